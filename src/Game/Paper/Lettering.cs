@@ -1,0 +1,58 @@
+using System.Text.RegularExpressions;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Paper;
+
+/// <summary>The two faces that carry the look of one language: fat letters for titles, round ones for reading.</summary>
+public sealed partial record Lettering(string Code, string Name, Letters Title, Letters Text)
+{
+    private static readonly Letters Cherry = new("CherryBomb-Regular.otf");
+    private static readonly Letters CherryOne = new("CherryBombOne_400Regular.ttf");
+    private static readonly Letters Jua = new("BMJUA_ttf.ttf");
+    private static readonly Letters Balsamiq = new("BalsamiqSans_700Bold.ttf", .93f);
+    private static readonly Letters RoundedPlus = new("MPLUSRounded1c_800ExtraBold.ttf", .9f);
+    private static readonly Letters KuaiLe = new("ZCOOLKuaiLe_400Regular.ttf", .97f, .01f);
+
+    public static readonly Lettering[] All =
+    [
+        new("de", "Deutsch", Cherry, Balsamiq),
+        new("en", "English", Cherry, Jua),
+        new("es", "Español", Cherry, Balsamiq),
+        new("fr", "Français", Cherry, Balsamiq),
+        new("it", "Italiano", Cherry, Balsamiq),
+        new("pt", "Português", Cherry, Balsamiq),
+        new("vi", "Tiếng Việt", Cherry, RoundedPlus),
+        new("ru", "Русский", new("Nunito_900Black.ttf", .95f, .06f), Balsamiq),
+        new("ja", "日本語", new("MochiyPopOne_400Regular.ttf", .86f, .02f), RoundedPlus),
+        new("ko", "한국어", new("BagelFatOne_400Regular.ttf"), Jua),
+        new("zh", "中文", KuaiLe with { Thicken = .025f }, KuaiLe),
+    ];
+
+    /// <summary>By language code; fails for one that the game does not speak.</summary>
+    public static Lettering Of(string code) => All.First(lettering => lettering.Code == code);
+
+    /// <summary>A shining title that begins at x; y is the middle of its capitals.</summary>
+    public void WriteTitle(SKCanvas canvas, string text, float x, float y, float size)
+    {
+        using var letters = TitlePath(text, size * Title.Scale);
+        using var placed = letters.At(x, y);
+        canvas.Shine(placed, size, LetterLight.Title, Title.Thicken);
+    }
+
+    private SKPath TitlePath(string text, float size) =>
+        Shapes.Build(line =>
+        {
+            // Cherry Bomb's đ has a hole in its stem; that one letter comes from its younger sister.
+            float x = 0;
+            foreach (string run in BarredD().Split(text).Where(run => run != ""))
+            {
+                var face = (run == "đ" && Title == Cherry ? CherryOne : Title).Typeface;
+                using var letters = Words.Outline(run, x, 0, size, face);
+                line.AddPath(letters);
+                x += Words.Width(run, size, face);
+            }
+        });
+
+    [GeneratedRegex("(đ)")]
+    private static partial Regex BarredD();
+}

@@ -1,0 +1,36 @@
+using SkiaSharp;
+
+namespace Lanternfall.Game.Paper;
+
+/// <summary>
+/// A face as it is used: scaled to match the others at the same size, and thickened (a share of the size) where it
+/// is too thin beside them.
+/// </summary>
+public sealed record Letters(string File, float Scale = 1, float Thicken = 0)
+{
+    public SKTypeface Typeface => Fonts.Load(File);
+
+    public void Write(
+        SKCanvas canvas,
+        string text,
+        float x,
+        float y,
+        float size,
+        SKColor ink,
+        float align = 0
+    )
+    {
+        using var paint = Paints.Fill(ink).Thicker(size * Thicken);
+        canvas.Write(text, x, y, size * Scale, paint, align, Typeface);
+    }
+
+    /// <summary>How many letters of the sentence the face cannot draw.</summary>
+    public int Missing(string sentence)
+    {
+        // Some faces map letters that they lack to empty glyphs, so an outline has to be there as well.
+        using var font = new SKFont(Typeface, 100);
+        return Typeface
+            .GetGlyphs(sentence.Replace(" ", ""))
+            .Count(glyph => glyph == 0 || font.GetGlyphPath(glyph) is not { IsEmpty: false });
+    }
+}
