@@ -1,0 +1,50 @@
+namespace Lanternfall.Engine.Scenes;
+
+/// <summary>The times of the running frame. All in seconds.</summary>
+public sealed class Clock
+{
+    /// <summary>Fixed steps come 50 times a second of game time.</summary>
+    public const float FixedStep = 0.02f;
+
+    private const int MostFixedStepsAFrame = 17;
+    private double fixedStepsOwed;
+    private double sceneStart;
+
+    /// <summary>How fast game time passes: 1 by default, 0 to stand still.</summary>
+    public float TimeScale { get; set; } = 1;
+
+    public long FrameCount { get; private set; }
+
+    /// <summary>Game time since the last frame. Never capped, so that notes keep up with the music.</summary>
+    public float FrameTime { get; private set; }
+
+    public float UnscaledFrameTime { get; private set; }
+
+    /// <summary>Game time since the start.</summary>
+    public double GameTime { get; private set; }
+
+    /// <summary>Real time since the start, without pauses of the application.</summary>
+    public double RealTime { get; private set; }
+
+    public double TimeInScene => GameTime - sceneStart;
+
+    internal void Advance(double elapsed)
+    {
+        FrameCount++;
+        UnscaledFrameTime = (float)elapsed;
+        FrameTime = (float)(elapsed * TimeScale);
+        RealTime += elapsed;
+        GameTime += elapsed * TimeScale;
+        fixedStepsOwed += elapsed * TimeScale / FixedStep;
+    }
+
+    internal void StartScene() => sceneStart = GameTime;
+
+    /// <summary>How many fixed steps this frame owes. After a long stall the rest is let go.</summary>
+    internal int TakeFixedSteps()
+    {
+        int steps = (int)Math.Min(fixedStepsOwed, MostFixedStepsAFrame);
+        fixedStepsOwed = fixedStepsOwed - steps >= 1 ? 0 : fixedStepsOwed - steps;
+        return steps;
+    }
+}

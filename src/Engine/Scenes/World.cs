@@ -1,0 +1,104 @@
+using System.Collections.Concurrent;
+
+namespace Lanternfall.Engine.Scenes;
+
+/// <summary>One running game: its scenes, its clocks and its services. Everything happens on one thread, frame by frame.</summary>
+public sealed partial class World
+{
+    private static World? current;
+    private readonly ConcurrentQueue<Action> posted = new();
+
+    public World()
+    {
+        Routines = new RoutineRunner(Clock);
+        Lifecycle = new Lifecycle(this);
+        Scenes = new SceneDirector(this);
+        current = this;
+    }
+
+    /// <summary>The game that runs in this process; the newest, should there be several.</summary>
+    public static World Current => current ?? throw new InvalidOperationException("No game runs");
+
+    public Clock Clock { get; } = new();
+    public SceneDirector Scenes { get; }
+    public RoutineRunner Routines { get; }
+    internal Lifecycle Lifecycle { get; }
+    internal Passes Passes { get; } = new();
+
+    /// <summary>Minimised, suspended, or away in a browser that the game opened: no frames, no sound.</summary>
+    public bool IsPaused { get; private set; }
+
+    /// <summary>Runs an action at the next frame's start. May be called from any thread.</summary>
+    public void Post(Action action) => posted.Enqueue(action);
+
+    public void Pause()
+    {
+        if (IsPaused)
+            return;
+        IsPaused = true;
+        Tell(static component => component.OnApplicationPaused());
+    }
+
+    public void Resume()
+    {
+        if (!IsPaused)
+            return;
+        IsPaused = false;
+        Tell(static component => component.OnApplicationResumed());
+    }
+
+    /// <summary>Plays one frame.</summary>
+    /// <param name="elapsed">Seconds since the last one.</param>
+    /// <param name="draw">Draws the world as it stands; left out when nobody looks.</param>
+    public void RunFrame(double elapsed, Action? draw = null)
+    {
+        if (IsPaused)
+            return;
+        Scenes.Step();
+        Clock.Advance(elapsed);
+        RunFixedSteps();
+        RunPosted();
+        Passes.Frame();
+        Routines.Run(Moment.Frame);
+        Passes.Animate();
+        Passes.LateFrame();
+        Passes.FirstFrames();
+        if (draw != null)
+            Guard.Run(draw);
+        Routines.Run(Moment.EndOfFrame);
+        Lifecycle.FinishDestroyed();
+    }
+
+    /// <summary>Ends the game: every object gets its last handlers, and what the player has is saved.</summary>
+    public void Close()
+    {
+        Scenes.Close();
+        if (current == this)
+            current = null;
+    }
+
+    internal void SavePreferences() { }
+
+    private void RunFixedSteps()
+    {
+        for (int steps = Clock.TakeFixedSteps(); steps > 0; steps--)
+        {
+            Passes.FixedStep();
+            Routines.Run(Moment.FixedStep);
+        }
+    }
+
+    private void RunPosted()
+    {
+        // Only what is there now: an action may post the next one for the coming frame.
+        for (int count = posted.Count; count > 0 && posted.TryDequeue(out var action); count--)
+            Guard.Run(action);
+    }
+
+    private void Tell(Action<Component> handler)
+    {
+        foreach (var component in FindAll<Component>())
+            if (component.IsRunning)
+                Guard.Run(handler, component);
+    }
+}

@@ -1,0 +1,48 @@
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Engine.Tests.Scenes;
+
+public class CopierTests : IDisposable
+{
+    private readonly World world = new();
+
+    public CopierTests() => Recorder.Calls.Clear();
+
+    public void Dispose() => world.Close();
+
+    [Fact]
+    public void LeadsLinksInsideTheTreeToTheCopyAndLeavesOthers()
+    {
+        var outside = new GameObject("outside").Add<Recorder>();
+        var original = new GameObject("original");
+        var inner = new GameObject("inner", original).Add<Recorder>();
+        var numbers = new[] { 7 };
+        original.Add(new Recorder { Friend = inner, Numbers = numbers });
+        inner.Friend = outside;
+
+        var copy = original.Copy();
+
+        var copied = copy.Get<Recorder>()!;
+        Assert.Equal("original(Clone)", copy.Name);
+        Assert.Same(copy.Find("inner")!.Get<Recorder>(), copied.Friend);
+        Assert.Same(outside, copied.Friend!.Friend);
+        numbers[0] = 8;
+        Assert.Equal([7], copied.Numbers);
+    }
+
+    [Fact]
+    public void WakesOnlyTheCopiesOfATemplate()
+    {
+        var template = world.Scenes.MakeTemplate(
+            "note",
+            note => new GameObject("body", note).Add<Recorder>()
+        );
+        world.RunFrame(0.02);
+        Assert.Equal("", Recorder.Take());
+        Assert.Empty(world.FindAll<Recorder>(includeInactive: true));
+
+        template.Copy();
+
+        Assert.Equal("body wake, body enabled", Recorder.Take());
+    }
+}
