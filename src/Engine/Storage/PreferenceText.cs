@@ -1,0 +1,106 @@
+using System.Globalization;
+using System.Text;
+using System.Text.Encodings.Web;
+using System.Text.Json;
+
+namespace Lanternfall.Engine.Storage;
+
+/// <summary>
+/// The text form of preferences: a line that names the format, then one JSON object for each save. Later lines win,
+/// null deletes, and a number with a point or an exponent is single-precision.
+/// </summary>
+internal static class PreferenceText
+{
+    private const string Format = "preferences 1";
+
+    private static readonly JsonWriterOptions Plain = new()
+    {
+        Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
+    };
+
+    /// <summary>A whole file with these values.</summary>
+    public static byte[] Whole(Dictionary<string, object> values) =>
+        [.. Encoding.UTF8.GetBytes(Format), .. Line(values, values.Keys)];
+
+    /// <summary>One save. It opens with the line break, so that a torn line before it harms nothing else.</summary>
+    public static byte[] Line(Dictionary<string, object> values, IEnumerable<string> keys)
+    {
+        using var line = new MemoryStream();
+        line.WriteByte((byte)'\n');
+        using (var json = new Utf8JsonWriter(line, Plain))
+        {
+            json.WriteStartObject();
+            foreach (var key in keys)
+            {
+                json.WritePropertyName(key);
+                WriteValue(json, values.GetValueOrDefault(key));
+            }
+            json.WriteEndObject();
+        }
+        return line.ToArray();
+    }
+
+    /// <summary>Applies the lines in order and leaves out the damaged ones; a text of another format has no other.</summary>
+    public static PreferenceReading Read(string text)
+    {
+        var reading = new PreferenceReading();
+        var lines = text.Split('\n');
+        if (lines[0] != Format)
+            return reading;
+        foreach (var line in lines.Skip(1))
+        {
+            if (TryRead(line) is { } changes)
+                reading.Apply(changes);
+            else
+                reading.DamagedLines++;
+        }
+        return reading;
+    }
+
+    private static void WriteValue(Utf8JsonWriter json, object? value)
+    {
+        if (value is int whole)
+            json.WriteNumberValue(whole);
+        else if (value is float number)
+            json.WriteRawValue(TextOf(number));
+        else
+            json.WriteStringValue((string?)value);
+    }
+
+    private static string TextOf(float number)
+    {
+        if (float.IsInfinity(number))
+            return number > 0 ? "1E999" : "-1E999";
+        var text = number.ToString(CultureInfo.InvariantCulture);
+        return text.AsSpan().ContainsAny('.', 'E') ? text : text + ".0";
+    }
+
+    private static List<(string Key, object? Value)>? TryRead(string line)
+    {
+        try
+        {
+            using var json = JsonDocument.Parse(line);
+            return
+            [
+                .. json
+                    .RootElement.EnumerateObject()
+                    .Select(member => (member.Name, ReadValue(member.Value))),
+            ];
+        }
+        catch (Exception damage)
+            when (damage is JsonException or InvalidOperationException or FormatException)
+        {
+            return null;
+        }
+    }
+
+    private static object? ReadValue(JsonElement value)
+    {
+        if (value.ValueKind != JsonValueKind.Number)
+            return value.GetString();
+        var text = value.GetRawText();
+        if (text.AsSpan().ContainsAny('.', 'E'))
+            return float.Parse(text, CultureInfo.InvariantCulture);
+        return value.GetInt32();
+    }
+}

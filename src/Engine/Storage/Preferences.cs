@@ -1,0 +1,74 @@
+namespace Lanternfall.Engine.Storage;
+
+/// <summary>
+/// Small typed values under text keys. A change shows at once and lasts after <see cref="Save"/>. Reading a
+/// missing key, or one that holds another type, gives the default.
+/// </summary>
+public sealed class Preferences
+{
+    private readonly PreferenceFile _file;
+    private readonly Dictionary<string, object> _values;
+    private readonly HashSet<string> _changed = [];
+
+    /// <summary>A missing or damaged file never fails: what can still be read of it or of its copy is taken.</summary>
+    public Preferences(string path)
+    {
+        _file = new PreferenceFile(path);
+        _values = _file.Load();
+    }
+
+    public int GetInt(string key, int missing = 0) => Get(key, missing);
+
+    public float GetFloat(string key, float missing = 0) => Get(key, missing);
+
+    public string GetText(string key, string missing = "") => Get(key, missing);
+
+    public void SetInt(string key, int value) => Set(key, value);
+
+    /// <summary>A value that is no number deletes the key.</summary>
+    public void SetFloat(string key, float value)
+    {
+        if (float.IsNaN(value))
+            Delete(key);
+        else
+            Set(key, value);
+    }
+
+    /// <summary>Null is kept as empty text.</summary>
+    public void SetText(string key, string? value) => Set(key, value ?? "");
+
+    public bool Has(string key) => _values.ContainsKey(key);
+
+    public void Delete(string key)
+    {
+        if (_values.Remove(key))
+            _changed.Add(key);
+    }
+
+    public void DeleteAll()
+    {
+        _changed.UnionWith(_values.Keys);
+        _values.Clear();
+    }
+
+    /// <summary>
+    /// Costs as much as what changed since the last save. Where the disk refuses, the changes wait for the next one.
+    /// </summary>
+    public void Save()
+    {
+        if (_changed.Count > 0 && _file.Save(_values, _changed))
+            _changed.Clear();
+    }
+
+    private T Get<T>(string key, T missing) =>
+        _values.TryGetValue(key, out var value) && value is T known ? known : missing;
+
+    private void Set<T>(string key, T value)
+        where T : notnull
+    {
+        if (_values.TryGetValue(key, out var old) && value.Equals(old))
+            return;
+        _values[key] = value;
+        _changed.Add(key);
+    }
+}

@@ -1,0 +1,203 @@
+using System.Globalization;
+using Lanternfall.Engine.Storage;
+
+namespace Lanternfall.Engine.Tests.Storage;
+
+public sealed class PreferencesTests : IDisposable
+{
+    private readonly TemporaryFolder _folder = new();
+
+    private string Saved => _folder["preferences"];
+
+    public void Dispose() => _folder.Dispose();
+
+    [Fact]
+    public void KeepsEveryTypeAndValueAcrossRuns()
+    {
+        var texts = new[] { "", "two\nlines\r\0", "\"quoted\\\" {\"a\":1}", "Đêm đèn lồng 灯 🏮" };
+        var numbers = new[]
+        {
+            1f,
+            -0.1f,
+            1e-20f,
+            3.4e38f,
+            float.PositiveInfinity,
+            float.NegativeInfinity,
+        };
+        InCulture(
+            "de-DE",
+            () =>
+            {
+                var preferences = new Preferences(Saved);
+                preferences.SetInt("least", int.MinValue);
+                Each(texts, (key, text) => preferences.SetText(key, text));
+                Each(numbers, (key, number) => preferences.SetFloat("n" + key, number));
+                preferences.Save();
+            }
+        );
+
+        var next = new Preferences(Saved);
+
+        Assert.Equal(int.MinValue, next.GetInt("least"));
+        Each(texts, (key, text) => Assert.Equal(text, next.GetText(key, "missing")));
+        Each(numbers, (key, number) => Assert.Equal(number, next.GetFloat("n" + key)));
+    }
+
+    [Fact]
+    public void ReadsOfAnotherTypeGiveTheDefault()
+    {
+        var preferences = new Preferences(Saved);
+        preferences.SetInt("coins", 5);
+        preferences.SetFloat("volume", 1);
+        preferences.Save();
+
+        foreach (var now in new[] { preferences, new Preferences(Saved) })
+        {
+            Assert.Equal(0.5f, now.GetFloat("coins", 0.5f));
+            Assert.Equal("none", now.GetText("coins", "none"));
+            Assert.Equal(7, now.GetInt("volume", 7));
+        }
+    }
+
+    [Fact]
+    public void DeletedKeysStayDeleted()
+    {
+        var preferences = new Preferences(Saved);
+        preferences.SetInt("one", 1);
+        preferences.SetInt("two", 2);
+        preferences.SetInt("three", 3);
+        preferences.Save();
+        preferences.Delete("one");
+        preferences.Save();
+        Assert.False(new Preferences(Saved).Has("one"));
+        Assert.True(new Preferences(Saved).Has("two"));
+
+        preferences.DeleteAll();
+        preferences.SetInt("three", 4);
+        preferences.Save();
+
+        var next = new Preferences(Saved);
+        Assert.False(next.Has("two"));
+        Assert.Equal(4, next.GetInt("three"));
+    }
+
+    [Fact]
+    public void AnUnsavedChangeIsNotKept()
+    {
+        var preferences = new Preferences(Saved);
+        preferences.SetInt("coins", 1);
+        preferences.Save();
+        preferences.SetInt("coins", 2);
+
+        Assert.Equal(1, new Preferences(Saved).GetInt("coins"));
+    }
+
+    /// <summary>A program killed while it saves leaves a part of the last line.</summary>
+    [Fact]
+    public void AKillWhileSavingLosesOnlyThatSave()
+    {
+        var preferences = new Preferences(Saved);
+        SaveCoins(preferences, 1);
+        SaveCoins(preferences, 2);
+        var before = File.ReadAllBytes(Saved).Length;
+        SaveCoins(preferences, 3);
+        var after = File.ReadAllBytes(Saved);
+
+        for (var length = before; length < after.Length; length++)
+        {
+            File.WriteAllBytes(Saved, after[..length]);
+            File.WriteAllBytes(SafeFile.CopyOf(Saved), after[..before]);
+            var next = new Preferences(Saved);
+            Assert.Equal(2, next.GetInt("coins"));
+            SaveCoins(next, 9);
+            Assert.Equal(9, new Preferences(Saved).GetInt("coins"));
+        }
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("not ours")]
+    [InlineData("{\"coins\": 77}")]
+    [InlineData("preferences 1")]
+    [InlineData("preferences 1\n{\"coins\": 1")]
+    [InlineData("preferences 1\n{\"coins\": {}}")]
+    [InlineData("preferences 1\n[1]")]
+    [InlineData("preferences 1\n{\"coins\": 99999999999}")]
+    [InlineData("preferences 1\n{\"coins\": \"\\ud800\"}")]
+    public void ADamagedFileGivesTheLastGoodState(string damage)
+    {
+        var preferences = new Preferences(Saved);
+        SaveCoins(preferences, 1);
+        SaveCoins(preferences, 2);
+        File.WriteAllText(Saved, damage);
+
+        var next = new Preferences(Saved);
+        Assert.Equal(2, next.GetInt("coins"));
+
+        SaveCoins(next, 3);
+        Assert.Equal(3, new Preferences(Saved).GetInt("coins"));
+    }
+
+    [Fact]
+    public void WithoutAnyGoodCopyStartsEmpty()
+    {
+        _folder.Write("preferences", "\0\0\0\0");
+        _folder.Write("preferences.copy", "\0\0\0\0");
+
+        var preferences = new Preferences(Saved);
+
+        Assert.False(preferences.Has("coins"));
+        SaveCoins(preferences, 1);
+        Assert.Equal(1, new Preferences(Saved).GetInt("coins"));
+    }
+
+    [Fact]
+    public void ChangesWaitUntilTheDiskTakesThem()
+    {
+        var preferences = new Preferences(_folder["data/preferences"]);
+        _folder.Write("data", "a file in the folder's place");
+        SaveCoins(preferences, 5);
+        File.Delete(_folder["data"]);
+
+        preferences.Save();
+
+        Assert.Equal(5, new Preferences(_folder["data/preferences"]).GetInt("coins"));
+    }
+
+    [Fact]
+    public void ManySavesDoNotLetTheFileGrowForever()
+    {
+        var preferences = new Preferences(Saved);
+        for (var coins = 0; coins < 10_000; coins++)
+            SaveCoins(preferences, coins);
+
+        Assert.InRange(new FileInfo(Saved).Length, 1, 70_000);
+        Assert.Equal(9_999, new Preferences(Saved).GetInt("coins"));
+    }
+
+    private static void SaveCoins(Preferences preferences, int coins)
+    {
+        preferences.SetInt("coins", coins);
+        preferences.Save();
+    }
+
+    private static void Each<T>(T[] values, Action<string, T> action)
+    {
+        for (var index = 0; index < values.Length; index++)
+            action("key " + index, values[index]);
+    }
+
+    private static void InCulture(string name, Action action)
+    {
+        var usual = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = new CultureInfo(name);
+        try
+        {
+            action();
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = usual;
+        }
+    }
+}
