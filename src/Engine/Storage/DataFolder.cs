@@ -5,20 +5,20 @@ namespace Lanternfall.Engine.Storage;
 /// <summary>The folder that holds everything the game keeps on this device.</summary>
 public sealed class DataFolder
 {
-    private readonly Lazy<string> _deviceId;
+    private readonly Lazy<string> deviceId;
 
     /// <param name="named">A folder to use in place of the platform's usual one for this user.</param>
     public DataFolder(string? named = null)
     {
         Path = System.IO.Path.GetFullPath(string.IsNullOrEmpty(named) ? UsualFolder() : named);
         Directory.CreateDirectory(Path);
-        _deviceId = new(FindDeviceId);
+        deviceId = new(FindDeviceId);
     }
 
     public string Path { get; }
 
     /// <summary>A random text that stays the same as long as the folder does; it says nothing about the device.</summary>
-    public string DeviceId => _deviceId.Value;
+    public string DeviceId => deviceId.Value;
 
     private static string UsualFolder()
     {

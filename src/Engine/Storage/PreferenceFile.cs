@@ -8,18 +8,18 @@ internal sealed class PreferenceFile(string path)
 {
     private const int LeastRoomForLines = 64 * 1024;
 
-    private readonly string[] _files = [path, SafeFile.CopyOf(path)];
-    private readonly Lock _flushing = new();
-    private int _flushIsDue;
-    private long _roomForLines;
+    private readonly string[] files = [path, SafeFile.CopyOf(path)];
+    private readonly Lock flushing = new();
+    private int flushIsDue;
+    private long roomForLines;
 
     public Dictionary<string, object> Load()
     {
-        var readings = _files.Select(Read).ToArray();
+        var readings = files.Select(Read).ToArray();
         if (readings[0].IsWhole)
             return readings[0].Values;
         var best = readings.MaxBy(reading => reading.GoodLines)!;
-        if (_files.Any(File.Exists))
+        if (files.Any(File.Exists))
             Log.Warning(
                 $"{path} is damaged: went back to {best.Values.Count} values of the last good state"
             );
@@ -32,7 +32,7 @@ internal sealed class PreferenceFile(string path)
         try
         {
             var line = PreferenceText.Line(values, changed);
-            if (line.Length <= _roomForLines && _files.All(File.Exists))
+            if (line.Length <= roomForLines && files.All(File.Exists))
                 Add(line);
             else
                 Rewrite(PreferenceText.Whole(values));
@@ -40,7 +40,7 @@ internal sealed class PreferenceFile(string path)
         }
         catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
         {
-            _roomForLines = 0;
+            roomForLines = 0;
             Log.Error($"{path} cannot be saved: {refusal.Message}");
             return false;
         }
@@ -60,14 +60,14 @@ internal sealed class PreferenceFile(string path)
 
     private void Rewrite(byte[] whole)
     {
-        lock (_flushing)
+        lock (flushing)
             SafeFile.Save(path, whole);
-        _roomForLines = Math.Max(LeastRoomForLines, whole.Length);
+        roomForLines = Math.Max(LeastRoomForLines, whole.Length);
     }
 
     private void Add(byte[] line)
     {
-        foreach (var file in _files)
+        foreach (var file in files)
         {
             using var end = new FileStream(
                 file,
@@ -77,18 +77,18 @@ internal sealed class PreferenceFile(string path)
             );
             end.Write(line);
         }
-        _roomForLines -= line.Length;
-        if (Interlocked.Exchange(ref _flushIsDue, 1) == 0)
+        roomForLines -= line.Length;
+        if (Interlocked.Exchange(ref flushIsDue, 1) == 0)
             Task.Run(Flush);
     }
 
     /// <summary>A disk can take longer than a frame, so it gets its time in the background.</summary>
     private void Flush()
     {
-        lock (_flushing)
+        lock (flushing)
         {
-            _flushIsDue = 0;
-            foreach (var file in _files)
+            flushIsDue = 0;
+            foreach (var file in files)
             {
                 using var handle = File.OpenHandle(
                     file,

@@ -6,15 +6,15 @@ namespace Lanternfall.Engine.Storage;
 /// </summary>
 public sealed class Preferences
 {
-    private readonly PreferenceFile _file;
-    private readonly Dictionary<string, object> _values;
-    private readonly HashSet<string> _changed = [];
+    private readonly PreferenceFile file;
+    private readonly Dictionary<string, object> values;
+    private readonly HashSet<string> changed = [];
 
     /// <summary>A missing or damaged file never fails: what can still be read of it or of its copy is taken.</summary>
     public Preferences(string path)
     {
-        _file = new PreferenceFile(path);
-        _values = _file.Load();
+        file = new PreferenceFile(path);
+        values = file.Load();
     }
 
     public int GetInt(string key, int missing = 0) => Get(key, missing);
@@ -37,18 +37,18 @@ public sealed class Preferences
     /// <summary>Null is kept as empty text.</summary>
     public void SetText(string key, string? value) => Set(key, value ?? "");
 
-    public bool Has(string key) => _values.ContainsKey(key);
+    public bool Has(string key) => values.ContainsKey(key);
 
     public void Delete(string key)
     {
-        if (_values.Remove(key))
-            _changed.Add(key);
+        if (values.Remove(key))
+            changed.Add(key);
     }
 
     public void DeleteAll()
     {
-        _changed.UnionWith(_values.Keys);
-        _values.Clear();
+        changed.UnionWith(values.Keys);
+        values.Clear();
     }
 
     /// <summary>
@@ -56,19 +56,19 @@ public sealed class Preferences
     /// </summary>
     public void Save()
     {
-        if (_changed.Count > 0 && _file.Save(_values, _changed))
-            _changed.Clear();
+        if (changed.Count > 0 && file.Save(values, changed))
+            changed.Clear();
     }
 
     private T Get<T>(string key, T missing) =>
-        _values.TryGetValue(key, out var value) && value is T known ? known : missing;
+        values.TryGetValue(key, out var value) && value is T known ? known : missing;
 
     private void Set<T>(string key, T value)
         where T : notnull
     {
-        if (_values.TryGetValue(key, out var old) && value.Equals(old))
+        if (values.TryGetValue(key, out var old) && value.Equals(old))
             return;
-        _values[key] = value;
-        _changed.Add(key);
+        values[key] = value;
+        changed.Add(key);
     }
 }

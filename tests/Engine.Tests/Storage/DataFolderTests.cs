@@ -4,19 +4,19 @@ namespace Lanternfall.Engine.Tests.Storage;
 
 public sealed class DataFolderTests : IDisposable
 {
-    private readonly TemporaryFolder _folder = new();
+    private readonly TemporaryFolder folder = new();
 
-    public void Dispose() => _folder.Dispose();
+    public void Dispose() => folder.Dispose();
 
     [Fact]
     public void TheDeviceKeepsItsRandomId()
     {
-        var id = new DataFolder(_folder["one"]).DeviceId;
+        var id = new DataFolder(folder["one"]).DeviceId;
 
-        Assert.Equal(id, new DataFolder(_folder["one"]).DeviceId);
-        Assert.NotEqual(id, new DataFolder(_folder["two"]).DeviceId);
+        Assert.Equal(id, new DataFolder(folder["one"]).DeviceId);
+        Assert.NotEqual(id, new DataFolder(folder["two"]).DeviceId);
 
-        _folder.Write("one/device-id", "torn");
-        Assert.Equal(id, new DataFolder(_folder["one"]).DeviceId);
+        folder.Write("one/device-id", "torn");
+        Assert.Equal(id, new DataFolder(folder["one"]).DeviceId);
     }
 }

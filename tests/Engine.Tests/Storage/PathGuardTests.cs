@@ -4,16 +4,16 @@ namespace Lanternfall.Engine.Tests.Storage;
 
 public sealed class PathGuardTests : IDisposable
 {
-    private readonly TemporaryFolder _folder = new();
+    private readonly TemporaryFolder folder = new();
 
-    public void Dispose() => _folder.Dispose();
+    public void Dispose() => folder.Dispose();
 
     [Theory]
     [InlineData("song.json")]
     [InlineData("maps/night market/..stage")]
     [InlineData("not/there/yet")]
     public void LetsNamesInsideTheFolderPass(string name) =>
-        Assert.Equal(Path.Combine(_folder.Path, name), PathGuard.Resolve(_folder.Path, name));
+        Assert.Equal(Path.Combine(folder.Path, name), PathGuard.Resolve(folder.Path, name));
 
     [Theory]
     [InlineData(null)]
@@ -29,20 +29,20 @@ public sealed class PathGuardTests : IDisposable
     [InlineData("maps//song")]
     [InlineData("song\0.json")]
     public void StopsNamesThatLeadElsewhere(string? name) =>
-        Assert.Null(PathGuard.Resolve(_folder.Path, name));
+        Assert.Null(PathGuard.Resolve(folder.Path, name));
 
     [Fact]
     public void FollowsNoLinks()
     {
         using var outside = new TemporaryFolder();
         outside.Write("secret", "kept");
-        Directory.CreateSymbolicLink(_folder["folder"], outside.Path);
-        File.CreateSymbolicLink(_folder["file"], outside["secret"]);
-        File.CreateSymbolicLink(_folder["nowhere"], outside["missing"]);
+        Directory.CreateSymbolicLink(folder["folder"], outside.Path);
+        File.CreateSymbolicLink(folder["file"], outside["secret"]);
+        File.CreateSymbolicLink(folder["nowhere"], outside["missing"]);
 
-        Assert.Null(PathGuard.Resolve(_folder.Path, "folder/secret"));
-        Assert.Null(PathGuard.Resolve(_folder.Path, "file"));
-        Assert.Null(PathGuard.Resolve(_folder.Path, "nowhere"));
+        Assert.Null(PathGuard.Resolve(folder.Path, "folder/secret"));
+        Assert.Null(PathGuard.Resolve(folder.Path, "file"));
+        Assert.Null(PathGuard.Resolve(folder.Path, "nowhere"));
     }
 
     [Theory]

@@ -5,11 +5,11 @@ namespace Lanternfall.Engine.Tests.Storage;
 
 public sealed class PreferencesTests : IDisposable
 {
-    private readonly TemporaryFolder _folder = new();
+    private readonly TemporaryFolder folder = new();
 
-    private string Saved => _folder["preferences"];
+    private string Saved => folder["preferences"];
 
-    public void Dispose() => _folder.Dispose();
+    public void Dispose() => folder.Dispose();
 
     [Fact]
     public void KeepsEveryTypeAndValueAcrossRuns()
@@ -141,8 +141,8 @@ public sealed class PreferencesTests : IDisposable
     [Fact]
     public void WithoutAnyGoodCopyStartsEmpty()
     {
-        _folder.Write("preferences", "\0\0\0\0");
-        _folder.Write("preferences.copy", "\0\0\0\0");
+        folder.Write("preferences", "\0\0\0\0");
+        folder.Write("preferences.copy", "\0\0\0\0");
 
         var preferences = new Preferences(Saved);
 
@@ -154,14 +154,14 @@ public sealed class PreferencesTests : IDisposable
     [Fact]
     public void ChangesWaitUntilTheDiskTakesThem()
     {
-        var preferences = new Preferences(_folder["data/preferences"]);
-        _folder.Write("data", "a file in the folder's place");
+        var preferences = new Preferences(folder["data/preferences"]);
+        folder.Write("data", "a file in the folder's place");
         SaveCoins(preferences, 5);
-        File.Delete(_folder["data"]);
+        File.Delete(folder["data"]);
 
         preferences.Save();
 
-        Assert.Equal(5, new Preferences(_folder["data/preferences"]).GetInt("coins"));
+        Assert.Equal(5, new Preferences(folder["data/preferences"]).GetInt("coins"));
     }
 
     [Fact]

@@ -1,0 +1,59 @@
+using System.Collections.Concurrent;
+
+namespace Lanternfall.Engine.Storage;
+
+/// <summary>
+/// One folder of resources with what was loaded from it. Its files are listed once, so that names are exact in their
+/// case on every platform and none can lead out of the folder.
+/// </summary>
+public sealed class ResourceFolder
+{
+    [ThreadStatic]
+    private static HashSet<(Type, string)>? beingLoaded;
+
+    private readonly Dictionary<string, string> files = [];
+    private readonly ConcurrentDictionary<(Type, string), object?> loaded = new();
+
+    internal ResourceFolder(string folder)
+    {
+        var root = new DirectoryInfo(folder);
+        var all = new EnumerationOptions
+        {
+            RecurseSubdirectories = true,
+            AttributesToSkip = FileAttributes.ReparsePoint,
+        };
+        foreach (var file in root.Exists ? root.EnumerateFiles("*", all) : [])
+            files[Path.GetRelativePath(root.FullName, file.FullName).Replace('\\', '/')] =
+                file.FullName;
+    }
+
+    internal object? Load(Type type, string path, ResourceLoader loader)
+    {
+        if (loaded.TryGetValue((type, path), out var known))
+            return known;
+        var name = path.Split('#', 2)[0];
+        foreach (var ending in loader.Endings)
+            if (files.TryGetValue(name + ending, out var fullPath))
+                return Read(type, new ResourceFile(path, fullPath), loader);
+        return null;
+    }
+
+    /// <summary>Two threads may read the same file at once; both get the asset that was ready first.</summary>
+    private object? Read(Type type, ResourceFile file, ResourceLoader loader)
+    {
+        beingLoaded ??= [];
+        if (!beingLoaded.Add((type, file.Path)))
+        {
+            Log.Error($"{file.Path} is needed to load itself");
+            return null;
+        }
+        try
+        {
+            return loaded.GetOrAdd((type, file.Path), loader.Read(file));
+        }
+        finally
+        {
+            beingLoaded.Remove((type, file.Path));
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using System.Collections.Concurrent;
+using System.Collections.Immutable;
+
+namespace Lanternfall.Engine.Storage;
+
+/// <summary>
+/// Everything that is loaded by path and kind: the game's own content first, then further folders in the order in which
+/// they were added. May be used from any thread.
+/// </summary>
+public sealed class Resources
+{
+    private readonly ConcurrentDictionary<Type, ResourceLoader> loaders = new();
+    private ImmutableList<ResourceFolder> folders;
+
+    /// <param name="content">The folder of the built-in resources.</param>
+    public Resources(string content)
+    {
+        folders = [new ResourceFolder(content)];
+        Register([".txt", ".json", ".lua", ".bytes"], file => new TextAsset(file.ReadBytes()));
+    }
+
+    /// <summary>
+    /// Tells which files hold assets of this kind. Where several exist for a path, the earlier ending counts.
+    /// </summary>
+    public void Register<T>(string[] endings, Func<ResourceFile, T?> load)
+        where T : class => loaders[typeof(T)] = new ResourceLoader(endings, load);
+
+    /// <summary>
+    /// The resource of this kind at a path without its ending, such as "Audio/clickText"; "PATH#PART" is one piece of
+    /// the file. The same path gives the same object every time. Null when there is none.
+    /// </summary>
+    public T? Load<T>(string path)
+        where T : class
+    {
+        if (!loaders.TryGetValue(typeof(T), out var loader))
+        {
+            Log.Error($"{path} is wanted as {typeof(T).Name}, which no loader is registered for");
+            return null;
+        }
+        foreach (var folder in folders)
+            if (folder.Load(typeof(T), path, loader) is T asset)
+                return asset;
+        return null;
+    }
+
+    /// <summary>Loads in the background, so that a later <see cref="Load"/> is quick.</summary>
+    public Task Preload<T>(params string[] paths)
+        where T : class =>
+        Task.Run(() =>
+        {
+            foreach (var path in paths)
+                Load<T>(path);
+        });
+
+    /// <summary>Adds a folder, whose files must not change any more, behind those that are there.</summary>
+    public ResourceFolder Add(string folder)
+    {
+        var added = new ResourceFolder(folder);
+        ImmutableInterlocked.Update(ref folders, list => list.Add(added));
+        return added;
+    }
+
+    /// <summary>Finds nothing in the folder from now on. What was loaded from it stays usable.</summary>
+    public void Remove(ResourceFolder folder) =>
+        ImmutableInterlocked.Update(ref folders, list => list.Remove(folder));
+}
