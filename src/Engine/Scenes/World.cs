@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Lanternfall.Engine.Input;
 
 namespace Lanternfall.Engine.Scenes;
 
@@ -22,6 +23,7 @@ public sealed partial class World
     public Clock Clock { get; } = new();
     public SceneDirector Scenes { get; }
     public RoutineRunner Routines { get; }
+    public PlayerInput Input { get; } = new();
     internal Lifecycle Lifecycle { get; }
     internal Passes Passes { get; } = new();
 
@@ -57,6 +59,7 @@ public sealed partial class World
         Scenes.Step();
         Clock.Advance(elapsed);
         RunFixedSteps();
+        Input.Step();
         RunPosted();
         Passes.Frame();
         Routines.Run(Moment.Frame);

@@ -1,0 +1,23 @@
+namespace Lanternfall.Engine.Input;
+
+/// <summary>What a mouse tells besides being a finger: where it hovers, and its wheel.</summary>
+public sealed class Mouse
+{
+    private Vector2 turned;
+
+    /// <summary>In screen points from the lower left corner; none without a mouse over the window.</summary>
+    public Vector2? Position { get; private set; }
+
+    /// <summary>How far the wheel was turned this frame, in notches: y upwards, x to the right.</summary>
+    public Vector2 Wheel { get; private set; }
+
+    public void Hover(Vector2? position) => Position = position;
+
+    public void Turn(Vector2 notches) => turned += notches;
+
+    internal void Step()
+    {
+        Wheel = turned;
+        turned = default;
+    }
+}
