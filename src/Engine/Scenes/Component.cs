@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Drawing;
+
 namespace Lanternfall.Engine.Scenes;
 
 /// <summary>
@@ -67,6 +69,9 @@ public abstract class Component : IDestroyable
 
     protected internal virtual void OnMessage(string name, object? argument) { }
 
+    /// <summary>Another box came to overlap one of this object's; reported once, until it has left.</summary>
+    protected internal virtual void OnColliderEntered(BoxCollider other) { }
+
     /// <summary>In a copy, before it wakes: for settings that are not public fields.</summary>
     protected internal virtual void OnCopied(Component original) { }
 
@@ -77,6 +82,12 @@ public abstract class Component : IDestroyable
     public Routine StartRoutine(IEnumerator routine) => World.Routines.Start(this, routine);
 
     public void StopRoutines() => World.Routines.StopAllOf(this);
+
+    /// <summary>For the engine's own lists: the component runs from now on, its enabled handler comes next.</summary>
+    internal virtual void OnJoined() { }
+
+    /// <summary>The component runs no more. When it is destroyed this comes at once, before its last handlers.</summary>
+    internal virtual void OnLeft() { }
 
     internal void AttachTo(GameObject owner) => gameObject = owner;
 }

@@ -22,6 +22,7 @@ internal sealed class Passes
             animate.Join(component);
         if (handlers.HasLateFrame)
             lateFrame.Join(component);
+        component.OnJoined();
     }
 
     public void Leave(Component component)
@@ -35,6 +36,7 @@ internal sealed class Passes
             animate.Leave(component);
         if (handlers.HasLateFrame)
             lateFrame.Leave(component);
+        component.OnLeft();
     }
 
     public void FixedStep() => Run(fixedStep);

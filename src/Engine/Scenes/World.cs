@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Input;
 
 namespace Lanternfall.Engine.Scenes;
@@ -24,6 +25,7 @@ public sealed partial class World
     public SceneDirector Scenes { get; }
     public RoutineRunner Routines { get; }
     public PlayerInput Input { get; } = new();
+    public Renderer Renderer { get; } = new();
     internal Lifecycle Lifecycle { get; }
     internal Passes Passes { get; } = new();
 

@@ -1,0 +1,60 @@
+using SkiaSharp;
+
+namespace Lanternfall.Engine.Drawing;
+
+/// <summary>An image in memory, read from a file or painted by the program.</summary>
+public sealed class Picture : Asset
+{
+    private SKImage image;
+
+    /// <summary>Takes the image over: it is disposed when another one replaces it.</summary>
+    public Picture(SKImage image) => this.image = image;
+
+    public int Width => image.Width;
+    public int Height => image.Height;
+
+    /// <summary>What the picture shows. Everything that shows this picture follows a change at once.</summary>
+    public SKImage Image
+    {
+        get => image;
+        set
+        {
+            if (image == value)
+                return;
+            image.Dispose();
+            image = value;
+        }
+    }
+
+    /// <summary>Reads a png, webp, jpg or gif (its first frame). Null when the bytes are none of these.</summary>
+    public static Picture? Read(ReadOnlySpan<byte> file)
+    {
+        using var encoded = SKImage.FromEncodedData(file);
+        // Decoded here, so that nobody waits for it in the first frame that shows the picture.
+        return encoded?.ToRasterImage(true) is { } decoded ? new Picture(decoded) : null;
+    }
+
+    /// <summary>Paints a picture. The canvas is as large as the picture, in pixels, y downwards as Skia has it.</summary>
+    public static Picture Paint(int width, int height, Action<SKCanvas> paint)
+    {
+        using var surface = SKSurface.Create(new SKImageInfo(width, height));
+        paint(surface.Canvas);
+        return new Picture(surface.Snapshot());
+    }
+
+    /// <summary>The colour of one pixel; 0, 0 is the lower left one.</summary>
+    public SKColorF PixelAt(int x, int y)
+    {
+        using var pixel = new SKBitmap(
+            new SKImageInfo(1, 1, SKColorType.Rgba8888, SKAlphaType.Unpremul)
+        );
+        image.ReadPixels(pixel.PeekPixels(), x, Height - 1 - y);
+        return pixel.GetPixel(0, 0);
+    }
+
+    public byte[] ToPng()
+    {
+        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        return data.ToArray();
+    }
+}

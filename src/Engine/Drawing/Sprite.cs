@@ -1,0 +1,54 @@
+using SkiaSharp;
+
+namespace Lanternfall.Engine.Drawing;
+
+/// <summary>A picture or a part of one, ready to stand in the world.</summary>
+public sealed class Sprite : Asset
+{
+    public const float DefaultPixelsPerUnit = 100;
+
+    /// <summary>The whole picture, held at its middle.</summary>
+    public Sprite(Picture picture, float pixelsPerUnit = DefaultPixelsPerUnit)
+        : this(
+            picture,
+            new Bounds(0, 0, picture.Width, picture.Height),
+            new Vector2(0.5f),
+            pixelsPerUnit
+        ) { }
+
+    /// <param name="area">The part of the picture, in pixels, y upwards.</param>
+    /// <param name="pivot">The point that stands on the object's position, as a fraction of the area.</param>
+    public Sprite(
+        Picture picture,
+        Bounds area,
+        Vector2 pivot,
+        float pixelsPerUnit = DefaultPixelsPerUnit
+    )
+    {
+        Picture = picture;
+        Area = area;
+        Pivot = pivot;
+        PixelsPerUnit = pixelsPerUnit;
+        Bounds = new Bounds(
+            -pivot * area.Size / pixelsPerUnit,
+            (Vector2.One - pivot) * area.Size / pixelsPerUnit
+        );
+        Source = new SKRect(
+            area.Min.X,
+            picture.Height - area.Max.Y,
+            area.Max.X,
+            picture.Height - area.Min.Y
+        );
+    }
+
+    public Picture Picture { get; }
+    public Bounds Area { get; }
+    public Vector2 Pivot { get; }
+    public float PixelsPerUnit { get; }
+
+    /// <summary>The space it takes around the object's position, in units.</summary>
+    public Bounds Bounds { get; }
+
+    /// <summary>The area as Skia counts it, y downwards.</summary>
+    internal SKRect Source { get; }
+}
