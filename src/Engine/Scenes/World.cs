@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
-using Lanternfall.Engine.Drawing;
-using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Platform;
 
 namespace Lanternfall.Engine.Scenes;
 
@@ -11,7 +10,15 @@ public sealed partial class World
     private readonly ConcurrentQueue<Action> posted = new();
 
     public World()
+        : this(new WorldOptions()) { }
+
+    public World(WorldOptions options)
     {
+        this.options = options;
+        data = new(OpenData);
+        preferences = new(OpenPreferences);
+        resources = new(OpenResources);
+        Screen = new Screen(Renderer);
         Routines = new RoutineRunner(Clock);
         Lifecycle = new Lifecycle(this);
         Scenes = new SceneDirector(this);
@@ -24,13 +31,16 @@ public sealed partial class World
     public Clock Clock { get; } = new();
     public SceneDirector Scenes { get; }
     public RoutineRunner Routines { get; }
-    public PlayerInput Input { get; } = new();
-    public Renderer Renderer { get; } = new();
     internal Lifecycle Lifecycle { get; }
     internal Passes Passes { get; } = new();
 
     /// <summary>Minimised, suspended, or away in a browser that the game opened: no frames, no sound.</summary>
     public bool IsPaused { get; private set; }
+
+    /// <summary>The player wants to leave: whoever runs the frames ends the game after this one.</summary>
+    public bool IsQuitting { get; private set; }
+
+    public void Quit() => IsQuitting = true;
 
     /// <summary>Runs an action at the next frame's start. May be called from any thread.</summary>
     public void Post(Action action) => posted.Enqueue(action);
@@ -81,8 +91,6 @@ public sealed partial class World
         if (current == this)
             current = null;
     }
-
-    internal void SavePreferences() { }
 
     private void RunFixedSteps()
     {

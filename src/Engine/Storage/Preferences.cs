@@ -6,15 +6,16 @@ namespace Lanternfall.Engine.Storage;
 /// </summary>
 public sealed class Preferences
 {
-    private readonly PreferenceFile file;
+    private readonly PreferenceFile? file;
     private readonly Dictionary<string, object> values;
     private readonly HashSet<string> changed = [];
 
     /// <summary>A missing or damaged file never fails: what can still be read of it or of its copy is taken.</summary>
-    public Preferences(string path)
+    /// <param name="path">Without one, nothing outlives the game.</param>
+    public Preferences(string? path = null)
     {
-        file = new PreferenceFile(path);
-        values = file.Load();
+        file = path == null ? null : new PreferenceFile(path);
+        values = file?.Load() ?? [];
     }
 
     public int GetInt(string key, int missing = 0) => Get(key, missing);
@@ -56,7 +57,7 @@ public sealed class Preferences
     /// </summary>
     public void Save()
     {
-        if (changed.Count > 0 && file.Save(values, changed))
+        if (changed.Count > 0 && file?.Save(values, changed) != false)
             changed.Clear();
     }
 

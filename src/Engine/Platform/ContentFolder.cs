@@ -1,0 +1,21 @@
+namespace Lanternfall.Engine.Platform;
+
+public static class ContentFolder
+{
+    private const string Name = "content";
+
+    /// <summary>The game's content: beside the program, or in a folder above it while the game is being developed.</summary>
+    public static string Find()
+    {
+        for (
+            var folder = AppContext.BaseDirectory;
+            folder != null;
+            folder = Path.GetDirectoryName(folder)
+        )
+            if (Directory.Exists(Path.Combine(folder, Name)))
+                return Path.Combine(folder, Name);
+        throw new DirectoryNotFoundException(
+            $"There is no folder \"{Name}\" beside the program or above it"
+        );
+    }
+}

@@ -1,0 +1,32 @@
+namespace Lanternfall.Engine.Platform;
+
+/// <summary>
+/// What the game asks of the machine besides drawing, sound and input. This one stands for a machine without a window:
+/// its clipboard is its own, links lead nowhere and no file is ever chosen.
+/// </summary>
+public class Device
+{
+    /// <summary>Empty when there is no text in it.</summary>
+    public virtual string Clipboard { get; set; } = "";
+
+    /// <summary>Shows a web page in the player's browser. Anything but http and https is refused.</summary>
+    public bool OpenLink(string address)
+    {
+        if (
+            Uri.TryCreate(address, UriKind.Absolute, out var link)
+            && (link.Scheme == Uri.UriSchemeHttp || link.Scheme == Uri.UriSchemeHttps)
+        )
+            return Open(link);
+        Log.Warning($"Not a link to a web page: {address}");
+        return false;
+    }
+
+    /// <summary>Lets the player choose a file.</summary>
+    /// <param name="kind">What to choose, in the player's language, such as "Pictures".</param>
+    /// <param name="endings">The endings that count, such as "png".</param>
+    /// <param name="chosen">Gets the file's path, or null when the player chose none. Comes in a later frame.</param>
+    public virtual void ChooseFile(string kind, string[] endings, Action<string?> chosen) =>
+        chosen(null);
+
+    protected virtual bool Open(Uri link) => false;
+}

@@ -1,0 +1,37 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Platform;
+using Lanternfall.Engine.Storage;
+
+namespace Lanternfall.Engine.Scenes;
+
+/// <summary>What every game has at hand. Each service comes into being when it is first asked for.</summary>
+public sealed partial class World
+{
+    private readonly WorldOptions options;
+    private readonly Lazy<DataFolder> data;
+    private readonly Lazy<Preferences> preferences;
+    private readonly Lazy<Resources> resources;
+
+    public PlayerInput Input { get; } = new();
+    public Renderer Renderer { get; } = new();
+    public Screen Screen { get; }
+    public Device Device => options.Device;
+    public DataFolder Data => data.Value;
+    public Preferences Preferences => preferences.Value;
+    public Resources Resources => resources.Value;
+
+    internal void SavePreferences()
+    {
+        if (preferences.IsValueCreated)
+            Preferences.Save();
+    }
+
+    private DataFolder OpenData() =>
+        options.Data ?? new DataFolder(Directory.CreateTempSubdirectory("Lanternfall-").FullName);
+
+    private Preferences OpenPreferences() =>
+        new(options.Data == null ? null : Path.Combine(Data.Path, "preferences"));
+
+    private Resources OpenResources() => new(options.Content ?? ContentFolder.Find());
+}

@@ -1,0 +1,34 @@
+using Lanternfall.Engine.Platform;
+
+namespace Lanternfall.Engine.Tests.Platform;
+
+public class DeviceTests
+{
+    [Theory]
+    [InlineData("https://example.org/page?a=b c", true)]
+    [InlineData("HTTP://example.org", true)]
+    [InlineData("file:///etc/passwd", false)]
+    [InlineData("javascript:alert(1)", false)]
+    [InlineData("mailto:someone@example.org", false)]
+    [InlineData("/usr/bin/env", false)]
+    [InlineData("example.org; rm -rf", false)]
+    [InlineData("", false)]
+    public void OpensOnlyWebPages(string address, bool isOpened)
+    {
+        var device = new Browser();
+
+        Assert.Equal(isOpened, device.OpenLink(address));
+        Assert.Equal(isOpened, device.Opened != null);
+    }
+
+    private sealed class Browser : Device
+    {
+        public Uri? Opened { get; private set; }
+
+        protected override bool Open(Uri link)
+        {
+            Opened = link;
+            return true;
+        }
+    }
+}
