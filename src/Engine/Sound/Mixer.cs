@@ -1,0 +1,83 @@
+using SDL;
+
+namespace Lanternfall.Engine.Sound;
+
+/// <summary>Adds up all voices. A device reads from it on its own thread, so everything here is behind one gate.</summary>
+internal sealed class Mixer : IDisposable
+{
+    public const int SampleRate = 48000;
+    public const int Channels = 2;
+    public const int LongestBlock = 1024;
+
+    private readonly List<Voice> voices = [];
+    private readonly Stack<Voice> idleVoices = [];
+
+    public static SDL_AudioSpec Format =>
+        new()
+        {
+            format = SDL_AudioFormat.SDL_AUDIO_F32LE,
+            channels = Channels,
+            freq = SampleRate,
+        };
+
+    public Lock Gate { get; } = new();
+
+    public Voice Play(AudioSource source, AudioClip clip, float volume, bool isOneShot)
+    {
+        lock (Gate)
+        {
+            if (!idleVoices.TryPop(out var voice))
+                voice = new Voice();
+            voice.Start(source, clip, volume, isOneShot);
+            voices.Add(voice);
+            return voice;
+        }
+    }
+
+    public void Release(Voice voice)
+    {
+        lock (Gate)
+        {
+            voices.Remove(voice);
+            idleVoices.Push(voice);
+        }
+    }
+
+    /// <summary>To be called whenever the flow of sound was cut.</summary>
+    public void Rest()
+    {
+        lock (Gate)
+        {
+            foreach (var voice in voices)
+                voice.Rest();
+        }
+    }
+
+    /// <param name="heardAt">When the first frame of the mix is heard.</param>
+    public void Mix(Span<float> mix, double heardAt)
+    {
+        lock (Gate)
+        {
+            mix.Clear();
+            while (!mix.IsEmpty)
+            {
+                var block = mix[..Math.Min(mix.Length, LongestBlock * Channels)];
+                foreach (var voice in voices)
+                    voice.AddTo(block, heardAt);
+                mix = mix[block.Length..];
+                heardAt += (double)block.Length / Channels / SampleRate;
+            }
+        }
+    }
+
+    public void Dispose()
+    {
+        lock (Gate)
+        {
+            foreach (var voice in voices.Concat(idleVoices))
+                voice.Dispose();
+            voices.Clear();
+            idleVoices.Clear();
+        }
+    }
+}

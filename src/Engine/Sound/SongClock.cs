@@ -1,0 +1,53 @@
+namespace Lanternfall.Engine.Sound;
+
+/// <summary>
+/// The time of a playing clip as the player hears it: one value a frame. Sound is mixed in blocks, at moments that
+/// waver by some milliseconds. The clock runs evenly between them and is drawn gently to where the blocks say the
+/// sound is, so that it neither trembles nor drifts. It goes back only when it is set.
+/// </summary>
+internal sealed class SongClock
+{
+    /// <summary>Seconds in which most of an error is gone.</summary>
+    private const double Settling = 0.15;
+
+    /// <summary>Blocks waver less than this. What is further off is no wavering, but a gap in the sound.</summary>
+    private const double Wavering = 0.03;
+
+    private double lastFrame;
+    private bool isRunning;
+
+    /// <summary>In seconds.</summary>
+    public double Time { get; private set; }
+
+    /// <summary>Shows at once. The clock then stands until the sound gets there.</summary>
+    public void Set(double time)
+    {
+        Time = time;
+        isRunning = false;
+    }
+
+    /// <param name="now">Seconds on the clock that also times the blocks.</param>
+    public void Tick(double now, in Playhead head)
+    {
+        double elapsed = now - lastFrame;
+        lastFrame = now;
+        double heard = head.At(now);
+        double expected = Time + elapsed * head.Speed;
+        double off = heard - expected;
+        double allowed = Math.Max(2 * elapsed, Wavering);
+        if (isRunning && Math.Abs(off) <= allowed)
+            Time = Math.Clamp(
+                expected + off * (1 - Math.Exp(-elapsed / Settling)),
+                Time,
+                Math.Max(Time, head.End)
+            );
+        else
+            Follow(heard);
+    }
+
+    private void Follow(double heard)
+    {
+        isRunning = heard >= Time;
+        Time = Math.Max(Time, heard);
+    }
+}

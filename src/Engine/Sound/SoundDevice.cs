@@ -1,0 +1,108 @@
+using System.Diagnostics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Lanternfall.Engine.Sound;
+
+/// <summary>
+/// The player's default output, reading the mix on a thread of its own. When the player plugs in another one or pulls
+/// this one out, SDL moves on to the new default and the mix just goes on.
+/// </summary>
+internal sealed unsafe class SoundDevice : IDisposable
+{
+    private readonly Mixer mixer;
+    private readonly GCHandle self;
+    private readonly float[] block = new float[Mixer.LongestBlock * Mixer.Channels];
+    private SDL_AudioStream* stream;
+    private byte* name;
+    private double latency;
+
+    private SoundDevice(Mixer mixer)
+    {
+        this.mixer = mixer;
+        self = GCHandle.Alloc(this);
+    }
+
+    /// <summary>In seconds, on the clock that also times the mixed blocks.</summary>
+    public static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+
+    /// <summary>Gives none, with a line in the log, on a machine without sound.</summary>
+    public static SoundDevice? Open(Mixer mixer)
+    {
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+        {
+            var device = new SoundDevice(mixer);
+            var format = Mixer.Format;
+            device.stream = SDL_OpenAudioDeviceStream(
+                SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK,
+                &format,
+                &Fill,
+                GCHandle.ToIntPtr(device.self)
+            );
+            if (device.stream != null)
+            {
+                device.HasChanged();
+                SDL_ResumeAudioStreamDevice(device.stream);
+                return device;
+            }
+            device.Dispose();
+        }
+        Log.Info($"Playing without sound: {SDL_GetError()}");
+        return null;
+    }
+
+    /// <summary>Whether the sound comes from another device than at the last call.</summary>
+    public bool HasChanged()
+    {
+        var device = SDL_GetAudioStreamDevice(stream);
+        // SDL keeps one copy of each name, so the same pointer means the same device.
+        byte* current = Unsafe_SDL_GetAudioDeviceName(device);
+        if (current == name)
+            return false;
+        name = current;
+        SDL_AudioSpec format;
+        int frames;
+        if (SDL_GetAudioDeviceFormat(device, &format, &frames))
+            latency = (double)frames / format.freq;
+        return true;
+    }
+
+    public void Pause(bool isPaused)
+    {
+        if (isPaused)
+            SDL_PauseAudioStreamDevice(stream);
+        else
+            SDL_ResumeAudioStreamDevice(stream);
+    }
+
+    public void Dispose()
+    {
+        if (stream != null)
+            SDL_DestroyAudioStream(stream);
+        self.Free();
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Fill(nint self, SDL_AudioStream* stream, int missing, int total) =>
+        ((SoundDevice)GCHandle.FromIntPtr(self).Target!).Fill(missing / sizeof(float));
+
+    private void Fill(int samples)
+    {
+        // While this is mixed, the device still plays the buffer before it.
+        double heardAt = Now + latency;
+        fixed (float* start = block)
+        {
+            while (samples > 0)
+            {
+                int count = Math.Min(samples, block.Length);
+                mixer.Mix(block.AsSpan(0, count), heardAt);
+                SDL_PutAudioStreamData(stream, (nint)start, count * sizeof(float));
+                samples -= count;
+                heardAt += (double)count / Mixer.Channels / Mixer.SampleRate;
+            }
+        }
+    }
+}

@@ -1,0 +1,125 @@
+namespace Lanternfall.Engine.Sound;
+
+/// <summary>
+/// All sound of the program. With a device open, the device decides how fast the sound runs. Without one, each frame
+/// reads exactly as much sound as it lasts: that is silent play on a machine without speakers, and the exact and
+/// repeatable sound of tests.
+/// </summary>
+public sealed class SoundSystem : IDisposable
+{
+    private readonly Mixer mixer = new();
+    private readonly List<AudioSource> playing = [];
+    private SoundDevice? device;
+    private float[] mixed = [];
+    private int mixedSamples;
+    private double seconds;
+    private long frames;
+    private bool isPaused;
+
+    public SoundSystem()
+    {
+        Music = new SoundGroup(Master);
+        Effects = new SoundGroup(Master);
+        Voices = new SoundGroup(Master);
+    }
+
+    /// <summary>The sound now comes from another output. It went on without losing its place.</summary>
+    public event Action? DeviceChanged;
+
+    public SoundGroup Master { get; } = new();
+    public SoundGroup Music { get; }
+    public SoundGroup Effects { get; }
+    public SoundGroup Voices { get; }
+
+    /// <summary>What the last frame read, in stereo at 48,000 Hz; empty while a device reads.</summary>
+    public ReadOnlySpan<float> Mixed => mixed.AsSpan(0, mixedSamples);
+
+    /// <summary>Holds everything at its place, for as long as the application is in the background.</summary>
+    public bool IsPaused
+    {
+        get => isPaused;
+        set
+        {
+            isPaused = value;
+            device?.Pause(value);
+            mixer.Rest();
+        }
+    }
+
+    /// <summary>
+    /// Plays on the player's default output from now on. On a machine without one it changes nothing and may be tried
+    /// again when a device appears.
+    /// </summary>
+    public void OpenDevice()
+    {
+        if (device is not null)
+            return;
+        device = SoundDevice.Open(mixer);
+        mixer.Rest();
+        mixedSamples = 0;
+    }
+
+    /// <summary>To be called once, at the start of each frame.</summary>
+    /// <param name="elapsed">Real seconds since the last frame.</param>
+    public void Advance(double elapsed)
+    {
+        if (isPaused)
+            return;
+        if (device is null)
+            Read(elapsed);
+        Follow(device is null ? (double)frames / Mixer.SampleRate : SoundDevice.Now);
+        if (device is not null && device.HasChanged())
+            DeviceChanged?.Invoke();
+    }
+
+    /// <summary>
+    /// Whatever is played, paused, moved or changed before the result is disposed takes effect on the same sample. The
+    /// sound waits for it, so be quick.
+    /// </summary>
+    public Lock.Scope Together() => mixer.Gate.EnterScope();
+
+    public void Dispose()
+    {
+        device?.Dispose();
+        mixer.Dispose();
+    }
+
+    internal Voice Start(AudioSource source, AudioClip clip, float volume, bool isOneShot)
+    {
+        Watch(source);
+        return mixer.Play(source, clip, volume, isOneShot);
+    }
+
+    internal void Release(Voice voice) => mixer.Release(voice);
+
+    /// <summary>Keeps the source's clock going for as long as it plays.</summary>
+    internal void Watch(AudioSource source)
+    {
+        if (!playing.Contains(source))
+            playing.Add(source);
+    }
+
+    private void Read(double elapsed)
+    {
+        seconds += elapsed;
+        long end = (long)Math.Round(seconds * Mixer.SampleRate);
+        mixedSamples = (int)(end - frames) * Mixer.Channels;
+        if (mixed.Length < mixedSamples)
+            Array.Resize(ref mixed, mixedSamples);
+        mixer.Mix(mixed.AsSpan(0, mixedSamples), (double)frames / Mixer.SampleRate);
+        frames = end;
+    }
+
+    private void Follow(double now)
+    {
+        using (Together())
+        {
+            for (int i = playing.Count - 1; i >= 0; i--)
+            {
+                playing[i].Advance(now);
+                if (!playing[i].IsPlaying)
+                    playing.RemoveAt(i);
+            }
+        }
+    }
+}

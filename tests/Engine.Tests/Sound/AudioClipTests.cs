@@ -1,0 +1,57 @@
+using System.Runtime.CompilerServices;
+using Lanternfall.Engine.Sound;
+
+namespace Lanternfall.Engine.Tests.Sound;
+
+public class AudioClipTests
+{
+    [Theory]
+    [InlineData("clicks.ogg")]
+    [InlineData("clicks.mp3")]
+    [InlineData("clicks.wav")]
+    public async Task EveryFormatKeepsTheMomentOfEachSound(string name)
+    {
+        var clip = await AudioClip.LoadAsync(PathOf(name));
+
+        Assert.NotNull(clip);
+        Assert.Equal("clicks", clip.Name);
+        Assert.Equal((44100, 1, 0.4), (clip.SampleRate, clip.Channels, clip.Length));
+        foreach (int click in new[] { 4410, 8820, 13230 })
+        {
+            Assert.True(Loudest(clip, click - 100, click - 20) < 5000);
+            Assert.True(Loudest(clip, click, click + 8) > 10000);
+        }
+    }
+
+    [Theory]
+    [InlineData("clicks.ogg")]
+    [InlineData("clicks.mp3")]
+    [InlineData("clicks.wav")]
+    public void ABrokenFileNeverThrows(string name)
+    {
+        byte[] whole = File.ReadAllBytes(PathOf(name));
+        var random = new Random(7);
+        for (int run = 0; run < 40; run++)
+        {
+            byte[] broken = whole[..random.Next(whole.Length)];
+            for (int i = 0; i < 4 && broken.Length > 0; i++)
+                broken[random.Next(broken.Length)] = (byte)random.Next(256);
+
+            Assert.InRange(ClipReader.Read("broken", broken)?.Length ?? 0, 0, 60);
+        }
+    }
+
+    [Fact]
+    public void AMissingFileGivesNone() => Assert.Null(AudioClip.Load(PathOf("nothing.ogg")));
+
+    private static int Loudest(AudioClip clip, int start, int end)
+    {
+        int loudest = 0;
+        foreach (short sample in clip.Samples[start..end])
+            loudest = Math.Max(loudest, Math.Abs((int)sample));
+        return loudest;
+    }
+
+    private static string PathOf(string name, [CallerFilePath] string here = "") =>
+        Path.Combine(Path.GetDirectoryName(here)!, "Files", name);
+}
