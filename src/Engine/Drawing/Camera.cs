@@ -24,8 +24,14 @@ public sealed class Camera : Component
     /// <summary>Width by height of its picture.</summary>
     public float Aspect => Area.Height == 0 ? 1 : Area.Width / Area.Height;
 
-    /// <summary>The part of the world that it sees; a turned camera sees less than all of it.</summary>
-    public Bounds View => Area.Placed(Affine.Inverse(WorldToScreenMatrix));
+    /// <summary>The part of the world that it sees. For a turned camera, the upright rectangle around that.</summary>
+    public Bounds View =>
+        Bounds
+            .Around(default, 2 * size * new Vector2(Aspect, 1))
+            .Placed(
+                Matrix3x2.CreateRotation(Transform.Rotation * MathF.PI / 180)
+                    * Matrix3x2.CreateTranslation(Transform.Position)
+            );
 
     /// <summary>Where its picture lies on the screen, in pixels.</summary>
     public Bounds Area
@@ -53,6 +59,11 @@ public sealed class Camera : Component
 
     /// <summary>The camera on the object tagged "MainCamera", if there is one.</summary>
     public static Camera? Main => World.Current.FindTagged("MainCamera")?.Get<Camera>();
+
+    internal IReadOnlyList<Material?> Passes =>
+        GameObject.Get<ICameraEffect>() is { } effect and not Component { IsRunning: false }
+            ? effect.Passes
+            : [];
 
     public Vector2 WorldToScreen(Vector2 point) => Vector2.Transform(point, WorldToScreenMatrix);
 

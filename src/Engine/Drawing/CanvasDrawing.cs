@@ -5,10 +5,8 @@ namespace Lanternfall.Engine.Drawing;
 /// <summary>Draws on a canvas whose y grows upwards.</summary>
 public static class CanvasDrawing
 {
-    private static readonly SKSamplingOptions Smooth = new(
-        SKFilterMode.Linear,
-        SKMipmapMode.Linear
-    );
+    [ThreadStatic]
+    private static SKPaint? shared;
 
     /// <summary>Places what is drawn from now on, before what the canvas already does.</summary>
     public static void Place(this SKCanvas canvas, in Matrix3x2 placement) =>
@@ -24,7 +22,7 @@ public static class CanvasDrawing
         Sprite sprite,
         in Bounds target,
         SKColorF tint
-    ) => Draw(canvas, sprite.Picture.Image, sprite.Source, target, tint);
+    ) => canvas.DrawStretched(sprite.Picture.Image, sprite.Source, target, tint);
 
     /// <summary>A whole picture stretched over a rectangle.</summary>
     public static void DrawPicture(
@@ -32,31 +30,62 @@ public static class CanvasDrawing
         Picture picture,
         in Bounds target,
         SKColorF tint
-    ) => Draw(canvas, picture.Image, new SKRect(0, 0, picture.Width, picture.Height), target, tint);
+    ) =>
+        canvas.DrawStretched(
+            picture.Image,
+            new SKRect(0, 0, picture.Width, picture.Height),
+            target,
+            tint
+        );
+
+    /// <summary>Draws a part of an image in its own size, its upper left corner on 0, 0 of the placement.</summary>
+    internal static void DrawPart(
+        this SKCanvas canvas,
+        SKImage image,
+        SKRect source,
+        in Matrix3x2 placement,
+        SKColorF tint,
+        SKBlendMode blend = SKBlendMode.SrcOver
+    )
+    {
+        var paint = shared ??= new SKPaint();
+        Tints.Apply(paint, tint);
+        paint.BlendMode = blend;
+        bool isShrunk = Sampling.IsShrunk(placement * canvas.TotalMatrix.ToPlacement());
+        canvas.Save();
+        canvas.Place(placement);
+        canvas.DrawImage(
+            image,
+            source,
+            new SKRect(0, 0, source.Width, source.Height),
+            Sampling.For(isShrunk),
+            paint
+        );
+        canvas.Restore();
+    }
 
     internal static SKMatrix ToSkia(this in Matrix3x2 matrix) =>
         new(matrix.M11, matrix.M21, matrix.M31, matrix.M12, matrix.M22, matrix.M32, 0, 0, 1);
 
-    private static void Draw(
-        SKCanvas canvas,
+    private static Matrix3x2 ToPlacement(this in SKMatrix matrix) =>
+        new(matrix.ScaleX, matrix.SkewY, matrix.SkewX, matrix.ScaleY, matrix.TransX, matrix.TransY);
+
+    private static void DrawStretched(
+        this SKCanvas canvas,
         SKImage image,
         SKRect source,
         in Bounds target,
         SKColorF tint
     )
     {
-        using var paint = new SKPaint();
-        paint.ColorFilter = SKColorFilter.CreateBlendMode((SKColor)tint, SKBlendMode.Modulate);
-        canvas.Save();
-        canvas.Translate(target.Min.X, target.Max.Y);
-        canvas.Scale(1, -1);
-        canvas.DrawImage(
-            image,
-            source,
-            new SKRect(0, 0, target.Width, target.Height),
-            Smooth,
-            paint
+        var placement = new Matrix3x2(
+            target.Width / source.Width,
+            0,
+            0,
+            -target.Height / source.Height,
+            target.Min.X,
+            target.Max.Y
         );
-        canvas.Restore();
+        canvas.DrawPart(image, source, placement, tint);
     }
 }

@@ -15,13 +15,25 @@ public abstract class Drawable : Component
     /// <summary>The space it takes in the world. What is outside a camera's view is not drawn; null is always drawn.</summary>
     public virtual Bounds? WorldBounds => null;
 
+    internal int PlaceInTree { get; set; }
+    internal int PlaceInList { get; set; }
+
+    /// <summary>The nearest one above it that says whether it lies on the screen.</summary>
+    internal IScreenSpace? Space { get; set; }
+
+    internal virtual MaskInteraction Masking => MaskInteraction.None;
+
     /// <summary>
     /// Draws the thing. The canvas is in the object's own space, in units, y upwards: <see cref="CanvasDrawing"/> has what
     /// draws pictures the right way up there.
     /// </summary>
     protected internal abstract void Draw(SKCanvas canvas);
 
-    internal override void OnJoined() => World.Renderer.Join(this);
+    /// <param name="placement">Leads from the object's own space to the canvas.</param>
+    internal virtual void Draw(Painter painter, in Matrix3x2 placement) =>
+        painter.DrawAlone(this, placement);
 
-    internal override void OnLeft() => World.Renderer.Leave(this);
+    internal override void OnJoined() => World.Renderer.Order.Join(this);
+
+    internal override void OnLeft() => World.Renderer.Order.Leave(this);
 }

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using SkiaSharp;
 
 namespace Lanternfall.Engine.Drawing;
@@ -5,8 +6,19 @@ namespace Lanternfall.Engine.Drawing;
 /// <summary>Draws the world as its cameras see it, and over that what lies on the screen itself.</summary>
 public sealed class Renderer
 {
-    private readonly List<Drawable> drawables = [];
+    private readonly World world;
     private readonly List<Camera> cameras = [];
+    private readonly ScreenPasses passes = new();
+    private readonly Painter painter;
+    private readonly Action<Drawable> drawOne;
+
+    internal Renderer(World world)
+    {
+        this.world = world;
+        Order = new DrawOrder(world);
+        painter = new Painter(Masks);
+        drawOne = painter.Draw;
+    }
 
     /// <summary>
     /// In pixels. Whoever owns the window sets it as soon as it is known, so that layout and cameras have it before the
@@ -14,50 +26,95 @@ public sealed class Renderer
     /// </summary>
     public Vector2 ScreenSize { get; set; } = new(720, 1280);
 
+    internal DrawOrder Order { get; }
+    internal MaskList Masks { get; } = new();
+
+    private Matrix3x2 ScreenToCanvas => new(1, 0, 0, -1, 0, ScreenSize.Y);
+
     /// <summary>Draws one frame.</summary>
     /// <param name="target">Its 0, 0 is the upper left corner of the picture, as Skia has it.</param>
     public void Draw(SKCanvas target, int width, int height)
     {
         ScreenSize = new Vector2(width, height);
-        foreach (var camera in cameras.OrderBy(camera => camera.order))
-            DrawView(target, camera);
-        DrawAll(target, Matrix3x2.Identity, uint.MaxValue, isOnScreen: true);
+        SortCameras();
+        DrawViews(target, cameras);
+        DrawAll(target, ScreenToCanvas, new Bounds(default, ScreenSize), layers: null);
     }
 
-    internal void Join(Drawable drawable) => drawables.Add(drawable);
-
-    internal void Leave(Drawable drawable) => drawables.Remove(drawable);
+    /// <summary>What the screen shows now, or what one camera alone would show on it.</summary>
+    public Picture Capture(Camera? camera = null)
+    {
+        var (width, height) = ((int)ScreenSize.X, (int)ScreenSize.Y);
+        return Picture.Paint(
+            width,
+            height,
+            canvas =>
+            {
+                if (camera == null)
+                    Draw(canvas, width, height);
+                else
+                    DrawViews(canvas, [camera]);
+            }
+        );
+    }
 
     internal void Join(Camera camera) => cameras.Add(camera);
 
     internal void Leave(Camera camera) => cameras.Remove(camera);
 
-    private void DrawView(SKCanvas target, Camera camera)
+    private void DrawViews(SKCanvas target, List<Camera> views)
     {
-        var area = camera.Area;
-        target.Save();
-        target.ClipRect(
-            new SKRect(area.Min.X, ScreenSize.Y - area.Max.Y, area.Max.X, ScreenSize.Y - area.Min.Y)
-        );
-        if (camera.background.Alpha > 0)
-            target.DrawColor(camera.background);
-        DrawAll(target, camera.WorldToScreenMatrix, camera.layerMask, isOnScreen: false);
-        target.Restore();
+        bool hasPasses = views.Exists(static camera => camera.Passes.Count > 0);
+        var canvas = hasPasses ? passes.Begin(target, ScreenSize) : target;
+        foreach (var camera in views)
+        {
+            DrawView(canvas, camera);
+            if (camera.Passes.Count > 0)
+                canvas = passes.Run(camera.Passes, world.Clock.TimeInScene);
+        }
+        if (hasPasses)
+            passes.End(target);
+        else
+            passes.Release();
     }
 
-    private void DrawAll(SKCanvas target, in Matrix3x2 view, uint layers, bool isOnScreen)
+    private void DrawView(SKCanvas canvas, Camera camera)
     {
-        var flip = new Matrix3x2(1, 0, 0, -1, 0, ScreenSize.Y);
-        foreach (var drawable in drawables.OrderBy(one => (one.sortingLayer, one.sortingOrder)))
-        {
-            if ((layers & (1u << drawable.GameObject.Layer)) == 0)
-                continue;
-            if (drawable.GameObject.InParents<IScreenSpace>() is { IsOnScreen: true } != isOnScreen)
-                continue;
-            target.Save();
-            target.Place(drawable.Transform.World * view * flip);
-            drawable.Draw(target);
-            target.Restore();
-        }
+        var area = camera.Area.Placed(ScreenToCanvas);
+        canvas.Save();
+        canvas.ClipRect(new SKRect(area.Min.X, area.Min.Y, area.Max.X, area.Max.Y));
+        if (camera.background.Alpha > 0)
+            canvas.DrawColor(camera.background);
+        DrawAll(canvas, camera.WorldToScreenMatrix * ScreenToCanvas, camera.View, camera.layerMask);
+        canvas.Restore();
+    }
+
+    /// <param name="layers">What a camera sees; null for what lies on the screen.</param>
+    private void DrawAll(SKCanvas canvas, in Matrix3x2 worldToCanvas, in Bounds view, uint? layers)
+    {
+        var drawables = Order.Sorted();
+        painter.Begin(canvas, worldToCanvas);
+        for (int i = 0; i < drawables.Count; i++)
+            if (drawables[i] is { } drawable && IsSeen(drawable, view, layers))
+                Guard.Run(drawOne, drawable);
+        painter.End();
+    }
+
+    private static bool IsSeen(Drawable drawable, in Bounds view, uint? layers)
+    {
+        bool isOnScreen = drawable.Space is { IsOnScreen: true };
+        if (isOnScreen == layers.HasValue)
+            return false;
+        if (layers is { } seen && (seen & (1u << drawable.GameObject.Layer)) == 0)
+            return false;
+        return drawable.WorldBounds is not { } bounds || view.Overlaps(bounds);
+    }
+
+    /// <summary>Few and nearly always in order already. Those with the same number stay as they came.</summary>
+    private void SortCameras()
+    {
+        for (int i = 1; i < cameras.Count; i++)
+        for (int j = i; j > 0 && cameras[j - 1].order > cameras[j].order; j--)
+            (cameras[j - 1], cameras[j]) = (cameras[j], cameras[j - 1]);
     }
 }

@@ -39,6 +39,14 @@ public sealed class Sprite : Asset
             area.Max.X,
             picture.Height - area.Min.Y
         );
+        PixelsToUnits = new Matrix3x2(
+            1 / pixelsPerUnit,
+            0,
+            0,
+            -1 / pixelsPerUnit,
+            Bounds.Min.X,
+            Bounds.Max.Y
+        );
     }
 
     public Picture Picture { get; }
@@ -51,4 +59,7 @@ public sealed class Sprite : Asset
 
     /// <summary>The area as Skia counts it, y downwards.</summary>
     internal SKRect Source { get; }
+
+    /// <summary>Leads from the area's pixels, counted from its upper left corner, to units around the pivot.</summary>
+    internal Matrix3x2 PixelsToUnits { get; }
 }

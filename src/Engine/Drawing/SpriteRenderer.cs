@@ -12,15 +12,33 @@ public sealed class SpriteRenderer : Drawable
 
     public bool flipX;
     public bool flipY;
+    public Material material = Material.Plain;
+    public MaskInteraction maskInteraction;
 
-    /// <summary>The space it takes in the world; the object's position without a sprite.</summary>
-    public override Bounds? WorldBounds => (sprite?.Bounds ?? default).Placed(Transform.World);
+    private MaterialPaint? materialPaint;
+
+    /// <summary>The space it takes in the world; the object's position when it shows nothing.</summary>
+    public override Bounds? WorldBounds =>
+        (sprite?.Bounds ?? default).Placed(Flip * Transform.World);
+
+    internal override MaskInteraction Masking => maskInteraction;
+
+    private Matrix3x2 Flip => Matrix3x2.CreateScale(flipX ? -1 : 1, flipY ? -1 : 1);
+
+    internal override void Draw(Painter painter, in Matrix3x2 placement)
+    {
+        if (sprite == null || color.Alpha <= 0)
+            return;
+        if (material.Shader.IsPlain)
+            painter.Draw(sprite, Flip * placement, color, material.Blend);
+        else
+            painter.DrawAlone(this, placement);
+    }
 
     protected internal override void Draw(SKCanvas canvas)
     {
-        if (sprite == null)
-            return;
-        canvas.Scale(flipX ? -1 : 1, flipY ? -1 : 1);
-        canvas.DrawSprite(sprite, color);
+        canvas.Place(Flip);
+        materialPaint ??= new MaterialPaint();
+        materialPaint.Draw(canvas, sprite!, color, material, World.Clock.TimeInScene);
     }
 }

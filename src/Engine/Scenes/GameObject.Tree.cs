@@ -14,7 +14,11 @@ public sealed partial class GameObject
     public int SiblingIndex
     {
         get => Siblings.IndexOf(this);
-        set => Siblings.MoveTo(this, value);
+        set
+        {
+            Siblings.MoveTo(this, value);
+            World.TreeVersion++;
+        }
     }
 
     private ObjectList Siblings => Parent?.ChildList ?? Scene.RootList;
@@ -135,8 +139,14 @@ public sealed partial class GameObject
         Siblings.Remove(this);
         foreach (var one in Tree())
             one.Scene = scene;
-        Siblings.Add(this);
+        JoinSiblings();
         Lifecycle.Refresh(this);
+    }
+
+    private void JoinSiblings()
+    {
+        Siblings.Add(this);
+        World.TreeVersion++;
     }
 
     private void Move(GameObject? parent)
@@ -146,6 +156,6 @@ public sealed partial class GameObject
         if (parent != null && parent.Scene != Scene)
             foreach (var one in Tree())
                 one.Scene = parent.Scene;
-        Siblings.Add(this);
+        JoinSiblings();
     }
 }

@@ -16,7 +16,7 @@ public sealed partial class GameObject : IDestroyable
         Scene = scene;
         Transform = new Transform(this);
         Parent = parent;
-        Siblings.Add(this);
+        JoinSiblings();
         Layer = parent?.Layer ?? 0;
         IsActive = IsReleased && (parent?.IsActive ?? scene.IsLive);
     }

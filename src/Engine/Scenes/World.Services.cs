@@ -14,7 +14,7 @@ public sealed partial class World
     private readonly Lazy<Resources> resources;
 
     public PlayerInput Input { get; } = new();
-    public Renderer Renderer { get; } = new();
+    public Renderer Renderer { get; }
     public Screen Screen { get; }
     public Device Device => options.Device;
     public DataFolder Data => data.Value;

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Platform;
 
 namespace Lanternfall.Engine.Scenes;
@@ -18,6 +19,7 @@ public sealed partial class World
         data = new(OpenData);
         preferences = new(OpenPreferences);
         resources = new(OpenResources);
+        Renderer = new Renderer(this);
         Screen = new Screen(Renderer);
         Routines = new RoutineRunner(Clock);
         Lifecycle = new Lifecycle(this);
@@ -33,6 +35,9 @@ public sealed partial class World
     public RoutineRunner Routines { get; }
     internal Lifecycle Lifecycle { get; }
     internal Passes Passes { get; } = new();
+
+    /// <summary>Goes up when objects come into a tree or change their place in it.</summary>
+    internal int TreeVersion { get; set; }
 
     /// <summary>Minimised, suspended, or away in a browser that the game opened: no frames, no sound.</summary>
     public bool IsPaused { get; private set; }

@@ -1,0 +1,85 @@
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Engine.Drawing;
+
+/// <summary>Everything that can be seen, from the back to the front. It is sorted again only when something changed.</summary>
+internal sealed class DrawOrder(World world)
+{
+    private readonly List<Drawable?> drawables = [];
+    private bool hasGaps;
+    private int treeVersion = -1;
+    private int count;
+
+    public void Join(Drawable drawable)
+    {
+        if (drawable.PlaceInTree == 0)
+            treeVersion = -1;
+        drawable.PlaceInList = drawables.Count;
+        drawables.Add(drawable);
+    }
+
+    public void Leave(Drawable drawable)
+    {
+        int place = drawable.PlaceInList;
+        if (place >= drawables.Count || drawables[place] != drawable)
+            return;
+        drawables[place] = null;
+        hasGaps = true;
+    }
+
+    /// <summary>The list as it stands; a place becomes null when its drawable leaves while the list is walked.</summary>
+    public List<Drawable?> Sorted()
+    {
+        if (hasGaps)
+            drawables.RemoveAll(static drawable => drawable == null);
+        if (treeVersion != world.TreeVersion)
+            Number();
+        if (!IsSorted())
+            drawables.Sort(static (one, other) => Compare(one!, other!));
+        for (int i = 0; i < drawables.Count; i++)
+            drawables[i]!.PlaceInList = i;
+        hasGaps = false;
+        return drawables;
+    }
+
+    private static int Compare(Drawable one, Drawable other)
+    {
+        if (one.sortingLayer != other.sortingLayer)
+            return one.sortingLayer.CompareTo(other.sortingLayer);
+        if (one.sortingOrder != other.sortingOrder)
+            return one.sortingOrder.CompareTo(other.sortingOrder);
+        return one.PlaceInTree.CompareTo(other.PlaceInTree);
+    }
+
+    private bool IsSorted()
+    {
+        for (int i = 1; i < drawables.Count; i++)
+            if (Compare(drawables[i - 1]!, drawables[i]!) > 0)
+                return false;
+        return true;
+    }
+
+    /// <summary>Numbers the whole tree, sleeping objects too: waking them later needs no new numbers.</summary>
+    private void Number()
+    {
+        treeVersion = world.TreeVersion;
+        count = 0;
+        Number(world.Scenes.Active.RootList, null);
+        Number(world.Scenes.Kept.RootList, null);
+    }
+
+    private void Number(ObjectList objects, IScreenSpace? space)
+    {
+        foreach (var one in objects)
+        {
+            var own = one.Get<IScreenSpace>() ?? space;
+            for (int i = 0; i < one.Components.Count; i++)
+                if (one.Components[i] is Drawable drawable)
+                {
+                    drawable.PlaceInTree = ++count;
+                    drawable.Space = own;
+                }
+            Number(one.ChildList, own);
+        }
+    }
+}

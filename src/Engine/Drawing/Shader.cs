@@ -1,0 +1,86 @@
+using SkiaSharp;
+
+namespace Lanternfall.Engine.Drawing;
+
+/// <summary>
+/// A small program in SkSL that decides the colour of every pixel of a sprite or of a camera's whole picture. Its
+/// coordinates are pixels from the lower left corner of what is drawn. It may declare, and then gets:
+/// <code>
+/// uniform shader picture;  // what is drawn: picture.eval(point); beyond a sprite lie its neighbours in the sheet
+/// uniform float2 size;     // of what is drawn, in pixels
+/// uniform half4 tint;      // the sprite's colour; without this one, the result is tinted afterwards
+/// uniform float time;      // in seconds since the scene began
+/// </code>
+/// Every other uniform is a parameter of the materials that use the shader: a float, or a half4 for a colour.
+/// </summary>
+public sealed class Shader : Asset
+{
+    /// <summary>Shows everything as it is.</summary>
+    public static readonly Shader Plain = new() { Name = "Plain" };
+
+    private readonly SKRuntimeEffect? effect;
+    private readonly SKRuntimeEffectUniforms? uniforms;
+
+    private Shader() { }
+
+    /// <exception cref="FormatException">The code has errors; the message names them.</exception>
+    public Shader(string code)
+    {
+        effect =
+            SKRuntimeEffect.CreateShader(code, out var errors) ?? throw new FormatException(errors);
+        uniforms = new SKRuntimeEffectUniforms(effect);
+    }
+
+    internal bool IsPlain => effect == null;
+    internal bool TintsItself => Has("tint");
+    internal bool FollowsTime => Has("time");
+
+    internal bool Has(string uniform) => uniforms?.Contains(uniform) == true;
+
+    internal SKShader Paint(
+        Dictionary<string, float[]> values,
+        SKImage image,
+        in Bounds area,
+        SKColorF tint,
+        double time
+    )
+    {
+        uniforms!.Reset();
+        foreach (var (name, value) in values)
+            uniforms[name] = value;
+        Offer("size", (SKPoint)area.Size);
+        Offer("tint", tint);
+        Offer("time", (float)time);
+        return effect!.ToShader(uniforms, Show(image, area));
+    }
+
+    private void Offer(string name, SKRuntimeEffectUniform value)
+    {
+        if (Has(name))
+            uniforms![name] = value;
+    }
+
+    private SKRuntimeEffectChildren Show(SKImage image, in Bounds area)
+    {
+        var children = new SKRuntimeEffectChildren(effect!);
+        var fromLowerLeft = new SKMatrix(
+            1,
+            0,
+            -area.Min.X,
+            0,
+            -1,
+            image.Height - area.Min.Y,
+            0,
+            0,
+            1
+        );
+        if (children.Contains("picture"))
+            children["picture"] = image.ToShader(
+                SKShaderTileMode.Clamp,
+                SKShaderTileMode.Clamp,
+                Sampling.Smooth,
+                fromLowerLeft
+            );
+        return children;
+    }
+}

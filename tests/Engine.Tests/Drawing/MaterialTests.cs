@@ -1,0 +1,84 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Engine.Tests.Drawing;
+
+public sealed class MaterialTests : IDisposable
+{
+    private static readonly Vector2[] AboveAndBelow = [new(0, 1), new(0, -1)];
+    private readonly Studio studio = new();
+
+    public void Dispose() => studio.Dispose();
+
+    [Fact]
+    public void PaintsAllWhoShareIt()
+    {
+        var material = new Material(
+            new Shader(
+                """
+                uniform shader picture;
+                uniform float2 size;
+                uniform half4 _Color;
+                half4 main(float2 point) { return point.y > size.y / 2 ? _Color : picture.eval(point); }
+                """
+            )
+        );
+        material.SetColor(Studio.Red);
+        var shown = studio.Show(Studio.Plain(Studio.White, 4, 4));
+        shown.material = material;
+        Assert.Equal("red white", studio.ColorsAt(AboveAndBelow));
+
+        material.SetColor(Studio.Blue);
+        Assert.Equal("blue white", studio.ColorsAt(AboveAndBelow));
+
+        var own = material.Copy();
+        material.SetColor(Studio.Red);
+        shown.material = own;
+        Assert.Equal("blue white", studio.ColorsAt(AboveAndBelow));
+    }
+
+    [Fact]
+    public void KnowsItsParameters()
+    {
+        var material = new Material(
+            new Shader("uniform float _Strength; half4 main(float2 p) { return half4(_Strength); }")
+        );
+        Assert.True(material.Has("_Strength"));
+        Assert.False(material.Has("_Color"));
+        material.SetNumber("_Strength", 0.5f);
+        material.SetNumber("_Missing", 0.5f);
+        Assert.Equal(0.5f, material.GetNumber("_Strength"));
+        Assert.Equal(0, material.GetNumber("_Missing"));
+    }
+
+    [Fact]
+    public void SendsTheWholePictureThroughInOrder()
+    {
+        studio.Show(Studio.Plain(Studio.Red, 4, 2), new Vector2(0, 1));
+        var front = new GameObject("front").Add<Camera>();
+        front.layerMask = 0;
+        var effect = front.GameObject.Add<Effect>();
+        effect.Materials.Add(Pass("picture.eval(float2(point.x, size.y - point.y))"));
+        Assert.Equal("black red", studio.ColorsAt(AboveAndBelow));
+
+        effect.Materials.Add(null);
+        effect.Materials.Add(Pass("point.y < size.y / 2 ? picture.eval(point).bgra : half4(1)"));
+        Assert.Equal("white blue", studio.ColorsAt(AboveAndBelow));
+
+        effect.IsEnabled = false;
+        Assert.Equal("red black", studio.ColorsAt(AboveAndBelow));
+    }
+
+    private static Material Pass(string color) =>
+        new(
+            new Shader(
+                $"uniform shader picture; uniform float2 size; half4 main(float2 point) {{ return {color}; }}"
+            )
+        );
+
+    private sealed class Effect : Component, ICameraEffect
+    {
+        public List<Material?> Materials { get; } = [];
+        public IReadOnlyList<Material?> Passes => Materials;
+    }
+}

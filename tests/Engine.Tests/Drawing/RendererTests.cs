@@ -1,0 +1,122 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using SkiaSharp;
+
+namespace Lanternfall.Engine.Tests.Drawing;
+
+public sealed class RendererTests : IDisposable
+{
+    private static readonly Vector2 Middle = default;
+    private readonly Studio studio = new();
+
+    public void Dispose() => studio.Dispose();
+
+    [Fact]
+    public void DrawsByLayerThenOrderThenPlaceInTheTree()
+    {
+        var parent = new GameObject("parent");
+        var red = studio.Show(Studio.Plain(Studio.Red), parent: parent);
+        var blue = studio.Show(Studio.Plain(Studio.Blue));
+        Assert.Equal("blue", studio.ColorsAt(Middle));
+
+        parent.SiblingIndex = 99;
+        Assert.Equal("red", studio.ColorsAt(Middle));
+
+        blue.sortingOrder = 1;
+        Assert.Equal("blue", studio.ColorsAt(Middle));
+
+        red.sortingLayer = 1;
+        Assert.Equal("red", studio.ColorsAt(Middle));
+
+        red.GameObject.Destroy();
+        Assert.Equal("blue", studio.ColorsAt(Middle));
+    }
+
+    [Fact]
+    public void ShowsEachCameraItsLayers()
+    {
+        studio.Camera.layerMask = Layers.Mask("Default");
+        var stage = studio.Show(Studio.Plain(Studio.Red));
+        stage.GameObject.Layer = Layers.Named("Map");
+        Assert.Equal("black", studio.ColorsAt(Middle));
+
+        var stageCamera = new GameObject("stage camera").Add<Camera>();
+        stageCamera.layerMask = Layers.Mask("Map");
+        stageCamera.size = 0.5f;
+        Assert.Equal("red red", studio.ColorsAt(Middle, new(4, 4)));
+
+        stageCamera.order = -1;
+        Assert.Equal("black", studio.ColorsAt(Middle));
+    }
+
+    [Fact]
+    public void DrawsTheScreenOverTheCameras()
+    {
+        var overlay = new GameObject("overlay");
+        overlay.Add<Overlay>();
+        studio.Show(Studio.Plain(Studio.Red, 20, 20), new Vector2(10, 10), overlay);
+        studio.Show(Studio.Plain(Studio.Blue, 9, 9)).sortingOrder = 5;
+        Assert.Equal("red blue", studio.ColorsAt(new(-4, -4), Middle));
+    }
+
+    [Fact]
+    public void HidesWhatMasksSay()
+    {
+        var mask = new GameObject("mask").Add<SpriteMask>();
+        mask.size = new Vector2(4, 10);
+        mask.Transform.Position = new Vector2(-2, 0);
+        var shown = studio.Show(Studio.Plain(Studio.Red, 10, 10));
+        shown.maskInteraction = MaskInteraction.VisibleInside;
+        Assert.Equal("red black", studio.ColorsAt(new(-2, 0), new(2, 0)));
+
+        shown.maskInteraction = MaskInteraction.VisibleOutside;
+        Assert.Equal("black red", studio.ColorsAt(new(-2, 0), new(2, 0)));
+
+        mask.GameObject.Destroy();
+        Assert.Equal("red red", studio.ColorsAt(new(-2, 0), new(2, 0)));
+    }
+
+    [Fact]
+    public void GoesOnAfterADrawableThatFails()
+    {
+        new GameObject("broken").Add<Broken>();
+        studio.Show(Studio.Plain(Studio.Red));
+        Assert.Equal("red", studio.ColorsAt(Middle));
+    }
+
+    [Fact]
+    public void AllocatesNothingInASteadyFrame()
+    {
+        var sprite = Studio.FourColors();
+        var shown = new List<SpriteRenderer>();
+        for (int i = 0; i < 100; i++)
+            shown.Add(studio.Show(sprite, new Vector2(i % 10 - 5, i / 10 - 5)));
+        shown[7].flipX = true;
+        shown[9].Transform.LocalScale = new Vector2(1, 2);
+        shown[9].color = Studio.Red;
+        long allocated = 0;
+        for (int frame = 0; frame < 10; frame++)
+        {
+            foreach (var one in shown)
+                one.Transform.Move(new Vector2(0.01f, 0));
+            long before = GC.GetAllocatedBytesForCurrentThread();
+            studio.Draw();
+            allocated = GC.GetAllocatedBytesForCurrentThread() - before;
+        }
+        Assert.Equal(0, allocated);
+    }
+
+    private sealed class Overlay : Component, IScreenSpace
+    {
+        public bool IsOnScreen => true;
+    }
+
+    private sealed class Broken : Drawable
+    {
+        protected internal override void Draw(SKCanvas canvas)
+        {
+            canvas.Scale(0);
+            throw new InvalidOperationException("broken on purpose");
+        }
+    }
+}
