@@ -1,7 +1,7 @@
 namespace Lanternfall.Engine.Scenes;
 
 /// <summary>Where an object stands: position, rotation and scale, relative to its parent.</summary>
-public sealed class Transform
+public sealed class Transform : IDestroyable
 {
     private readonly GameObject owner;
     private Vector2 localPosition;
@@ -11,6 +11,9 @@ public sealed class Transform
     private bool isWorldKnown;
 
     internal Transform(GameObject owner) => this.owner = owner;
+
+    public GameObject GameObject => owner;
+    public bool IsDestroyed => owner.IsDestroyed;
 
     /// <summary>Goes up with every change of this placement or of one above it.</summary>
     public int Version { get; private set; }

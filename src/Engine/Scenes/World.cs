@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Platform;
 
@@ -22,6 +23,7 @@ public sealed partial class World
         Renderer = new Renderer(this);
         Screen = new Screen(Renderer);
         Routines = new RoutineRunner(Clock);
+        Tweens = new Tweens(Clock);
         Lifecycle = new Lifecycle(this);
         Scenes = new SceneDirector(this);
         current = this;
@@ -33,6 +35,7 @@ public sealed partial class World
     public Clock Clock { get; } = new();
     public SceneDirector Scenes { get; }
     public RoutineRunner Routines { get; }
+    public Tweens Tweens { get; }
     internal Lifecycle Lifecycle { get; }
     internal Passes Passes { get; } = new();
 
@@ -79,6 +82,7 @@ public sealed partial class World
         Input.Step();
         RunPosted();
         Passes.Frame();
+        Tweens.Step();
         Routines.Run(Moment.Frame);
         Passes.Animate();
         Passes.LateFrame();
