@@ -12,8 +12,22 @@ public sealed class Screen(Renderer renderer)
     /// <summary>The part without notches and round corners, in pixels. The window leaves those out: it is all of it.</summary>
     public Bounds SafeArea => new(default, Size);
 
-    public ScreenOrientation Orientation =>
-        Size.X > Size.Y ? ScreenOrientation.Landscape : ScreenOrientation.Portrait;
+    /// <summary>The game turns; whoever owns the window gives it the new shape at once.</summary>
+    public event Action? Turned;
+
+    /// <summary>The shape that the running scene wants. A change shows in <see cref="Size"/> before the call returns.</summary>
+    public ScreenOrientation Orientation
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            renderer.ScreenSize = new Vector2(Size.Y, Size.X);
+            Turned?.Invoke();
+        }
+    }
 
     /// <summary>How many pictures a second the display can show.</summary>
     public float RefreshRate { get; set; } = 60;

@@ -29,8 +29,6 @@ public sealed class SceneDirector
     /// <summary>Where templates stand: no handler runs in them and no search meets them.</summary>
     public Scene Templates { get; }
 
-    public ScreenOrientation Orientation { get; private set; }
-
     /// <summary>Where a new object without a parent goes.</summary>
     internal Scene Target { get; private set; }
 
@@ -100,7 +98,7 @@ public sealed class SceneDirector
         DropLoads();
         Unload(Active);
         Active = new Scene(definition.Name, world, isLive: false);
-        Orientation = definition.Orientation;
+        world.Screen.Orientation = definition.Orientation;
         world.Clock.StartScene();
         InScene(Active, () => Guard.Run(definition.Build, Active));
         Active.IsLive = true;

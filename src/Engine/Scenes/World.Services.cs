@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Platform;
+using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Engine.Scenes;
@@ -15,6 +16,7 @@ public sealed partial class World
 
     public PlayerInput Input { get; } = new();
     public Renderer Renderer { get; }
+    public SoundSystem Sound { get; } = new();
     public Screen Screen { get; }
     public Device Device => options.Device;
     public DataFolder Data => data.Value;

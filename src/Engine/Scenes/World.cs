@@ -58,6 +58,7 @@ public sealed partial class World
         if (IsPaused)
             return;
         IsPaused = true;
+        Sound.IsPaused = true;
         Tell(static component => component.OnApplicationPaused());
     }
 
@@ -66,6 +67,7 @@ public sealed partial class World
         if (!IsPaused)
             return;
         IsPaused = false;
+        Sound.IsPaused = false;
         Tell(static component => component.OnApplicationResumed());
     }
 
@@ -78,6 +80,7 @@ public sealed partial class World
             return;
         Scenes.Step();
         Clock.Advance(elapsed);
+        Sound.Advance(elapsed);
         RunFixedSteps();
         Input.Step();
         RunPosted();
@@ -97,6 +100,7 @@ public sealed partial class World
     public void Close()
     {
         Scenes.Close();
+        Sound.Dispose();
         if (current == this)
             current = null;
     }
