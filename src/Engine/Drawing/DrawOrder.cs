@@ -32,31 +32,31 @@ internal sealed class DrawOrder(World world)
     {
         if (hasGaps)
             drawables.RemoveAll(static drawable => drawable == null);
+        hasGaps = false;
         if (treeVersion != world.TreeVersion)
             Number();
         if (!IsSorted())
             drawables.Sort(static (one, other) => Compare(one!, other!));
         for (int i = 0; i < drawables.Count; i++)
             drawables[i]!.PlaceInList = i;
-        hasGaps = false;
         return drawables;
     }
 
     private static int Compare(Drawable one, Drawable other)
     {
-        if (one.sortingLayer != other.sortingLayer)
-            return one.sortingLayer.CompareTo(other.sortingLayer);
-        if (one.sortingOrder != other.sortingOrder)
-            return one.sortingOrder.CompareTo(other.sortingOrder);
-        return one.PlaceInTree.CompareTo(other.PlaceInTree);
+        int bySorting = one.SortedBy.CompareTo(other.SortedBy);
+        return bySorting != 0 ? bySorting : one.PlaceInTree.CompareTo(other.PlaceInTree);
     }
 
     private bool IsSorted()
     {
-        for (int i = 1; i < drawables.Count; i++)
-            if (Compare(drawables[i - 1]!, drawables[i]!) > 0)
-                return false;
-        return true;
+        bool isSorted = true;
+        for (int i = 0; i < drawables.Count; i++)
+        {
+            drawables[i]!.SortedBy = drawables[i]!.Sorting;
+            isSorted = isSorted && (i == 0 || Compare(drawables[i - 1]!, drawables[i]!) <= 0);
+        }
+        return isSorted;
     }
 
     /// <summary>Numbers the whole tree, sleeping objects too: waking them later needs no new numbers.</summary>

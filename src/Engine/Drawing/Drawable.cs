@@ -12,9 +12,14 @@ public abstract class Drawable : Component
     public int sortingLayer;
     public int sortingOrder;
 
+    /// <summary>What it is sorted by. Pictures and text of the interface go by their canvas.</summary>
+    internal virtual (int Layer, int Order) Sorting => (sortingLayer, sortingOrder);
+
     /// <summary>The space it takes in the world. What is outside a camera's view is not drawn; null is always drawn.</summary>
     public virtual Bounds? WorldBounds => null;
 
+    /// <summary>Its sorting as of the last frame, and its place behind equals.</summary>
+    internal (int Layer, int Order) SortedBy { get; set; }
     internal int PlaceInTree { get; set; }
     internal int PlaceInList { get; set; }
 
