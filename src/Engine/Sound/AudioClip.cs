@@ -1,7 +1,7 @@
 namespace Lanternfall.Engine.Sound;
 
 /// <summary>A sound held whole in memory, as 16-bit samples. It never changes, so any thread may read it.</summary>
-public sealed class AudioClip
+public sealed class AudioClip : Asset
 {
     private readonly short[] samples;
 
@@ -14,7 +14,6 @@ public sealed class AudioClip
         this.samples = samples;
     }
 
-    public string Name { get; set; }
     public int SampleRate { get; }
     public int Channels { get; }
 

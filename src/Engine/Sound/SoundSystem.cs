@@ -116,7 +116,7 @@ public sealed class SoundSystem : IDisposable
         {
             for (int i = playing.Count - 1; i >= 0; i--)
             {
-                playing[i].Advance(now);
+                playing[i].Follow(now);
                 if (!playing[i].IsPlaying)
                     playing.RemoveAt(i);
             }

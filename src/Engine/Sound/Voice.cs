@@ -88,7 +88,7 @@ internal sealed unsafe class Voice : IDisposable
     /// <param name="heardAt">When the first frame of the mix is heard.</param>
     public void AddTo(Span<float> mix, double heardAt)
     {
-        float pitch = source.Pitch;
+        float pitch = source.pitch;
         if (IsPaused || IsDone || pitch < AudioSource.LowestPitch)
             return;
         int silent = (int)Math.Min(silentFrames, mix.Length / Mixer.Channels);
@@ -123,7 +123,7 @@ internal sealed unsafe class Voice : IDisposable
             ? clip.Frames
             : Math.Min(clip.Frames, source.EndTime * clip.SampleRate);
         int count = Math.Min(Piece, (int)end - place);
-        if (count <= 0 || isRoundOver && (isOneShot || !source.Loop))
+        if (count <= 0 || isRoundOver && (isOneShot || !source.loop))
         {
             // The last frames only come out when the stream knows that nothing follows.
             SDL_FlushAudioStream(stream);

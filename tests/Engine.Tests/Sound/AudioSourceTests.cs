@@ -1,12 +1,16 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 
 namespace Lanternfall.Engine.Tests.Sound;
 
 public sealed class AudioSourceTests : IDisposable
 {
-    private readonly SoundSystem sound = new();
+    private readonly World world = new();
+    private readonly SoundSystem sound;
 
-    public void Dispose() => sound.Dispose();
+    public AudioSourceTests() => sound = world.Sound;
+
+    public void Dispose() => world.Close();
 
     [Theory]
     [InlineData(48000, 60, 1)]
@@ -18,7 +22,7 @@ public sealed class AudioSourceTests : IDisposable
     public void FramesAndSoundAgree(int sampleRate, int framesASecond, float pitch)
     {
         var source = Play(TestClips.Silence(60, sampleRate));
-        source.Pitch = pitch;
+        source.pitch = pitch;
 
         for (int frame = 1; frame <= 30 * framesASecond; frame++)
         {
@@ -47,7 +51,7 @@ public sealed class AudioSourceTests : IDisposable
     public void ALoopGoesRoundWithoutAGap()
     {
         var source = Play(TestClips.Clicks(0.3, 44100, 0));
-        source.Loop = true;
+        source.loop = true;
 
         sound.Advance(1.05);
 
@@ -89,11 +93,8 @@ public sealed class AudioSourceTests : IDisposable
     [Fact]
     public void StartAndEndAreExact()
     {
-        var source = new AudioSource(sound)
-        {
-            Clip = TestClips.Clicks(1, 48000, 0),
-            EndTime = 0.25,
-        };
+        var source = Make(TestClips.Clicks(1, 48000, 0));
+        source.EndTime = 0.25;
 
         source.Play(delay: 0.01);
         sound.Advance(1);
@@ -105,7 +106,8 @@ public sealed class AudioSourceTests : IDisposable
     [Fact]
     public void ShortSoundsCountAsPlayingAndCanBeCutOff()
     {
-        var source = new AudioSource(sound) { Volume = 0.5f };
+        var source = Make(null);
+        source.volume = 0.5f;
         source.PlayOneShot(TestClips.Clicks(0.5, 48000, 0), 0.5f);
         source.PlayOneShot(TestClips.Silence(0.05));
 
@@ -123,8 +125,8 @@ public sealed class AudioSourceTests : IDisposable
     public void LevelsMultiply()
     {
         var source = Play(TestClips.Clicks(1, 48000, 0));
-        source.Group = sound.Music;
-        source.Volume = 0.5f;
+        source.group = sound.Music;
+        source.volume = 0.5f;
         sound.Music.Level = 0.5f;
         sound.Master.Level = 0.5f;
         source.Time = 0.1;
@@ -137,16 +139,16 @@ public sealed class AudioSourceTests : IDisposable
     [Fact]
     public void TwoTracksStayOnTheSameSample()
     {
-        var music = new AudioSource(sound) { Clip = TestClips.Clicks(30, 44100, 0) };
-        var voices = new AudioSource(sound) { Clip = TestClips.Clicks(30, 48000, 1) };
+        var music = Make(TestClips.Clicks(30, 44100, 0));
+        var voices = Make(TestClips.Clicks(30, 48000, 1));
         Action<AudioSource>[] changes =
         [
             track => track.Play(),
-            track => track.Pitch = 1.3f,
+            track => track.pitch = 1.3f,
             track => track.Pause(),
             track => track.Play(),
             track => track.Time = 12.3,
-            track => track.Pitch = 0.7f,
+            track => track.pitch = 0.7f,
             track => track.Time = 1.7,
         ];
 
@@ -180,10 +182,46 @@ public sealed class AudioSourceTests : IDisposable
         Assert.Equal(2, source.Time, 0.0001);
     }
 
+    [Fact]
+    public void AnotherClipStartsFromItsBeginning()
+    {
+        var source = Play(TestClips.Silence(10));
+        sound.Advance(1);
+
+        source.clip = TestClips.Silence(5);
+        Assert.False(source.IsPlaying);
+        Assert.Equal(0, source.Time);
+
+        source.Play();
+        sound.Advance(0.5);
+        Assert.Equal(0.5, source.Time, 0.0001);
+    }
+
+    [Fact]
+    public void ASourceThatIsSwitchedOffFallsSilent()
+    {
+        var source = Play(TestClips.Clicks(10, 48000, 0));
+        sound.Advance(1);
+
+        source.GameObject.SetActive(false);
+        source.Play();
+        sound.Advance(1);
+
+        Assert.False(source.IsPlaying);
+        Assert.Empty(Clicks(0));
+    }
+
     private AudioSource Play(AudioClip clip)
     {
-        var source = new AudioSource(sound) { Clip = clip };
+        var source = Make(clip);
         source.Play();
+        return source;
+    }
+
+    private static AudioSource Make(AudioClip? clip)
+    {
+        var source = new GameObject("source").Add<AudioSource>();
+        source.clip = clip;
         return source;
     }
 
