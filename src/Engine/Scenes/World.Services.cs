@@ -35,5 +35,10 @@ public sealed partial class World
     private Preferences OpenPreferences() =>
         new(options.Data == null ? null : Path.Combine(Data.Path, "preferences"));
 
-    private Resources OpenResources() => new(options.Content ?? ContentFolder.Find());
+    private Resources OpenResources()
+    {
+        var resources = new Resources(options.Content ?? ContentFolder.Find());
+        resources.Register([".ogg", ".mp3", ".wav"], file => AudioClip.Load(file.FullPath));
+        return resources;
+    }
 }
