@@ -26,6 +26,10 @@ public readonly record struct Bounds(Vector2 Min, Vector2 Max)
     public Bounds With(in Bounds other) =>
         new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 
+    /// <summary>What is left when margins are kept free inside.</summary>
+    public Bounds Without(in Margins margins) =>
+        new(Min + margins.Corner, Max - margins.Size + margins.Corner);
+
     /// <summary>The smallest upright rectangle around this one after it was placed by a matrix.</summary>
     public Bounds Placed(in Matrix3x2 placement)
     {

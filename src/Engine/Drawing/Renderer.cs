@@ -24,7 +24,17 @@ public sealed class Renderer
     /// In pixels. Whoever owns the window sets it as soon as it is known, so that layout and cameras have it before the
     /// first frame is drawn.
     /// </summary>
-    public Vector2 ScreenSize { get; set; } = new(720, 1280);
+    public Vector2 ScreenSize
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            world.Layout.FollowCameras();
+        }
+    } = new(720, 1280);
 
     internal DrawOrder Order { get; }
     internal MaskList Masks { get; } = new();

@@ -54,6 +54,14 @@ public sealed class Sprite : Asset
     public Vector2 Pivot { get; }
     public float PixelsPerUnit { get; }
 
+    /// <summary>
+    /// In pixels: how much of each side keeps its size when the interface stretches the sprite over a rectangle.
+    /// </summary>
+    public Margins Border { get; init; }
+
+    /// <summary>In pixels: what lies outside the rectangle that it is stretched over, such as a shadow or a glow.</summary>
+    public Margins Outset { get; init; }
+
     /// <summary>The space it takes around the object's position, in units.</summary>
     public Bounds Bounds { get; }
 
@@ -62,4 +70,18 @@ public sealed class Sprite : Asset
 
     /// <summary>Leads from the area's pixels, counted from its upper left corner, to units around the pivot.</summary>
     internal Matrix3x2 PixelsToUnits { get; }
+
+    /// <summary>Units of the interface for one pixel: one, for a sprite with the default pixels per unit.</summary>
+    internal float InterfaceScale => DefaultPixelsPerUnit / PixelsPerUnit;
+
+    /// <summary>Where the border cuts the sprite.</summary>
+    internal SKLattice Parts =>
+        field.XDivs != null
+            ? field
+            : field = new SKLattice
+            {
+                Bounds = SKRectI.Round(Source),
+                XDivs = [(int)(Source.Left + Border.Left), (int)(Source.Right - Border.Right)],
+                YDivs = [(int)(Source.Top + Border.Top), (int)(Source.Bottom - Border.Bottom)],
+            };
 }

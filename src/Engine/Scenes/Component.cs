@@ -3,8 +3,9 @@ using Lanternfall.Engine.Drawing;
 namespace Lanternfall.Engine.Scenes;
 
 /// <summary>
-/// A piece of behaviour on an object. Override the handlers you need; the world calls only those. Public fields are the
-/// component's settings: object files fill them and copies take them over. Everything else starts fresh in a copy.
+/// A piece of behaviour on an object. Override the handlers you need; the world calls only those. Public fields,
+/// and properties marked with <see cref="SettingAttribute"/>, are the component's settings: object files fill them and
+/// copies take them over. Everything else starts fresh in a copy.
 /// </summary>
 public abstract class Component : IDestroyable
 {
@@ -89,7 +90,9 @@ public abstract class Component : IDestroyable
     /// <summary>The component runs no more. When it is destroyed this comes at once, before its last handlers.</summary>
     internal virtual void OnLeft() { }
 
-    internal void AttachTo(GameObject owner) => gameObject = owner;
+    internal bool IsAttached => gameObject != null;
+
+    internal virtual void AttachTo(GameObject owner) => gameObject = owner;
 }
 
 [Flags]

@@ -4,13 +4,12 @@ using System.Reflection;
 namespace Lanternfall.Engine.Scenes;
 
 /// <summary>
-/// Copies objects with all below them. Public fields are taken over as they stand: data by value, assets shared, links
-/// inside the tree led to the copy. Private fields, properties and listeners start fresh.
+/// Copies objects with all below them. Public fields and properties marked as settings are taken over as they stand: data
+/// by value, assets shared, links inside the tree led to the copy. Private fields, other properties and listeners start
+/// fresh.
 /// </summary>
 public static class Copier
 {
-    private static readonly ConcurrentDictionary<Type, FieldInfo[]> Fields = new();
-
     /// <summary>Copies a template or a living object. The copy's name ends in "(Clone)".</summary>
     public static GameObject Copy(this GameObject original, GameObject? parent = null)
     {
@@ -85,12 +84,9 @@ public static class Copier
 
     private static void CopyFields(object from, object to, Dictionary<object, object> links)
     {
-        foreach (var field in FieldsOf(from.GetType()))
-            if (
-                field.DeclaringType!.IsInstanceOfType(to)
-                && !typeof(Delegate).IsAssignableFrom(field.FieldType)
-            )
-                field.SetValue(to, CopyValue(field.GetValue(from), links));
+        foreach (var setting in Setting.Of(from.GetType()))
+            if (setting.Owner.IsInstanceOfType(to))
+                setting.Write(to, CopyValue(setting.Read(from), links));
     }
 
     private static object? CopyValue(object? value, Dictionary<object, object> links)
@@ -102,6 +98,7 @@ public static class Copier
         return value switch
         {
             IDestroyable or Transform or Asset or Type => value,
+            Delegate listener => ListenerCopier.Lead(listener, links),
             Array array => CopyArray(array, links),
             IDictionary dictionary => CopyDictionary(dictionary, links),
             IList list => CopyList(list, links),
@@ -143,14 +140,4 @@ public static class Copier
             copy.Add(entry.Key, CopyValue(entry.Value, links));
         return copy;
     }
-
-    private static FieldInfo[] FieldsOf(Type type) =>
-        Fields.GetOrAdd(
-            type,
-            static type =>
-                [
-                    .. type.GetFields(BindingFlags.Instance | BindingFlags.Public)
-                        .Where(field => !field.IsInitOnly),
-                ]
-        );
 }

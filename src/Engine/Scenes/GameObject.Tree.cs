@@ -18,6 +18,7 @@ public sealed partial class GameObject
         {
             Siblings.MoveTo(this, value);
             World.TreeVersion++;
+            Parent?.Transform.Rectangle?.ArrangeAgain();
         }
     }
 
@@ -130,7 +131,11 @@ public sealed partial class GameObject
             child.CollectInChildren(found, includeInactive);
     }
 
-    internal void LeaveTree() => Siblings.Remove(this);
+    internal void LeaveTree()
+    {
+        Siblings.Remove(this);
+        Parent?.Transform.Rectangle?.ArrangeAgain();
+    }
 
     internal void MoveTo(Scene scene)
     {
@@ -151,11 +156,12 @@ public sealed partial class GameObject
 
     private void Move(GameObject? parent)
     {
-        Siblings.Remove(this);
+        LeaveTree();
         Parent = parent;
         if (parent != null && parent.Scene != Scene)
             foreach (var one in Tree())
                 one.Scene = parent.Scene;
         JoinSiblings();
+        Transform.Rectangle?.PlaceAgain();
     }
 }

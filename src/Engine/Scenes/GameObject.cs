@@ -64,14 +64,16 @@ public sealed partial class GameObject : IDestroyable
         if (isSwitchedOn == isOn)
             return;
         isSwitchedOn = isOn;
+        Parent?.Transform.Rectangle?.ArrangeAgain();
         Lifecycle.Refresh(this);
     }
 
     public T Add<T>()
-        where T : Component, new() => (T)Add(new T());
+        where T : Component, new() => Add(new T());
 
     /// <summary>Adds a component and lets it wake. Fields set in the initialiser are there when it does.</summary>
-    public Component Add(Component component)
+    public T Add<T>(T component)
+        where T : Component
     {
         component.AttachTo(this);
         components.Add(component);

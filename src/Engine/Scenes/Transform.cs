@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Interface;
+
 namespace Lanternfall.Engine.Scenes;
 
 /// <summary>Where an object stands: position, rotation and scale, relative to its parent.</summary>
@@ -15,18 +17,23 @@ public sealed class Transform : IDestroyable
     public GameObject GameObject => owner;
     public bool IsDestroyed => owner.IsDestroyed;
 
+    /// <summary>What puts the object in its place when it is a part of the interface.</summary>
+    internal Rectangle? Rectangle { get; set; }
+
     /// <summary>Goes up with every change of this placement or of one above it.</summary>
     public int Version { get; private set; }
 
     public Vector2 LocalPosition
     {
-        get => localPosition;
+        get
+        {
+            Rectangle?.Settle();
+            return localPosition;
+        }
         set
         {
-            if (localPosition == value)
-                return;
-            localPosition = value;
-            Changed();
+            Rectangle?.MoveBy(value - LocalPosition);
+            Place(value);
         }
     }
 
@@ -62,6 +69,7 @@ public sealed class Transform : IDestroyable
         {
             if (!isWorldKnown)
             {
+                Rectangle?.Settle();
                 var parent = owner.Parent;
                 world = parent == null ? Local : Local * parent.Transform.World;
                 isWorldKnown = true;
@@ -113,6 +121,15 @@ public sealed class Transform : IDestroyable
 
     /// <summary>Moves by a distance in the world.</summary>
     public void Move(Vector2 distance) => Position += distance;
+
+    /// <summary>Sets the position without telling the rectangle, which has settled it.</summary>
+    internal void Place(Vector2 position)
+    {
+        if (localPosition == position)
+            return;
+        localPosition = position;
+        Changed();
+    }
 
     internal void Changed()
     {

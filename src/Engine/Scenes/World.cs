@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Platform;
 
 namespace Lanternfall.Engine.Scenes;
@@ -36,6 +37,7 @@ public sealed partial class World
     public SceneDirector Scenes { get; }
     public RoutineRunner Routines { get; }
     public Tweens Tweens { get; }
+    internal Layout Layout { get; } = new();
     internal Lifecycle Lifecycle { get; }
     internal Passes Passes { get; } = new();
 
@@ -90,6 +92,8 @@ public sealed partial class World
         Passes.Animate();
         Passes.LateFrame();
         Passes.FirstFrames();
+        Layout.FollowCameras();
+        Layout.Settle();
         if (draw != null)
             Guard.Run(draw);
         Routines.Run(Moment.EndOfFrame);

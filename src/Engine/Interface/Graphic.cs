@@ -1,0 +1,42 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using SkiaSharp;
+
+namespace Lanternfall.Engine.Interface;
+
+/// <summary>A picture or a text on a rectangle. It is drawn in the order of its canvas.</summary>
+public abstract class Graphic : Drawable, IContent
+{
+    /// <summary>Multiplies the colours; its alpha makes it see-through.</summary>
+    public SKColorF color = new(1, 1, 1);
+
+    /// <summary>Hold back presses from what lies behind. Controls do that anyway.</summary>
+    public bool holdsPresses;
+
+    public Rectangle Rectangle => Transform.Rectangle!;
+    public override Bounds? WorldBounds => Rectangle.WorldBounds;
+    public abstract float PreferredWidth { get; }
+    public abstract float PreferredHeight(float width);
+
+    internal override (int Layer, int Order) Sorting =>
+        Space is Canvas canvas ? (canvas.sortingLayer, canvas.sortingOrder) : base.Sorting;
+
+    internal override void AttachTo(GameObject owner)
+    {
+        base.AttachTo(owner);
+        owner.GetOrAdd<Rectangle>();
+    }
+
+    /// <summary>For settings that change how much room the content takes.</summary>
+    private protected void Change<T>(ref T setting, T value)
+    {
+        if (EqualityComparer<T>.Default.Equals(setting, value))
+            return;
+        setting = value;
+        OnChanged();
+        if (IsAttached)
+            Rectangle.ContentChanged();
+    }
+
+    private protected virtual void OnChanged() { }
+}

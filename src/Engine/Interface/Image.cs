@@ -1,0 +1,63 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using SkiaSharp;
+
+namespace Lanternfall.Engine.Interface;
+
+/// <summary>
+/// A sprite stretched over its rectangle; one with a border keeps its corners as they are. Without a sprite it is a plain
+/// area of its colour.
+/// </summary>
+public sealed class Image : Graphic
+{
+    [Setting]
+    public Sprite? Sprite
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    /// <summary>Show the whole sprite in its own shape, in the middle of the rectangle.</summary>
+    public bool keepsShape;
+
+    /// <summary>From which side it fills.</summary>
+    public FillFrom fillFrom;
+
+    /// <summary>How much of it is seen, from 0 to 1.</summary>
+    public float fillAmount = 1;
+
+    public override float PreferredWidth => OwnSize.X;
+
+    /// <summary>The size at which one unit shows as many pixels as the sprite is made for.</summary>
+    private Vector2 OwnSize =>
+        Sprite is { Border: var border } sprite && border == default
+            ? sprite.Area.Size * sprite.InterfaceScale
+            : default;
+
+    public override float PreferredHeight(float width) => OwnSize.Y;
+
+    /// <summary>Gives the rectangle the sprite's own size.</summary>
+    public void TakeOwnSize() => Rectangle.Size = OwnSize;
+
+    protected internal override void Draw(SKCanvas canvas)
+    {
+        if (fillAmount <= 0)
+            return;
+        var area = Rectangle.Area;
+        if (fillAmount < 1)
+            canvas.ClipFilled(area, fillFrom, fillAmount);
+        if (Sprite is { } sprite)
+            canvas.DrawStretched(sprite, keepsShape ? Inside(area, sprite) : area, color);
+        else
+            canvas.DrawArea(area, color);
+    }
+
+    private static Bounds Inside(in Bounds area, Sprite sprite)
+    {
+        var size = sprite.Area.Size;
+        return Bounds.Around(
+            area.Center,
+            size * MathF.Min(area.Width / size.X, area.Height / size.Y)
+        );
+    }
+}

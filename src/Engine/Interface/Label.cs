@@ -1,0 +1,96 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using SkiaSharp;
+
+namespace Lanternfall.Engine.Interface;
+
+/// <summary>What happens to text that is larger than its rectangle.</summary>
+public enum TextOverflow
+{
+    /// <summary>It runs over the edge.</summary>
+    Show,
+
+    /// <summary>It is cut, with "…" at its end.</summary>
+    Cut,
+
+    /// <summary>It becomes smaller, down to <see cref="Label.SmallestSize"/>, and is cut if that is not enough.</summary>
+    Shrink,
+}
+
+/// <summary>Text on its rectangle.</summary>
+public sealed class Label : Graphic
+{
+    /// <summary>
+    /// With markup: &lt;color=#ff9800&gt;, &lt;size=40&gt; (or 120%) and &lt;b&gt;, each until its end such as &lt;/color&gt;.
+    /// </summary>
+    [Setting]
+    public string Text
+    {
+        get;
+        set => Change(ref field, value ?? "");
+    } = "";
+
+    /// <summary>Show markup as it stands, as in text that players wrote.</summary>
+    [Setting]
+    public bool IsPlain
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    /// <summary>In units of the canvas.</summary>
+    [Setting]
+    public float FontSize
+    {
+        get;
+        set => Change(ref field, value);
+    } = 28;
+
+    /// <summary>The least that <see cref="TextOverflow.Shrink"/> may come to.</summary>
+    [Setting]
+    public float SmallestSize
+    {
+        get;
+        set => Change(ref field, value);
+    } = 14;
+
+    /// <summary>From line to line, as a share of the font size.</summary>
+    [Setting]
+    public float LineHeight
+    {
+        get;
+        set => Change(ref field, value);
+    } = 1.25f;
+
+    /// <summary>Where the text stands in its rectangle: 0, 1 is the upper left corner.</summary>
+    [Setting]
+    public Vector2 Align
+    {
+        get;
+        set => Change(ref field, value);
+    } = new(0.5f);
+
+    /// <summary>Begin a new line where the rectangle ends.</summary>
+    [Setting]
+    public bool Wraps
+    {
+        get;
+        set => Change(ref field, value);
+    } = true;
+
+    [Setting]
+    public TextOverflow Overflow
+    {
+        get;
+        set => Change(ref field, value);
+    } = TextOverflow.Show;
+
+    /// <summary>How many letters are seen, markup not counted: for text that is typed out.</summary>
+    public int visibleLetters = int.MaxValue;
+
+    public override float PreferredWidth => 0;
+
+    public override float PreferredHeight(float width) => 0;
+
+    protected internal override void Draw(SKCanvas canvas) { }
+}

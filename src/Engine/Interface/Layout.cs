@@ -1,0 +1,36 @@
+namespace Lanternfall.Engine.Interface;
+
+/// <summary>
+/// Knows which rectangles have to be placed again. That happens before drawing, or as soon as somebody asks for a size or
+/// a position, so that any number of changes costs one placement.
+/// </summary>
+internal sealed class Layout
+{
+    private readonly List<Rectangle> waiting = [];
+    private readonly List<Canvas> canvases = [];
+    private bool isSettling;
+
+    public void Add(Rectangle rectangle) => waiting.Add(rectangle);
+
+    public void Join(Canvas canvas) => canvases.Add(canvas);
+
+    public void Leave(Canvas canvas) => canvases.Remove(canvas);
+
+    /// <summary>Lets the canvases follow their cameras and the size of the screen.</summary>
+    public void FollowCameras()
+    {
+        foreach (var canvas in canvases)
+            canvas.Follow();
+    }
+
+    public void Settle()
+    {
+        if (isSettling || waiting.Count == 0)
+            return;
+        isSettling = true;
+        for (int i = 0; i < waiting.Count; i++)
+            waiting[i].PlaceIfStale();
+        waiting.Clear();
+        isSettling = false;
+    }
+}
