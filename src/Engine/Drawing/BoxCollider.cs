@@ -17,4 +17,8 @@ public sealed class BoxCollider : Component
     /// <summary>Whether a point of the world lies in the box, turned as it may be.</summary>
     public bool Contains(Vector2 point) =>
         Bounds.Contains(point) && Bounds.Around(offset, size).Contains(Transform.ToLocal(point));
+
+    internal override void OnJoined() => World.Colliders.Join(this);
+
+    internal override void OnLeft() => World.Colliders.Leave(this);
 }

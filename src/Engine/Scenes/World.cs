@@ -40,6 +40,7 @@ public sealed partial class World
     internal Layout Layout { get; } = new();
     internal Lifecycle Lifecycle { get; }
     internal Passes Passes { get; } = new();
+    internal ColliderPairs Colliders { get; } = new();
 
     /// <summary>Goes up when objects come into a tree or change their place in it.</summary>
     internal int TreeVersion { get; set; }
@@ -114,6 +115,7 @@ public sealed partial class World
         for (int steps = Clock.TakeFixedSteps(); steps > 0; steps--)
         {
             Passes.FixedStep();
+            Colliders.Step();
             Routines.Run(Moment.FixedStep);
         }
     }
