@@ -39,6 +39,7 @@ public sealed partial class World
     {
         var resources = new Resources(options.Content ?? ContentFolder.Find());
         resources.Register([".ogg", ".mp3", ".wav"], file => AudioClip.Load(file.FullPath));
+        DrawingFiles.Register(resources);
         return resources;
     }
 }

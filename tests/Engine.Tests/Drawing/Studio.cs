@@ -9,6 +9,7 @@ public sealed class Studio : IDisposable
 {
     public static readonly SKColorF Red = SKColors.Red;
     public static readonly SKColorF Blue = SKColors.Blue;
+    public static readonly SKColorF Green = SKColors.Lime;
     public static readonly SKColorF White = SKColors.White;
     public static readonly SKColorF Black = SKColors.Black;
 

@@ -1,0 +1,91 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Engine.Tests.Drawing;
+
+public sealed class DrawingFilesTests : IDisposable
+{
+    /// <summary>Red red for 0.1 s; blue over the right one, which goes away again; green over the left one.</summary>
+    private const string Gif =
+        "47494638396102000100910000FF00000000FF00FF00FFFFFF"
+        + "21F904040A0000002C0000000002000100000202040A00"
+        + "21F9040C050000002C01000000010001000002024C0100"
+        + "21F90404000000002C0000000001000100000202540100"
+        + "3B";
+
+    private readonly string folder = Directory.CreateTempSubdirectory().FullName;
+    private readonly World world;
+
+    public DrawingFilesTests() => world = new World(new WorldOptions { Content = folder });
+
+    public void Dispose()
+    {
+        world.Close();
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void CutsSpritesFromASheet()
+    {
+        Write("cast/wick.png", Studio.FourColors().Picture.ToPng());
+        Write(
+            "cast/wick.sheet.json",
+            """
+            {
+              "image": "wick.png",
+              "pixelsPerUnit": 2,
+              "sprites": {
+                "up": { "x": 2, "y": 2, "width": 2, "height": 2, "pivot": [0.5, 0] },
+                "down": { "x": 0, "y": 0, "width": 4, "height": 1 }
+              }
+            }
+            """u8
+        );
+        var up = world.Resources.Load<Sprite>("cast/wick#up")!;
+        Assert.Equal("up", up.Name);
+        Assert.Equal(new Bounds(-0.5f, 0, 1, 1), up.Bounds);
+        Assert.Equal(Studio.Blue, up.Picture.PixelAt((int)up.Area.Min.X, (int)up.Area.Min.Y));
+        Assert.Equal(["up", "down"], world.Resources.Load<SpriteSheet>("cast/wick")!.Sprites.Keys);
+        Assert.Same(up.Picture, world.Resources.Load<Sprite>("cast/wick")!.Picture);
+        Assert.Null(world.Resources.Load<Sprite>("cast/wick#left"));
+    }
+
+    [Fact]
+    public void ReadsMaterialsWithTheirShader()
+    {
+        Write(
+            "wave.sksl",
+            "uniform float _Strength; uniform half4 _Color; half4 main(float2 p) { return _Color * _Strength; }"u8
+        );
+        Write(
+            "strong.material.json",
+            """{ "shader": "wave", "numbers": { "_Strength": 2 }, "colors": { "_Color": "#0000ff" } }"""u8
+        );
+        var material = world.Resources.Load<Material>("strong")!;
+        Assert.Equal(2, material.GetNumber("_Strength"));
+        Assert.Equal(Studio.Blue, material.GetColor());
+    }
+
+    [Fact]
+    public void ReadsTheFramesOfAGif()
+    {
+        var bytes = Convert.FromHexString(Gif);
+        var frames = AnimatedPicture.Read(bytes)!.Frames;
+        Assert.Equal([0.1f, 0.05f, 0.1f], frames.Select(frame => frame.Duration));
+        Assert.Equal(
+            [(Studio.Red, Studio.Red), (Studio.Red, Studio.Blue), (Studio.Green, Studio.Red)],
+            frames
+                .Select(frame => frame.Sprite.Picture)
+                .Select(picture => (picture.PixelAt(0, 0), picture.PixelAt(1, 0)))
+        );
+        Assert.Equal(2, AnimatedPicture.Read(bytes.AsSpan(0, bytes.Length - 14))!.Frames.Count);
+        Assert.Null(AnimatedPicture.Read("no picture"u8));
+    }
+
+    private void Write(string path, ReadOnlySpan<byte> bytes)
+    {
+        var file = Path.Combine(folder, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllBytes(file, bytes);
+    }
+}
