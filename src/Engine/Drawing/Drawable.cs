@@ -32,7 +32,7 @@ public abstract class Drawable : Component
     /// Draws the thing. The canvas is in the object's own space, in units, y upwards: <see cref="CanvasDrawing"/> has what
     /// draws pictures the right way up there.
     /// </summary>
-    protected internal abstract void Draw(SKCanvas canvas);
+    protected internal virtual void Draw(SKCanvas canvas) { }
 
     /// <param name="placement">Leads from the object's own space to the canvas.</param>
     internal virtual void Draw(Painter painter, in Matrix3x2 placement) =>

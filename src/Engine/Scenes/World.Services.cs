@@ -18,6 +18,9 @@ public sealed partial class World
     public Renderer Renderer { get; }
     public SoundSystem Sound { get; } = new();
     public Screen Screen { get; }
+
+    /// <summary>Where all chance in the game comes from.</summary>
+    public Random Random { get; }
     public Device Device => options.Device;
     public DataFolder Data => data.Value;
     public Preferences Preferences => preferences.Value;

@@ -21,6 +21,7 @@ public sealed partial class World
         data = new(OpenData);
         preferences = new(OpenPreferences);
         resources = new(OpenResources);
+        Random = options.Seed is { } seed ? new Random(seed) : new Random();
         Renderer = new Renderer(this);
         Screen = new Screen(Renderer);
         Routines = new RoutineRunner(Clock);

@@ -12,5 +12,8 @@ public sealed record WorldOptions
     /// <summary>The folder of the built-in resources.</summary>
     public string? Content { get; init; }
 
+    /// <summary>Makes chance repeat itself: the same seed gives the same game.</summary>
+    public int? Seed { get; init; }
+
     public Device Device { get; init; } = new();
 }
