@@ -1,1 +1,24 @@
-Console.WriteLine("Lanternfall");
+using Lanternfall.Desktop;
+using Lanternfall.Engine.Platform;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game;
+
+if (ProgramOptions.Read(args) is not { } options)
+{
+    Console.WriteLine(ProgramOptions.Help);
+    return args is ["--help"] ? 0 : 2;
+}
+using var window = new GameWindow("Lanternfall");
+var world = new World(
+    new WorldOptions
+    {
+        Data = new DataFolder(options.Data),
+        Content = options.Content,
+        Device = window.Device,
+    }
+);
+GameStart.Begin(world);
+window.Run(world);
+world.Close();
+return 0;

@@ -23,6 +23,9 @@ public sealed partial class World
     public Random Random { get; }
     public Device Device => options.Device;
     public DataFolder Data => data.Value;
+
+    /// <summary>The folder of the built-in resources.</summary>
+    public string ContentFolder => options.Content ?? Platform.ContentFolder.Find();
     public Preferences Preferences => preferences.Value;
     public Resources Resources => resources.Value;
 
@@ -40,7 +43,7 @@ public sealed partial class World
 
     private Resources OpenResources()
     {
-        var resources = new Resources(options.Content ?? ContentFolder.Find());
+        var resources = new Resources(ContentFolder);
         resources.Register([".ogg", ".mp3", ".wav"], file => AudioClip.Load(file.FullPath));
         DrawingFiles.Register(resources);
         return resources;

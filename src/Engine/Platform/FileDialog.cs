@@ -1,0 +1,57 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Lanternfall.Engine.Scenes;
+using SDL;
+using static SDL.SDL3;
+
+namespace Lanternfall.Engine.Platform;
+
+/// <summary>The system's own dialog for choosing a file. It answers from another thread, at any later time.</summary>
+internal sealed unsafe class FileDialog
+{
+    private readonly Action<string?> chosen;
+    private readonly byte* name;
+    private readonly byte* pattern;
+    private readonly SDL_DialogFileFilter* filter;
+
+    private FileDialog(string kind, string[] endings, Action<string?> chosen)
+    {
+        this.chosen = chosen;
+        name = (byte*)Marshal.StringToCoTaskMemUTF8(kind);
+        pattern = (byte*)Marshal.StringToCoTaskMemUTF8(string.Join(';', endings));
+        // The dialog reads its filters until it answers.
+        filter = (SDL_DialogFileFilter*)NativeMemory.Alloc((nuint)sizeof(SDL_DialogFileFilter));
+        *filter = new SDL_DialogFileFilter { name = name, pattern = pattern };
+    }
+
+    public static void Open(
+        SDL_Window* window,
+        string kind,
+        string[] endings,
+        Action<string?> chosen
+    )
+    {
+        var dialog = new FileDialog(kind, endings, chosen);
+        nint handle = GCHandle.ToIntPtr(GCHandle.Alloc(dialog));
+        SDL_ShowOpenFileDialog(&Answer, handle, window, dialog.filter, 1, (byte*)null, false);
+    }
+
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void Answer(nint handle, byte** files, int filter)
+    {
+        var kept = GCHandle.FromIntPtr(handle);
+        var dialog = (FileDialog)kept.Target!;
+        kept.Free();
+        if (files == null)
+            Log.Warning($"No file can be chosen: {SDL_GetError()}");
+        dialog.Close(files == null ? null : Marshal.PtrToStringUTF8((nint)files[0]));
+    }
+
+    private void Close(string? file)
+    {
+        NativeMemory.Free(filter);
+        Marshal.FreeCoTaskMem((nint)name);
+        Marshal.FreeCoTaskMem((nint)pattern);
+        World.Current.Post(() => chosen(file));
+    }
+}

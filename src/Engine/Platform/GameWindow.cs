@@ -1,0 +1,83 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Lanternfall.Engine.Platform;
+
+/// <summary>The game's window on a desktop.</summary>
+public sealed unsafe class GameWindow : IDisposable
+{
+    private const SDL_InitFlags Parts =
+        SDL_InitFlags.SDL_INIT_VIDEO | SDL_InitFlags.SDL_INIT_GAMEPAD;
+
+    /// <summary>What is around the game where the window has another shape.</summary>
+    private static readonly SKColor Surroundings = new(0xFF120E2B);
+
+    /// <summary>Fails with an <see cref="InvalidOperationException"/> on a machine without a display.</summary>
+    public GameWindow(string title)
+    {
+        SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        if (!SDL_Init(Parts))
+            throw new InvalidOperationException($"There is no display: {SDL_GetError()}");
+        Canvas = WindowCanvas.Open(title);
+        Shape = new WindowShape(Canvas.Window);
+        Device = new WindowDevice(Canvas.Window, Absence);
+    }
+
+    /// <summary>The machine as the game sees it, for <see cref="WorldOptions"/>.</summary>
+    public Device Device { get; }
+
+    internal WindowCanvas Canvas { get; }
+    internal WindowShape Shape { get; }
+    internal Absence Absence { get; } = new();
+
+    /// <summary>What the system shows for the window in its task bar.</summary>
+    public void SetIcon(Picture picture)
+    {
+        using var pixels = new SKBitmap(
+            new SKImageInfo(
+                picture.Width,
+                picture.Height,
+                SKColorType.Rgba8888,
+                SKAlphaType.Unpremul
+            )
+        );
+        picture.Image.ReadPixels(pixels.PeekPixels(), 0, 0);
+        var icon = SDL_CreateSurfaceFrom(
+            pixels.Width,
+            pixels.Height,
+            SDL_PixelFormat.SDL_PIXELFORMAT_ABGR8888,
+            pixels.GetPixels(),
+            pixels.RowBytes
+        );
+        SDL_SetWindowIcon(Canvas.Window, icon);
+        SDL_DestroySurface(icon);
+    }
+
+    /// <summary>Plays the game until the player leaves.</summary>
+    public void Run(World world)
+    {
+        using var loop = new FrameLoop(world, this);
+        loop.Run();
+    }
+
+    public void Dispose()
+    {
+        Canvas.Dispose();
+        SDL_QuitSubSystem(Parts);
+    }
+
+    /// <summary>Draws the game where the window has room for it.</summary>
+    internal void Draw(Renderer renderer)
+    {
+        var canvas = Canvas.Begin(Shape.Size.Width, Shape.Size.Height);
+        using var restore = new SKAutoCanvasRestore(canvas);
+        var view = Shape.View;
+        canvas.Clear(Surroundings);
+        canvas.Translate(view.Left, view.Top);
+        canvas.ClipRect(new SKRect(0, 0, view.Width, view.Height));
+        renderer.Draw(canvas, view.Width, view.Height);
+    }
+}

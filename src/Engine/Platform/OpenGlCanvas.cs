@@ -1,0 +1,92 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Lanternfall.Engine.Platform;
+
+internal sealed unsafe class OpenGlCanvas : WindowCanvas
+{
+    private const uint Rgba8 = 0x8058;
+    private const int StencilBits = 8;
+
+    private readonly SDL_GLContextState* openGl;
+    private readonly GRContext skia;
+    private GRBackendRenderTarget? target;
+    private SKSurface? surface;
+
+    private OpenGlCanvas(SDL_Window* window, SDL_GLContextState* openGl, GRContext skia)
+        : base(window)
+    {
+        this.openGl = openGl;
+        this.skia = skia;
+        WaitsForDisplay = SDL_GL_SetSwapInterval(1);
+    }
+
+    public override bool WaitsForDisplay { get; }
+
+    /// <summary>Null on a machine without OpenGL.</summary>
+    public static OpenGlCanvas? TryOpen(string title)
+    {
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, StencilBits);
+        var window = SDL_CreateWindow(
+            title,
+            FirstWidth,
+            FirstHeight,
+            Flags | SDL_WindowFlags.SDL_WINDOW_OPENGL
+        );
+        if (window == null)
+            return null;
+        var openGl = SDL_GL_CreateContext(window);
+        if (openGl != null && CreateSkia() is { } skia)
+            return new OpenGlCanvas(window, openGl, skia);
+        if (openGl != null)
+            SDL_GL_DestroyContext(openGl);
+        SDL_DestroyWindow(window);
+        return null;
+    }
+
+    public override SKCanvas Begin(int width, int height)
+    {
+        if (target?.Width != width || target.Height != height)
+            Resize(width, height);
+        return surface!.Canvas;
+    }
+
+    public override void Show()
+    {
+        skia.Flush();
+        SDL_GL_SwapWindow(Window);
+    }
+
+    public override void Dispose()
+    {
+        surface?.Dispose();
+        target?.Dispose();
+        skia.Dispose();
+        SDL_GL_DestroyContext(openGl);
+        base.Dispose();
+    }
+
+    private static GRContext? CreateSkia()
+    {
+        // Skia calls whatever it finds, and its calls to EGL would crash where the window came from elsewhere.
+        using var calls = GRGlInterface.Create(name =>
+            name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name)
+        );
+        return calls == null ? null : GRContext.CreateGl(calls);
+    }
+
+    private void Resize(int width, int height)
+    {
+        surface?.Dispose();
+        target?.Dispose();
+        target = new GRBackendRenderTarget(
+            width,
+            height,
+            0,
+            StencilBits,
+            new GRGlFramebufferInfo(0, Rgba8)
+        );
+        surface = SKSurface.Create(skia, target, GRSurfaceOrigin.BottomLeft, SKColorType.Rgba8888);
+    }
+}

@@ -1,0 +1,31 @@
+using SDL;
+using SkiaSharp;
+using static SDL.SDL3;
+
+namespace Lanternfall.Engine.Platform;
+
+/// <summary>A window together with the surface that its pictures are drawn on.</summary>
+internal abstract unsafe class WindowCanvas(SDL_Window* window) : IDisposable
+{
+    // The window gets its true size before anything shows in it.
+    protected const int FirstWidth = 540;
+    protected const int FirstHeight = 960;
+    protected const SDL_WindowFlags Flags =
+        SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+
+    public SDL_Window* Window => window;
+
+    /// <summary>Whether <see cref="Show"/> waits until the display takes the next picture.</summary>
+    public abstract bool WaitsForDisplay { get; }
+
+    /// <summary>Drawn by the graphics card where there is one, otherwise by the processor.</summary>
+    public static WindowCanvas Open(string title) =>
+        OpenGlCanvas.TryOpen(title) ?? (WindowCanvas)PlainCanvas.Open(title);
+
+    /// <summary>The canvas for the next picture, which it must cover.</summary>
+    public abstract SKCanvas Begin(int width, int height);
+
+    public abstract void Show();
+
+    public virtual void Dispose() => SDL_DestroyWindow(window);
+}

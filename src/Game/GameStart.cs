@@ -1,0 +1,16 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Home;
+using Lanternfall.Game.Paper;
+
+namespace Lanternfall.Game;
+
+public static class GameStart
+{
+    /// <summary>Tells the world of every scene and opens the first one with its first frame.</summary>
+    public static void Begin(World world)
+    {
+        Fonts.Content = world.ContentFolder;
+        world.Scenes.Define(HomeScene.Definition);
+        world.Scenes.Load(HomeScene.Definition.Name);
+    }
+}
