@@ -1,0 +1,45 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using SkiaSharp;
+
+namespace Lanternfall.Benchmarks;
+
+/// <summary>A whole frame of the engine with everything moving, without the GPU's part.</summary>
+internal static class FrameBenchmark
+{
+    private const int Sprites = 400;
+
+    public static void Run()
+    {
+        var world = new World();
+        new GameObject("camera").Add<Camera>();
+        var sheet = Picture.Paint(512, 512, static canvas => canvas.Clear(SKColors.White));
+        for (int i = 0; i < Sprites; i++)
+            Add(i, new Sprite(sheet, new Bounds(i % 8 * 64, i / 8 % 8 * 64, 64, 64), default));
+        using var screen = SKSurface.CreateNull(720, 1280);
+        var draw = () => world.Renderer.Draw(screen.Canvas, 720, 1280);
+        Measure.Run(
+            $"a frame of {Sprites} moving sprites",
+            2000,
+            () => world.RunFrame(1 / 60.0, draw)
+        );
+        world.Close();
+    }
+
+    private static void Add(int number, Sprite sprite)
+    {
+        var one = new GameObject("sprite");
+        one.Transform.Position = new Vector2(number % 20 / 4f - 2.5f, number / 20 / 2f - 5);
+        one.Add<SpriteRenderer>().sprite = sprite;
+        one.Add<Drifter>();
+    }
+
+    private sealed class Drifter : Component
+    {
+        protected override void OnFrame()
+        {
+            Transform.LocalRotation += 90 * Clock.FrameTime;
+            Transform.LocalPosition += new Vector2(MathF.Sin((float)Clock.GameTime), 0) / 100;
+        }
+    }
+}

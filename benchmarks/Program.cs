@@ -1,0 +1,5 @@
+using Lanternfall.Benchmarks;
+
+// dotnet run -c Release --project benchmarks
+FrameBenchmark.Run();
+ObjectBenchmark.Run();
