@@ -1,0 +1,46 @@
+using Lanternfall.Music.Notation;
+
+namespace Lanternfall.Music.Catalogue;
+
+/// <summary>The modes in which the game offers songs, with the numbers under which it stores them.</summary>
+public enum GameMode
+{
+    TilesHopFreePlay = 4,
+    FreePlayShottingGame = 5,
+    TwoBrawler = 9,
+    Food = 10,
+    FreePlayLandscape = 12,
+}
+
+/// <summary>A song in its week, with what is special about how it is offered.</summary>
+public sealed record Entry(string Id)
+{
+    public int Price { get; init; } = -1;
+    public bool IsFreePlayOnly { get; init; }
+    public bool HasRisingNotes { get; init; } = true;
+    public IReadOnlyList<GameMode> SkippedModes { get; init; } = [];
+
+    /// <summary>Reads "candle-thief  price 120, free play only".</summary>
+    public static Entry Read(Field field)
+    {
+        var words = field.Value.Split(' ', 2, StringSplitOptions.TrimEntries);
+        var remarks = words.Length > 1 ? words[1].Split(',', StringSplitOptions.TrimEntries) : [];
+        return remarks.Aggregate(
+            new Entry(words[0]),
+            (entry, remark) => entry.With(remark, field.Place)
+        );
+    }
+
+    private Entry With(string remark, string place) =>
+        remark.Split(' ') switch
+        {
+            ["price", var coins] => this with { Price = int.Parse(coins) },
+            ["free", "play", "only"] => this with { IsFreePlayOnly = true },
+            ["no", "rising", "notes"] => this with { HasRisingNotes = false },
+            ["not", "in", var mode] => this with
+            {
+                SkippedModes = [.. SkippedModes, Enum.Parse<GameMode>(mode)],
+            },
+            _ => throw new NotationException(place, $"\"{remark}\" says nothing about a song."),
+        };
+}

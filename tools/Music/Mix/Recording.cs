@@ -1,0 +1,17 @@
+using Lanternfall.Music.Band;
+using Lanternfall.Music.Score;
+using Lanternfall.Music.Sound;
+
+namespace Lanternfall.Music.Mix;
+
+/// <summary>Besides the finished sound it keeps what was played and sung, so that it can be measured.</summary>
+public sealed record Recording(
+    Song Song,
+    StereoSound Band,
+    StereoSound Voices,
+    ILookup<Instrument, BandNote> BandNotes,
+    IReadOnlyDictionary<Role, float[]> DryVoices
+)
+{
+    public StereoSound Together => StereoSound.Sum([Band, Voices], Band.Length);
+}

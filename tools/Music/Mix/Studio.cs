@@ -1,0 +1,43 @@
+using Lanternfall.Music.Band;
+using Lanternfall.Music.Notation;
+using Lanternfall.Music.Score;
+using Lanternfall.Music.Sound;
+using Lanternfall.Music.Voice;
+
+namespace Lanternfall.Music.Mix;
+
+public sealed class Studio(Library library, MeltySynth.SoundFont soundFont)
+{
+    private const double RingingOut = 2.5;
+
+    public Recording Record(Song song)
+    {
+        var length = StereoSound.SamplesIn(song.Clock.SecondsAt(song.Beats) + RingingOut);
+        var dryVoices = Singers(song)
+            .ToDictionary(
+                singer => singer.Key,
+                singer =>
+                    new VoiceRenderer(singer.Value, (int)singer.Key).Render(
+                        song.VocalNotesOf(singer.Key),
+                        length
+                    )
+            );
+        var bandNotes = new BandLeader(library, song).Play();
+        var band = new BandMix(library, soundFont, song).Process(bandNotes, length);
+        var voices = new StereoSound(length);
+        var mixedVoices = dryVoices
+            .AsParallel()
+            .AsOrdered()
+            .Select(dry => (dry.Key, new VocalMix(song, dry.Key).Process(dry.Value)));
+        foreach (var (role, voice) in mixedVoices)
+            // The friend only accompanies, so a miss must not silence her.
+            (role == Role.Friend ? band : voices).Add(voice);
+        Master.Process(band, voices);
+        return new(song, band, voices, bandNotes, dryVoices);
+    }
+
+    private static IEnumerable<KeyValuePair<Role, Singer>> Singers(Song song) =>
+        song.Voices == VoiceKind.Sung
+            ? song.Cast.Where(singer => song.VocalNotesOf(singer.Key).Count > 0)
+            : [];
+}

@@ -1,0 +1,92 @@
+using Lanternfall.Music.Score;
+using Lanternfall.Music.Sound;
+using Lanternfall.Music.Voice;
+
+namespace Lanternfall.Music.Mix;
+
+public sealed class VocalMix(Song song, Role role)
+{
+    private const double NoteLoudness = 0.1;
+    private const double Evenness = 0.75;
+    private const double EchoInBeats = 0.75;
+    private const double DoubleLevel = -12;
+    private const double DoubleWander = 14;
+    private const double RoomLevel = -15;
+    private const double EchoLevel = -17;
+
+    private static readonly Compressor Compressor = new(
+        Threshold: -18,
+        Ratio: 3,
+        Attack: 0.004,
+        Release: 0.09
+    );
+
+    private readonly Singer singer = song.Cast[role];
+    private readonly IReadOnlyList<VocalNote> notes = song.VocalNotesOf(role);
+
+    public StereoSound Process(float[] voice)
+    {
+        var lead = Treat([.. voice], singer.Level, singer.Pan);
+        var beat = 60 / song.Clock.Changes[0].BeatsPerMinute;
+        var room = new Room(decaySeconds: 0.9, brightness: 0.6).Reflect(lead);
+        var echo = new Echo(beat * EchoInBeats, feedback: 0.3).Repeat(lead);
+        lead.Add(Double(side: -1, delay: 0.011, voice.Length));
+        lead.Add(Double(side: 1, delay: 0.017, voice.Length));
+        lead.Add(room, Decibels.ToGain(RoomLevel));
+        lead.Add(echo, Decibels.ToGain(EchoLevel));
+        return lead;
+    }
+
+    /// <summary>Sung once more, a little late and less exact: quiet and far to the side, that makes a voice wide.</summary>
+    private StereoSound Double(int side, double delay, int length)
+    {
+        var late = notes.Select(note => note with { Start = note.Start + delay }).ToArray();
+        var looseSinger = singer with { WanderCents = DoubleWander };
+        var voice = new VoiceRenderer(looseSinger, seed: 50 + 10 * (int)role + side).Render(
+            late,
+            length
+        );
+        return Treat(voice, singer.Level + DoubleLevel, side * 0.8);
+    }
+
+    private StereoSound Treat(float[] voice, double level, double pan)
+    {
+        Ride(voice);
+        Biquad.LowCut(110).Filter(voice);
+        Biquad.Bell(300, -2).Filter(voice);
+        Biquad.Bell(2400, 5, 0.7).Filter(voice);
+        Biquad.HighShelf(7000, 4).Filter(voice);
+
+        var sound = new StereoSound(voice.Length);
+        sound.AddMono(voice, 1, 0);
+        sound.Multiply(Compressor.GainsFor(sound));
+        StripProcessor.Level(sound);
+        var placed = new StereoSound(voice.Length);
+        placed.AddMono(sound.Left, Decibels.ToGain(level), pan);
+        return placed;
+    }
+
+    /// <summary>Vowels and pitches differ in loudness more than a song can bear, so a fader moves with every note.</summary>
+    private void Ride(float[] voice)
+    {
+        var fader = new Timeline<double>(1, (from, to, share) => from + (to - from) * share);
+        foreach (var note in notes)
+        {
+            var gain = Math.Pow(NoteLoudness / Math.Max(LoudnessOf(note, voice), 0.001), Evenness);
+            fader.Add(note.Start - 0.035, gain);
+            fader.Add(note.End - 0.06, gain);
+        }
+        for (var i = 0; i < voice.Length; i++)
+            voice[i] *= (float)fader.At((double)i / StereoSound.SampleRate);
+    }
+
+    private static double LoudnessOf(VocalNote note, float[] voice)
+    {
+        var start = StereoSound.SamplesIn(note.Start);
+        var end = Math.Min(voice.Length, StereoSound.SamplesIn(note.End));
+        var sum = 0.0;
+        for (var i = start; i < end; i++)
+            sum += voice[i] * voice[i];
+        return Math.Sqrt(sum / (end - start)) / (1 + 0.35 * note.Emphasis);
+    }
+}

@@ -1,0 +1,58 @@
+using Lanternfall.Music;
+using Lanternfall.Music.Catalogue;
+using Lanternfall.Music.Mix;
+using Lanternfall.Music.Notation;
+using Lanternfall.Music.Proof;
+
+const string usage = """
+    (nothing)           renders all songs, charts and sounds of the game, and writes its catalogue
+    song <id>...        renders only these songs
+    draft <id>...       renders them into out/music instead, and measures them
+    measure <id>...     prints measurements of songs, or of everything, and draws a picture of each song
+    """;
+
+try
+{
+    return args switch
+    {
+        [] => Publish(SongBook.All),
+        ["song", .. var ids] => Publish(ids),
+        ["draft", .. var ids] => Measure(ids, withSound: true),
+        ["measure", .. var ids] => Measure(ids.Length > 0 ? ids : SongBook.All, withSound: false),
+        _ => ShowUsage(),
+    };
+}
+catch (NotationException mistake)
+{
+    Console.Error.WriteLine(mistake.Message);
+    return 1;
+}
+
+static int Publish(IReadOnlyList<string> ids)
+{
+    var book = new SongBook();
+    foreach (var recording in book.Record(ids))
+        new SongFiles(Workplace.Content).Write(recording);
+    CatalogueFile.Write(Path.Combine(Workplace.Content, "SongData.json"), book);
+    return 0;
+}
+
+static int Measure(IReadOnlyList<string> ids, bool withSound)
+{
+    var book = new SongBook();
+    var isGood = ids.Count < SongBook.All.Count || Report.PrintSingers(book.Library);
+    foreach (var recording in book.Record(ids))
+    {
+        isGood &= Report.PrintSong(recording);
+        new Picture(recording).Save(Path.Combine(Workplace.Drafts, recording.Song.Id + ".png"));
+        if (withSound)
+            new SongFiles(Workplace.Drafts).Write(recording);
+    }
+    return isGood ? 0 : 1;
+}
+
+static int ShowUsage()
+{
+    Console.WriteLine(usage);
+    return 2;
+}

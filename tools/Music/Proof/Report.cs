@@ -1,0 +1,38 @@
+using Lanternfall.Music.Mix;
+using Lanternfall.Music.Notation;
+
+namespace Lanternfall.Music.Proof;
+
+public static class Report
+{
+    public static bool PrintSingers(Library library) =>
+        Print("Singers", [.. library.Singers.SelectMany(VoiceCheck.Measure)]);
+
+    public static bool PrintSong(Recording recording) =>
+        Print(
+            recording.Song.Title,
+            [
+                .. MasterCheck.Measure(recording),
+                .. SingingCheck.Measure(recording),
+                .. HarmonyCheck.Measure(recording),
+                .. CleanlinessCheck.Measure(recording),
+                .. ChartCheck.Measure(recording.Song),
+            ]
+        );
+
+    private static bool Print(string title, IReadOnlyList<Finding> findings)
+    {
+        Console.WriteLine(
+            $"\n{title}: {findings.Count(finding => finding.IsReached)} of {findings.Count} targets reached"
+        );
+        foreach (var finding in findings)
+        {
+            var verdict = finding.IsReached ? "pass" : "FAIL";
+            Console.WriteLine(
+                $"{verdict}  {finding.Subject, -42}{finding.Measured, -16}{finding.Wanted, -18}"
+                    + (finding.IsReached ? "" : finding.Places)
+            );
+        }
+        return findings.All(finding => finding.IsReached);
+    }
+}

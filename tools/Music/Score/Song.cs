@@ -1,0 +1,65 @@
+using Lanternfall.Music.Theory;
+using Lanternfall.Music.Voice;
+
+namespace Lanternfall.Music.Score;
+
+/// <summary>Who turns the written melodies into sound.</summary>
+public enum VoiceKind
+{
+    Sung,
+
+    /// <summary>Instruments of the band double them, and nobody sings.</summary>
+    Played,
+
+    /// <summary>The game does, with sampled instruments.</summary>
+    Sampled,
+}
+
+/// <param name="Id">The name of the song's files.</param>
+public sealed record Song(
+    string Id,
+    string Title,
+    string Kit,
+    Clock Clock,
+    IReadOnlyDictionary<Role, Singer> Cast,
+    IReadOnlyList<Section> Sections
+)
+{
+    public VoiceKind Voices { get; init; }
+
+    /// <summary>Its notes a second compared with what its difficulties usually ask.</summary>
+    public double Pace { get; init; } = 1;
+
+    public double Beats => Sections[^1].End;
+
+    public int Bars => (int)Math.Round(Beats / Meter.BeatsPerBar);
+
+    public IEnumerable<SungNote> SungNotes => Sections.SelectMany(section => section.SungNotes);
+
+    public IEnumerable<StageEvent> Events => Sections.SelectMany(section => section.Events);
+
+    public IReadOnlyList<VocalNote> VocalNotesOf(Role role) =>
+        [.. SungNotes.Where(note => note.Role == role).Select(note => note.Voice)];
+
+    /// <summary>Where one finds a beat in the written song.</summary>
+    public string PlaceOf(double beat)
+    {
+        var section = Sections.Last(section => section.Start <= beat + Meter.Rounding);
+        var (bar, place) = Math.DivRem(
+            (int)(beat - section.Start + Meter.Rounding),
+            Meter.BeatsPerBar
+        );
+        return $"{section.Name} {bar + 1}.{place + 1}";
+    }
+
+    public string PlacesOf(IEnumerable<SungNote> notes) =>
+        string.Join(", ", notes.Select(note => $"{note.Role} {PlaceOf(note.Beat)}").Take(8));
+
+    public Chord ChordAt(double beat) =>
+        Sections.Last(section => section.Start <= beat + Meter.Rounding).Chords.At(beat).Chord;
+}
+
+public sealed record SungNote(Role Role, double Beat, double Beats, VocalNote Voice);
+
+/// <summary>Something that the stage does at a moment of the song, such as "Screen Shake" with its values.</summary>
+public sealed record StageEvent(double Beat, string Name, IReadOnlyList<string> Values);

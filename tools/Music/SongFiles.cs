@@ -1,0 +1,63 @@
+using Lanternfall.Music.Chart;
+using Lanternfall.Music.Mix;
+using Lanternfall.Music.Score;
+using Lanternfall.Music.Sound;
+
+namespace Lanternfall.Music;
+
+/// <summary>A recording's files, named as the game asks for them.</summary>
+public sealed class SongFiles(string folder)
+{
+    private const float BandQuality = 0.55f;
+
+    /// <summary>Voices leave out most of what costs space.</summary>
+    private const float VoiceQuality = 0.4f;
+
+    public void Write(Recording recording)
+    {
+        var song = recording.Song;
+        if (song.Voices == VoiceKind.Sung)
+        {
+            OggFile.Write(
+                InFolder("MusicData", song.Id + "_Inst.ogg"),
+                recording.Band,
+                song.Title,
+                BandQuality
+            );
+            OggFile.Write(
+                InFolder("MusicData", song.Id + "_Voices.ogg"),
+                recording.Voices,
+                song.Title,
+                VoiceQuality
+            );
+        }
+        else
+            OggFile.Write(
+                InFolder("MusicData", song.Id + ".ogg"),
+                recording.Band,
+                song.Title,
+                BandQuality
+            );
+        WriteCharts(song);
+    }
+
+    private void WriteCharts(Song song)
+    {
+        var maker = new ChartMaker(song);
+        var file = new ChartFile(song);
+        foreach (var difficulty in Difficulty.All)
+            file.Write(
+                InFolder("Level", song.Id + difficulty.Suffix + ".json"),
+                maker.Make(difficulty)
+            );
+        if (song.Events.Any())
+            EventFile.Write(InFolder("Level", song.Id + "-events.json"), song);
+    }
+
+    private string InFolder(string kind, string name)
+    {
+        var path = Path.Combine(folder, kind);
+        Directory.CreateDirectory(path);
+        return Path.Combine(path, name);
+    }
+}
