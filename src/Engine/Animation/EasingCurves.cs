@@ -21,6 +21,17 @@ public static class EasingCurves
         static time => 1 - Bounce(1 - time),
     ];
 
+    private static readonly Dictionary<string, Easing> Names = new(
+        Enum.GetValues<Easing>()
+            .SelectMany(easing =>
+                new[]
+                {
+                    KeyValuePair.Create(easing.ToString(), easing),
+                    KeyValuePair.Create($"{(int)easing}", easing),
+                }
+            )
+    );
+
     private enum Form
     {
         In,
@@ -44,6 +55,10 @@ public static class EasingCurves
             _ => Curve(easing - Easing.InSine, time),
         };
     }
+
+    /// <summary>By its exact name or its number, as files write it. Linear for anything else.</summary>
+    public static Easing Named(string text) =>
+        Names.TryGetValue(text, out var easing) ? easing : Easing.Linear;
 
     private static float Curve(int place, float time)
     {

@@ -37,6 +37,7 @@ internal abstract class Motion
     public virtual bool IsAbandoned => Settings.Tag is IDestroyable { IsDestroyed: true };
 
     private int Passes => Duration <= Tolerance ? 1 : Settings.Loops;
+    private bool IsBackward => Settings.IsYoyo && pass % 2 == 1;
 
     /// <summary>Moves on to a time since the start, delay included. Passes every moment on the way once.</summary>
     public void GoOn(double time)
@@ -45,13 +46,14 @@ internal abstract class Motion
         if (IsOver || moved < -Tolerance)
             return;
         Begin();
-        double passes = (moved + Tolerance) / Duration;
-        bool isAtEnd = passes >= Passes;
-        for (int now = isAtEnd ? Passes - 1 : (int)passes; pass < now; pass++)
+        double done = (moved + Tolerance) / Duration;
+        bool isAtEnd = done >= Passes;
+        // A callback on the way may end it.
+        for (int now = isAtEnd ? Passes - 1 : (int)done; pass < now && !IsOver; pass++)
             FinishPass();
-        ShowAt(isAtEnd ? Duration * Passes : moved);
-        // A callback on the way may have ended it.
-        if (!isAtEnd || IsOver)
+        if (!IsOver)
+            ShowAt(isAtEnd ? Duration * Passes : moved);
+        if (IsOver || !isAtEnd)
             return;
         IsOver = true;
         if (Settings.OnComplete != null)
@@ -118,13 +120,10 @@ internal abstract class Motion
 
     private void FinishPass()
     {
-        bool isBackward = IsBackward;
-        Show(isBackward ? 0 : Duration);
-        if (!Settings.IsYoyo)
+        Show(IsBackward ? 0 : Duration);
+        if (!Settings.IsYoyo && !IsOver)
             Show(0);
     }
-
-    private bool IsBackward => Settings.IsYoyo && pass % 2 == 1;
 
     private void ShowAt(double moved)
     {

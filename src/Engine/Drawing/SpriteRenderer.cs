@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Lanternfall.Engine.Drawing;
 
 /// <summary>Shows a sprite at the object's place.</summary>
-public sealed class SpriteRenderer : Drawable
+public sealed class SpriteRenderer : Drawable, ISpriteHolder, ITinted
 {
     public Sprite? sprite;
 
@@ -20,6 +20,18 @@ public sealed class SpriteRenderer : Drawable
     /// <summary>The space it takes in the world; the object's position when it shows nothing.</summary>
     public override Bounds? WorldBounds =>
         (sprite?.Bounds ?? default).Placed(Flip * Transform.World);
+
+    Sprite? ISpriteHolder.Sprite
+    {
+        get => sprite;
+        set => sprite = value;
+    }
+
+    SKColorF ITinted.Color
+    {
+        get => color;
+        set => color = value;
+    }
 
     internal override MaskInteraction Masking => maskInteraction;
 

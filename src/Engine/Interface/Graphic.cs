@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Lanternfall.Engine.Interface;
 
 /// <summary>A picture or a text on a rectangle. It is drawn in the order of its canvas.</summary>
-public abstract class Graphic : Drawable, IContent
+public abstract class Graphic : Drawable, IContent, ITinted
 {
     /// <summary>Multiplies the colours; its alpha makes it see-through.</summary>
     public SKColorF color = new(1, 1, 1);
@@ -16,6 +16,13 @@ public abstract class Graphic : Drawable, IContent
     public Rectangle Rectangle => Transform.Rectangle!;
     public override Bounds? WorldBounds => Rectangle.WorldBounds;
     public abstract float PreferredWidth { get; }
+
+    SKColorF ITinted.Color
+    {
+        get => color;
+        set => color = value;
+    }
+
     public abstract float PreferredHeight(float width);
 
     internal override (int Layer, int Order) Sorting =>

@@ -8,7 +8,7 @@ namespace Lanternfall.Engine.Interface;
 /// A sprite stretched over its rectangle; one with a border keeps its corners as they are. Without a sprite it is a plain
 /// area of its colour.
 /// </summary>
-public sealed class Image : Graphic
+public sealed class Image : Graphic, ISpriteHolder
 {
     [Setting]
     public Sprite? Sprite

@@ -160,6 +160,25 @@ public class TweenTests : IDisposable
     }
 
     [Fact]
+    public void ACallbackCanEndItsOwnSequenceAndBeginAnother()
+    {
+        void Turn()
+        {
+            world.Tweens.Kill("turn");
+            card.MoveXTo(9, 0);
+        }
+        world
+            .Tweens.Sequence()
+            .Append(card.MoveXTo(1, 0.1f).OnComplete(Turn))
+            .Append(card.MoveXTo(2, 0.1f))
+            .Loop()
+            .Tagged("turn");
+        world.RunFrame(1);
+        Run(2);
+        Assert.Equal(9, card.Position.X);
+    }
+
+    [Fact]
     public void PunchesAndShakesEndWhereTheyBegan()
     {
         card.PunchScale(new Vector2(0.5f), 0.5f);

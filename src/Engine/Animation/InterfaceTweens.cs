@@ -1,0 +1,35 @@
+using Lanternfall.Engine.Interface;
+
+namespace Lanternfall.Engine.Animation;
+
+/// <summary>Tweens of what only the interface has.</summary>
+public static class InterfaceTweens
+{
+    private static readonly TweenProperty AnchoredPosition = TweenProperty.Point<Rectangle>(
+        static one => one.AnchoredPosition,
+        static (one, value) => one.AnchoredPosition = value
+    );
+    private static readonly TweenProperty Size = TweenProperty.Point<Rectangle>(
+        static one => one.Size,
+        static (one, value) => one.Size = value
+    );
+    private static readonly TweenProperty Fill = TweenProperty.Number<Image>(
+        static one => one.fillAmount,
+        static (one, value) => one.fillAmount = value
+    );
+
+    /// <summary>Changes its place on its anchors.</summary>
+    public static Tween MoveTo(this Rectangle one, Vector2 anchoredPosition, float seconds) =>
+        one.World.Tweens.Change(
+            one,
+            AnchoredPosition,
+            new Vector4(anchoredPosition, 0, 0),
+            seconds
+        );
+
+    public static Tween SizeTo(this Rectangle one, Vector2 size, float seconds) =>
+        one.World.Tweens.Change(one, Size, new Vector4(size, 0, 0), seconds);
+
+    public static Tween FillTo(this Image one, float amount, float seconds) =>
+        one.World.Tweens.Change(one, Fill, Vector4.UnitX * amount, seconds);
+}
