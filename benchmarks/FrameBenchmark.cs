@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using SkiaSharp;
 
@@ -8,6 +9,7 @@ namespace Lanternfall.Benchmarks;
 internal static class FrameBenchmark
 {
     private const int Sprites = 400;
+    private const int Texts = 30;
 
     public static void Run()
     {
@@ -16,10 +18,14 @@ internal static class FrameBenchmark
         var sheet = Picture.Paint(512, 512, static canvas => canvas.Clear(SKColors.White));
         for (int i = 0; i < Sprites; i++)
             Add(i, new Sprite(sheet, new Bounds(i % 8 * 64, i / 8 % 8 * 64, 64, 64), default));
+        var canvas = new GameObject("canvas");
+        canvas.Add<Canvas>();
+        for (int i = 0; i < Texts; i++)
+            AddText(i, canvas);
         using var screen = SKSurface.CreateNull(720, 1280);
         var draw = () => world.Renderer.Draw(screen.Canvas, 720, 1280);
         Measure.Run(
-            $"a frame of {Sprites} moving sprites",
+            $"a frame of {Sprites} moving sprites and {Texts} texts",
             2000,
             () => world.RunFrame(1 / 60.0, draw)
         );
@@ -32,6 +38,13 @@ internal static class FrameBenchmark
         one.Transform.Position = new Vector2(number % 20 / 4f - 2.5f, number / 20 / 2f - 5);
         one.Add<SpriteRenderer>().sprite = sprite;
         one.Add<Drifter>();
+    }
+
+    private static void AddText(int number, GameObject canvas)
+    {
+        var text = new GameObject("text", canvas).Add(new Label { Text = $"Score {number}" });
+        text.Transform.Position = new Vector2(number % 3 * 240 + 120, number / 3 * 128 + 64);
+        text.GameObject.Add<Drifter>();
     }
 
     private sealed class Drifter : Component

@@ -7,13 +7,11 @@ internal sealed class DrawOrder(World world)
 {
     private readonly List<Drawable?> drawables = [];
     private bool hasGaps;
-    private int treeVersion = -1;
+    private int treeVersion;
     private int count;
 
     public void Join(Drawable drawable)
     {
-        if (drawable.PlaceInTree == 0)
-            treeVersion = -1;
         drawable.PlaceInList = drawables.Count;
         drawables.Add(drawable);
     }

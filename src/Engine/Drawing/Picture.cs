@@ -13,7 +13,7 @@ public sealed class Picture : Asset
     public int Width => image.Width;
     public int Height => image.Height;
 
-    /// <summary>What the picture shows. Everything that shows this picture follows a change at once.</summary>
+    /// <summary>What it shows. Whatever uses the picture follows a change at once; sprites cut from it expect the same size.</summary>
     public SKImage Image
     {
         get => image;

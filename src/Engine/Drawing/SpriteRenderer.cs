@@ -18,8 +18,9 @@ public sealed class SpriteRenderer : Drawable, ISpriteHolder, ITinted
     private MaterialPaint? materialPaint;
 
     /// <summary>The space it takes in the world; the object's position when it shows nothing.</summary>
-    public override Bounds? WorldBounds =>
-        (sprite?.Bounds ?? default).Placed(Flip * Transform.World);
+    public Bounds Bounds => (sprite?.Bounds ?? default).Placed(Flip * Transform.World);
+
+    public override Bounds? WorldBounds => Bounds;
 
     Sprite? ISpriteHolder.Sprite
     {

@@ -77,6 +77,7 @@ public sealed partial class GameObject : IDestroyable
     {
         component.AttachTo(this);
         components.Add(component);
+        World.TreeVersion++;
         Lifecycle.Refresh(component);
         return component;
     }

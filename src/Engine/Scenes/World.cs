@@ -43,7 +43,7 @@ public sealed partial class World
     internal Passes Passes { get; } = new();
     internal ColliderPairs Colliders { get; } = new();
 
-    /// <summary>Goes up when objects come into a tree or change their place in it.</summary>
+    /// <summary>Goes up when objects or components come into a tree, or change their place in it.</summary>
     internal int TreeVersion { get; set; }
 
     /// <summary>Minimised, suspended, or away in a browser that the game opened: no frames, no sound.</summary>

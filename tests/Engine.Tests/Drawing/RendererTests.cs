@@ -77,6 +77,18 @@ public sealed class RendererTests : IDisposable
     }
 
     [Fact]
+    public void TakesPicturesOfTheScreenAndOfOneCamera()
+    {
+        studio.Show(Studio.Plain(Studio.Red));
+        var other = new GameObject("other camera").Add<Camera>();
+        other.background = Studio.Blue;
+        other.layerMask = 0;
+        var screen = Picture.Read(studio.World.Renderer.Capture().ToPng())!;
+        Assert.Equal(Studio.Blue, screen.PixelAt(50, 50));
+        Assert.Equal(Studio.Red, studio.World.Renderer.Capture(studio.Camera).PixelAt(50, 50));
+    }
+
+    [Fact]
     public void GoesOnAfterADrawableThatFails()
     {
         new GameObject("broken").Add<Broken>();
