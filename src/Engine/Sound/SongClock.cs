@@ -7,8 +7,12 @@ namespace Lanternfall.Engine.Sound;
 /// </summary>
 internal sealed class SongClock
 {
-    /// <summary>Seconds in which most of an error is gone.</summary>
-    private const double Settling = 0.15;
+    /// <summary>
+    /// Seconds in which most of an error is gone. A device may ask for a block late, but never early: where the sound
+    /// seems further on than the clock, that is sooner to be believed.
+    /// </summary>
+    private const double SettlingAhead = 0.05;
+    private const double SettlingBack = 0.5;
 
     /// <summary>Blocks waver less than this. What is further off is no wavering, but a gap in the sound.</summary>
     private const double Wavering = 0.03;
@@ -34,20 +38,14 @@ internal sealed class SongClock
         double heard = head.At(now);
         double expected = Time + elapsed * head.Speed;
         double off = heard - expected;
-        double allowed = Math.Max(2 * elapsed, Wavering);
-        if (isRunning && Math.Abs(off) <= allowed)
-            Time = Math.Clamp(
-                expected + off * (1 - Math.Exp(-elapsed / Settling)),
-                Time,
-                Math.Max(Time, head.End)
-            );
-        else
-            Follow(heard);
+        bool isSteady = isRunning && Math.Abs(off) <= Math.Max(2 * elapsed, Wavering);
+        double next = isSteady ? expected + off * Share(elapsed, off) : heard;
+        // Behind the clock, or at the end of what was mixed, there is nothing to hear: it stands until there is.
+        isRunning = next >= Time && next < head.End;
+        Time = Math.Clamp(next, Time, Math.Max(Time, head.End));
     }
 
-    private void Follow(double heard)
-    {
-        isRunning = heard >= Time;
-        Time = Math.Max(Time, heard);
-    }
+    /// <summary>How much of an error to mend in a frame.</summary>
+    private static double Share(double elapsed, double off) =>
+        1 - Math.Exp(-elapsed / (off > 0 ? SettlingAhead : SettlingBack));
 }
