@@ -54,9 +54,11 @@ internal static class ClipReader
 
     private static AudioClip ReadMp3(string name, byte[] file)
     {
-        using var reader = new MpegFile(new MemoryStream(file));
+        // The decoder would believe any length that the tag claims to have.
+        int tag = Math.Min(TagLength(file), file.Length);
+        using var reader = new MpegFile(new MemoryStream(file, tag, file.Length - tag));
         var samples = ReadAll(reader.SampleRate, reader.Channels, reader.ReadSamples);
-        var padding = Mp3Padding.Find(file);
+        var padding = Mp3Padding.Find(file.AsSpan(tag));
         int start = Math.Min(padding.Start * reader.Channels, samples.Length);
         int end = Math.Max(start, samples.Length - padding.End * reader.Channels);
         return new AudioClip(
@@ -66,6 +68,12 @@ internal static class ClipReader
             samples[start..end].ToArray()
         );
     }
+
+    /// <summary>The length of the tag with title and artist that may stand before the sound.</summary>
+    private static int TagLength(ReadOnlySpan<byte> file) =>
+        file.Length >= 10 && file.StartsWith("ID3"u8)
+            ? 10 + (file[6] << 21 | file[7] << 14 | file[8] << 7 | file[9])
+            : 0;
 
     private static ReadOnlySpan<short> ReadAll(int sampleRate, int channels, SampleReader read)
     {

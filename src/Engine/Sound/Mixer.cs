@@ -11,6 +11,7 @@ internal sealed class Mixer : IDisposable
 
     private readonly List<Voice> voices = [];
     private readonly Stack<Voice> idleVoices = [];
+    private (float Left, float Right) dying;
 
     public static SDL_AudioSpec Format =>
         new()
@@ -27,7 +28,7 @@ internal sealed class Mixer : IDisposable
         lock (Gate)
         {
             if (!idleVoices.TryPop(out var voice))
-                voice = new Voice();
+                voice = new Voice(this);
             voice.Start(source, clip, volume, isOneShot);
             voices.Add(voice);
             return voice;
@@ -38,6 +39,7 @@ internal sealed class Mixer : IDisposable
     {
         lock (Gate)
         {
+            voice.Stop();
             voices.Remove(voice);
             idleVoices.Push(voice);
         }
@@ -64,9 +66,30 @@ internal sealed class Mixer : IDisposable
                 var block = mix[..Math.Min(mix.Length, LongestBlock * Channels)];
                 foreach (var voice in voices)
                     voice.AddTo(block, heardAt);
+                AddDying(block);
                 mix = mix[block.Length..];
                 heardAt += (double)block.Length / Channels / SampleRate;
             }
+        }
+    }
+
+    /// <summary>A sound that stops at a loud moment would click, so the place where it left off goes to zero smoothly.</summary>
+    public void LetDieAway((float Left, float Right) last) =>
+        dying = (dying.Left + last.Left, dying.Right + last.Right);
+
+    private void AddDying(Span<float> mix)
+    {
+        const float keptAFrame = 0.99f;
+        const float inaudible = 0.0001f;
+        for (
+            int i = 0;
+            i < mix.Length && Math.Abs(dying.Left) + Math.Abs(dying.Right) > inaudible;
+            i += Channels
+        )
+        {
+            dying = (dying.Left * keptAFrame, dying.Right * keptAFrame);
+            mix[i] += dying.Left;
+            mix[i + 1] += dying.Right;
         }
     }
 

@@ -9,9 +9,8 @@ internal readonly record struct Mp3Padding(int Start, int End)
     private const int DecoderDelay = 529;
 
     /// <summary>Reads it from the note that encoders leave in the first frame. Without one it is zero.</summary>
-    public static Mp3Padding Find(ReadOnlySpan<byte> file)
+    public static Mp3Padding Find(ReadOnlySpan<byte> sound)
     {
-        var sound = file[Math.Min(TagLength(file), file.Length)..];
         var header = sound[..Math.Min(sound.Length, 64)];
         int note = Math.Max(header.IndexOf("Info"u8), header.IndexOf("Xing"u8));
         int delays = note + 141;
@@ -21,10 +20,4 @@ internal readonly record struct Mp3Padding(int Start, int End)
         int end = (sound[delays + 1] & 15) << 8 | sound[delays + 2];
         return new Mp3Padding(start + DecoderDelay, Math.Max(0, end - DecoderDelay));
     }
-
-    /// <summary>The length of the tag with title and artist that may stand before the sound.</summary>
-    private static int TagLength(ReadOnlySpan<byte> file) =>
-        file.Length >= 10 && file.StartsWith("ID3"u8)
-            ? 10 + (file[6] << 21 | file[7] << 14 | file[8] << 7 | file[9])
-            : 0;
 }

@@ -57,7 +57,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     public bool HasChanged()
     {
         var device = SDL_GetAudioStreamDevice(stream);
-        // SDL keeps one copy of each name, so the same pointer means the same device.
+        // SDL keeps one copy of each name for a thread, so the same pointer means the same device.
         byte* current = Unsafe_SDL_GetAudioDeviceName(device);
         if (current == name)
             return false;

@@ -12,6 +12,7 @@ internal sealed unsafe class Voice : IDisposable
     /// <summary>How many frames are handed over at once. A loop or an end that is set later than that comes late.</summary>
     private const int Piece = 256;
 
+    private readonly Mixer mixer;
     private readonly SDL_AudioStream* stream;
     private readonly float[] block = new float[Mixer.LongestBlock * Mixer.Channels];
     private AudioSource source = null!;
@@ -19,14 +20,16 @@ internal sealed unsafe class Voice : IDisposable
     private bool isOneShot;
     private float volume;
     private float? lastGain;
+    private (float Left, float Right) last;
 
     /// <summary>The next frame to hand to the stream. It counts on through loops.</summary>
     private long next;
     private bool isRead;
     private long silentFrames;
 
-    public Voice()
+    public Voice(Mixer mixer)
     {
+        this.mixer = mixer;
         var format = Mixer.Format;
         stream = SDL_CreateAudioStream(&format, &format);
     }
@@ -57,9 +60,16 @@ internal sealed unsafe class Voice : IDisposable
             freq = clip.SampleRate,
         };
         SDL_SetAudioStreamFormat(stream, &format, null);
-        lastGain = null;
         IsPaused = false;
         Seek(0);
+    }
+
+    /// <summary>Lets go of the clip, which may be large.</summary>
+    public void Stop()
+    {
+        Rest();
+        source = null!;
+        clip = null!;
     }
 
     public void Seek(double time)
@@ -82,8 +92,16 @@ internal sealed unsafe class Voice : IDisposable
         Rest();
     }
 
-    /// <summary>To be called whenever the flow of sound was cut.</summary>
-    public void Rest() => Head = Playhead.Resting(Place);
+    /// <summary>
+    /// To be called whenever the flow of sound is cut: it dies away, and sets in softly when it goes on in mid-clip.
+    /// </summary>
+    public void Rest()
+    {
+        Head = Playhead.Resting(Place);
+        mixer.LetDieAway(last);
+        last = default;
+        lastGain = Place == 0 ? null : 0;
+    }
 
     /// <param name="heardAt">When the first frame of the mix is heard.</param>
     public void AddTo(Span<float> mix, double heardAt)
@@ -148,6 +166,7 @@ internal sealed unsafe class Voice : IDisposable
             mix[i + 1] += sound[i + 1] * gain;
         }
         lastGain = wanted;
+        last = IsDone ? default : (sound[^2] * gain, sound[^1] * gain);
     }
 
     public void Dispose() => SDL_DestroyAudioStream(stream);

@@ -129,7 +129,6 @@ public sealed class AudioSourceTests : IDisposable
         source.volume = 0.5f;
         sound.Music.Level = 0.5f;
         sound.Master.Level = 0.5f;
-        source.Time = 0.1;
 
         sound.Advance(0.1);
 
@@ -180,6 +179,39 @@ public sealed class AudioSourceTests : IDisposable
         sound.IsPaused = false;
         sound.Advance(1);
         Assert.Equal(2, source.Time, 0.0001);
+    }
+
+    [Fact]
+    public void CuttingASoundOffNeverClicks()
+    {
+        var loud = new AudioClip(
+            "loud",
+            48000,
+            1,
+            Enumerable.Repeat((short)20000, 96000).ToArray()
+        );
+        var source = Play(loud);
+        Action[] cuts =
+        [
+            source.Pause,
+            source.UnPause,
+            () => source.Time = 0.5,
+            () => source.mute = true,
+            () => source.mute = false,
+            source.Stop,
+        ];
+        sound.Advance(0.1);
+        foreach (var cut in cuts)
+        {
+            float before = sound.Mixed[^1];
+            cut();
+            sound.Advance(0.1);
+            foreach (float sample in sound.Mixed)
+            {
+                Assert.Equal(before, sample, 0.02f);
+                before = sample;
+            }
+        }
     }
 
     [Fact]
