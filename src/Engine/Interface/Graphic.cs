@@ -46,4 +46,15 @@ public abstract class Graphic : Drawable, IContent, ITinted
     }
 
     private protected virtual void OnChanged() { }
+
+    /// <summary>Draws in the rectangle's own space, y upwards.</summary>
+    /// <param name="tint">The own colour, faded as everything above it is.</param>
+    private protected abstract void Paint(SKCanvas canvas, SKColorF tint);
+
+    protected internal sealed override void Draw(SKCanvas canvas)
+    {
+        float alpha = color.Alpha * AlphaGroup.Above(GameObject);
+        if (alpha > 0 && ClipArea.Clip(canvas, this))
+            Paint(canvas, color.WithAlpha(alpha));
+    }
 }

@@ -39,7 +39,7 @@ public sealed class Image : Graphic, ISpriteHolder
     /// <summary>Gives the rectangle the sprite's own size.</summary>
     public void TakeOwnSize() => Rectangle.Size = OwnSize;
 
-    protected internal override void Draw(SKCanvas canvas)
+    private protected override void Paint(SKCanvas canvas, SKColorF tint)
     {
         if (fillAmount <= 0)
             return;
@@ -47,9 +47,9 @@ public sealed class Image : Graphic, ISpriteHolder
         if (fillAmount < 1)
             canvas.ClipFilled(area, fillFrom, fillAmount);
         if (Sprite is { } sprite)
-            canvas.DrawStretched(sprite, keepsShape ? Inside(area, sprite) : area, color);
+            canvas.DrawStretched(sprite, keepsShape ? Inside(area, sprite) : area, tint);
         else
-            canvas.DrawArea(area, color);
+            canvas.DrawArea(area, tint);
     }
 
     private static Bounds Inside(in Bounds area, Sprite sprite)

@@ -1,4 +1,4 @@
-using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface.Writing;
 using Lanternfall.Engine.Scenes;
 using SkiaSharp;
 
@@ -85,12 +85,45 @@ public sealed class Label : Graphic
         set => Change(ref field, value);
     } = TextOverflow.Show;
 
+    /// <summary>None for the game's text font.</summary>
+    [Setting]
+    public Font? Font
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
+    /// <summary>A rim, a shadow or colours that run into each other.</summary>
+    [Setting]
+    public TextLook? Look
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
     /// <summary>How many letters are seen, markup not counted: for text that is typed out.</summary>
     public int visibleLetters = int.MaxValue;
 
-    public override float PreferredWidth => 0;
+    /// <summary>All letters, with spaces and line ends but without markup.</summary>
+    public int LetterCount => Block.Wording.Count;
 
-    public override float PreferredHeight(float width) => 0;
+    /// <summary>The width of the text where nothing makes it wrap.</summary>
+    public override float PreferredWidth => Block.Measure(float.MaxValue).X;
 
-    protected internal override void Draw(SKCanvas canvas) { }
+    private TextBlock Block => field ??= new TextBlock(this);
+
+    /// <summary>The height of the text where it has this width.</summary>
+    public override float PreferredHeight(float width) => Block.Measure(width).Y;
+
+    private protected override void OnChanged() => Block.Forget();
+
+    private protected override void Paint(SKCanvas canvas, SKColorF tint)
+    {
+        var area = Rectangle.Area;
+        canvas.Translate(area.Min.X, area.Max.Y);
+        canvas.Scale(1, -1);
+        Block.Draw(canvas, tint);
+    }
+
+    protected internal override void OnDestroyed() => Block.Dispose();
 }

@@ -1,13 +1,17 @@
+using Lanternfall.Engine.Interface.Writing;
+using Lanternfall.Engine.Scenes;
+
 namespace Lanternfall.Engine.Interface;
 
 /// <summary>
 /// Knows which rectangles have to be placed again. That happens before drawing, or as soon as somebody asks for a size or
 /// a position, so that any number of changes costs one placement.
 /// </summary>
-internal sealed class Layout
+internal sealed class Layout(World world)
 {
     private readonly List<Rectangle> waiting = [];
     private readonly List<Canvas> canvases = [];
+    private int fontChanges;
     private bool isSettling;
 
     public void Add(Rectangle rectangle) => waiting.Add(rectangle);
@@ -16,7 +20,17 @@ internal sealed class Layout
 
     public void Leave(Canvas canvas) => canvases.Remove(canvas);
 
-    /// <summary>Lets the canvases follow their cameras and the size of the screen.</summary>
+    /// <summary>Once a frame: follows cameras, the size of the screen, and fonts that changed with the language.</summary>
+    public void Step()
+    {
+        FollowCameras();
+        if (fontChanges != Font.Changes)
+            foreach (var label in world.FindAll<Label>(includeInactive: true))
+                label.Rectangle.ContentChanged();
+        fontChanges = Font.Changes;
+        Settle();
+    }
+
     public void FollowCameras()
     {
         foreach (var canvas in canvases)

@@ -18,7 +18,7 @@ public sealed class Transform : IDestroyable
     public bool IsDestroyed => owner.IsDestroyed;
 
     /// <summary>What puts the object in its place when it is a part of the interface.</summary>
-    internal Rectangle? Rectangle { get; set; }
+    public Rectangle? Rectangle { get; internal set; }
 
     /// <summary>Goes up with every change of this placement or of one above it.</summary>
     public int Version { get; private set; }

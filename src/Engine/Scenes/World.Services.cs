@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Interface.Writing;
 using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
@@ -16,6 +17,9 @@ public sealed partial class World
 
     public PlayerInput Input { get; } = new();
     public Renderer Renderer { get; }
+
+    /// <summary>What labels are written in that name no other font.</summary>
+    public Font TextFont { get; } = new();
     public SoundSystem Sound { get; } = new();
     public Screen Screen { get; }
 

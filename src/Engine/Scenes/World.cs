@@ -22,6 +22,7 @@ public sealed partial class World
         preferences = new(OpenPreferences);
         resources = new(OpenResources);
         Random = options.Seed is { } seed ? new Random(seed) : new Random();
+        Layout = new Layout(this);
         Renderer = new Renderer(this);
         Screen = new Screen(Renderer);
         Routines = new RoutineRunner(Clock);
@@ -38,7 +39,7 @@ public sealed partial class World
     public SceneDirector Scenes { get; }
     public RoutineRunner Routines { get; }
     public Tweens Tweens { get; }
-    internal Layout Layout { get; } = new();
+    internal Layout Layout { get; }
     internal Lifecycle Lifecycle { get; }
     internal Passes Passes { get; } = new();
     internal ColliderPairs Colliders { get; } = new();
@@ -94,8 +95,7 @@ public sealed partial class World
         Passes.Animate();
         Passes.LateFrame();
         Passes.FirstFrames();
-        Layout.FollowCameras();
-        Layout.Settle();
+        Layout.Step();
         if (draw != null)
             Guard.Run(draw);
         Routines.Run(Moment.EndOfFrame);

@@ -1,0 +1,26 @@
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Engine.Interface;
+
+/// <summary>Fades all pictures and texts below it, and may take their controls out of use.</summary>
+public sealed class AlphaGroup : Component
+{
+    /// <summary>From 0 to 1.</summary>
+    public float alpha = 1;
+
+    /// <summary>Whether the controls below it answer.</summary>
+    public bool isUsable = true;
+
+    /// <summary>Whether anything below it holds back presses. Off, the finger reaches what lies behind.</summary>
+    public bool holdsPresses = true;
+
+    /// <summary>What the groups on and above an object leave of it.</summary>
+    internal static float Above(GameObject start)
+    {
+        float alpha = 1;
+        for (var above = start; above != null; above = above.Parent)
+            if (above.Get<AlphaGroup>() is { IsEnabled: true } group)
+                alpha *= group.alpha;
+        return alpha;
+    }
+}

@@ -1,0 +1,42 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using SkiaSharp;
+
+namespace Lanternfall.Engine.Interface;
+
+/// <summary>Of all pictures and texts below it only what lies inside its rectangle is seen.</summary>
+public sealed class ClipArea : Component
+{
+    public Rectangle Rectangle => Transform.Rectangle!;
+
+    internal override void AttachTo(GameObject owner)
+    {
+        base.AttachTo(owner);
+        owner.GetOrAdd<Rectangle>();
+    }
+
+    /// <summary>Clips the canvas, which is in the graphic's own space. False when nothing of the graphic is left.</summary>
+    internal static bool Clip(SKCanvas canvas, Graphic graphic)
+    {
+        for (var above = graphic.GameObject.Parent; above != null; above = above.Parent)
+            if (above.Get<ClipArea>() is { IsEnabled: true } area && !area.ClipOne(canvas, graphic))
+                return false;
+        return true;
+    }
+
+    private bool ClipOne(SKCanvas canvas, Graphic graphic)
+    {
+        var seen = Rectangle.WorldBounds;
+        var bounds = graphic.WorldBounds!.Value;
+        if (!seen.Overlaps(bounds))
+            return false;
+        if (seen.Contains(bounds.Min) && seen.Contains(bounds.Max))
+            return true;
+        var matrix = canvas.TotalMatrix;
+        canvas.Place(Transform.World * Affine.Inverse(graphic.Transform.World));
+        var own = Rectangle.Area;
+        canvas.ClipRect(new SKRect(own.Min.X, own.Min.Y, own.Max.X, own.Max.Y), antialias: true);
+        canvas.SetMatrix(matrix);
+        return true;
+    }
+}

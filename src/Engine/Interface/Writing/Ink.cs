@@ -1,0 +1,116 @@
+using SkiaSharp;
+
+namespace Lanternfall.Engine.Interface.Writing;
+
+/// <summary>A text as it is drawn: runs of letters of one face and style, placed once and drawn every frame.</summary>
+/// <remarks>0, 0 is the upper left corner of the text's area, y downwards.</remarks>
+internal sealed class Ink : IDisposable
+{
+    [ThreadStatic]
+    private static SKTextBlobBuilder? builder;
+
+    private readonly List<InkRun> runs = [];
+
+    public IReadOnlyList<InkRun> Runs => runs;
+
+    public float Size { get; private set; }
+
+    public void Place(Wording text, TextFit fit, Font font, Label label)
+    {
+        Clear();
+        Size = fit.Size;
+        var (area, align) = (label.Rectangle.Size, label.Align);
+        float y = (area.Y - fit.Height) * (1 - align.Y);
+        foreach (var line in fit.Lines)
+        {
+            float height = label.LineHeight * line.Scale * Size;
+            float capitals = font.CapitalHeight * line.Scale * Size;
+            var ellipsis = line.IsCut ? font.Find(new('…')) : null;
+            float width = (line.Width + (ellipsis?.Advance ?? 0)) * Size;
+            var start = new Vector2((area.X - width) * align.X, y + (height + capitals) / 2);
+            Place(text, line, start, capitals, label.visibleLetters, ellipsis);
+            y += height;
+        }
+    }
+
+    public void Dispose() => Clear();
+
+    private void Place(
+        Wording text,
+        TextLine line,
+        Vector2 start,
+        float capitals,
+        int visible,
+        Glyph? ellipsis
+    )
+    {
+        int from = line.From;
+        int end = Math.Min(line.To, visible);
+        while (from < end)
+        {
+            int to = from + 1;
+            while (to < end && IsAlike(text[from], text[to]))
+                to++;
+            start.X = Add(text, from, to, start, capitals);
+            from = to;
+        }
+        if (ellipsis is { } dots && visible > line.To)
+        {
+            var style = line.To > line.From ? text[line.To - 1].Style : TextStyle.Plain;
+            Add([dots.Id], [start.X], dots.Face, style, start.Y, capitals);
+        }
+    }
+
+    /// <summary>Answers where the next letter stands.</summary>
+    private float Add(Wording text, int from, int to, Vector2 start, float capitals)
+    {
+        Span<ushort> glyphs =
+            to - from <= 256 ? stackalloc ushort[to - from] : new ushort[to - from];
+        Span<float> places = to - from <= 256 ? stackalloc float[to - from] : new float[to - from];
+        float x = start.X;
+        for (int i = from; i < to; i++)
+        {
+            glyphs[i - from] = text[i].Glyph.Id;
+            places[i - from] = x;
+            x += text[i].Advance * Size;
+        }
+        Add(glyphs, places, text[from].Glyph.Face, text[from].Style, start.Y, capitals);
+        return x;
+    }
+
+    private void Add(
+        ReadOnlySpan<ushort> glyphs,
+        ReadOnlySpan<float> places,
+        Face face,
+        TextStyle style,
+        float y,
+        float capitals
+    )
+    {
+        builder ??= new SKTextBlobBuilder();
+        float size = Size * style.Scale;
+        builder.AddHorizontalRun(glyphs, face.At(size), places, y - face.Drop * size);
+        if (builder.Build() is { } blob)
+            runs.Add(new InkRun(blob, face, style, y, capitals));
+    }
+
+    private void Clear()
+    {
+        foreach (var run in runs)
+            run.Blob.Dispose();
+        runs.Clear();
+    }
+
+    private static bool IsAlike(in Letter one, in Letter other) =>
+        one.Glyph.Face == other.Glyph.Face && one.Style == other.Style;
+}
+
+/// <param name="Y">Of the line that its letters stand on.</param>
+/// <param name="Capitals">Their height.</param>
+internal readonly record struct InkRun(
+    SKTextBlob Blob,
+    Face Face,
+    TextStyle Style,
+    float Y,
+    float Capitals
+);

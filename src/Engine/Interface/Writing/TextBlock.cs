@@ -1,0 +1,81 @@
+using SkiaSharp;
+
+namespace Lanternfall.Engine.Interface.Writing;
+
+/// <summary>The text of one label. Every stage on its way to the screen is kept until something changes it.</summary>
+internal sealed class TextBlock(Label label) : IDisposable
+{
+    private readonly Wording wording = new();
+    private readonly TextFit measured = new();
+    private readonly TextFit fitted = new();
+    private readonly Ink ink = new();
+    private readonly InkPicture picture = new();
+    private Font? readIn;
+    private int fontChanges;
+    private float? measuredWidth;
+    private Vector2? fittedArea;
+    private int visibleLetters;
+
+    public Wording Wording
+    {
+        get
+        {
+            var font = label.Font ?? label.World.TextFont;
+            if (readIn == font && fontChanges == Font.Changes)
+                return wording;
+            (readIn, fontChanges) = (font, Font.Changes);
+            wording.Read(label.Text, font, label.FontSize, label.IsPlain);
+            measuredWidth = null;
+            fittedArea = null;
+            return wording;
+        }
+    }
+
+    private TextRules Rules =>
+        new(label.FontSize, label.SmallestSize, label.LineHeight, label.Wraps, label.Overflow);
+
+    public void Forget() => readIn = null;
+
+    /// <summary>The size that the text would like where it has this width.</summary>
+    public Vector2 Measure(float width)
+    {
+        var text = Wording;
+        if (measuredWidth != width)
+        {
+            var rules = Rules with { Overflow = TextOverflow.Show };
+            measured.Fit(text, rules, new(width, float.MaxValue), 0);
+            measuredWidth = width;
+        }
+        return new(measured.Width, measured.Height);
+    }
+
+    /// <summary>How the text stands in the label's rectangle.</summary>
+    public TextFit Fit()
+    {
+        var text = Wording;
+        var area = label.Rectangle.Size;
+        if (fittedArea == area && visibleLetters == label.visibleLetters)
+            return fitted;
+        (fittedArea, visibleLetters) = (area, label.visibleLetters);
+        fitted.Fit(text, Rules, area, readIn!.Find(new('…'))?.Advance ?? 0);
+        ink.Place(text, fitted, readIn, label);
+        picture.Forget();
+        return fitted;
+    }
+
+    /// <param name="canvas">Its 0, 0 is the upper left corner of the label, y downwards.</param>
+    public void Draw(SKCanvas canvas, SKColorF color)
+    {
+        Fit();
+        if (label.Look is { } look)
+            picture.Draw(canvas, ink, color, look);
+        else
+            Pen.Draw(canvas, ink, color);
+    }
+
+    public void Dispose()
+    {
+        ink.Dispose();
+        picture.Dispose();
+    }
+}

@@ -1,0 +1,118 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Interface.Writing;
+using Lanternfall.Engine.Platform;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Engine.Tests.Interface;
+
+public class TextTests : IDisposable
+{
+    private static readonly string Fonts = Path.Combine(ContentFolder.Find(), "fonts");
+    private static readonly Face Jua = new(Path.Combine(Fonts, "BMJUA_ttf.ttf"));
+    private static readonly Face Balsamiq = new(Path.Combine(Fonts, "BalsamiqSans_700Bold.ttf"));
+    private static readonly Face Rounded = new(
+        Path.Combine(Fonts, "MPLUSRounded1c_800ExtraBold.ttf")
+    );
+    private readonly World world = new();
+
+    public TextTests() => world.TextFont.Faces = [Jua, Balsamiq, Rounded];
+
+    public void Dispose() => world.Close();
+
+    [Theory]
+    [InlineData("one two three", 3, "one|two|three")]
+    [InlineData("one  two", 3, "one|two")]
+    [InlineData("one\n\ntwo", 9, "one||two")]
+    [InlineData("well-known", 4, "well-|known")]
+    [InlineData("unbreakable", 3, "unbre|akable")]
+    // No line begins with 」 or っ or 、 and none ends with 「.
+    [InlineData("今夜の「曲」を", 4, "今夜の|「曲」を")]
+    [InlineData("歌って、待つ", 2, "歌っ|て、|待つ")]
+    [InlineData("선택하세요 노래를", 5, "선택하세요|노래를")]
+    public void BreaksLinesWhereReadersExpectIt(string text, float width, string lines) =>
+        Assert.Equal(lines, LinesOf(text, new Vector2(width, 99), TextOverflow.Show));
+
+    [Theory]
+    [InlineData("one two three four", 5, 1, "one two…")]
+    [InlineData("one two three four", 4, 2.25, "one two|three…")]
+    [InlineData("one two", 5, 1, "one two")]
+    public void CutsWhatDoesNotFit(string text, float width, float height, string lines) =>
+        Assert.Equal(lines, LinesOf(text, new Vector2(width, height), TextOverflow.Cut));
+
+    [Fact]
+    public void ShrinksOnlyAsFarAsItMust()
+    {
+        var fit = Fit("one two three four", new Vector2(5, 1), TextOverflow.Shrink);
+
+        Assert.InRange(fit.Size, 0.5f, 0.99f);
+        Assert.InRange(fit.Width, 4.5f, 5.01f);
+    }
+
+    [Fact]
+    public void WritesAWordInOneFaceThatHasAllOfItsLetters()
+    {
+        var text = Read("Moth Été дом 曲é ゔ");
+
+        Assert.Equal(
+            [Jua, Balsamiq, Balsamiq, Rounded, Rounded],
+            new[] { 0, 5, 9, 13, 16 }.Select(letter => text[letter].Glyph.Face)
+        );
+    }
+
+    [Fact]
+    public void ReadsMarkupAndLeavesWhatIsNone()
+    {
+        var text = Read("<b>a</b> <3 <size=200%>b<color=#f00>c</color></size>d <i>");
+
+        Assert.Equal("a <3 bcd <i>", Letters(text, 0, text.Count));
+        Assert.True(text[0].Style.IsBold);
+        Assert.Equal(new TextStyle(new(1, 0, 0), 2, false), text[6].Style);
+        Assert.Equal(TextStyle.Plain, text[7].Style);
+    }
+
+    [Fact]
+    public void LetsItsRectangleFollowTheTextAndTheLanguage()
+    {
+        var canvas = new GameObject("canvas").Add<Canvas>();
+        var label = new GameObject("label", canvas.GameObject).Add(new Label { Text = "Wide" });
+        label.Rectangle.FitWidth = true;
+        float wide = label.Rectangle.Width;
+
+        label.Text = "Wide Wide";
+        Assert.InRange(label.Rectangle.Width, wide * 2, wide * 2.5f);
+
+        label.Text = "Wide";
+        world.TextFont.Faces = [Rounded];
+        world.RunFrame(0.02);
+        Assert.NotEqual(wide, label.Rectangle.Width);
+    }
+
+    private Wording Read(string text)
+    {
+        var wording = new Wording();
+        wording.Read(text, world.TextFont, 20, isPlain: false);
+        return wording;
+    }
+
+    private TextFit Fit(string text, Vector2 room, TextOverflow overflow)
+    {
+        var fit = new TextFit();
+        fit.Fit(Read(text), new TextRules(1, 0.5f, 1.25f, true, overflow), room, 0.5f);
+        return fit;
+    }
+
+    private string LinesOf(string text, Vector2 room, TextOverflow overflow)
+    {
+        var wording = Read(text);
+        var lines = Fit(text, room, overflow).Lines;
+        return string.Join(
+            '|',
+            lines.Select(line =>
+                Letters(wording, line.From, line.To).TrimEnd() + (line.IsCut ? "…" : "")
+            )
+        );
+    }
+
+    private static string Letters(Wording text, int from, int to) =>
+        string.Concat(Enumerable.Range(from, to - from).Select(place => text[place].Rune));
+}
