@@ -1,4 +1,5 @@
 using Lanternfall.Desktop;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
@@ -18,6 +19,8 @@ var world = new World(
         Device = window.Device,
     }
 );
+if (world.Resources.Load<Picture>("icon") is { } icon)
+    window.SetIcon(icon);
 GameStart.Begin(world);
 window.Run(world);
 world.Close();

@@ -13,6 +13,7 @@ internal sealed unsafe class PlainCanvas(SDL_Window* window) : WindowCanvas(wind
 
     public static new PlainCanvas Open(string title)
     {
+        Log.Info($"Drawing without a graphics card: {SDL_GetError()}");
         var window = SDL_CreateWindow(title, FirstWidth, FirstHeight, Flags);
         return window == null
             ? throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}")
