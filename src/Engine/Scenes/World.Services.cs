@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface.Writing;
+using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
@@ -14,6 +15,7 @@ public sealed partial class World
     private readonly Lazy<DataFolder> data;
     private readonly Lazy<Preferences> preferences;
     private readonly Lazy<Resources> resources;
+    private readonly Lazy<Web> web;
 
     public PlayerInput Input { get; } = new();
     public Renderer Renderer { get; }
@@ -32,6 +34,7 @@ public sealed partial class World
     public string ContentFolder => options.Content ?? Platform.ContentFolder.Find();
     public Preferences Preferences => preferences.Value;
     public Resources Resources => resources.Value;
+    public Web Web => web.Value;
 
     internal void SavePreferences()
     {

@@ -2,6 +2,7 @@ using System.Collections.Concurrent;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Platform;
 
 namespace Lanternfall.Engine.Scenes;
@@ -21,6 +22,7 @@ public sealed partial class World
         data = new(OpenData);
         preferences = new(OpenPreferences);
         resources = new(OpenResources);
+        web = new(() => new Web(Post));
         Random = options.Seed is { } seed ? new Random(seed) : new Random();
         Layout = new Layout(this);
         Renderer = new Renderer(this);
@@ -107,6 +109,8 @@ public sealed partial class World
     {
         Scenes.Close();
         Sound.Dispose();
+        if (web.IsValueCreated)
+            Web.Dispose();
         if (current == this)
             current = null;
     }

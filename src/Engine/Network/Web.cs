@@ -1,0 +1,68 @@
+using System.Net;
+
+namespace Lanternfall.Engine.Network;
+
+/// <summary>Asks web servers. No call ever fails by itself: what went wrong stands in the transfer.</summary>
+public sealed class Web(Action<Action> post) : IDisposable
+{
+    private static readonly TimeSpan LongestConnecting = TimeSpan.FromSeconds(30);
+
+    private readonly HttpClient client = new(
+        new SocketsHttpHandler
+        {
+            AutomaticDecompression = DecompressionMethods.All,
+            ConnectTimeout = LongestConnecting,
+        }
+    )
+    {
+        Timeout = Timeout.InfiniteTimeSpan,
+    };
+
+    /// <param name="queries">Added behind a question mark, in this order. Values are escaped, names are not.</param>
+    public Transfer Get(
+        string address,
+        IReadOnlyDictionary<string, string>? headers = null,
+        IReadOnlyDictionary<string, string>? queries = null,
+        TransferLimits? limits = null
+    ) => Send(HttpMethod.Get, WithQueries(address, queries), null, headers, limits);
+
+    /// <param name="body">Such as <see cref="StringContent"/> or <see cref="MultipartFormDataContent"/>.</param>
+    public Transfer Post(
+        string address,
+        HttpContent body,
+        IReadOnlyDictionary<string, string>? headers = null,
+        TransferLimits? limits = null
+    ) => Send(HttpMethod.Post, address, body, headers, limits);
+
+    public Transfer Send(
+        HttpMethod method,
+        string address,
+        HttpContent? body,
+        IReadOnlyDictionary<string, string>? headers = null,
+        TransferLimits? limits = null
+    )
+    {
+        var transfer = new Transfer(limits ?? new TransferLimits());
+        var fields = headers?.ToArray() ?? [];
+        _ = Task.Run(() => transfer.Run(client, Ask, post));
+        return transfer;
+
+        HttpRequestMessage Ask()
+        {
+            var request = new HttpRequestMessage(method, address) { Content = body };
+            foreach (var (name, value) in fields)
+                request.Headers.TryAddWithoutValidation(name, value);
+            return request;
+        }
+    }
+
+    public void Dispose() => client.Dispose();
+
+    private static string WithQueries(
+        string address,
+        IReadOnlyDictionary<string, string>? queries
+    ) =>
+        queries == null
+            ? address
+            : $"{address}?{string.Join('&', queries.Select(query => $"{query.Key}={Uri.EscapeDataString(query.Value)}"))}";
+}

@@ -1,0 +1,108 @@
+using System.Collections.Concurrent;
+using Lanternfall.Engine.Network;
+
+namespace Lanternfall.Engine.Tests.Network;
+
+public sealed class WebTests : IDisposable
+{
+    private readonly BlockingCollection<Action> posted = [];
+    private readonly Web web;
+
+    public WebTests() => web = new Web(posted.Add);
+
+    public void Dispose() => web.Dispose();
+
+    [Fact]
+    public void AsksWithHeadersAndEscapedQueries()
+    {
+        using var server = new LoopbackServer(
+            (request, _) => (200, $"{request.RawUrl} {request.Headers["cloudToken"]} ✓")
+        );
+
+        var transfer = web.Get(
+            server.Address + "songs",
+            new Dictionary<string, string> { ["cloudToken"] = "secret" },
+            new Dictionary<string, string> { ["a"] = "x y&z", ["b"] = "1" }
+        );
+        var result = posted.Take(TestContext.Current.CancellationToken);
+
+        Assert.False(transfer.IsDone);
+        result();
+        Assert.True(transfer.IsDone);
+        Assert.Equal("/songs?a=x%20y%26z&b=1 secret ✓", transfer.Text);
+        Assert.Equal((200, null, 1f), (transfer.Status, transfer.Failure, transfer.Progress));
+    }
+
+    [Fact]
+    public void PostsFormsWithFiles()
+    {
+        using var server = new LoopbackServer((request, body) => (201, request.ContentType + body));
+        var form = new MultipartFormDataContent
+        {
+            { new StringContent("d1"), "deviceId" },
+            { new ByteArrayContent("picture"u8.ToArray()), "avatar", "me.jpg" },
+        };
+
+        var transfer = Finished(web.Post(server.Address, form));
+
+        Assert.Equal(201, transfer.Status);
+        Assert.StartsWith("multipart/form-data", transfer.Text);
+        Assert.Contains("name=avatar; filename=me.jpg", transfer.Text);
+        Assert.Contains("picture", transfer.Text);
+    }
+
+    [Fact]
+    public void AnErrorOfTheServerIsAnAnswer()
+    {
+        using var server = new LoopbackServer((_, _) => (404, "no such song"));
+
+        var transfer = Finished(web.Get(server.Address));
+
+        Assert.Equal(
+            (404, "no such song", null),
+            (transfer.Status, transfer.Text, transfer.Failure)
+        );
+    }
+
+    [Theory]
+    [InlineData("http://127.0.0.1:1/")]
+    [InlineData("file:///etc/hostname")]
+    [InlineData("not an address")]
+    public void WhatCannotBeAskedFailsInTheTransfer(string address)
+    {
+        var transfer = Finished(web.Get(address));
+
+        Assert.Equal(0, transfer.Status);
+        Assert.NotNull(transfer.Failure);
+    }
+
+    [Fact]
+    public void TakesNoMoreThanItsLimit()
+    {
+        using var server = new LoopbackServer((_, _) => (200, new string('x', 2000)));
+
+        var transfer = Finished(web.Get(server.Address, limits: new(MostBytes: 1000)));
+
+        Assert.Empty(transfer.Bytes);
+        Assert.NotNull(transfer.Failure);
+    }
+
+    [Fact]
+    public void GivesUpOnASilentServer()
+    {
+        using var server = new LoopbackServer((_, _) => null);
+        var limits = new TransferLimits(Time: TimeSpan.FromMilliseconds(50));
+        Assert.NotNull(Finished(web.Get(server.Address, limits: limits)).Failure);
+
+        var cancelled = web.Get(server.Address);
+        cancelled.Cancel();
+        Assert.NotNull(Finished(cancelled).Failure);
+    }
+
+    private Transfer Finished(Transfer transfer)
+    {
+        posted.Take(TestContext.Current.CancellationToken)();
+        Assert.True(transfer.IsDone);
+        return transfer;
+    }
+}
