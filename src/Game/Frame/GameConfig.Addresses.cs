@@ -1,0 +1,79 @@
+namespace Lanternfall.Game.Frame;
+
+/// <summary>Where content, songs and pages come from.</summary>
+public static partial class GameConfig
+{
+    private const string Site = "https://lanternfall.example";
+    private const string Store = "https://store.lanternfall.example";
+
+    public static string CHARACTER_CLOUD_URL = OnContentNetwork(
+        "/characterBundles/resourceManagers/5.5/com.quilloryStd.Lanternfall.characternew/Android/resourceManager"
+    );
+    public static string NOTE_CLOUD_URL = Collection("ListNoteResourceCollection", "5.2");
+    public static string HEALTHBAR_CLOUD_URL = OnContentNetwork(
+        "/HealthBarResourceCollection2/5.2/com.PellwickStd.Lanternfall/Android/HealthBarResourceCollection"
+    );
+    public static string TOUCH_EFFECT_CLOUD_URL = Collection(
+        "TouchEffectResourceCollection",
+        "5.4"
+    );
+    public static string COMBO_TEXT_EFFECT_CLOUD_URL = Collection(
+        "ComboTextResourceCollection",
+        "1.0"
+    );
+    public static string COUNT_DOWN_START_GAME_CLOUD_URL = Collection(
+        "CountDownStartGameResourceCollection",
+        "5.2"
+    );
+    public static string COMBO_TEXT_EACH_TURN_CLOUD_URL = "";
+
+    /// <summary>A sheet of characters that players built, as JSON.</summary>
+    public static string CUSTOM_CHARACTER_CLOUD_URL = OnContentNetwork(
+        "/customCharacters/characters.json"
+    );
+
+    public static string SONG_DATA_URL = "";
+    public static string SONG_DATA_BACKUP_URL = "";
+    public static int ENABLE_TO_LOAD_SONG_DATA = 1;
+    public static int ENABLE_TO_LOAD_SONG_DATA_ADS = 1;
+
+    /// <summary>The folder of a second catalogue, of advertised songs.</summary>
+    public static string SONG_DATA_ADS_URL = OnContentNetwork("/songDataAds");
+
+    /// <summary>What an advertised song opens.</summary>
+    public static string DEFAULT_SONG_ADS_TARGET_URL = Store + "/store/search?q=Lanternfall";
+
+    /// <summary>Hours for which a download stays fresh.</summary>
+    public static int NUM_HOUR_EXPIRE_SONGDATA = 12;
+    public static int NUM_HOUR_EXPIRE_SONGDATA_ADS = 48;
+    public static int NUM_HOUR_EXPIRE_DOWNLOAD_DATA = 999999;
+
+    /// <summary>How long a download may run before the backup server is offered.</summary>
+    public static int TIME_WAIT_DOWNLOAD_TO_CHANGE_SERVER = 30;
+    public static int IS_USE_BACKUP_SERVER = 0;
+    public static int DOWNLOAD_WEEK_ENABLE = 1;
+
+    /// <summary>Stages come from the store's asset packs.</summary>
+    public static int ENABLE_GOOGLE_ASSET_BUNDLE = 0;
+    public static int GOOGLE_ASSET_BUNDLE_DEBUG_1 = 1;
+
+    public static string DISCORD_URL = Site + "/chat";
+    public static string FACEBOOK_URL = Site + "/social";
+    public static string YOUTUBE_URL = Site + "/videos";
+    public static string TIKTOK_URL = "";
+    public static string CREDIT_URL = Site + "/credits";
+    public static string PRIVACY_POLICY_URL = "";
+    public static string PP_RANKING_HELP_URL = Site + "/help/pp-ranking";
+    public static string FARMING_EVENT_HELP_URL = Site + "/help/farming-event";
+    public static string PPRANKING_EVENT_HELP_URL = Site + "/help/pp-event";
+    public static string GUIDE_USE_VPN_URL = Site + "/help/vpn";
+    public static string NEW_VERSION_GAME_URL = "";
+    public static string NEW_VERSION_GAME_URL_FORCE_UPDATE = "";
+
+    private static string Collection(string name, string version) =>
+        OnContentNetwork($"/{name}/{version}/{ApplicationInfo.Identifier}/Android/{name}");
+
+    /// <summary>Empty where the installation names no content network: the game then has what is built in.</summary>
+    private static string OnContentNetwork(string path) =>
+        LocalSettings.Get("CONTENT_ROOT") is { Length: > 0 } root ? root + path : "";
+}
