@@ -5,6 +5,7 @@ using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Engine.Video;
 
 namespace Lanternfall.Engine.Scenes;
 
@@ -53,6 +54,7 @@ public sealed partial class World
         var resources = new Resources(ContentFolder);
         resources.Register([".ogg", ".mp3", ".wav"], file => AudioClip.Load(file.FullPath));
         DrawingFiles.Register(resources);
+        VideoClip.Register(resources);
         return resources;
     }
 }

@@ -1,0 +1,68 @@
+using System.Text.Json;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Engine.Storage;
+using SkiaSharp;
+
+namespace Lanternfall.Engine.Video;
+
+/// <summary>
+/// A film: a description, and beside it under the same name the pictures as webm, the sound, and a still picture for
+/// machines that cannot decode the film.
+/// </summary>
+public sealed class VideoClip : Asset
+{
+    private const string Ending = ".video.json";
+    private readonly Description description;
+    private readonly Picture? still;
+
+    private VideoClip(Resources resources, ResourceFile file)
+    {
+        Name = file.Name;
+        description = JsonSerializer.Deserialize<Description>(
+            file.ReadBytes(),
+            JsonSerializerOptions.Web
+        )!;
+        if (Width is < 1 or > 4096 || Height is < 1 or > 4096 || FrameRate is not (>= 1 and <= 120))
+            throw new InvalidDataException($"{Width} x {Height} at {FrameRate}");
+        Pictures = file.FullPath[..^Ending.Length] + ".webm";
+        still = resources.Load<Picture>(file.Path);
+        Sound = resources.Load<AudioClip>(file.Path);
+    }
+
+    public int Width => description.Width;
+    public int Height => description.Height;
+
+    /// <summary>Pictures a second.</summary>
+    public double FrameRate => description.FrameRate;
+
+    /// <summary>In seconds.</summary>
+    public double Length => description.Length;
+
+    public AudioClip? Sound { get; }
+
+    /// <summary>The full path of the file with the pictures, which may be missing.</summary>
+    internal string Pictures { get; }
+
+    internal static void Register(Resources resources) =>
+        resources.Register([Ending], file => new VideoClip(resources, file));
+
+    /// <summary>The still picture in the film's size; black without one.</summary>
+    internal Picture PaintStill() =>
+        Picture.Paint(
+            Width,
+            Height,
+            canvas =>
+            {
+                canvas.Clear(SKColors.Black);
+                if (still != null)
+                    canvas.DrawImage(
+                        still.Image,
+                        new SKRect(0, 0, Width, Height),
+                        Sampling.For(true)
+                    );
+            }
+        );
+
+    private sealed record Description(int Width, int Height, double FrameRate, double Length);
+}
