@@ -1,1 +1,49 @@
-Console.WriteLine("driver");
+using System.Diagnostics;
+using System.Globalization;
+using Lanternfall.Driving;
+
+const string Usage =
+    "dotnet run --project tests/Driver -- SCRIPT --data FOLDER --out FOLDER [--seed N]\n\n"
+    + Script.Help;
+
+if (args is not [var script, .. var rest] || ReadOptions(rest) is not { } options)
+{
+    Console.WriteLine(Usage);
+    return 2;
+}
+var watch = Stopwatch.StartNew();
+try
+{
+    var steps = new Script(File.ReadLines(script));
+    using var driver = new Driver(options);
+    steps.Play(driver);
+    Console.WriteLine(
+        $"Played {driver.World.Clock.RealTime:0} s in {watch.Elapsed.TotalSeconds:0.0} s"
+    );
+    return 0;
+}
+catch (StepFailedException failure)
+{
+    Console.WriteLine(failure.Message);
+    return 1;
+}
+
+static DriverOptions? ReadOptions(string[] words)
+{
+    var options = new DriverOptions();
+    foreach (var pair in words.Chunk(2))
+    {
+        if (pair is ["--data", var data])
+            options = options with { Data = data };
+        else if (pair is ["--out", var folder])
+            options = options with { Out = folder };
+        else if (
+            pair is ["--seed", var text]
+            && int.TryParse(text, CultureInfo.InvariantCulture, out int seed)
+        )
+            options = options with { Seed = seed };
+        else
+            return null;
+    }
+    return options;
+}

@@ -38,6 +38,9 @@ public sealed class Preferences
     /// <summary>Null is kept as empty text.</summary>
     public void SetText(string key, string? value) => Set(key, value ?? "");
 
+    /// <summary>The value whatever its type, a whole number, a single-precision number or text; null when there is none.</summary>
+    public object? Find(string key) => values.GetValueOrDefault(key);
+
     public bool Has(string key) => values.ContainsKey(key);
 
     public void Delete(string key)

@@ -1,0 +1,144 @@
+using System.Globalization;
+using Lanternfall.Engine;
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game;
+using SkiaSharp;
+
+namespace Lanternfall.Driving;
+
+/// <summary>
+/// Plays the real game without a window, as fast as the machine allows. Every frame lasts 1/60 s, the sound too, so the
+/// same steps always give the same game. What does not hold throws a <see cref="StepFailedException"/>.
+/// </summary>
+public sealed class Driver : IDisposable
+{
+    private const double FrameTime = 1.0 / 60;
+    private const double TapTime = 0.05;
+
+    private readonly DriverOptions options;
+    private readonly Sight sight;
+
+    /// <summary>Starts the game. Its first frame has not run yet, so preferences may still be set.</summary>
+    public Driver(DriverOptions? options = null)
+    {
+        this.options = options ?? new DriverOptions();
+        ProcessState.Reset();
+        World = new World(
+            new WorldOptions
+            {
+                Data = this.options.Data is { } data ? new DataFolder(data) : null,
+                Seed = this.options.Seed,
+            }
+        );
+        World.Renderer.ScreenSize = new(this.options.Width, this.options.Height);
+        sight = new Sight(World);
+        GameStart.Begin(World);
+    }
+
+    public World World { get; }
+
+    private double Now => World.Clock.RealTime;
+
+    public void Frame() => World.RunFrame(FrameTime);
+
+    public void Wait(double seconds)
+    {
+        for (double end = Now + seconds; Now < end - FrameTime / 2; )
+            Frame();
+    }
+
+    /// <param name="expected">What should come true, in words.</param>
+    public void WaitFor(Func<bool> condition, string expected, double seconds)
+    {
+        for (double end = Now + seconds; !condition(); Frame())
+            if (Now >= end)
+                throw Failure($"{expected} within {seconds} s");
+    }
+
+    /// <summary>Waits until this scene is active.</summary>
+    public void Scene(string name, double seconds) =>
+        WaitFor(() => World.Scenes.Active.Name == name, $"the scene {name}", seconds);
+
+    /// <summary>Waits until something visible has this name or text.</summary>
+    public void See(string nameOrText, double seconds) =>
+        WaitFor(() => sight.Find(nameOrText) != null, $"to see \"{nameOrText}\"", seconds);
+
+    /// <summary>Presses something visible and releases it.</summary>
+    public void Tap(string nameOrText) => Drag(nameOrText, default, TapTime);
+
+    /// <summary>Puts a finger on something visible, moves it and lifts it.</summary>
+    /// <param name="way">In pixels, y upwards.</param>
+    public void Drag(string nameOrText, Vector2 way, double seconds)
+    {
+        var start = PointOn(nameOrText);
+        double begun = Now;
+        World.Input.Touches.Begin(Touches.Mouse, start, begun);
+        for (Frame(); Now < begun + seconds; Frame())
+            MoveTo((float)((Now - begun) / seconds));
+        World.Input.Touches.End(Touches.Mouse, start + way, Now);
+        Frame();
+
+        void MoveTo(float part) => World.Input.Touches.Move(Touches.Mouse, start + way * part, Now);
+    }
+
+    /// <summary>Turns the mouse wheel over something visible.</summary>
+    /// <param name="notches">Upwards, or downwards when below 0.</param>
+    public void Scroll(string nameOrText, float notches)
+    {
+        World.Input.Mouse.Hover(PointOn(nameOrText));
+        World.Input.Mouse.Turn(new(0, notches));
+        Frame();
+    }
+
+    /// <summary>Holds a key.</summary>
+    public void Press(Key key, double seconds)
+    {
+        World.Input.Keys.Report(key, isDown: true, Now);
+        Wait(seconds);
+        World.Input.Keys.Report(key, isDown: false, Now);
+        Frame();
+    }
+
+    /// <summary>Types into the text field that is open.</summary>
+    public void Type(string text)
+    {
+        if (!World.Input.Text.IsOpen)
+            throw Failure("an open text field");
+        World.Input.Text.Type(text);
+        Frame();
+    }
+
+    /// <summary>Saves what the screen shows as a PNG picture.</summary>
+    public void Shot(string file)
+    {
+        var size = World.Screen.Size;
+        using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
+        World.Renderer.Draw(surface.Canvas, (int)size.X, (int)size.Y);
+        using var picture = surface.Snapshot();
+        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
+        var path = Path.Combine(options.Out, file);
+        Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
+        File.WriteAllBytes(path, png.ToArray());
+    }
+
+    /// <summary>A stored preference has this value.</summary>
+    public void Preference(string key, string value)
+    {
+        var stored = World.Preferences.Find(key);
+        if (stored == null || Convert.ToString(stored, CultureInfo.InvariantCulture) != value)
+            throw Failure($"the preference {key} to be {value}, not {stored ?? "missing"}");
+    }
+
+    /// <summary>Lets the game play its own notes, or the player again.</summary>
+    public void Auto(bool isOn) => GameStart.PlaysItself = isOn;
+
+    public void Dispose() => World.Close();
+
+    private Vector2 PointOn(string nameOrText) =>
+        sight.Find(nameOrText)?.Area.Center ?? throw Failure($"\"{nameOrText}\" to be there");
+
+    private StepFailedException Failure(string expected) =>
+        new($"expected {expected}\non the screen: {sight.Describe()}");
+}

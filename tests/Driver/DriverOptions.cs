@@ -1,0 +1,11 @@
+namespace Lanternfall.Driving;
+
+/// <param name="Data">Where the player's things are kept; forgotten with the game when none is given.</param>
+/// <param name="Out">Where pictures go.</param>
+/// <param name="Seed">The same seed gives the same game.</param>
+public sealed record DriverOptions(string? Data = null, string Out = ".", int Seed = 1)
+{
+    /// <summary>In pixels, held upright.</summary>
+    public int Width { get; init; } = 540;
+    public int Height { get; init; } = 960;
+}

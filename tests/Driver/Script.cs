@@ -1,0 +1,101 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
+using Lanternfall.Engine.Input;
+
+namespace Lanternfall.Driving;
+
+/// <summary>
+/// Steps for the driver, one a line. Words with spaces stand in quotes. Blank lines and lines that begin with # are
+/// skipped.
+/// </summary>
+public sealed partial class Script
+{
+    public const string Help = """
+        scene NAME SECONDS        wait until this scene is active
+        see "TEXT" SECONDS        wait until something visible has this name or text
+        tap "TEXT"                press it and release it
+        drag "TEXT" X Y SECONDS   put a finger on it and move it by so many pixels, y upwards
+        scroll "TEXT" NOTCHES     turn the mouse wheel over it, upwards or, below 0, downwards
+        type "TEXT"               type into the open text field
+        press KEY SECONDS         hold a key, such as Left, A or Escape
+        wait SECONDS
+        shot FILE                 save what the screen shows as a PNG picture
+        pref KEY VALUE            a stored preference has this value
+        auto on|off               let the game play its own notes
+        """;
+
+    private readonly List<(string Name, Action<Driver> Play)> steps = [];
+
+    public Script(IEnumerable<string> lines)
+    {
+        int number = 0;
+        foreach (var line in lines)
+        {
+            number++;
+            if (string.IsNullOrWhiteSpace(line) || line.TrimStart()[0] == '#')
+                continue;
+            var name = $"line {number}: {line.Trim()}";
+            steps.Add(
+                (
+                    name,
+                    Read(line)
+                        ?? throw new StepFailedException(
+                            $"{name}\nexpected one of these steps:\n{Help}"
+                        )
+                )
+            );
+        }
+    }
+
+    public void Play(Driver driver)
+    {
+        foreach (var (name, play) in steps)
+        {
+            try
+            {
+                play(driver);
+            }
+            catch (StepFailedException failure)
+            {
+                throw new StepFailedException($"{name}\n{failure.Message}");
+            }
+        }
+    }
+
+    private static Action<Driver>? Read(string line) =>
+        Words().Matches(line).Select(word => word.Value.Trim('"')).ToArray() switch
+        {
+            ["scene", var name, var time] when Number(time) is { } seconds => driver =>
+                driver.Scene(name, seconds),
+            ["see", var text, var time] when Number(time) is { } seconds => driver =>
+                driver.See(text, seconds),
+            ["tap", var text] => driver => driver.Tap(text),
+            ["drag", var text, var x, var y, var time]
+                when (Number(x), Number(y), Number(time)) is ({ } right, { } up, { } seconds) =>
+                driver => driver.Drag(text, new(right, up), seconds),
+            ["scroll", var text, var turn] when Number(turn) is { } notches => driver =>
+                driver.Scroll(text, notches),
+            ["type", var text] => driver => driver.Type(text),
+            ["press", var name, var time]
+                when (KeyOf(name), Number(time)) is ({ } key, { } seconds) => driver =>
+                driver.Press(key, seconds),
+            ["wait", var time] when Number(time) is { } seconds => driver => driver.Wait(seconds),
+            ["shot", var file] => driver => driver.Shot(file),
+            ["pref", var key, var value] => driver => driver.Preference(key, value),
+            ["auto", "on"] => driver => driver.Auto(true),
+            ["auto", "off"] => driver => driver.Auto(false),
+            _ => null,
+        };
+
+    private static float? Number(string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out float number) ? number : null;
+
+    /// <summary>By its name; the arrows are known by their direction alone too.</summary>
+    private static Key? KeyOf(string name) =>
+        Enum.TryParse<Key>(name, out var key) || Enum.TryParse(name + "Arrow", out key)
+            ? key
+            : null;
+
+    [GeneratedRegex("\"[^\"]*\"|\\S+")]
+    private static partial Regex Words();
+}

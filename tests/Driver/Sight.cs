@@ -1,0 +1,89 @@
+using System.Text.RegularExpressions;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Driving;
+
+/// <summary>What a player sees of the game: which things, under which names and texts, and where on the screen.</summary>
+internal sealed partial class Sight(World world)
+{
+    private const int MostListed = 40;
+    private const float Faintest = 0.05f;
+
+    /// <summary>The first thing in sight with this name or text, and the part of the screen that it takes.</summary>
+    public (GameObject Thing, Bounds Area)? Find(string nameOrText)
+    {
+        foreach (var thing in Things())
+            if (
+                (thing.Name == nameOrText || TextOf(thing) == nameOrText)
+                && AreaOf(thing) is { } area
+            )
+                return (thing, area);
+        return null;
+    }
+
+    /// <summary>The scene and the texts in sight, or names where there is no text at all.</summary>
+    public string Describe()
+    {
+        var seen = Things().Where(thing => AreaOf(thing) != null).ToList();
+        var texts = seen.Select(TextOf).OfType<string>().ToList();
+        var listed = (texts.Count > 0 ? texts : seen.Select(thing => thing.Name))
+            .Distinct()
+            .Take(MostListed);
+        return $"{world.Scenes.Active.Name}: \"{string.Join("\", \"", listed)}\"";
+    }
+
+    private IEnumerable<GameObject> Things() =>
+        world
+            .Scenes.Active.Roots.Concat(world.Scenes.Kept.Roots)
+            .SelectMany(root => root.Tree())
+            .Where(thing => thing.IsActive);
+
+    private static string? TextOf(GameObject thing) =>
+        thing.Get<Label>() is { Text: not "" } label
+            ? (label.IsPlain ? label.Text : Markup().Replace(label.Text, "")).ReplaceLineEndings(
+                " "
+            )
+            : null;
+
+    /// <summary>All that is seen of a thing and of what belongs to it; null when nothing is.</summary>
+    private Bounds? AreaOf(GameObject thing)
+    {
+        Bounds? all = null;
+        foreach (var drawable in thing.AllInChildren<Drawable>())
+            if (AreaOf(drawable) is { } area)
+                all = all?.With(area) ?? area;
+        return all;
+    }
+
+    private Bounds? AreaOf(Drawable drawable)
+    {
+        if (!drawable.IsRunning || AlphaOf(drawable) < Faintest)
+            return null;
+        var area = drawable.WorldBounds;
+        for (var above = drawable.GameObject.Parent; above != null; above = above.Parent)
+            if (above.Get<ClipArea>() is { IsRunning: true } clip)
+                area = Common(area, clip.Rectangle.WorldBounds);
+        if (drawable.GameObject.InParents<IScreenSpace>() is { IsOnScreen: true })
+            return Common(area, new Bounds(default, world.Screen.Size));
+        foreach (var camera in world.FindAll<Camera>())
+            if (
+                (camera.layerMask & (1u << drawable.GameObject.Layer)) != 0
+                && Common(area?.Placed(camera.WorldToScreenMatrix), camera.Area) is { } seen
+            )
+                return seen;
+        return null;
+    }
+
+    private static float AlphaOf(Drawable drawable) =>
+        (drawable as ITinted)?.Color.Alpha * AlphaGroup.Above(drawable.GameObject) ?? 1;
+
+    private static Bounds? Common(Bounds? one, Bounds other) =>
+        one is { } area && area.Overlaps(other)
+            ? new(Vector2.Max(area.Min, other.Min), Vector2.Min(area.Max, other.Max))
+            : null;
+
+    [GeneratedRegex("</?(color|size|b)(=[^>]*)?>")]
+    private static partial Regex Markup();
+}

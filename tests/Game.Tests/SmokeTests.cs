@@ -1,7 +1,0 @@
-namespace Lanternfall.Game.Tests;
-
-public class SmokeTests
-{
-    [Fact]
-    public void Runs() => Assert.True(true);
-}
