@@ -9,7 +9,19 @@ public sealed class AlphaGroup : Component
     public float alpha = 1;
 
     /// <summary>Whether the controls below it answer.</summary>
-    public bool isUsable = true;
+    [Setting]
+    public bool IsUsable
+    {
+        get;
+        set
+        {
+            field = value;
+            if (!IsAttached)
+                return;
+            foreach (var control in GameObject.AllInChildren<Control>(includeInactive: true))
+                control.ShowState();
+        }
+    } = true;
 
     /// <summary>Whether anything below it holds back presses. Off, the finger reaches what lies behind.</summary>
     public bool holdsPresses = true;
@@ -22,5 +34,14 @@ public sealed class AlphaGroup : Component
             if (above.Get<AlphaGroup>() is { IsEnabled: true } group)
                 alpha *= group.alpha;
         return alpha;
+    }
+
+    /// <summary>Whether none of the groups on and above an object takes it out of use.</summary>
+    internal static bool IsUsableIn(GameObject start)
+    {
+        for (var above = start; above != null; above = above.Parent)
+            if (above.Get<AlphaGroup>() is { IsEnabled: true, IsUsable: false })
+                return false;
+        return true;
     }
 }

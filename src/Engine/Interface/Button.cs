@@ -2,16 +2,22 @@ using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Engine.Interface;
 
-/// <summary>Does something when it is pressed and released.</summary>
+/// <summary>Does something when it is tapped.</summary>
 public sealed class Button : Control
 {
     [Setting]
     public Signal Clicked { get; private set; } = new();
 
-    /// <summary>As if the player had pressed it. Nothing happens while it is not usable or switched off.</summary>
+    /// <summary>As if the player had tapped it. Nothing happens while it does not answer.</summary>
     public void Press()
     {
-        if (IsUsable && IsRunning)
+        if (IsAnswering)
+            Clicked.Raise();
+    }
+
+    protected override void OnReleased(Press press, bool isTap)
+    {
+        if (isTap && press.IsOn(Rectangle))
             Clicked.Raise();
     }
 }

@@ -62,16 +62,32 @@ public sealed class Canvas : Component, IScreenSpace
         }
     }
 
+    /// <summary>What decides whether it lies over another canvas.</summary>
+    internal (bool, int, int, int) Order =>
+        (IsOnScreen, Root.Camera.OrNone()?.order ?? 0, sortingLayer, sortingOrder);
+
     public Rectangle Rectangle => Transform.Rectangle!;
 
     private Canvas? Above => GameObject.Parent?.InParents<Canvas>(includeInactive: true);
+    internal Canvas Root => Above?.Root ?? this;
     private Bounds ScreenArea => Camera.OrNone()?.Area ?? new(default, World.Renderer.ScreenSize);
 
     /// <summary>Leads from the screen to the world that the canvas lies in.</summary>
-    private Matrix3x2 ScreenToWorld =>
+    private Matrix3x2 ToWorld =>
         Camera.OrNone() is { } camera
             ? Affine.Inverse(camera.WorldToScreenMatrix)
             : Matrix3x2.Identity;
+
+    /// <summary>The canvas that an object belongs to.</summary>
+    public static Canvas Of(GameObject member) =>
+        member.InParents<Canvas>(includeInactive: true)
+        ?? throw new InvalidOperationException($"{member} lies on no canvas");
+
+    /// <summary>The point of the world that the canvas shows at a point of the screen.</summary>
+    public Vector2 ScreenToWorld(Vector2 point) => Vector2.Transform(point, Root.ToWorld);
+
+    /// <summary>Where on the screen it shows a part of the world.</summary>
+    public Bounds WorldToScreen(in Bounds part) => part.Placed(Affine.Inverse(Root.ToWorld));
 
     internal override void AttachTo(GameObject owner)
     {
@@ -90,7 +106,7 @@ public sealed class Canvas : Component, IScreenSpace
     /// <summary>Keeps up with the screen and the camera.</summary>
     internal void Follow()
     {
-        if (IsRoot && (shownSize != ScreenArea.Size || shownAt != ScreenToWorld))
+        if (IsRoot && (shownSize != ScreenArea.Size || shownAt != ToWorld))
             Rectangle.PlaceAgain();
     }
 
@@ -99,7 +115,7 @@ public sealed class Canvas : Component, IScreenSpace
     {
         var screen = ScreenArea;
         shownSize = screen.Size;
-        shownAt = ScreenToWorld;
+        shownAt = ToWorld;
         float scale = ScaleFactor;
         float unit = new Vector2(shownAt.M11, shownAt.M12).Length();
         var position = Vector2.Transform(screen.Min + screen.Size * Rectangle.Pivot, shownAt);

@@ -10,9 +10,14 @@ public enum ControlState
     Disabled,
 }
 
-/// <summary>Something that answers to the player's finger. It holds back every press on its rectangle.</summary>
+/// <summary>
+/// Something that answers to the player's finger. It holds back every press on its rectangle, and shows its state through
+/// the <see cref="StateLook"/>s on it and below it.
+/// </summary>
 public abstract class Control : Component
 {
+    private Press? press;
+
     /// <summary>Whether it answers. Switched off it still holds back presses.</summary>
     [Setting]
     public bool IsUsable
@@ -33,24 +38,45 @@ public abstract class Control : Component
     public bool IsPressed
     {
         get;
-        private set => Change(ref field, value);
+        private protected set => Change(ref field, value);
     }
-
-    public ControlState VisualState =>
-        !IsUsable ? ControlState.Disabled
-        : IsPressed ? ControlState.Pressed
-        : IsSelected ? ControlState.Selected
-        : ControlState.Normal;
 
     /// <summary>A finger was put on it.</summary>
     [Setting]
     public Signal Pressed { get; private set; } = new();
 
-    /// <summary>That finger was lifted, wherever it had gone.</summary>
+    /// <summary>That finger was lifted, wherever it had gone, or was taken over by a scroll area.</summary>
     [Setting]
     public Signal Released { get; private set; } = new();
 
     public Rectangle Rectangle => Transform.Rectangle!;
+
+    /// <summary>Usable, and so is all that it belongs to.</summary>
+    public bool IsAnswering => IsUsable && IsRunning && AlphaGroup.IsUsableIn(GameObject);
+
+    public ControlState VisualState =>
+        !IsUsable || !AlphaGroup.IsUsableIn(GameObject) ? ControlState.Disabled
+        : IsPressed ? ControlState.Pressed
+        : IsSelected ? ControlState.Selected
+        : ControlState.Normal;
+
+    /// <summary>Whether a drag this way is meant for the control, and not for a scroll area around it.</summary>
+    protected internal virtual bool WantsDrag(Vector2 way) => false;
+
+    protected virtual void OnPressed(Press press) { }
+
+    protected virtual void OnDragged(Press press) => IsPressed = press.IsOn(Rectangle);
+
+    /// <param name="isTap">False when the finger was taken away by a scroll area or the system.</param>
+    protected virtual void OnReleased(Press press, bool isTap) { }
+
+    protected internal override void OnEnabled() => ShowState();
+
+    protected internal override void OnDisabled()
+    {
+        press = null;
+        IsPressed = false;
+    }
 
     internal override void AttachTo(GameObject owner)
     {
@@ -58,10 +84,47 @@ public abstract class Control : Component
         owner.GetOrAdd<Rectangle>();
     }
 
-    private protected void Change<T>(ref T setting, T value)
+    internal void Begin(Press begun)
     {
-        if (EqualityComparer<T>.Default.Equals(setting, value))
+        if (!IsAnswering || press != null)
+            return;
+        press = begun;
+        IsPressed = true;
+        OnPressed(begun);
+        Pressed.Raise();
+    }
+
+    internal void Follow(Press moved)
+    {
+        if (moved == press)
+            OnDragged(moved);
+    }
+
+    internal void End(Press ended, bool isTap)
+    {
+        if (ended != press)
+            return;
+        press = null;
+        IsPressed = false;
+        OnReleased(ended, isTap && IsAnswering);
+        Released.Raise();
+    }
+
+    internal void ShowState()
+    {
+        using var looks = Scratch<StateLook>.Take();
+        GameObject.CollectInChildren(looks.Items, includeInactive: true);
+        foreach (var look in looks.Items)
+            if (look.GameObject.InParents<Control>(includeInactive: true) == this)
+                look.Show(VisualState);
+    }
+
+    private void Change(ref bool setting, bool value)
+    {
+        if (setting == value)
             return;
         setting = value;
+        if (IsAttached)
+            ShowState();
     }
 }

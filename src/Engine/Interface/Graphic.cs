@@ -13,6 +13,9 @@ public abstract class Graphic : Drawable, IContent, ITinted
     /// <summary>Hold back presses from what lies behind. Controls do that anyway.</summary>
     public bool holdsPresses;
 
+    /// <summary>How far from its rectangle it is drawn.</summary>
+    internal Vector2 Shift { get; set; }
+
     public Rectangle Rectangle => Transform.Rectangle!;
     public override Bounds? WorldBounds => Rectangle.WorldBounds;
     public abstract float PreferredWidth { get; }
@@ -54,7 +57,9 @@ public abstract class Graphic : Drawable, IContent, ITinted
     protected internal sealed override void Draw(SKCanvas canvas)
     {
         float alpha = color.Alpha * AlphaGroup.Above(GameObject);
-        if (alpha > 0 && ClipArea.Clip(canvas, this))
-            Paint(canvas, color.WithAlpha(alpha));
+        if (alpha <= 0 || !ClipArea.Clip(canvas, this))
+            return;
+        canvas.Translate(Shift.X, Shift.Y);
+        Paint(canvas, color.WithAlpha(alpha));
     }
 }

@@ -104,6 +104,9 @@ public sealed class Label : Graphic
     /// <summary>How many letters are seen, markup not counted: for text that is typed out.</summary>
     public int visibleLetters = int.MaxValue;
 
+    /// <summary>How far the text of a text field was moved to the left to show its caret.</summary>
+    internal float Scroll { get; set; }
+
     /// <summary>All letters, with spaces and line ends but without markup.</summary>
     public int LetterCount => Block.Wording.Count;
 
@@ -115,6 +118,12 @@ public sealed class Label : Graphic
     /// <summary>The height of the text where it has this width.</summary>
     public override float PreferredHeight(float width) => Block.Measure(width).Y;
 
+    /// <summary>How far from the left edge the letter stands that begins with this sign of the text.</summary>
+    internal float PlaceOf(int sign) => Block.PlaceOf(sign) - Scroll;
+
+    /// <summary>The sign before which something at this place of the own space belongs.</summary>
+    internal int SignAt(float x) => Block.SignAt(x - Rectangle.Area.Min.X + Scroll);
+
     private protected override void OnChanged() => Block.Forget();
 
     private protected override void Paint(SKCanvas canvas, SKColorF tint)
@@ -122,6 +131,9 @@ public sealed class Label : Graphic
         var area = Rectangle.Area;
         canvas.Translate(area.Min.X, area.Max.Y);
         canvas.Scale(1, -1);
+        if (Scroll > 0)
+            canvas.ClipRect(new SKRect(0, -FontSize, area.Width, area.Height + FontSize));
+        canvas.Translate(-Scroll, 0);
         Block.Draw(canvas, tint);
     }
 

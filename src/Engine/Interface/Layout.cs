@@ -14,6 +14,9 @@ internal sealed class Layout(World world)
     private int fontChanges;
     private bool isSettling;
 
+    /// <summary>Those that are switched on.</summary>
+    public IReadOnlyList<Canvas> Canvases => canvases;
+
     public void Add(Rectangle rectangle) => waiting.Add(rectangle);
 
     public void Join(Canvas canvas) => canvases.Add(canvas);

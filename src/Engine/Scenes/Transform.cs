@@ -153,7 +153,10 @@ public sealed class Transform : IDestroyable
     internal void KeepWorld(Action changeParent)
     {
         var before = World;
+        var size = Rectangle?.Size ?? default;
         changeParent();
+        if (Rectangle != null)
+            Rectangle.Size = size;
         Changed();
         var parent = owner.Parent?.Transform.World ?? Matrix3x2.Identity;
         var local = before * Affine.Inverse(parent);

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Interface.Writing;
 using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Platform;
@@ -23,6 +24,9 @@ public sealed partial class World
 
     /// <summary>What labels are written in that name no other font.</summary>
     public Font TextFont { get; } = new();
+
+    /// <summary>The fingers that the interface holds.</summary>
+    public Presses Presses { get; }
     public SoundSystem Sound { get; } = new();
     public Screen Screen { get; }
 

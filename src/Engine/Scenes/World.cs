@@ -25,6 +25,7 @@ public sealed partial class World
         web = new(() => new Web(Post));
         Random = options.Seed is { } seed ? new Random(seed) : new Random();
         Layout = new Layout(this);
+        Presses = new Presses(this);
         Renderer = new Renderer(this);
         Screen = new Screen(Renderer);
         Routines = new RoutineRunner(Clock);
@@ -90,6 +91,7 @@ public sealed partial class World
         Sound.Advance(elapsed);
         RunFixedSteps();
         Input.Step();
+        Presses.Step();
         RunPosted();
         Passes.Frame();
         Tweens.Step();

@@ -75,12 +75,13 @@ public class LayoutTests : IDisposable
     {
         var left = Make(new Rectangle()).Place(Vector2.Zero, new(10), new(100));
         var right = Make(new Rectangle()).Place(Vector2.One, new(-10), new(100));
-        var moved = new GameObject("moved", left.GameObject).Add<Rectangle>();
-        var before = moved.Transform.Position;
+        var moved = new GameObject("moved", left.GameObject).Add<Rectangle>().Fill();
+        right.Size = new(300);
+        var (before, size) = (moved.Transform.Position, moved.Size);
 
         moved.GameObject.SetParent(right.GameObject);
 
-        Assert.Equal(before, moved.Transform.Position);
+        Assert.Equal((before, size), (moved.Transform.Position, moved.Size));
         moved.Transform.LocalPosition += new Vector2(5, 0);
         Assert.Equal(before + new Vector2(10, 0), moved.Transform.Position);
     }

@@ -34,6 +34,8 @@ internal sealed class TextBlock(Label label) : IDisposable
     private TextRules Rules =>
         new(label.FontSize, label.SmallestSize, label.LineHeight, label.Wraps, label.Overflow);
 
+    private float Start => (label.Rectangle.Width - Fit().Width) * label.Align.X;
+
     public void Forget() => readIn = null;
 
     /// <summary>The size that the text would like where it has this width.</summary>
@@ -61,6 +63,29 @@ internal sealed class TextBlock(Label label) : IDisposable
         ink.Place(text, fitted, readIn, label);
         picture.Forget();
         return fitted;
+    }
+
+    /// <summary>How far from the left edge the letter stands that begins with this sign, in a text of one line.</summary>
+    public float PlaceOf(int sign)
+    {
+        float place = Start;
+        for (int i = 0; i < wording.Count && wording[i].Sign < sign; i++)
+            place += wording[i].Advance * fitted.Size;
+        return place;
+    }
+
+    /// <summary>The sign whose letter begins nearest to a place.</summary>
+    public int SignAt(float place)
+    {
+        float start = Start;
+        for (int i = 0; i < wording.Count; i++)
+        {
+            float width = wording[i].Advance * fitted.Size;
+            if (place < start + width / 2)
+                return wording[i].Sign;
+            start += width;
+        }
+        return label.Text.Length;
     }
 
     /// <param name="canvas">Its 0, 0 is the upper left corner of the label, y downwards.</param>

@@ -25,7 +25,7 @@ internal sealed class Wording
             {
                 // Half of a pair that was cut apart reads as a letter that no face has.
                 Rune.DecodeFromUtf16(text.AsSpan(i), out var letter, out tag);
-                Add(letter, font);
+                Add(letter, font, i);
             }
             i += tag;
         }
@@ -42,12 +42,12 @@ internal sealed class Wording
         return width;
     }
 
-    private void Add(Rune letter, Font font)
+    private void Add(Rune letter, Font font, int sign)
     {
         if (letter.Value == '\n')
-            letters.Add(new Letter(letter, default, markup.Style));
+            letters.Add(new Letter(letter, default, markup.Style, sign));
         else if (font.Find(letter) is { } glyph)
-            letters.Add(new Letter(letter, glyph, markup.Style));
+            letters.Add(new Letter(letter, glyph, markup.Style, sign));
     }
 
     /// <summary>A word of letters from several faces looks torn: writes it in one face, if any has all of them.</summary>
@@ -76,7 +76,8 @@ internal sealed class Wording
 }
 
 /// <summary>A letter in its place in a text.</summary>
-internal readonly record struct Letter(Rune Rune, Glyph Glyph, TextStyle Style)
+/// <param name="Sign">Where it begins in the text.</param>
+internal readonly record struct Letter(Rune Rune, Glyph Glyph, TextStyle Style, int Sign)
 {
     public float Advance => Glyph.Advance * Style.Scale;
     public bool EndsLine => Rune.Value == '\n';

@@ -1,0 +1,111 @@
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Engine.Interface;
+
+/// <summary>
+/// Leads the player's fingers to the controls under them. A control keeps its finger until it is lifted, unless a scroll
+/// area around it takes a drag over. What no control and no marked picture holds back is left to the game.
+/// </summary>
+public sealed class Presses
+{
+    /// <summary>In units of the canvas: a finger that wavers less still taps.</summary>
+    private const float Waver = 10;
+
+    private readonly World world;
+    private readonly PressTarget target;
+    private readonly Press?[] held = new Press?[Touches.Most];
+
+    internal Presses(World world)
+    {
+        this.world = world;
+        target = new PressTarget(world.Layout);
+    }
+
+    /// <summary>A finger was put down; gives the control that it came to, if any.</summary>
+    public event Action<Control?>? Begun;
+
+    /// <summary>Whether the interface has this finger, in the frame of its release too. The game leaves it alone then.</summary>
+    public bool Holds(Touch touch) => held[touch.FingerId] != null;
+
+    internal void Step()
+    {
+        for (int i = 0; i < held.Length; i++)
+            if (held[i] is { IsOver: true })
+                held[i] = null;
+        var touches = world.Input.Touches;
+        for (int i = 0; i < touches.Count; i++)
+            if (touches[i].Phase == TouchPhase.Began)
+                Begin(touches[i]);
+            else if (held[touches[i].FingerId] is { } press)
+                Follow(press, touches[i]);
+        var mouse = world.Input.Mouse;
+        if (mouse.Wheel != default && mouse.Position is { } place)
+            target.Find(place)?.InParents<ScrollArea>()?.Turn(mouse.Wheel);
+    }
+
+    private void Begin(Touch touch)
+    {
+        if (target.Find(touch.Position) is { } found)
+        {
+            var press = new Press { Start = touch.Position, Position = touch.Position };
+            held[touch.FingerId] = press;
+            Give(press, FindRunaway(found) ?? found.InParents<Control>());
+        }
+        if (Begun != null)
+            Guard.Run(Begun, held[touch.FingerId]?.Control);
+    }
+
+    private static void Follow(Press press, Touch touch)
+    {
+        press.Delta = touch.Position - press.Position;
+        press.Position = touch.Position;
+        if (press.Delta != default)
+            Drag(press);
+        press.IsOver = !touch.IsDown;
+        if (press.IsOver)
+            press.Control.OrNone()?.End(press, isTap: touch.Phase == TouchPhase.Ended);
+    }
+
+    private static void Drag(Press press)
+    {
+        if (press.Control.OrNone() is not { } control)
+            return;
+        var way = press.Position - press.Start;
+        if (!press.IsDragged && way.Length() > Waver * Canvas.Of(control.GameObject).ScaleFactor)
+        {
+            press.IsDragged = true;
+            if (FindTaker(control, way) is { } taker && taker != control)
+            {
+                control.End(press, isTap: false);
+                Give(press, taker);
+            }
+        }
+        press.Control!.Follow(press);
+    }
+
+    private static ScrollArea? FindRunaway(GameObject start)
+    {
+        for (var above = start; above != null; above = above.Parent)
+            if (above.Get<ScrollArea>() is { IsFast: true } area)
+                return area;
+        return null;
+    }
+
+    /// <summary>The control itself if it wants to be dragged this way, or else the nearest scroll area that does.</summary>
+    private static Control? FindTaker(Control control, Vector2 way)
+    {
+        if (control.WantsDrag(way))
+            return control;
+        for (var above = control.GameObject.Parent; above != null; above = above.Parent)
+            if (above.Get<ScrollArea>() is { } area && area.WantsDrag(way))
+                return area;
+        return null;
+    }
+
+    private static void Give(Press press, Control? control)
+    {
+        press.Control = control;
+        control?.Begin(press);
+    }
+}

@@ -1,0 +1,59 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using SkiaSharp;
+
+namespace Lanternfall.Engine.Interface;
+
+/// <summary>What a picture or a text is like in one state of its control. What is left out stays as it is ordinarily.</summary>
+public sealed class Appearance
+{
+    public Sprite? sprite;
+    public SKColorF? color;
+
+    /// <summary>Away from its place, such as down when it is pressed.</summary>
+    public Vector2 shift;
+}
+
+/// <summary>Lets the picture or text on its object follow the state of the control that it belongs to.</summary>
+public sealed class StateLook : Component
+{
+    public Appearance? pressed;
+    public Appearance? selected;
+    public Appearance? disabled;
+
+    private Appearance? shown;
+    private Sprite? ordinarySprite;
+    private SKColorF ordinaryColor;
+
+    internal void Show(ControlState state)
+    {
+        if (Get<Graphic>() is not { } graphic)
+            return;
+        var image = graphic as Image;
+        if (shown?.sprite == null)
+            ordinarySprite = image?.Sprite;
+        if (shown?.color == null)
+            ordinaryColor = graphic.color;
+        shown = state switch
+        {
+            ControlState.Pressed => pressed,
+            ControlState.Selected => selected,
+            ControlState.Disabled => disabled,
+            _ => null,
+        };
+        if (image != null)
+            image.Sprite = shown?.sprite ?? ordinarySprite;
+        graphic.color = shown?.color ?? ordinaryColor;
+        graphic.Shift = shown?.shift ?? default;
+    }
+
+    protected internal override void OnCopied(Component original)
+    {
+        var from = (StateLook)original;
+        (shown, ordinarySprite, ordinaryColor) = (
+            from.shown,
+            from.ordinarySprite,
+            from.ordinaryColor
+        );
+    }
+}

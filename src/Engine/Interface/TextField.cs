@@ -1,0 +1,165 @@
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Scenes;
+using SkiaSharp;
+
+namespace Lanternfall.Engine.Interface;
+
+/// <summary>What may be typed into a text field.</summary>
+public enum TextKind
+{
+    Anything,
+    WholeNumber,
+}
+
+/// <summary>A line that the player types. While it has the keyboard it shows itself selected.</summary>
+public sealed class TextField() : ValueControl<string>("")
+{
+    private readonly TextEditor editor = new();
+    private TextCaret? caret;
+
+    /// <summary>Shows the text.</summary>
+    public Label? label;
+
+    /// <summary>Seen only while there is no text.</summary>
+    public GameObject? placeholder;
+
+    public SKColorF caretColor = new(0.95f, 0.45f, 0.15f);
+
+    /// <summary>Laid over the selected letters.</summary>
+    public SKColorF selectionColor = new(1, 0.6f, 0.2f, 0.35f);
+
+    public TextKind kind;
+
+    /// <summary>How many letters it takes; 0 for any number.</summary>
+    public int mostLetters;
+
+    /// <summary>The player is done: pressed return, or tapped elsewhere.</summary>
+    [Setting]
+    public Signal<string> Ended { get; private set; } = new();
+
+    /// <summary>Whether what is typed goes into it.</summary>
+    public bool IsFocused { get; private set; }
+
+    internal TextEditor Editor => editor;
+
+    /// <summary>When the caret moved last, on the clock's real time.</summary>
+    internal double LastChange { get; private set; }
+
+    private TextEntry Entry => World.Input.Text;
+
+    /// <summary>Gives it the keyboard.</summary>
+    public void Focus()
+    {
+        if (IsFocused || !IsAnswering)
+            return;
+        IsFocused = true;
+        IsSelected = true;
+        World.Presses.Begun += OnPressBegun;
+        var bounds = Canvas.Of(GameObject).WorldToScreen(Rectangle.WorldBounds);
+        Entry.Open(bounds.Min, bounds.Size);
+        editor.MoveTo(Value.Length);
+        Show();
+    }
+
+    public void Unfocus()
+    {
+        if (!IsFocused)
+            return;
+        IsFocused = false;
+        IsSelected = false;
+        World.Presses.Begun -= OnPressBegun;
+        Entry.Close();
+        Show();
+        Ended.Raise(Value);
+    }
+
+    protected internal override bool WantsDrag(Vector2 way) =>
+        IsFocused && MathF.Abs(way.X) > MathF.Abs(way.Y);
+
+    protected override void OnPressed(Press press)
+    {
+        if (IsFocused)
+            MoveCaret(press, selects: false);
+    }
+
+    protected override void OnDragged(Press press)
+    {
+        if (IsFocused && press.IsDragged)
+            MoveCaret(press, selects: true);
+    }
+
+    protected override void OnReleased(Press press, bool isTap)
+    {
+        if (!isTap || IsFocused || !press.IsOn(Rectangle))
+            return;
+        Focus();
+        MoveCaret(press, selects: false);
+    }
+
+    protected internal override void OnFrame()
+    {
+        if (!IsFocused)
+            return;
+        bool isChanged = Type(Entry.Typed) | TextKeys.Apply(editor, World);
+        if (isChanged)
+            Value = editor.Text;
+        if (isChanged || Entry.Composition != "")
+            Show();
+        if (World.Input.Keys.WasPressed(Key.Return) || World.Input.Keys.WasPressed(Key.KeypadEnter))
+            Unfocus();
+    }
+
+    protected internal override void OnDisabled()
+    {
+        base.OnDisabled();
+        Unfocus();
+    }
+
+    private protected override string Limit(string value)
+    {
+        value = string.Concat(value.Normalize().Where(IsWelcome));
+        return mostLetters > 0 ? TextEditor.Shorten(value, mostLetters) : value;
+    }
+
+    private protected override void Show()
+    {
+        LastChange = Clock.RealTime;
+        if (editor.Text != Value)
+            editor.Replace(Value);
+        string composition = IsFocused ? Entry.Composition : "";
+        placeholder?.SetActive(Value == "" && composition == "");
+        if (!label.Exists())
+            return;
+        label.Text = Value.Insert(editor.Caret, composition);
+        caret ??= TextCaret.For(this, label);
+        caret.Follow(composition.Length);
+    }
+
+    private bool Type(string typed)
+    {
+        if (typed == "")
+            return false;
+        editor.MostLetters = mostLetters;
+        editor.Insert(string.Concat(typed.Where(IsWelcome)));
+        return true;
+    }
+
+    private bool IsWelcome(char letter) =>
+        kind == TextKind.WholeNumber
+            ? char.IsAsciiDigit(letter) || letter == '-'
+            : !char.IsControl(letter);
+
+    private void MoveCaret(Press press, bool selects)
+    {
+        if (!label.Exists())
+            return;
+        editor.MoveTo(label.SignAt(press.PointIn(label.Rectangle).X), selects);
+        Show();
+    }
+
+    private void OnPressBegun(Control? control)
+    {
+        if (control != this)
+            Unfocus();
+    }
+}

@@ -1,0 +1,121 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Engine.Tests.Interface;
+
+public class PressTests : IDisposable
+{
+    private readonly Desk desk = new();
+    private readonly Button button;
+    private int clicks;
+
+    public PressTests()
+    {
+        button = desk.Add(new Button(), 100, 100, 200, 100);
+        button.Clicked.Add(() => clicks++);
+    }
+
+    public void Dispose() => desk.Dispose();
+
+    [Fact]
+    public void AnswersInTheFrameOfThePressAndClicksOnRelease()
+    {
+        desk.Put(150, 150);
+        Assert.Equal(ControlState.Pressed, button.VisualState);
+        Assert.Equal(0, clicks);
+
+        desk.Lift();
+        Assert.Equal(ControlState.Normal, button.VisualState);
+        Assert.Equal(1, clicks);
+    }
+
+    [Theory]
+    [InlineData("marked picture above", 0, true)]
+    [InlineData("plain picture above", 1, true)]
+    [InlineData("marked picture on a lower canvas", 1, true)]
+    [InlineData("marked picture that lets presses through", 1, true)]
+    [InlineData("disabled", 0, true)]
+    [InlineData("in a group out of use", 0, true)]
+    [InlineData("switched off", 0, false)]
+    [InlineData("clipped away", 0, false)]
+    public void ReachesWhatLiesUppermost(string situation, int expectedClicks, bool isHeld)
+    {
+        Arrange(situation);
+
+        desk.Put(150, 150);
+        bool wasHeld = desk.World.Presses.Holds(desk.World.Input.Touches[0]);
+        desk.Lift();
+
+        Assert.Equal(expectedClicks, clicks);
+        Assert.Equal(isHeld, wasHeld);
+    }
+
+    [Fact]
+    public void LetsGoOfAFingerThatSlidOffAndNeverTakesOneThatSlidOn()
+    {
+        desk.Put(150, 150);
+        desk.Drag(0, 300);
+        Assert.Equal(ControlState.Normal, button.VisualState);
+        Assert.True(desk.World.Presses.Holds(desk.World.Input.Touches[0]));
+        desk.Lift();
+
+        desk.Put(150, 500);
+        desk.Drag(0, -350);
+        Assert.False(desk.World.Presses.Holds(desk.World.Input.Touches[0]));
+        desk.Lift();
+
+        Assert.Equal(0, clicks);
+    }
+
+    [Fact]
+    public void GivesADragToTheScrollAreaThatScrollsThatWay()
+    {
+        var page = desk.Add(new ScrollArea(), 0, 0, 1000, 500);
+        page.content!.Height = 2000;
+        var slider = desk.Add(new Slider(), 100, 1700, 800, 100, page.content!.GameObject);
+
+        desk.Put(500, 250);
+        desk.Drag(100, 0);
+        Assert.Equal(0.625f, slider.Value, 2);
+        Assert.Equal(0, page.Position.Y);
+        desk.Lift();
+
+        desk.Put(500, 250);
+        desk.Drag(0, 100);
+        Assert.False(slider.IsPressed);
+        Assert.InRange(page.Position.Y, 50, 110);
+    }
+
+    private void Arrange(string situation)
+    {
+        switch (situation)
+        {
+            case "marked picture above":
+                desk.Add(new Image { holdsPresses = true }, 0, 0, 500, 500);
+                break;
+            case "plain picture above":
+                desk.Add(new Image(), 0, 0, 500, 500);
+                break;
+            case "marked picture on a lower canvas":
+                var lower = desk.Add(new Image { holdsPresses = true }, 0, 0, 500, 500);
+                lower.GameObject.Add(new Canvas { sortingOrder = -1 });
+                break;
+            case "marked picture that lets presses through":
+                var ghost = desk.Add(new Image { holdsPresses = true }, 0, 0, 500, 500);
+                ghost.GameObject.Add(new AlphaGroup { holdsPresses = false });
+                break;
+            case "disabled":
+                button.IsUsable = false;
+                break;
+            case "in a group out of use":
+                desk.Canvas.Add(new AlphaGroup { IsUsable = false });
+                break;
+            case "switched off":
+                button.GameObject.SetActive(false);
+                break;
+            case "clipped away":
+                button.GameObject.SetParent(desk.Add(new ClipArea(), 0, 500, 500, 500).GameObject);
+                break;
+        }
+    }
+}
