@@ -84,6 +84,9 @@ public abstract class Component : IDestroyable
 
     public void StopRoutines() => World.Routines.StopAllOf(this);
 
+    /// <summary>Takes only the component away; its object stays, with the others on it.</summary>
+    public void Destroy() => World.Lifecycle.Destroy(this);
+
     /// <summary>For the engine's own lists: the component runs from now on, its enabled handler comes next.</summary>
     internal virtual void OnJoined() { }
 
