@@ -1,0 +1,40 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Tests;
+
+/// <summary>A game of its own for each test: nothing of it is left when the test ends.</summary>
+public abstract class GameTest : IDisposable
+{
+    protected GameTest()
+        : this(new WorldOptions { Seed = 1 }) { }
+
+    protected GameTest(WorldOptions options)
+    {
+        ProcessState.Reset();
+        World = new World(options);
+        Log.Written += Note;
+    }
+
+    protected World World { get; }
+
+    /// <summary>What was logged since the test began, a line each.</summary>
+    protected List<string> Logged { get; } = [];
+
+    public virtual void Dispose()
+    {
+        Log.Written -= Note;
+        World.Close();
+        ProcessState.Reset();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Plays frames of 20 ms.</summary>
+    protected void Play(int frames = 1)
+    {
+        for (int i = 0; i < frames; i++)
+            World.RunFrame(0.02);
+    }
+
+    private void Note(LogLevel level, string line) => Logged.Add($"{level}: {line}");
+}
