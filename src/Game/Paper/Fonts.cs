@@ -1,9 +1,11 @@
 using System.Collections.Concurrent;
+using Lanternfall.Engine;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Paper;
 
 /// <summary>The faces in the folder "fonts" of the game's content. Each is read once, when it is first used.</summary>
+[Cache]
 public static class Fonts
 {
     private static readonly ConcurrentDictionary<string, SKTypeface> Faces = new();
