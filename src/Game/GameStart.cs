@@ -6,9 +6,6 @@ namespace Lanternfall.Game;
 
 public static class GameStart
 {
-    /// <summary>Whether the game plays the player's notes itself.</summary>
-    public static bool PlaysItself { get; set; }
-
     /// <summary>Tells the world of every scene and opens the first one with its first frame.</summary>
     public static void Begin(World world)
     {

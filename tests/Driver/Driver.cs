@@ -4,6 +4,7 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game;
+using Lanternfall.Game.Frame;
 using SkiaSharp;
 
 namespace Lanternfall.Driving;
@@ -132,7 +133,7 @@ public sealed class Driver : IDisposable
     }
 
     /// <summary>Lets the game play its own notes, or the player again.</summary>
-    public void Auto(bool isOn) => GameStart.PlaysItself = isOn;
+    public void Auto(bool isOn) => GameConfig.AUTO_PLAY = isOn;
 
     public void Dispose() => World.Close();
 

@@ -20,10 +20,8 @@ public sealed class ProcessStateTests : GameTest
         var changed = Array.ConvertAll(fields, Read);
         ProcessState.Reset();
         var kept = fields.Where((field, i) => !IsBack(first[i], changed[i], Read(field)));
-        Assert.Equal(
-            "",
-            string.Join(", ", kept.Select(field => $"{field.DeclaringType}.{field.Name}"))
-        );
+        var names = string.Join(", ", kept.Select(field => $"{field.DeclaringType}.{field.Name}"));
+        Assert.True(names.Length == 0, "Not forgotten: " + names);
     }
 
     private static (object? Value, int Count) Read(FieldInfo field)
