@@ -7,16 +7,20 @@ using Lanternfall.Music.Proof;
 const string usage = """
     (nothing)           renders all songs, charts and sounds of the game, and writes its catalogue
     song <id>...        renders only these songs
+    sounds              renders only the small sounds of screens and menus
     draft <id>...       renders them into out/music instead, and measures them
-    measure <id>...     prints measurements of songs, or of everything, and draws a picture of each song
+    measure <id>...     prints measurements of songs, or of all, and draws a picture of each
+    measure sounds      prints measurements of the small sounds
     """;
 
 try
 {
     return args switch
     {
-        [] => Publish(SongBook.All),
+        [] => Publish(SongBook.All) + PublishSounds(),
+        ["sounds"] => PublishSounds(),
         ["song", .. var ids] => Publish(ids),
+        ["measure", "sounds"] => MeasureSounds(),
         ["draft", .. var ids] => Measure(ids, withSound: true),
         ["measure", .. var ids] => Measure(ids.Length > 0 ? ids : SongBook.All, withSound: false),
         _ => ShowUsage(),
@@ -35,6 +39,22 @@ static int Publish(IReadOnlyList<string> ids)
         new SongFiles(Workplace.Content).Write(recording);
     CatalogueFile.Write(Path.Combine(Workplace.Content, "SongData.json"), book);
     return 0;
+}
+
+static int PublishSounds()
+{
+    var book = new SongBook();
+    foreach (var piece in book.Pieces)
+        new SongFiles(Workplace.Content).Write(piece.Id, book.RecordSound(piece));
+    return 0;
+}
+
+static int MeasureSounds()
+{
+    var book = new SongBook();
+    return Report.PrintSounds(book.Pieces.Select(piece => (piece, book.RecordSound(piece))))
+        ? 0
+        : 1;
 }
 
 static int Measure(IReadOnlyList<string> ids, bool withSound)

@@ -1,6 +1,7 @@
 using Lanternfall.Music.Mix;
 using Lanternfall.Music.Notation;
 using Lanternfall.Music.Score;
+using Lanternfall.Music.Sound;
 
 namespace Lanternfall.Music;
 
@@ -8,6 +9,8 @@ namespace Lanternfall.Music;
 public sealed class SongBook
 {
     private static readonly string Songs = Path.Combine(Workplace.Notation, "songs");
+
+    private static readonly string Sounds = Path.Combine(Workplace.Notation, "sounds");
 
     private readonly Lazy<Studio> studio;
 
@@ -24,7 +27,22 @@ public sealed class SongBook
 
     public Library Library { get; } = new(Path.Combine(Workplace.Notation, "library"));
 
-    public Song Read(string id) => SongReader.Read(Path.Combine(Songs, id + ".txt"), Library);
+    /// <summary>Every section of a sound file is a sound of its own.</summary>
+    public IEnumerable<Song> Pieces =>
+        Directory
+            .GetFiles(Sounds, "*.txt")
+            .Order(StringComparer.Ordinal)
+            .SelectMany(path => SongReader.ReadPieces(path, Library, Finish.Lead));
+
+    public Song Read(string id)
+    {
+        var path = Path.Combine(Songs, id + ".txt");
+        return File.Exists(path)
+            ? SongReader.Read(path, Library)
+            : Pieces.First(piece => piece.Id == id);
+    }
+
+    public StereoSound RecordSound(Song piece) => studio.Value.RecordSound(piece);
 
     public IEnumerable<Recording> Record(IEnumerable<string> ids) =>
         ids.Select(id => studio.Value.Record(Read(id)));

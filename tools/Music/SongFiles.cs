@@ -13,6 +13,8 @@ public sealed class SongFiles(string folder)
     /// <summary>Voices leave out most of what costs space.</summary>
     private const float VoiceQuality = 0.4f;
 
+    private const float SoundQuality = 0.4f;
+
     public void Write(Recording recording)
     {
         var song = recording.Song;
@@ -41,6 +43,9 @@ public sealed class SongFiles(string folder)
         WriteCharts(song);
     }
 
+    public void Write(string name, StereoSound sound) =>
+        OggFile.Write(InFolder("Audio", name + ".ogg"), sound, name, SoundQuality);
+
     private void WriteCharts(Song song)
     {
         var maker = new ChartMaker(song);
@@ -56,8 +61,8 @@ public sealed class SongFiles(string folder)
 
     private string InFolder(string kind, string name)
     {
-        var path = Path.Combine(folder, kind);
-        Directory.CreateDirectory(path);
-        return Path.Combine(path, name);
+        var path = Path.Combine(folder, kind, name);
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        return path;
     }
 }

@@ -8,14 +8,11 @@ namespace Lanternfall.Music.Mix;
 /// </summary>
 public static class Master
 {
-    private const double TargetLoudness = -14;
-
     /// <summary>Below the promised -1 dB, because lossy compression raises peaks by up to 1 dB.</summary>
     private const double Ceiling = -2.2;
 
     private const double LowestFrequency = 28;
     private const int Rounds = 3;
-    private const double FadeOutSeconds = 1.2;
     private static readonly Compressor Glue = new(
         Threshold: -16,
         Ratio: 2,
@@ -23,15 +20,23 @@ public static class Master
         Release: 0.15
     );
 
-    public static void Process(StereoSound band, StereoSound voices)
+    /// <param name="loudness">What both reach together, in LUFS.</param>
+    /// <param name="fadeOut">Cymbals and rooms ring longer than the file: these last seconds fade.</param>
+    public static void Process(
+        StereoSound band,
+        StereoSound voices,
+        double loudness,
+        double fadeOut
+    )
     {
         foreach (var channel in band.Channels.Concat(voices.Channels))
             Biquad.LowCut(LowestFrequency).Filter(channel);
-        Apply(FadeOut(band.Length), band, voices);
+        if (fadeOut > 0)
+            Apply(FadeOut(band.Length, fadeOut), band, voices);
         Apply(Glue.GainsFor(Together(band, voices)), band, voices);
         for (var round = 0; round < Rounds; round++)
         {
-            var gain = TargetLoudness - Loudness.Integrated(Together(band, voices));
+            var gain = loudness - Loudness.Integrated(Together(band, voices));
             Apply([.. Enumerable.Repeat((float)Decibels.ToGain(gain), band.Length)], band, voices);
             Apply(
                 new Limiter(Ceiling).GainsFor([Together(band, voices), band, voices]),
@@ -41,10 +46,9 @@ public static class Master
         }
     }
 
-    /// <summary>Cymbals and rooms ring longer than the file.</summary>
-    private static float[] FadeOut(int length)
+    private static float[] FadeOut(int length, double seconds)
     {
-        var fade = StereoSound.SamplesIn(FadeOutSeconds);
+        var fade = StereoSound.SamplesIn(seconds);
         return
         [
             .. Enumerable

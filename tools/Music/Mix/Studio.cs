@@ -10,7 +10,25 @@ public sealed class Studio(Library library, MeltySynth.SoundFont soundFont)
 {
     private const double RingingOut = 2.5;
 
+    private const double FadeOut = 1.2;
+
     public Recording Record(Song song)
+    {
+        var take = Play(song);
+        Master.Process(take.Band, take.Voices, song.Loudness, FadeOut);
+        return take;
+    }
+
+    /// <summary>A small sound in one file: it ends when it has rung out, or leads back to its start.</summary>
+    public StereoSound RecordSound(Song song)
+    {
+        var sound = Play(song).Together;
+        return song.IsLoop
+            ? Finish.Loop(sound, song.Clock.SecondsAt(song.Beats) - Finish.Lead, song.Loudness)
+            : Finish.OneShot(sound, song.Cut, song.Loudness);
+    }
+
+    private Recording Play(Song song)
     {
         var length = StereoSound.SamplesIn(song.Clock.SecondsAt(song.Beats) + RingingOut);
         var dryVoices = Singers(song)
@@ -32,7 +50,6 @@ public sealed class Studio(Library library, MeltySynth.SoundFont soundFont)
         foreach (var (role, voice) in mixedVoices)
             // The friend only accompanies, so a miss must not silence her.
             (role == Role.Friend ? band : voices).Add(voice);
-        Master.Process(band, voices);
         return new(song, band, voices, bandNotes, dryVoices);
     }
 

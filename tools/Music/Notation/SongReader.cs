@@ -17,6 +17,9 @@ public sealed class SongReader
         "riser",
         "stops",
         "events",
+        "loudness",
+        "loops",
+        "cut",
     ];
     private static readonly Dictionary<string, double> DynamicMarks = new()
     {
@@ -34,31 +37,56 @@ public sealed class SongReader
     private readonly IReadOnlyDictionary<Role, Singer> cast;
     private readonly Clock clock;
 
-    private SongReader(string path, Library library)
+    private SongReader(
+        string id,
+        Block header,
+        IReadOnlyList<Block> blocks,
+        Library library,
+        double lead = 0
+    )
     {
-        id = Path.GetFileNameWithoutExtension(path);
-        var written = TextBlocks.Read(path);
-        header = written[0];
-        blocks = Complete(written.Skip(1));
+        this.id = id;
+        this.header = header;
+        this.blocks = blocks;
         cast = ReadCast(library);
-        clock = new(ReadTempo(), header.Number("swing", 50));
+        clock = new(ReadTempo(), header.Number("swing", 50), lead);
     }
 
-    public static Song Read(string path, Library library) =>
-        new SongReader(path, library).ReadSong();
+    public static Song Read(string path, Library library)
+    {
+        var written = TextBlocks.Read(path);
+        var id = Path.GetFileNameWithoutExtension(path);
+        return new SongReader(id, written[0], Complete(written.Skip(1)), library).ReadSong();
+    }
+
+    /// <summary>
+    /// Takes every section for a small piece of its own, named like the section. Its first beat comes after a short lead.
+    /// </summary>
+    public static IEnumerable<Song> ReadPieces(string path, Library library, double lead)
+    {
+        var written = TextBlocks.Read(path);
+        return Complete(written.Skip(1))
+            .Select(block =>
+                new SongReader(block.Name, written[0], [block], library, lead).ReadSong()
+            );
+    }
 
     private Song ReadSong()
     {
         var sections = new List<Section>();
         foreach (var block in blocks)
             sections.Add(ReadSection(block, sections.Count > 0 ? sections[^1].End : 0));
-        return new(id, header.Get("title"), header.Find("kit") ?? "standard", clock, cast, sections)
+        var kit = header.Find("kit") ?? "standard";
+        return new(id, header.Get("title"), kit, clock, cast, sections)
         {
             Voices = Enum.Parse<VoiceKind>(
                 header.Find("voices") ?? nameof(VoiceKind.Sung),
                 ignoreCase: true
             ),
             Pace = header.Number("pace", 1),
+            Loudness = blocks[0].Number("loudness", Song.UsualLoudness),
+            IsLoop = blocks[0].Find("loops") is not null,
+            Cut = blocks[0].Number("cut", double.MaxValue),
         };
     }
 

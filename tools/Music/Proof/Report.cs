@@ -1,5 +1,7 @@
 using Lanternfall.Music.Mix;
 using Lanternfall.Music.Notation;
+using Lanternfall.Music.Score;
+using Lanternfall.Music.Sound;
 
 namespace Lanternfall.Music.Proof;
 
@@ -14,10 +16,19 @@ public static class Report
             [
                 .. MasterCheck.Measure(recording),
                 .. SingingCheck.Measure(recording),
-                .. HarmonyCheck.Measure(recording),
                 .. CleanlinessCheck.Measure(recording),
-                .. ChartCheck.Measure(recording.Song),
+                .. IsDuel(recording.Song)
+                    ? HarmonyCheck.Measure(recording).Concat(ChartCheck.Measure(recording.Song))
+                    : [],
             ]
+        );
+
+    private static bool IsDuel(Song song) => song.SungNotes.Any(note => note.Role.IsHitByPlayer());
+
+    public static bool PrintSounds(IEnumerable<(Song Piece, StereoSound Sound)> sounds) =>
+        Print(
+            "Sounds",
+            [.. sounds.SelectMany(sound => SoundCheck.Measure(sound.Piece, sound.Sound))]
         );
 
     private static bool Print(string title, IReadOnlyList<Finding> findings)

@@ -3,7 +3,8 @@ namespace Lanternfall.Music.Score;
 public readonly record struct TempoChange(double Beat, double BeatsPerMinute);
 
 /// <param name="swing">Where the second sixteenth of each pair falls, in percent: 50 is straight, 67 a triplet.</param>
-public sealed class Clock(IReadOnlyList<TempoChange> changes, double swing)
+/// <param name="lead">Seconds before the first beat, for those who breathe in.</param>
+public sealed class Clock(IReadOnlyList<TempoChange> changes, double swing, double lead = 0)
 {
     private const double Eighth = 0.5;
 
@@ -12,7 +13,7 @@ public sealed class Clock(IReadOnlyList<TempoChange> changes, double swing)
     public double SecondsAt(double beat)
     {
         var swung = Swing(beat);
-        var seconds = 0.0;
+        var seconds = lead;
         for (var i = 0; i < Changes.Count && Changes[i].Beat < swung; i++)
         {
             var end = i + 1 < Changes.Count ? Math.Min(swung, Changes[i + 1].Beat) : swung;

@@ -25,10 +25,21 @@ public sealed record Song(
     IReadOnlyList<Section> Sections
 )
 {
+    public const double UsualLoudness = -14;
+
     public VoiceKind Voices { get; init; }
 
     /// <summary>Its notes a second compared with what its difficulties usually ask.</summary>
     public double Pace { get; init; } = 1;
+
+    /// <summary>In LUFS.</summary>
+    public double Loudness { get; init; } = UsualLoudness;
+
+    /// <summary>After so many seconds a small sound is over, whatever still rings.</summary>
+    public double Cut { get; init; } = double.MaxValue;
+
+    /// <summary>Its end leads back to its start.</summary>
+    public bool IsLoop { get; init; }
 
     public double Beats => Sections[^1].End;
 

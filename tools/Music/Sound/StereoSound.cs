@@ -19,14 +19,30 @@ public sealed class StereoSound(int length)
         return sum;
     }
 
-    public void Add(StereoSound other, double gain = 1)
+    public StereoSound Part(int start, int end)
     {
-        var length = Math.Min(Length, other.Length);
+        var part = new StereoSound(end - start);
+        Left.AsSpan(start..end).CopyTo(part.Left);
+        Right.AsSpan(start..end).CopyTo(part.Right);
+        return part;
+    }
+
+    public void Add(StereoSound other, double gain = 1, int start = 0)
+    {
+        var length = Math.Min(Length - start, other.Length);
         for (var i = 0; i < length; i++)
         {
-            Left[i] += (float)(other.Left[i] * gain);
-            Right[i] += (float)(other.Right[i] * gain);
+            Left[start + i] += (float)(other.Left[i] * gain);
+            Right[start + i] += (float)(other.Right[i] * gain);
         }
+    }
+
+    public void FadeOut(double seconds)
+    {
+        var fade = Math.Min(Length, SamplesIn(seconds));
+        for (var i = 1; i <= fade; i++)
+            foreach (var channel in Channels)
+                channel[^i] *= (i - 1f) / fade;
     }
 
     public void AddMono(float[] mono, double gain, double pan)

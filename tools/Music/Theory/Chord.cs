@@ -19,6 +19,8 @@ public sealed partial record Chord(int Root, IReadOnlyList<int> Intervals, int B
         ["7#5"] = [0, 4, 8, 10],
         ["9"] = [0, 4, 7, 10, 14],
         ["m9"] = [0, 3, 7, 10, 14],
+        ["5"] = [0, 7, 12],
+        ["dim"] = [0, 3, 6],
         ["sus4"] = [0, 5, 7],
         ["7sus4"] = [0, 5, 7, 10],
     };
