@@ -32,6 +32,14 @@ internal static class TransformProperties
         static one => one.LocalScale,
         static (one, value) => one.LocalScale = value
     );
+    public static readonly TweenProperty ScaleX = TweenProperty.Number<Transform>(
+        static one => one.LocalScale.X,
+        static (one, value) => one.LocalScale = one.LocalScale with { X = value }
+    );
+    public static readonly TweenProperty ScaleY = TweenProperty.Number<Transform>(
+        static one => one.LocalScale.Y,
+        static (one, value) => one.LocalScale = one.LocalScale with { Y = value }
+    );
     public static readonly TweenProperty Rotation = TweenProperty.Number<Transform>(
         static one => one.Rotation,
         static (one, value) => one.Rotation = value

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
@@ -59,6 +60,7 @@ public sealed partial class World
         resources.Register([".ogg", ".mp3", ".wav"], file => AudioClip.Load(file.FullPath));
         DrawingFiles.Register(resources);
         VideoClip.Register(resources);
+        AnimationFiles.Register(resources);
         return resources;
     }
 }
