@@ -23,6 +23,13 @@ public static class Layers
         }
     }
 
+    /// <summary>The number of a layer that has this name already.</summary>
+    public static int? Find(string name)
+    {
+        lock (Names)
+            return Names.IndexOf(name) is >= 0 and var number ? number : null;
+    }
+
     /// <summary>A set of layers, one bit each.</summary>
     public static uint Mask(params ReadOnlySpan<string> names)
     {

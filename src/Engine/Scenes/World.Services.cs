@@ -5,6 +5,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Interface.Writing;
 using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Platform;
+using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Video;
@@ -61,6 +62,7 @@ public sealed partial class World
         DrawingFiles.Register(resources);
         VideoClip.Register(resources);
         AnimationFiles.Register(resources);
+        ObjectReader.Register(resources, this);
         return resources;
     }
 }

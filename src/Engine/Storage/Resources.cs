@@ -30,15 +30,18 @@ public sealed class Resources
     /// the file. The same path gives the same object every time. Null when there is none.
     /// </summary>
     public T? Load<T>(string path)
-        where T : class
+        where T : class => (T?)Load(typeof(T), path);
+
+    /// <inheritdoc cref="Load{T}"/>
+    public object? Load(Type kind, string path)
     {
-        if (!loaders.TryGetValue(typeof(T), out var loader))
+        if (!loaders.TryGetValue(kind, out var loader))
         {
-            Log.Error($"{path} is wanted as {typeof(T).Name}, which no loader is registered for");
+            Log.Error($"{path} is wanted as {kind.Name}, which no loader is registered for");
             return null;
         }
         foreach (var folder in folders)
-            if (folder.Load(typeof(T), path, loader) is T asset)
+            if (folder.Load(kind, path, loader) is { } asset)
                 return asset;
         return null;
     }

@@ -1,0 +1,19 @@
+using Lanternfall.Engine.Storage;
+
+namespace Lanternfall.Engine.Scenes.Files;
+
+/// <summary>An object as its file describes it.</summary>
+/// <param name="Json">Its name, place and switches.</param>
+/// <param name="Base">The file that it starts from.</param>
+internal sealed record ObjectPlan(
+    JsonTree Json,
+    Template? Base,
+    List<ComponentPlan> Components,
+    List<ObjectPlan> Children
+)
+{
+    /// <summary>How many objects it makes.</summary>
+    public int Size => (Base?.Size ?? 1) + Children.Sum(child => child.Size);
+}
+
+internal sealed record ComponentPlan(ComponentType Type, JsonTree Settings);

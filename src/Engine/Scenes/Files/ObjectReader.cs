@@ -1,0 +1,101 @@
+using Lanternfall.Engine.Storage;
+
+namespace Lanternfall.Engine.Scenes.Files;
+
+/// <summary>
+/// Reads NAME.object.json. What makes no sense is left out, with a line in the log. Works on any thread, and loads what the
+/// objects will show, so that making them is quick.
+/// </summary>
+internal sealed class ObjectReader
+{
+    private const int MostObjects = 20_000;
+    private const int MostFilesInEachOther = 16;
+
+    [ThreadStatic]
+    private static int filesInEachOther;
+
+    private readonly string path;
+    private readonly Resources resources;
+    private int size;
+
+    private ObjectReader(string path, Resources resources)
+    {
+        this.path = path;
+        this.resources = resources;
+    }
+
+    public static void Register(Resources resources, World world) =>
+        resources.Register(
+            [".object.json"],
+            file => new Template(world, new ObjectReader(file.Path, resources).Read(file))
+        );
+
+    private ObjectPlan Read(ResourceFile file)
+    {
+        filesInEachOther++;
+        try
+        {
+            return ReadObject(JsonTree.Parse(file.ReadBytes()), null);
+        }
+        finally
+        {
+            filesInEachOther--;
+        }
+    }
+
+    private ObjectPlan ReadObject(JsonTree json, Template? start)
+    {
+        size += start?.Size ?? 1;
+        return new ObjectPlan(
+            json,
+            start,
+            [.. json["components"].Items.Select(ReadComponent).OfType<ComponentPlan>()],
+            [.. json["children"].Items.Select(ReadChild).OfType<ObjectPlan>()]
+        );
+    }
+
+    private ObjectPlan? ReadChild(JsonTree json)
+    {
+        var start = json["template"].Exists ? ReadTemplate(json["template"].AsText()) : null;
+        if (size + (start?.Size ?? 1) <= MostObjects)
+            return ReadObject(json, start);
+        Complain($"{json["name"].AsText()} is left out: there are over {MostObjects} objects");
+        return null;
+    }
+
+    private Template? ReadTemplate(string template)
+    {
+        var found =
+            filesInEachOther < MostFilesInEachOther ? resources.Load<Template>(template) : null;
+        if (found == null)
+            Complain($"there is no template {template}, or too many lead to each other");
+        return found;
+    }
+
+    private ComponentPlan? ReadComponent(JsonTree json)
+    {
+        var name = json["type"].AsText();
+        if (ComponentTypes.Find(name) is not { } type)
+        {
+            Complain($"there is no component {name}");
+            return null;
+        }
+        LoadAssets(json, type.Type);
+        return new ComponentPlan(type, json);
+    }
+
+    private void LoadAssets(JsonTree json, Type type)
+    {
+        if (typeof(Asset).IsAssignableFrom(type) && type != typeof(Template))
+            resources.Load(type, json.AsText());
+        else if (json.IsArray && SettingReader.ItemOf(type) is { } item)
+            foreach (var one in json.Items)
+                LoadAssets(one, item);
+        else if (json.IsObject)
+            foreach (var (name, value) in json.Members)
+                if (SettingReader.Find(type, name) is { } setting)
+                    LoadAssets(value, setting.Type);
+    }
+
+    private void Complain(string what) => Log.Warning($"{path}: {what}");
+}
