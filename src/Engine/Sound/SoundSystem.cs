@@ -80,8 +80,10 @@ public sealed class SoundSystem : IDisposable
 
     public void Dispose()
     {
-        device?.Dispose();
+        // In this order: with its last device, SDL also frees whatever the voices still hold.
         mixer.Dispose();
+        device?.Dispose();
+        device = null;
     }
 
     internal Voice Start(AudioSource source, AudioClip clip, float volume, bool isOneShot)

@@ -28,7 +28,7 @@ internal sealed class VideoDecoder : IDisposable
     }
 
     /// <summary>The file holds no film that can be unpacked.</summary>
-    public bool HasFailed => taken == 0 && pictures.IsCompleted;
+    public bool HasFailed => start == 0 && taken == 0 && pictures.IsCompleted;
 
     /// <summary>Gives none on a machine without FFmpeg.</summary>
     public static VideoDecoder? Open(VideoClip clip, double time)

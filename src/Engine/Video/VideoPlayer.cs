@@ -114,6 +114,7 @@ public sealed class VideoPlayer : Drawable
         openClip = null;
         time = 0;
         sound?.Stop();
+        sound = null;
         decoder?.Dispose();
         decoder = null;
     }

@@ -243,6 +243,18 @@ public sealed class AudioSourceTests : IDisposable
         Assert.Empty(Clicks(0));
     }
 
+    [Fact]
+    public void ASteadyFrameAllocatesNothing()
+    {
+        var source = Play(TestClips.Silence(60, 44100));
+        sound.Advance(1.0 / 60);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int frame = 0; frame < 100; frame++)
+            sound.Advance(1.0 / 60);
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+        Assert.True(source.IsPlaying);
+    }
+
     private AudioSource Play(AudioClip clip)
     {
         var source = Make(clip);

@@ -1,0 +1,45 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using SDL;
+using static SDL.SDL3;
+
+namespace Lanternfall.Engine.Tests.Sound;
+
+public sealed class SoundDeviceTests : IDisposable
+{
+    private readonly World world = new();
+    private readonly AudioSource source;
+
+    public SoundDeviceTests()
+    {
+        source = new GameObject("source").Add<AudioSource>();
+        source.clip = TestClips.Silence(10);
+    }
+
+    public void Dispose()
+    {
+        world.Close();
+        SDL_ResetHint(SDL_HINT_AUDIO_DRIVER);
+    }
+
+    [Fact]
+    public void WithoutADeviceTheFramesKeepTheTime()
+    {
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "none of this name"u8);
+        world.Sound.OpenDevice();
+        source.Play();
+        world.RunFrame(0.5);
+        Assert.Equal(0.5, source.Time, 0.0001);
+    }
+
+    [Fact]
+    public void TheGameCanCloseWhileADevicePlays()
+    {
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
+        world.Sound.OpenDevice();
+        source.Play();
+        while (source.Time == 0)
+            world.RunFrame(0.01);
+        world.Close();
+    }
+}
