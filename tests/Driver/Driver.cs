@@ -137,8 +137,14 @@ public sealed class Driver : IDisposable
 
     public void Dispose() => World.Close();
 
-    private Vector2 PointOn(string nameOrText) =>
-        sight.Find(nameOrText)?.Area.Center ?? throw Failure($"\"{nameOrText}\" to be there");
+    private Vector2 PointOn(string nameOrText)
+    {
+        if (sight.Find(nameOrText) is not var (thing, area))
+            throw Failure($"\"{nameOrText}\" to be there");
+        if (sight.CoverOf(thing, area.Center) is { } cover)
+            throw Failure($"\"{nameOrText}\" to be free, but {cover} lies over it");
+        return area.Center;
+    }
 
     private StepFailedException Failure(string expected) =>
         new($"expected {expected}\non the screen: {sight.Describe()}");

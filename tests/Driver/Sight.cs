@@ -23,6 +23,15 @@ internal sealed partial class Sight(World world)
         return null;
     }
 
+    /// <summary>What lies over a thing there and takes its presses; null when it can be pressed.</summary>
+    public GameObject? CoverOf(GameObject thing, Vector2 point)
+    {
+        var top = new PressTarget(world.Layout).Find(point);
+        if (top == null || top.IsInside(thing) || thing.IsInside(top))
+            return null;
+        return IsAbove(top, thing) ? top : null;
+    }
+
     /// <summary>The scene and the texts in sight, or names where there is no text at all.</summary>
     public string Describe()
     {
@@ -39,6 +48,15 @@ internal sealed partial class Sight(World world)
             .Scenes.Active.Roots.Concat(world.Scenes.Kept.Roots)
             .SelectMany(root => root.Tree())
             .Where(thing => thing.IsActive);
+
+    private bool IsAbove(GameObject one, GameObject other)
+    {
+        if (other.InParents<Canvas>() is not { } canvas)
+            return true;
+        int byCanvas = Canvas.Of(one).Order.CompareTo(canvas.Order);
+        return byCanvas > 0
+            || (byCanvas == 0 && Things().First(thing => thing == one || thing == other) == other);
+    }
 
     private static string? TextOf(GameObject thing) =>
         thing.Get<Label>() is { Text: not "" } label
