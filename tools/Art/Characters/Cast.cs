@@ -1,0 +1,24 @@
+using Lanternfall.Art.Characters.Lanterns;
+
+namespace Lanternfall.Art.Characters;
+
+public static class Cast
+{
+    /// <summary>Players, girlfriends, then the opponents in the order of the story.</summary>
+    public static readonly Character[] All =
+    [
+        Wick.Character,
+        Bobbin.Character,
+        Nell.Character,
+        Posy.Character,
+        BaronGloam.Character,
+        SisterTallow.Character,
+        MossyJack.Character,
+        OldBellows.Character,
+        TinTwins.Character,
+        MadameLustre.Character,
+    ];
+
+    /// <summary>By id; fails for a stranger.</summary>
+    public static Character Of(string id) => All.First(who => who.Id == id);
+}
