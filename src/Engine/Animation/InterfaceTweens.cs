@@ -17,6 +17,14 @@ public static class InterfaceTweens
         static one => one.fillAmount,
         static (one, value) => one.fillAmount = value
     );
+    private static readonly TweenProperty GroupAlpha = TweenProperty.Number<AlphaGroup>(
+        static one => one.alpha,
+        static (one, value) => one.alpha = value
+    );
+    private static readonly TweenProperty SliderValue = TweenProperty.Number<Slider>(
+        static one => one.Value,
+        static (one, value) => one.Value = value
+    );
 
     /// <summary>Changes its place on its anchors.</summary>
     public static Tween MoveTo(this Rectangle one, Vector2 anchoredPosition, float seconds) =>
@@ -32,4 +40,11 @@ public static class InterfaceTweens
 
     public static Tween FillTo(this Image one, float amount, float seconds) =>
         one.World.Tweens.Change(one, Fill, Vector4.UnitX * amount, seconds);
+
+    public static Tween FadeTo(this AlphaGroup one, float alpha, float seconds) =>
+        one.World.Tweens.Change(one, GroupAlpha, Vector4.UnitX * alpha, seconds);
+
+    /// <summary>Raises its changes on the way, as if the player moved it.</summary>
+    public static Tween ValueTo(this Slider one, float value, float seconds) =>
+        one.World.Tweens.Change(one, SliderValue, Vector4.UnitX * value, seconds);
 }

@@ -21,6 +21,9 @@ public readonly struct Sequence : ITween
 
     private SequenceMotion? Live => (SequenceMotion?)((ITween)whole).Live;
 
+    /// <summary>To keep it beside other tweens.</summary>
+    public static implicit operator Tween(Sequence sequence) => sequence.whole;
+
     /// <summary>Adds a tween after everything so far.</summary>
     public Sequence Append<T>(T tween)
         where T : struct, ITween

@@ -1,6 +1,8 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Tests.Scenes;
+using SkiaSharp;
 
 namespace Lanternfall.Engine.Tests.Animation;
 
@@ -176,6 +178,24 @@ public class TweenTests : IDisposable
         world.RunFrame(1);
         Run(2);
         Assert.Equal(9, card.Position.X);
+    }
+
+    [Fact]
+    public void ChangesWhatItIsNamedAfter()
+    {
+        var image = card.GameObject.Add<Image>();
+        image.FadeTo(0, 0);
+        image.FillTo(0.5f, 0);
+        image.Rectangle.SizeTo(new Vector2(30, 40), 0);
+        Assert.Equal((1, 0, 0.5f), (image.color.Red, image.color.Alpha, image.fillAmount));
+        Assert.Equal(new Vector2(30, 40), image.Rectangle.Size);
+        image.ColorTo(new SKColorF(0, 0.5f, 1, 0.25f), 0);
+        Assert.Equal(new SKColorF(0, 0.5f, 1, 0.25f), image.color);
+        card.ScaleTo(3, 0);
+        card.RotateTo(90, 0);
+        card.LocalJumpTo(new Vector2(5, 6), 9, 0);
+        Assert.Equal((new Vector2(3), 90f), (card.LocalScale, card.LocalRotation));
+        Assert.Equal(new Vector2(5, 6), card.LocalPosition);
     }
 
     [Fact]
