@@ -42,14 +42,15 @@ internal sealed class JsonText
     public ReadOnlySpan<byte> Raw(int at) =>
         utf8.AsSpan(places[at].Start + (places[at].IsQuoted ? 1 : 0), places[at].Extent);
 
-    public string Text(int at) => ReaderOf(at).GetString()!;
+    public string Text(int at) =>
+        Raw(at).Contains((byte)'\\') ? ReaderOf(at).GetString()! : Encoding.UTF8.GetString(Raw(at));
 
+    /// <summary>Quick for names, as few are written with escapes or beyond ASCII.</summary>
     public bool TextIs(int at, string text)
     {
         var raw = Raw(at);
-        return Ascii.IsValid(raw) && !raw.Contains((byte)'\\')
-            ? Ascii.Equals(raw, text)
-            : Text(at) == text;
+        var isPlain = !raw.Contains((byte)'\\') && Ascii.IsValid(raw);
+        return isPlain ? Ascii.Equals(raw, text) : Text(at) == text;
     }
 
     public JsonElement Element(int at)

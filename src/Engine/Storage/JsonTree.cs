@@ -33,6 +33,9 @@ public readonly struct JsonTree
 
     public bool IsText => Kind == JsonTokenType.String;
 
+    /// <summary>A number, or a text that holds one.</summary>
+    public bool IsNumeric => TryNumber(out _);
+
     /// <summary>How many items an array has; 0 for anything else.</summary>
     public int Count
     {
@@ -111,6 +114,12 @@ public readonly struct JsonTree
     /// <summary>Cut off after the point and kept within 32 bits. What is there but no number is 0.</summary>
     public int AsInt(int missing = 0) => Exists ? (int)Number() : missing;
 
+    /// <summary>As <see cref="AsInt"/> with 64 bits.</summary>
+    public long AsLong(long missing = 0) =>
+        long.TryParse(AsText(), CultureInfo.InvariantCulture, out var whole) ? whole
+        : Exists ? (long)Number()
+        : missing;
+
     /// <summary>What is there but no number is 0.</summary>
     public float AsFloat(float missing = 0) => Exists ? (float)Number() : missing;
 
@@ -131,18 +140,22 @@ public readonly struct JsonTree
     public override string ToString() =>
         Exists ? JsonSerializer.Serialize(text!.Element(at), Compact) : "";
 
-    private double Number()
+    private double Number() => TryNumber(out var number) ? number : 0;
+
+    private bool TryNumber(out double number)
     {
-        double number = 0;
-        if (Kind == JsonTokenType.Number)
-            Utf8Parser.TryParse(text!.Raw(at), out number, out _);
-        else if (IsText)
-            double.TryParse(
+        number = 0;
+        var isNumber = Kind switch
+        {
+            JsonTokenType.Number => Utf8Parser.TryParse(text!.Raw(at), out number, out _),
+            JsonTokenType.String => double.TryParse(
                 text!.Raw(at),
                 NumberStyles.Float,
                 CultureInfo.InvariantCulture,
                 out number
-            );
-        return double.IsFinite(number) ? number : 0;
+            ),
+            _ => false,
+        };
+        return isNumber && double.IsFinite(number);
     }
 }

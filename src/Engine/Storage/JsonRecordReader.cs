@@ -1,0 +1,126 @@
+using System.Collections;
+using System.Globalization;
+using System.Reflection;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Engine.Storage;
+
+/// <summary>Makes values of given types from JSON. Null stands for what cannot be made.</summary>
+internal sealed class JsonRecordReader(JsonReference? refer)
+{
+    public void Fill(object record, JsonTree json)
+    {
+        foreach (var field in RecordFields.Of(record.GetType()))
+            Set(record, field, json[field.Name]);
+    }
+
+    /// <param name="present">A record that is there already; it is filled and no new one made.</param>
+    public object? Read(Type type, JsonTree json, object? present = null)
+    {
+        type = Nullable.GetUnderlyingType(type) ?? type;
+        if (!json.Exists)
+            return null;
+        if (type == typeof(JsonTree))
+            return json;
+        if (type.IsEnum)
+            return ReadEnum(type, json);
+        if (Type.GetTypeCode(type) != TypeCode.Object)
+            return ReadPlain(type, json);
+        if (json.IsArray && ItemOf(type) is { } item)
+            return ReadList(type, item, json);
+        if (json.IsObject && IsDictionary(type))
+            return ReadDictionary(type, json);
+        return IsRecord(type, json) ? ReadRecord(type, json, present) : Refer(type, json);
+    }
+
+    private static object? ReadEnum(Type type, JsonTree json)
+    {
+        if (json.IsText)
+            return Enum.TryParse(type, json.AsText(), ignoreCase: true, out var named)
+                ? named
+                : null;
+        return json.IsNumeric ? Enum.ToObject(type, json.AsInt()) : null;
+    }
+
+    private static object? ReadPlain(Type type, JsonTree json) =>
+        Type.GetTypeCode(type) switch
+        {
+            TypeCode.String => json.AsText(),
+            TypeCode.Boolean when !json.IsArray && !json.IsObject => json.AsFlag(),
+            TypeCode.Int32 when json.IsNumeric => json.AsInt(),
+            TypeCode.Int64 when json.IsNumeric => json.AsLong(),
+            TypeCode.Single when json.IsNumeric => json.AsFloat(),
+            TypeCode.Double when json.IsNumeric => json.AsDouble(),
+            TypeCode.Byte when json.IsNumeric => (byte)Math.Clamp(json.AsInt(), 0, 255),
+            TypeCode.Decimal
+                when decimal.TryParse(
+                    json.AsText(),
+                    NumberStyles.Float,
+                    CultureInfo.InvariantCulture,
+                    out var number
+                ) => number,
+            _ => null,
+        };
+
+    private static Type? ItemOf(Type type) =>
+        type.IsArray ? type.GetElementType()
+        : type.GenericTypeArguments is [var item]
+        && type.IsAssignableFrom(typeof(List<>).MakeGenericType(item))
+            ? item
+        : null;
+
+    private static bool IsDictionary(Type type) =>
+        type.GenericTypeArguments is [var key, var value]
+        && key == typeof(string)
+        && type.IsAssignableFrom(typeof(Dictionary<,>).MakeGenericType(key, value));
+
+    /// <summary>A struct may also be given as the list of its fields: a point as [x, y].</summary>
+    private static bool IsRecord(Type type, JsonTree json) =>
+        !type.IsAbstract
+        && !typeof(Asset).IsAssignableFrom(type)
+        && !typeof(IDestroyable).IsAssignableFrom(type)
+        && (json.IsObject || (json.IsArray && type.IsValueType));
+
+    private object ReadList(Type type, Type item, JsonTree json)
+    {
+        var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(item))!;
+        var empty = item.IsValueType ? Activator.CreateInstance(item) : null;
+        foreach (var value in json.Items)
+            list.Add(Read(item, value) ?? empty);
+        if (!type.IsArray)
+            return list;
+        var array = Array.CreateInstance(item, list.Count);
+        list.CopyTo(array, 0);
+        return array;
+    }
+
+    private object ReadDictionary(Type type, JsonTree json)
+    {
+        var value = type.GenericTypeArguments[1];
+        var members = (IDictionary)
+            Activator.CreateInstance(typeof(Dictionary<,>).MakeGenericType(typeof(string), value))!;
+        foreach (var (name, member) in json.Members)
+            members[name] =
+                Read(value, member) ?? (value.IsValueType ? Activator.CreateInstance(value) : null);
+        return members;
+    }
+
+    private object ReadRecord(Type type, JsonTree json, object? present)
+    {
+        var record = present ?? Activator.CreateInstance(type, nonPublic: true)!;
+        Fill(record, json);
+        foreach (var (field, value) in RecordFields.Of(type).Zip(json.Items))
+            Set(record, field, value);
+        return record;
+    }
+
+    private void Set(object record, FieldInfo field, JsonTree json)
+    {
+        var present = json.IsObject ? field.GetValue(record) : null;
+        if (Read(field.FieldType, json, present) is { } read)
+            field.SetValue(record, read);
+    }
+
+    private object? Refer(Type type, JsonTree json) =>
+        refer?.Invoke(type, json) is { } found && type.IsInstanceOfType(found) ? found : null;
+}
