@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 
@@ -34,6 +35,21 @@ public abstract class GameTest : IDisposable
     {
         for (int i = 0; i < frames; i++)
             World.RunFrame(0.02);
+    }
+
+    /// <summary>As on a device that is set to this language and region.</summary>
+    protected static void InCulture(string name, Action act)
+    {
+        var before = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(name);
+        try
+        {
+            act();
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = before;
+        }
     }
 
     private void Note(LogLevel level, string line) => Logged.Add($"{level}: {line}");

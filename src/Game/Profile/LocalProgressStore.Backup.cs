@@ -1,0 +1,67 @@
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Profile;
+
+/// <summary>What moves to another device.</summary>
+public static partial class LocalProgressStore
+{
+    /// <summary>A level state has to exist: its songs and its event are what counts.</summary>
+    public static IEnumerable<BackupData> EnumerateBackupData()
+    {
+        var level = LevelController.ins!;
+        return Enum.GetValues<GameMode>()
+            .SelectMany(mode => SongKeys(level, mode).Concat(WeekKeys(level, mode)))
+            .Select(Number)
+            .Concat(Belongings())
+            .Concat(Statistics())
+            .Concat(EventKeys(level).Select(Number))
+            .Concat([Number(ItemKey("energy")), Number(ItemKey("gacha_ticket"))]);
+    }
+
+    private static IEnumerable<string> SongKeys(LevelController level, GameMode mode) =>
+        level.listSong.SelectMany(song =>
+            new[] { UnlockKey(mode, song.id), HighScoreKey(mode, song.id) }
+        );
+
+    private static IEnumerable<string> WeekKeys(LevelController level, GameMode mode) =>
+        level
+            .listSong.Select(song => song.weekId)
+            .Distinct()
+            .SelectMany(week =>
+                new[] { $"WeekUnlock-{week}-{mode}", $"WeekComplete-{week}-{mode}" }
+            );
+
+    private static IEnumerable<BackupData> Belongings() =>
+        [
+            Number(CoinKey),
+            Number(GemKey),
+            Number(AvatarKey),
+            Text(FrameKey),
+            Text(FramesKey),
+            .. Enum.GetValues<BoostItemKind>().Select(kind => Number(BoostItemKey(kind))),
+        ];
+
+    private static IEnumerable<BackupData> Statistics() =>
+        [
+            Number(TotalPPKey + GameConfig.PLAYER_INFO_TABLE_KEY),
+            Number(BestPPKey + GameConfig.PLAYER_INFO_TABLE_KEY),
+            Text(FavoriteKey + GameConfig.PLAYER_INFO_TABLE_KEY),
+        ];
+
+    private static IEnumerable<string> EventKeys(LevelController level) =>
+        level.eventId.Length == 0
+            ? []
+            :
+            [
+                "EventPoint-" + level.eventId,
+                "EventRank-" + level.eventId,
+                "IsClaimEventReward-" + level.eventId,
+                "EventRewardClaimed-" + level.eventId,
+            ];
+
+    private static BackupData Number(string key) => BackupData.Create(key, TypeCode.Int32);
+
+    private static BackupData Text(string key) => BackupData.Create(key, TypeCode.String);
+}

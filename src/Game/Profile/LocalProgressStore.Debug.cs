@@ -1,0 +1,45 @@
+using System.Globalization;
+
+namespace Lanternfall.Game.Profile;
+
+/// <summary>What the settings screen's debug controls write. Remote values always apply, whatever they say.</summary>
+public static partial class LocalProgressStore
+{
+    private const string OffsetKey = "debug-offset-time";
+
+    public static bool IsEnableRemoteConfig() => true;
+
+    public static void SetEnableRemoteConfig(int value) =>
+        Preferences.SetInt("is_enable_remote_config", value);
+
+    public static bool IsEnableRemoteConfigLoadSongData() => true;
+
+    public static void SetEnableRemoteConfigLoadSongData(int value) =>
+        Preferences.SetInt("IsEnableRemoteConfig_ENABLE_TO_LOAD_SONG_DATA", value);
+
+    public static bool IsEnableRemoteConfigCharacterCloudUrl() => true;
+
+    public static void SetEnableRemoteConfigCharacterCloudUrl(int value) =>
+        Preferences.SetInt("IsEnableRemoteConfig_CHARACTER_CLOUD_URL", value);
+
+    public static string GetDebugCharacterCloudUrl() => "";
+
+    public static void SetDebugCharacterCloudUrl(string address) =>
+        Preferences.SetText("DEBUG_CHARACTER_CLOUD_URL", address);
+
+    public static string GetDebugSongDataUrl() => "";
+
+    public static void SetDebugSongDataUrl(string address) =>
+        Preferences.SetText("DEBUG_SONGDATAURL", address);
+
+    public static string GetDebugSongDataBackupUrl() => "";
+
+    /// <summary>How far debug mode shifts the clock.</summary>
+    public static TimeSpan GetDebugOffsetTime() =>
+        long.TryParse(Preferences.GetText(OffsetKey), CultureInfo.InvariantCulture, out long ticks)
+            ? new TimeSpan(ticks)
+            : TimeSpan.Zero;
+
+    /// <param name="ticks">A signed number of 100 ns, or empty for none.</param>
+    public static void SetDebugOffsetTime(string ticks) => Preferences.SetText(OffsetKey, ticks);
+}
