@@ -17,7 +17,6 @@ internal sealed unsafe class SoundDevice : IDisposable
     private readonly float[] block = new float[Mixer.LongestBlock * Mixer.Channels];
     private SDL_AudioStream* stream;
     private byte* name;
-    private double latency;
 
     private SoundDevice(Mixer mixer)
     {
@@ -27,6 +26,9 @@ internal sealed unsafe class SoundDevice : IDisposable
 
     /// <summary>In seconds, on the clock that also times the mixed blocks.</summary>
     public static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+
+    /// <summary>Seconds from the mix to the speakers: one buffer of the device, the only part that the system tells.</summary>
+    public double Latency { get; private set; }
 
     /// <summary>Gives none, with a line in the log, on a machine without sound.</summary>
     public static SoundDevice? Open(Mixer mixer)
@@ -65,7 +67,7 @@ internal sealed unsafe class SoundDevice : IDisposable
         SDL_AudioSpec format;
         int frames;
         if (SDL_GetAudioDeviceFormat(device, &format, &frames))
-            latency = (double)frames / format.freq;
+            Latency = (double)frames / format.freq;
         return true;
     }
 
@@ -92,7 +94,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     private void Fill(int samples)
     {
         // While this is mixed, the device still plays the buffer before it.
-        double heardAt = Now + latency;
+        double heardAt = Now + Latency;
         fixed (float* start = block)
         {
             while (samples > 0)

@@ -31,6 +31,12 @@ public sealed class SoundSystem : IDisposable
     public SoundGroup Effects { get; }
     public SoundGroup Voices { get; }
 
+    /// <summary>
+    /// Seconds until a sound that is played now is heard, as far as the system tells; what wireless speakers add is not in
+    /// it. <see cref="AudioSource.Time"/> already allows for it.
+    /// </summary>
+    public double Latency => device?.Latency ?? 0;
+
     /// <summary>What the last frame read, in stereo at 48,000 Hz; empty while a device reads.</summary>
     public ReadOnlySpan<float> Mixed => mixed.AsSpan(0, mixedSamples);
 

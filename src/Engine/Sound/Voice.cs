@@ -107,7 +107,8 @@ internal sealed unsafe class Voice : IDisposable
     public void AddTo(Span<float> mix, double heardAt)
     {
         float pitch = source.pitch;
-        if (IsPaused || IsDone || pitch < AudioSource.LowestPitch)
+        bool isMoving = pitch >= AudioSource.LowestPitch;
+        if (IsPaused || IsDone || !isMoving)
             return;
         int silent = (int)Math.Min(silentFrames, mix.Length / Mixer.Channels);
         silentFrames -= silent;
