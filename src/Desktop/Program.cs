@@ -10,18 +10,31 @@ if (ProgramOptions.Read(args) is not { } options)
     Console.WriteLine(ProgramOptions.Help);
     return args is ["--help"] ? 0 : 2;
 }
-using var window = new GameWindow("Lanternfall");
-var world = new World(
-    new WorldOptions
-    {
-        Data = new DataFolder(options.Data),
-        Content = options.Content,
-        Device = window.Device,
-    }
-);
-if (world.Resources.Load<Picture>("icon") is { } icon)
-    window.SetIcon(icon);
-GameStart.Begin(world);
-window.Run(world);
-world.Close();
-return 0;
+try
+{
+    Play(options);
+    return 0;
+}
+catch (CannotPlayException obstacle)
+{
+    Console.Error.WriteLine(obstacle.Message);
+    return 1;
+}
+
+static void Play(ProgramOptions options)
+{
+    using var window = new GameWindow("Lanternfall");
+    var world = new World(
+        new WorldOptions
+        {
+            Data = new DataFolder(options.Data),
+            Content = options.Content,
+            Device = window.Device,
+        }
+    );
+    if (world.Resources.Load<Picture>("icon") is { } icon)
+        window.SetIcon(icon);
+    GameStart.Begin(world);
+    window.Run(world);
+    world.Close();
+}

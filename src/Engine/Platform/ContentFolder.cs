@@ -5,8 +5,13 @@ public static class ContentFolder
     private const string Name = "content";
 
     /// <summary>The game's content: beside the program, or in a folder above it while the game is being developed.</summary>
-    public static string Find()
+    /// <param name="named">The one to take instead.</param>
+    public static string Find(string? named = null)
     {
+        if (named != null)
+            return Directory.Exists(named)
+                ? named
+                : throw new CannotPlayException($"There is no folder {named}");
         for (
             var folder = AppContext.BaseDirectory;
             folder != null;
@@ -14,7 +19,7 @@ public static class ContentFolder
         )
             if (Directory.Exists(Path.Combine(folder, Name)))
                 return Path.Combine(folder, Name);
-        throw new DirectoryNotFoundException(
+        throw new CannotPlayException(
             $"There is no folder \"{Name}\" beside the program or above it"
         );
     }

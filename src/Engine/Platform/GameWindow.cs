@@ -15,12 +15,12 @@ public sealed unsafe class GameWindow : IDisposable
     /// <summary>What is around the game where the window has another shape.</summary>
     private static readonly SKColor Surroundings = new(0xFF120E2B);
 
-    /// <summary>Fails with an <see cref="InvalidOperationException"/> on a machine without a display.</summary>
+    /// <summary>Fails with a <see cref="CannotPlayException"/> on a machine without a display.</summary>
     public GameWindow(string title)
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         if (!SDL_Init(Parts))
-            throw new InvalidOperationException($"There is no display: {SDL_GetError()}");
+            throw new CannotPlayException($"There is no display: {SDL_GetError()}");
         Canvas = WindowCanvas.Open(title);
         Shape = new WindowShape(Canvas.Window);
         Device = new WindowDevice(Canvas.Window, Absence);

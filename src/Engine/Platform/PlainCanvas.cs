@@ -16,7 +16,7 @@ internal sealed unsafe class PlainCanvas(SDL_Window* window) : WindowCanvas(wind
         Log.Info($"Drawing without a graphics card: {SDL_GetError()}");
         var window = SDL_CreateWindow(title, FirstWidth, FirstHeight, Flags);
         return window == null
-            ? throw new InvalidOperationException($"No window can be opened: {SDL_GetError()}")
+            ? throw new CannotPlayException($"No window can be opened: {SDL_GetError()}")
             : new PlainCanvas(window);
     }
 

@@ -38,7 +38,7 @@ public sealed partial class World
     public DataFolder Data => data.Value;
 
     /// <summary>The folder of the built-in resources.</summary>
-    public string ContentFolder => options.Content ?? Platform.ContentFolder.Find();
+    public string ContentFolder => Platform.ContentFolder.Find(options.Content);
     public Preferences Preferences => preferences.Value;
     public Resources Resources => resources.Value;
     public Web Web => web.Value;
