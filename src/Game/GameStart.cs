@@ -10,6 +10,7 @@ public static class GameStart
     public static void Begin(World world)
     {
         Fonts.Content = world.ContentFolder;
+        InterfaceFonts.Use(world);
         world.Scenes.Define(HomeScene.Definition);
         world.Scenes.Load(HomeScene.Definition.Name);
     }

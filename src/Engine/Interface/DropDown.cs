@@ -76,12 +76,13 @@ public sealed class DropDown() : ValueControl<int>(0)
         Close();
     }
 
-    private protected override int Limit(int value) => Math.Clamp(value, -1, options.Count - 1);
+    private protected override int Limit(int value) =>
+        options.Count == 0 ? value : Math.Clamp(value, -1, options.Count - 1);
 
     private protected override void Show()
     {
         if (label.Exists())
-            label.Text = Value < 0 ? "" : options[Value];
+            label.Text = Value >= 0 && Value < options.Count ? options[Value] : "";
     }
 
     private GameObject MakeItem(Button template, int place)

@@ -174,6 +174,8 @@ public sealed class Rectangle : Component
     internal override void AttachTo(GameObject owner)
     {
         base.AttachTo(owner);
+        if (owner.Transform.Rectangle != null)
+            throw new InvalidOperationException($"{owner} has a rectangle already");
         // An object that had a place before it became a rectangle keeps it.
         if (position == default)
             position = owner.Transform.LocalPosition;

@@ -30,8 +30,11 @@ internal sealed class TextCaret : Graphic
     public void Follow(int length)
     {
         composed = length;
+        label!.Scroll = field!.IsFocused ? label.Scroll : 0;
+        if (!field.IsFocused)
+            return;
         float width = Rectangle.Width - Thickness;
-        float caret = label!.PlaceOf(field!.Editor.Caret + composed) + label.Scroll;
+        float caret = label.PlaceOf(field.Editor.Caret + composed) + label.Scroll;
         float missing = MathF.Max(0, width - (label.PreferredWidth - label.Scroll));
         label.Scroll = MathF.Max(0, label.Scroll - missing);
         label.Scroll = Math.Clamp(label.Scroll, caret - width, caret);

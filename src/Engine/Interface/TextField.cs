@@ -17,7 +17,7 @@ public sealed class TextField() : ValueControl<string>("")
     private readonly TextEditor editor = new();
     private TextCaret? caret;
 
-    /// <summary>Shows the text.</summary>
+    /// <summary>Shows the text, as it is and in one line.</summary>
     public Label? label;
 
     /// <summary>Seen only while there is no text.</summary>
@@ -130,6 +130,8 @@ public sealed class TextField() : ValueControl<string>("")
         placeholder?.SetActive(Value == "" && composition == "");
         if (!label.Exists())
             return;
+        (label.IsPlain, label.Wraps) = (true, false);
+        label.Overflow = IsFocused ? TextOverflow.Show : TextOverflow.Cut;
         label.Text = Value.Insert(editor.Caret, composition);
         caret ??= TextCaret.For(this, label);
         caret.Follow(composition.Length);

@@ -10,6 +10,7 @@ namespace Lanternfall.Engine.Storage;
 public sealed class Resources
 {
     private readonly ConcurrentDictionary<Type, ResourceLoader> loaders = new();
+    private readonly ConcurrentDictionary<(Type, string), object> made = new();
     private ImmutableList<ResourceFolder> folders;
 
     /// <param name="content">The folder of the built-in resources.</param>
@@ -35,6 +36,8 @@ public sealed class Resources
     /// <inheritdoc cref="Load{T}"/>
     public object? Load(Type kind, string path)
     {
+        if (made.TryGetValue((kind, path), out var ready))
+            return ready;
         if (!loaders.TryGetValue(kind, out var loader))
         {
             Log.Error($"{path} is wanted as {kind.Name}, which no loader is registered for");
@@ -45,6 +48,10 @@ public sealed class Resources
                 return asset;
         return null;
     }
+
+    /// <summary>Serves something that the program made under a path, in place of any file.</summary>
+    public void Put<T>(string path, T asset)
+        where T : class => made[(typeof(T), path)] = asset;
 
     /// <summary>Loads in the background, so that a later <see cref="Load"/> is quick.</summary>
     public Task Preload<T>(params string[] paths)

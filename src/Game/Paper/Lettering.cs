@@ -6,8 +6,10 @@ namespace Lanternfall.Game.Paper;
 /// <summary>The two faces that carry the look of one language: fat letters for titles, round ones for reading.</summary>
 public sealed partial record Lettering(string Code, string Name, Letters Title, Letters Text)
 {
-    private static readonly Letters Cherry = new("CherryBomb-Regular.otf");
-    private static readonly Letters CherryOne = new("CherryBombOne_400Regular.ttf");
+    internal static readonly Letters Cherry = new("CherryBomb-Regular.otf");
+
+    /// <summary>Only for the đ, which has a hole in its elder sister.</summary>
+    internal static readonly Letters CherryOne = new("CherryBombOne_400Regular.ttf");
     private static readonly Letters Jua = new("BMJUA_ttf.ttf");
     private static readonly Letters Balsamiq = new("BalsamiqSans_700Bold.ttf", .93f);
     private static readonly Letters RoundedPlus = new("MPLUSRounded1c_800ExtraBold.ttf", .9f);
@@ -42,7 +44,6 @@ public sealed partial record Lettering(string Code, string Name, Letters Title, 
     private SKPath TitlePath(string text, float size) =>
         Shapes.Build(line =>
         {
-            // Cherry Bomb's đ has a hole in its stem; that one letter comes from its younger sister.
             float x = 0;
             foreach (string run in BarredD().Split(text).Where(run => run != ""))
             {

@@ -39,23 +39,34 @@ public class TextTests : IDisposable
     public void CutsWhatDoesNotFit(string text, float width, float height, string lines) =>
         Assert.Equal(lines, LinesOf(text, new Vector2(width, height), TextOverflow.Cut));
 
-    [Fact]
-    public void ShrinksOnlyAsFarAsItMust()
+    [Theory]
+    [InlineData("one two three four", 5, 1)]
+    [InlineData("unbreakable", 4, 9)]
+    public void ShrinksOnlyAsFarAsItMust(string text, float width, float height)
     {
-        var fit = Fit("one two three four", new Vector2(5, 1), TextOverflow.Shrink);
+        var fit = Fit(text, new Vector2(width, height), TextOverflow.Shrink);
 
         Assert.InRange(fit.Size, 0.5f, 0.99f);
-        Assert.InRange(fit.Width, 4.5f, 5.01f);
+        Assert.InRange(fit.Width, width * 0.9f, width + 0.01f);
+        Assert.Single(fit.Lines);
     }
 
-    [Fact]
-    public void WritesAWordInOneFaceThatHasAllOfItsLetters()
+    [Theory]
+    [InlineData("Moth Été дом", "JBB")]
+    [InlineData("Moth Été 曲é", "JRR")]
+    [InlineData("Été 자é 曲", "BJR")]
+    public void WritesForeignWordsInOneFaceWhereItCan(string text, string faces)
     {
-        var text = Read("Moth Été дом 曲é ゔ");
+        var letters = Read(text);
 
+        var starts = text.Split(' ').Select(word => letters[text.IndexOf(word)].Glyph.Face);
         Assert.Equal(
-            [Jua, Balsamiq, Balsamiq, Rounded, Rounded],
-            new[] { 0, 5, 9, 13, 16 }.Select(letter => text[letter].Glyph.Face)
+            faces.Select(face =>
+                face == 'J' ? Jua
+                : face == 'B' ? Balsamiq
+                : Rounded
+            ),
+            starts
         );
     }
 

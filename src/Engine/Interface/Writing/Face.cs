@@ -13,8 +13,8 @@ public sealed class Face(string file, float scale = 1, float thicken = 0)
     private SKFont? measured;
     private SKFont? written;
 
-    /// <summary>Letters that it has but draws badly: they are taken from the next face.</summary>
-    public string Except { get; init; } = "";
+    /// <summary>Letters that it draws badly, and the face that they come from instead.</summary>
+    public (string Letters, Face Face)? Except { get; init; }
 
     internal float Thicken => thicken;
 
@@ -65,8 +65,8 @@ public sealed class Face(string file, float scale = 1, float thicken = 0)
 
     private Glyph? Search(Rune letter)
     {
-        if (Except.Contains(letter.ToString()))
-            return null;
+        if (Except is { } except && except.Letters.Contains(letter.ToString()))
+            return except.Face.Find(letter);
         ushort id = Measured.GetGlyph(letter.Value);
         if (id == 0)
             return null;

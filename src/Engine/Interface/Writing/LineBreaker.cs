@@ -17,17 +17,21 @@ internal static class LineBreaker
     private const float Tolerance = 0.001f;
 
     /// <param name="width">How long a line may be, in font sizes.</param>
-    public static void Break(Wording text, float width, List<TextLine> lines)
+    /// <returns>Whether all words stayed whole.</returns>
+    public static bool Break(Wording text, float width, List<TextLine> lines)
     {
         lines.Clear();
+        bool isWhole = true;
         int from = 0;
         while (from <= text.Count)
         {
             int to = FindEnd(text, from, width + Tolerance);
             lines.Add(Measure(text, from, to));
             bool isBroken = to < text.Count && !text[to].EndsLine;
+            isWhole &= !isBroken || Letters.MayPart(text[to - 1].Rune, text[to].Rune);
             from = isBroken ? to : to + 1;
         }
+        return isWhole;
     }
 
     public static TextLine Measure(Wording text, int from, int to)

@@ -76,10 +76,11 @@ internal sealed class TextFit
     private bool TryFit(float size)
     {
         Size = size;
-        LineBreaker.Break(text, rules.Wraps ? area.X / size : float.MaxValue, Lines);
+        float width = rules.Wraps ? area.X / size : float.MaxValue;
+        bool isWhole = LineBreaker.Break(text, width, Lines);
         // The space above the first line and below the last may be missing.
         float spare = (rules.LineHeight - 1) * size;
-        return Width <= area.X + 0.01f && Height - spare <= area.Y + 0.01f;
+        return isWhole && Width <= area.X + 0.01f && Height - spare <= area.Y + 0.01f;
     }
 
     private void Cut(float ellipsis)

@@ -7,6 +7,7 @@ internal sealed class Wording
 {
     private readonly Markup markup = new();
     private readonly List<Letter> letters = [];
+    private readonly List<Range> foreign = [];
 
     public Letter this[int index] => letters[index];
 
@@ -29,8 +30,7 @@ internal sealed class Wording
             }
             i += tag;
         }
-        for (int i = 0; i < letters.Count; )
-            i = MatchWord(i, font);
+        MatchFaces(font);
     }
 
     /// <summary>From the start of one letter to the start of another, in font sizes.</summary>
@@ -50,26 +50,43 @@ internal sealed class Wording
             letters.Add(new Letter(letter, glyph, markup.Style, sign));
     }
 
-    /// <summary>A word of letters from several faces looks torn: writes it in one face, if any has all of them.</summary>
-    /// <returns>Where the next word begins.</returns>
-    private int MatchWord(int from, Font font)
+    /// <summary>
+    /// Words of letters from several faces look torn. Those that the first face cannot write go to one that can write them
+    /// all, or else each to the first that has all of its letters.
+    /// </summary>
+    private void MatchFaces(Font font)
     {
-        int to = from;
-        bool isMixed = false;
-        for (; to < letters.Count && !IsGap(letters[to].Rune); to++)
-            isMixed |= letters[to].Glyph.Face != letters[from].Glyph.Face;
-        if (isMixed && Array.Find(font.Faces, face => HasAll(face, from, to)) is { } one)
-            for (int i = from; i < to; i++)
-                letters[i] = letters[i] with { Glyph = one.Find(letters[i].Rune)!.Value };
-        return to + 1;
+        foreign.Clear();
+        for (int from = 0, to; font.Faces.Length > 0 && from < letters.Count; from = to + 1)
+        {
+            for (to = from; to < letters.Count && !IsGap(letters[to].Rune); )
+                to++;
+            if (!CanWrite(font.Faces[0], from..to))
+                foreign.Add(from..to);
+        }
+        if (foreign.Count == 0)
+            return;
+        var common = Array.Find(
+            font.Faces,
+            face => foreign.TrueForAll(word => CanWrite(face, word))
+        );
+        foreach (var word in foreign)
+            if ((common ?? Array.Find(font.Faces, face => CanWrite(face, word))) is { } face)
+                Write(word, face);
     }
 
-    private bool HasAll(Face face, int from, int to)
+    private bool CanWrite(Face face, Range word)
     {
-        for (int i = from; i < to; i++)
+        for (int i = word.Start.Value; i < word.End.Value; i++)
             if (face.Find(letters[i].Rune) == null)
                 return false;
         return true;
+    }
+
+    private void Write(Range word, Face face)
+    {
+        for (int i = word.Start.Value; i < word.End.Value; i++)
+            letters[i] = letters[i] with { Glyph = face.Find(letters[i].Rune)!.Value };
     }
 
     private static bool IsGap(Rune letter) => letter.Value == '\n' || Letters.IsSpace(letter);
