@@ -8,13 +8,16 @@ namespace Lanternfall.Engine.Storage;
 /// <summary>Makes values of given types from JSON. Null stands for what cannot be made.</summary>
 internal sealed class JsonRecordReader(JsonReference? refer)
 {
+    private const BindingFlags AnyConstructor =
+        BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
+
     public void Fill(object record, JsonTree json)
     {
         foreach (var field in RecordFields.Of(record.GetType()))
             Set(record, field, json[field.Name]);
     }
 
-    /// <param name="present">A record that is there already; it is filled and no new one made.</param>
+    /// <param name="present">A record that is there already. It is filled unless it is an asset, which others share.</param>
     public object? Read(Type type, JsonTree json, object? present = null)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
@@ -76,10 +79,12 @@ internal sealed class JsonRecordReader(JsonReference? refer)
 
     /// <summary>A struct may also be given as the list of its fields: a point as [x, y].</summary>
     private static bool IsRecord(Type type, JsonTree json) =>
-        !type.IsAbstract
-        && !typeof(Asset).IsAssignableFrom(type)
-        && !typeof(IDestroyable).IsAssignableFrom(type)
-        && (json.IsObject || (json.IsArray && type.IsValueType));
+        type.IsValueType
+            ? json.IsObject || json.IsArray
+            : json.IsObject && CanBeMade(type) && !type.IsAssignableTo(typeof(IDestroyable));
+
+    private static bool CanBeMade(Type type) =>
+        !type.IsAbstract && type.GetConstructor(AnyConstructor, Type.EmptyTypes) is not null;
 
     private object ReadList(Type type, Type item, JsonTree json)
     {
@@ -107,7 +112,9 @@ internal sealed class JsonRecordReader(JsonReference? refer)
 
     private object ReadRecord(Type type, JsonTree json, object? present)
     {
-        var record = present ?? Activator.CreateInstance(type, nonPublic: true)!;
+        var record = present is null or Asset
+            ? Activator.CreateInstance(type, nonPublic: true)!
+            : present;
         Fill(record, json);
         foreach (var (field, value) in RecordFields.Of(type).Zip(json.Items))
             Set(record, field, value);

@@ -27,6 +27,21 @@ public sealed class Resources
         where T : class => loaders[typeof(T)] = new ResourceLoader(endings, load);
 
     /// <summary>
+    /// Makes NAME.json readable as this record; see <see cref="JsonRecords"/>. Where it refers to assets, it has their
+    /// paths.
+    /// </summary>
+    public void RegisterRecord<T>()
+        where T : class =>
+        Register(
+            [".json"],
+            file =>
+                JsonRecords.Read<T>(
+                    JsonTree.Parse(file.ReadBytes()),
+                    (kind, path) => path.IsText ? Load(kind, path.AsText()) : null
+                )
+        );
+
+    /// <summary>
     /// The resource of this kind at a path without its ending, such as "Audio/clickText"; "PATH#PART" is one piece of
     /// the file. The same path gives the same object every time. Null when there is none.
     /// </summary>

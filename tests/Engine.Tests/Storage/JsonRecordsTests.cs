@@ -41,9 +41,7 @@ public class JsonRecordsTests
     [InlineData(
         """{ "bpm": "fast", "speed": {}, "isHard": [], "mode": "Sideways", "tags": "x", "stage": [], "prices": 1 }"""
     )]
-    [InlineData(
-        """{ "bpm": 1e999, "stage": { "name": null }, "icon": { "Name": "x" }, "foot": "left" }"""
-    )]
+    [InlineData("""{ "bpm": 1e999, "stage": { "name": null }, "icon": "x", "foot": "left" }""")]
     public void WhatCannotBeTakenKeepsTheConstructorsValue(string json)
     {
         var song = JsonRecords.Read<Song>(json)!;

@@ -90,6 +90,20 @@ public sealed class ResourcesTests : IDisposable
     }
 
     [Fact]
+    public void ARecordFindsItsAssets()
+    {
+        folder.Write("frames/all.json", """{ "first": { "id": "gold", "text": "frames/gold" } }""");
+        folder.Write("frames/gold.txt", "shiny");
+        var resources = new Resources(folder.Path);
+        resources.RegisterRecord<Frames>();
+
+        var frames = resources.Load<Frames>("frames/all")!;
+
+        Assert.Equal(("all", "gold"), (frames.Name, frames.first.id));
+        Assert.Same(resources.Load<TextAsset>("frames/gold"), frames.first.text);
+    }
+
+    [Fact]
     public void ThreadsThatLoadAtOnceShareTheObject()
     {
         folder.Write("song.txt", "text");
@@ -104,5 +118,16 @@ public sealed class ResourcesTests : IDisposable
     private sealed class Sprite(string part) : Asset
     {
         public string Part => part;
+    }
+
+    private sealed class Frames : Asset
+    {
+        public Frame first = new();
+    }
+
+    private sealed class Frame
+    {
+        public string id = "";
+        public TextAsset? text = null;
     }
 }
