@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Lanternfall.Driving;
+using Lanternfall.Engine;
 
 const string Usage =
     "dotnet run --project tests/Driver -- SCRIPT --data FOLDER --out FOLDER [--seed N]\n\n"
@@ -12,13 +13,15 @@ if (args is not [var script, .. var rest] || ReadOptions(rest) is not { } option
     return 2;
 }
 var watch = Stopwatch.StartNew();
+int errors = 0;
+Log.Written += (level, _) => errors += level == LogLevel.Error ? 1 : 0;
 try
 {
     var steps = new Script(File.ReadLines(script));
     using var driver = new Driver(options);
     steps.Play(driver);
     Console.WriteLine(
-        $"Played {driver.World.Clock.RealTime:0} s in {watch.Elapsed.TotalSeconds:0.0} s"
+        $"Played {driver.World.Clock.RealTime:0} s in {watch.Elapsed.TotalSeconds:0.0} s; the game logged {errors} errors"
     );
     return 0;
 }

@@ -19,11 +19,13 @@ public sealed unsafe class GameWindow : IDisposable
     public GameWindow(string title)
     {
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
+        SDL_SetHint(SDL_HINT_APP_NAME, title);
         if (!SDL_Init(Parts))
             throw new CannotPlayException($"There is no display: {SDL_GetError()}");
         Canvas = WindowCanvas.Open(title);
         Shape = new WindowShape(Canvas.Window);
         Device = new WindowDevice(Canvas.Window, Absence);
+        SDL_ShowWindow(Canvas.Window);
     }
 
     /// <summary>The machine as the game sees it, for <see cref="WorldOptions"/>.</summary>

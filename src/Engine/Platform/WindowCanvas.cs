@@ -7,11 +7,13 @@ namespace Lanternfall.Engine.Platform;
 /// <summary>A window together with the surface that its pictures are drawn on.</summary>
 internal abstract unsafe class WindowCanvas(SDL_Window* window) : IDisposable
 {
-    // The window gets its true size before anything shows in it.
+    // The window gets its true size before it is shown.
     protected const int FirstWidth = 540;
     protected const int FirstHeight = 960;
     protected const SDL_WindowFlags Flags =
-        SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        SDL_WindowFlags.SDL_WINDOW_HIDDEN
+        | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
+        | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
 
     public SDL_Window* Window => window;
 
