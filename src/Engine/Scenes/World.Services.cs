@@ -49,6 +49,13 @@ public sealed partial class World
             Preferences.Save();
     }
 
+    /// <summary>A game that was given no folder leaves none behind.</summary>
+    private void DeleteOwnData()
+    {
+        if (options.Data == null && data.IsValueCreated)
+            Directory.Delete(Data.Path, recursive: true);
+    }
+
     private DataFolder OpenData() =>
         options.Data ?? new DataFolder(Directory.CreateTempSubdirectory("Lanternfall-").FullName);
 

@@ -1,0 +1,17 @@
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Frame;
+
+/// <summary>Addresses of files, for those who load from addresses.</summary>
+public static class FileUtils
+{
+    public static string ToFileUrl(string path) =>
+        path.StartsWith("file", StringComparison.Ordinal)
+        || path.StartsWith("jar:file", StringComparison.Ordinal)
+            ? path
+            : "file://" + path;
+
+    /// <summary>The address of a file that came with the game, by its path in the content folder.</summary>
+    public static string ToPackagedAssetUrl(string relativePath) =>
+        ToFileUrl($"{World.Current.ContentFolder}/{relativePath}");
+}

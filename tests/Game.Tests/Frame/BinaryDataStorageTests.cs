@@ -1,0 +1,71 @@
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Tests.Frame;
+
+public sealed class BinaryDataStorageTests : GameTest
+{
+    private static readonly BinaryDataStorage Storage = BinaryDataStorage.Instance;
+
+    [Fact]
+    public void GivesBackWhatItSaved()
+    {
+        var shared = new Note { name = "é\n", at = 1.5f };
+        var notes = new List<Note>
+        {
+            shared,
+            new() { lane = -3, isLong = true },
+            shared,
+        };
+        notes[1].times.AddRange([0.25, double.MaxValue]);
+        notes[1].next = shared;
+        Storage.Save(notes, "song");
+        var read = Storage.Load<List<Note>>("song")!;
+        Assert.Equivalent(notes, read, strict: true);
+        Assert.Same(read[0], read[1].next);
+    }
+
+    [Fact]
+    public void HoldsOnlyTheLastRecordOfAName()
+    {
+        Storage.Save(new List<string> { new('x', 5000), "b" });
+        Storage.Save(new List<string> { "a" });
+        Assert.Equal(["a"], Storage.Load<List<string>>()!);
+        Assert.Equal(["a"], Storage.Load<List<string>>("gamedata")!);
+    }
+
+    [Fact]
+    public void FindsNoRecordInAnythingElse()
+    {
+        Storage.Save(new List<string> { "a", "b" }, "texts");
+        Assert.Null(Storage.Load<List<Note>>("texts"));
+        Assert.Null(Storage.Load<Note>("texts"));
+        Assert.Null(Storage.Load<Note>("missing"));
+        var path = Path.Combine(World.Data.Path, "texts.dat");
+        var whole = File.ReadAllBytes(path);
+        for (int length = 0; length < whole.Length; length++)
+        {
+            File.WriteAllBytes(path, whole[..length]);
+            Assert.Null(Storage.Load<List<string>>("texts"));
+        }
+    }
+
+    [Theory]
+    [InlineData("../outside")]
+    [InlineData("/tmp/outside")]
+    [InlineData("a/../../outside")]
+    public void StaysInsideItsFolder(string name)
+    {
+        Assert.Throws<ArgumentException>(() => Storage.Save(new Note(), name));
+        Assert.Null(Storage.Load<Note>(name));
+    }
+
+    public sealed class Note
+    {
+        public string? name;
+        public int lane;
+        public float at;
+        public bool isLong;
+        public List<double> times = [];
+        public Note? next;
+    }
+}
