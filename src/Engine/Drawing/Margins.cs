@@ -10,6 +10,14 @@ public readonly record struct Margins(float Left, float Bottom, float Right, flo
     public Margins(float sides, float ends)
         : this(sides, ends, sides, ends) { }
 
+    public static Margins operator *(in Margins margins, float scale) =>
+        new(
+            margins.Left * scale,
+            margins.Bottom * scale,
+            margins.Right * scale,
+            margins.Top * scale
+        );
+
     /// <summary>What they take away from a size.</summary>
     public Vector2 Size => new(Left + Right, Bottom + Top);
 

@@ -26,6 +26,18 @@ public sealed class Image : Graphic, ISpriteHolder
     /// <summary>How much of it is seen, from 0 to 1.</summary>
     public float fillAmount = 1;
 
+    /// <summary>The rectangle with whatever of the sprite lies outside it, such as a shadow.</summary>
+    public override Bounds? WorldBounds
+    {
+        get
+        {
+            var area = Rectangle.Area;
+            if (Sprite is { } sprite && sprite.Outset != default)
+                area = area.Without(sprite.Outset * -sprite.InterfaceScale);
+            return area.Placed(Transform.World);
+        }
+    }
+
     public override float PreferredWidth => OwnSize.X;
 
     /// <summary>The size at which one unit shows as many pixels as the sprite is made for.</summary>

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface.Writing;
 using Lanternfall.Engine.Scenes;
 using SkiaSharp;
@@ -103,6 +104,10 @@ public sealed class Label : Graphic
 
     /// <summary>How many letters are seen, markup not counted: for text that is typed out.</summary>
     public int visibleLetters = int.MaxValue;
+
+    /// <summary>The rectangle with whatever of the text runs over its edge.</summary>
+    public override Bounds? WorldBounds =>
+        Rectangle.Area.With(Block.Bounds).Placed(Transform.World);
 
     /// <summary>How far the text of a text field was moved to the left to show its caret.</summary>
     internal float Scroll { get; set; }

@@ -46,7 +46,7 @@ internal sealed class Layout(World world)
             return;
         isSettling = true;
         for (int i = 0; i < waiting.Count; i++)
-            waiting[i].PlaceIfStale();
+            Guard.Run(static waiting => waiting.PlaceIfStale(), waiting[i]);
         waiting.Clear();
         isSettling = false;
     }

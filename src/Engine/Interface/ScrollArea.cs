@@ -76,7 +76,7 @@ public class ScrollArea : Control
     }
 
     protected internal override bool WantsDrag(Vector2 way) =>
-        MathF.Abs(way.X) > MathF.Abs(way.Y) ? isHorizontal : isVertical;
+        MathF.Abs(way.X) > MathF.Abs(way.Y) ? Range.X > 0 : Range.Y > 0;
 
     protected override void OnPressed(Press press)
     {
@@ -122,7 +122,9 @@ public class ScrollArea : Control
     /// <summary>The mouse wheel was turned over it.</summary>
     internal void Turn(Vector2 notches)
     {
-        var way = new Vector2(notches.X, -notches.Y) * Axes * wheelStep;
+        // Most wheels turn only one way, which has to serve for both.
+        float across = isVertical ? notches.X : notches.X - notches.Y;
+        var way = new Vector2(across, -notches.Y) * Axes * wheelStep;
         ScrollTo((motion.Goal ?? position) + way, 0.2f);
     }
 

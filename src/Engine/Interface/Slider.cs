@@ -5,6 +5,8 @@ namespace Lanternfall.Engine.Interface;
 /// <summary>A number that is set by dragging a knob along the rectangle.</summary>
 public sealed class Slider() : ValueControl<float>(0)
 {
+    private float before;
+
     /// <summary>The value at the left, or at the bottom of an upright one.</summary>
     public float least;
 
@@ -31,9 +33,20 @@ public sealed class Slider() : ValueControl<float>(0)
     protected internal override bool WantsDrag(Vector2 way) =>
         MathF.Abs(way.Y) > MathF.Abs(way.X) == isUpright;
 
-    protected override void OnPressed(Press press) => Lead(press);
+    protected override void OnPressed(Press press)
+    {
+        before = Value;
+        Lead(press);
+    }
 
     protected override void OnDragged(Press press) => Lead(press);
+
+    protected override void OnReleased(Press press, bool isTap)
+    {
+        // The player meant to scroll.
+        if (!isTap)
+            Value = before;
+    }
 
     private protected override float Limit(float value)
     {

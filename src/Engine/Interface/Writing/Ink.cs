@@ -9,9 +9,8 @@ internal sealed class Ink : IDisposable
     [ThreadStatic]
     private static SKTextBlobBuilder? builder;
 
-    private readonly List<InkRun> runs = [];
-
-    public IReadOnlyList<InkRun> Runs => runs;
+    /// <summary>From the start of the text to its end.</summary>
+    public List<InkRun> Runs { get; } = [];
 
     public float Size { get; private set; }
 
@@ -91,14 +90,14 @@ internal sealed class Ink : IDisposable
         float size = Size * style.Scale;
         builder.AddHorizontalRun(glyphs, face.At(size), places, y - face.Drop * size);
         if (builder.Build() is { } blob)
-            runs.Add(new InkRun(blob, face, style, y, capitals));
+            Runs.Add(new InkRun(blob, face, style, y, capitals));
     }
 
     private void Clear()
     {
-        foreach (var run in runs)
+        foreach (var run in Runs)
             run.Blob.Dispose();
-        runs.Clear();
+        Runs.Clear();
     }
 
     private static bool IsAlike(in Letter one, in Letter other) =>

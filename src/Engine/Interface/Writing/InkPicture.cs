@@ -11,6 +11,7 @@ internal sealed class InkPicture : IDisposable
     private const float LeastShrunk = 0.4f;
     private const float MostGrown = 1.4f;
 
+    private readonly SKPaint faded = new();
     private SKImage? image;
     private SKRect area;
     private float paintedAt;
@@ -37,7 +38,11 @@ internal sealed class InkPicture : IDisposable
         Show(canvas, matrix, color.Alpha);
     }
 
-    public void Dispose() => Forget();
+    public void Dispose()
+    {
+        Forget();
+        faded.Dispose();
+    }
 
     private bool IsWorn(float scale)
     {
@@ -73,8 +78,8 @@ internal sealed class InkPicture : IDisposable
         canvas.Scale(1 / paintedAt);
         if (matrix is { SkewX: 0, SkewY: 0 } && paintedAt == lastScale)
             StandOnPixels(canvas);
-        using var paint = new SKPaint { ColorF = new SKColorF(0, 0, 0, alpha) };
-        canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        faded.ColorF = new SKColorF(0, 0, 0, alpha);
+        canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), faded);
         canvas.Restore();
     }
 

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using SkiaSharp;
 
 namespace Lanternfall.Engine.Interface.Writing;
@@ -9,7 +10,7 @@ internal sealed class TextBlock(Label label) : IDisposable
     private readonly TextFit measured = new();
     private readonly TextFit fitted = new();
     private readonly Ink ink = new();
-    private readonly InkPicture picture = new();
+    private InkPicture? picture;
     private Font? readIn;
     private int fontChanges;
     private float? measuredWidth;
@@ -33,6 +34,19 @@ internal sealed class TextBlock(Label label) : IDisposable
 
     private TextRules Rules =>
         new(label.FontSize, label.SmallestSize, label.LineHeight, label.Wraps, label.Overflow);
+
+    /// <summary>The space that the text takes, which may be more than its rectangle has.</summary>
+    public Bounds Bounds
+    {
+        get
+        {
+            var fit = Fit();
+            var size = new Vector2(fit.Width, fit.Height);
+            var area = label.Rectangle.Area;
+            var corner = area.Min + (area.Size - size) * label.Align;
+            return new Bounds(corner, corner + size);
+        }
+    }
 
     private float Start => (label.Rectangle.Width - Fit().Width) * label.Align.X;
 
@@ -61,7 +75,7 @@ internal sealed class TextBlock(Label label) : IDisposable
         (fittedArea, visibleLetters) = (area, label.visibleLetters);
         fitted.Fit(text, Rules, area, readIn!.Find(new('…'))?.Advance ?? 0);
         ink.Place(text, fitted, readIn, label);
-        picture.Forget();
+        picture?.Forget();
         return fitted;
     }
 
@@ -93,7 +107,7 @@ internal sealed class TextBlock(Label label) : IDisposable
     {
         Fit();
         if (label.Look is { } look)
-            picture.Draw(canvas, ink, color, look);
+            (picture ??= new InkPicture()).Draw(canvas, ink, color, look);
         else
             Pen.Draw(canvas, ink, color);
     }
@@ -101,6 +115,6 @@ internal sealed class TextBlock(Label label) : IDisposable
     public void Dispose()
     {
         ink.Dispose();
-        picture.Dispose();
+        picture?.Dispose();
     }
 }
