@@ -1,4 +1,6 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Home;
 using Lanternfall.Game.Paper;
 
@@ -11,7 +13,15 @@ public static class GameStart
     {
         Fonts.Content = world.ContentFolder;
         InterfaceFonts.Use(world);
+        RegisterRecords(world.Resources);
         world.Scenes.Define(HomeScene.Definition);
         world.Scenes.Load(HomeScene.Definition.Name);
+    }
+
+    /// <summary>Makes the game's own kinds of data loadable by their paths.</summary>
+    public static void RegisterRecords(Resources resources)
+    {
+        resources.RegisterRecord<SongData>();
+        resources.RegisterRecord<NoteMappingData>();
     }
 }

@@ -12,10 +12,19 @@ public partial class LevelController : Component
     /// <summary>The songs of the current mode, in display order.</summary>
     public List<Song> listSong = [];
 
+    /// <summary>A song is new when it came into the catalogue on this day or later.</summary>
+    public DateTime NewSongCreatedDate;
+
     /// <summary>An index into <see cref="listSong"/>.</summary>
     public int currentSongId;
     public GameMode gameMode;
     public GameDifficulty gameDifficultMode = GameDifficulty.normal;
+
+    /// <summary>The player sings the opponent's part.</summary>
+    public bool isSwapCharacter;
+
+    /// <summary>The chart of the cloud song that is played.</summary>
+    public LevelData? cloudSongLevelData;
 
     /// <summary>The live event whose songs are played; empty outside events.</summary>
     public string eventId = "";
@@ -24,6 +33,20 @@ public partial class LevelController : Component
 
     /// <summary>None before the first scene that brings one.</summary>
     public static LevelController? ins => instance.OrNone();
+
+    public string gameDifficultyText => GetDifficultyText(gameDifficultMode);
+
+    /// <summary>In a chord, no shadows sing.</summary>
+    public bool IsIgnnoreSubCharacterInMap => gameMode == GameMode.Food;
+
+    /// <summary>What the names of charts and stages end in; hell shares those of hard.</summary>
+    public static string GetDifficultyText(GameDifficulty difficulty) =>
+        difficulty switch
+        {
+            GameDifficulty.easy => "-easy",
+            GameDifficulty.hard or GameDifficulty.hell => "-hard",
+            _ => "",
+        };
 
     protected override void OnWake()
     {

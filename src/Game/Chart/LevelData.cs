@@ -1,0 +1,49 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Chart;
+
+/// <summary>The chart of one song at one difficulty, as it is played. Times are in seconds.</summary>
+public partial class LevelData : Component
+{
+    private const int UsualBpm = 120;
+
+    /// <summary>The play list: the notes in the order of their times. Everything that plays reads this one.</summary>
+    public List<BoxBaseData> boxes = [];
+
+    /// <summary>The notes as the chart has them, each at the same place as its copy in <see cref="boxes"/>.</summary>
+    public List<BoxBaseData> boxesOriginal = [];
+
+    /// <summary>Added to the speed at which the notes travel, in world units a second.</summary>
+    public float offsetSpeed;
+
+    /// <summary>The shortest long note of an old chart; 0 for others.</summary>
+    public int minLength;
+    public int numNote;
+    public int bpm;
+    public float startTime;
+    public float endTime;
+
+    /// <summary>The middle pitch of the voice notes of the player and of the opponent.</summary>
+    public int averageBfMidi;
+
+    /// <inheritdoc cref="averageBfMidi"/>
+    public int averageOpMidi;
+    public MapData? mapData;
+
+    /// <summary>The place in <see cref="boxes"/> of the note that <see cref="GetNextNote"/> gave last.</summary>
+    public int lastNoteIndex = -1;
+
+    /// <summary>The tempos, in the order of their times.</summary>
+    public List<BPMInfo> listBPMChanged = [];
+
+    /// <summary>Only old charts name their song and its singer.</summary>
+    public string songName = "";
+
+    /// <inheritdoc cref="songName"/>
+    public string singer = "";
+    public string songId = "";
+
+    public float TimePerBeat => 60f / bpm;
+}

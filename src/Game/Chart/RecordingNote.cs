@@ -1,0 +1,18 @@
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes;
+
+namespace Lanternfall.Game.Chart;
+
+/// <summary>One hit of an opponent whose play was recorded.</summary>
+public sealed class RecordingNote
+{
+    public int id;
+    public int point;
+    public int rewardScore;
+
+    public JudgementState BoxState =>
+        rewardScore >= GameConfig.SCORE_TOUCHED_PERFECT ? JudgementState.PERFECT
+        : rewardScore == GameConfig.SCORE_TOUCHED_GOOD ? JudgementState.GOOD
+        : rewardScore == GameConfig.SCORE_TOUCHED_COOL ? JudgementState.COOL
+        : JudgementState.BAD;
+}
