@@ -80,7 +80,7 @@ internal sealed class JsonRecordReader(JsonReference? refer)
     /// <summary>A struct may also be given as the list of its fields: a point as [x, y].</summary>
     private static bool IsRecord(Type type, JsonTree json) =>
         type.IsValueType
-            ? json.IsObject || json.IsArray
+            ? (json.IsObject || json.IsArray) && RecordFields.Of(type).Length > 0
             : json.IsObject && CanBeMade(type) && !type.IsAssignableTo(typeof(IDestroyable));
 
     private static bool CanBeMade(Type type) =>

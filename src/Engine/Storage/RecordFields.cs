@@ -25,6 +25,6 @@ internal static class RecordFields
 
     private static bool IsKept(FieldInfo field) =>
         !field.IsInitOnly
-        && !field.FieldType.IsAssignableTo(typeof(Delegate))
+        && !(field.FieldType.GetElementType() ?? field.FieldType).IsAssignableTo(typeof(Delegate))
         && !field.IsDefined(typeof(NonSerializedAttribute));
 }
