@@ -84,18 +84,19 @@ internal sealed class ObjectReader
         return new ComponentPlan(type, json);
     }
 
-    private void LoadAssets(JsonTree json, Type type)
+    private void LoadAssets(JsonTree settings, Type component)
     {
-        if (typeof(Asset).IsAssignableFrom(type) && type != typeof(Template))
-            resources.Load(type, json.AsText());
-        else if (json.IsArray && SettingReader.ItemOf(type) is { } item)
-            foreach (var one in json.Items)
-                LoadAssets(one, item);
-        else if (json.IsObject)
-            foreach (var (name, value) in json.Members)
-                if (SettingReader.Find(type, name) is { } setting)
-                    LoadAssets(value, setting.Type);
+        var reader = new JsonRecordReader(LoadAsset);
+        foreach (var (name, value) in settings.Members)
+            if (SettingReader.Find(component, name) is { } setting)
+                reader.Read(setting.Type, value);
     }
+
+    /// <summary>Templates may refer to each other, so they wait until they are needed.</summary>
+    private object? LoadAsset(Type type, JsonTree json) =>
+        typeof(Asset).IsAssignableFrom(type) && type != typeof(Template)
+            ? resources.Load(type, json.AsText())
+            : null;
 
     private void Complain(string what) => Log.Warning($"{path}: {what}");
 }

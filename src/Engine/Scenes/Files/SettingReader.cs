@@ -1,9 +1,10 @@
 using System.Collections.Concurrent;
 using Lanternfall.Engine.Storage;
+using SkiaSharp;
 
 namespace Lanternfall.Engine.Scenes.Files;
 
-/// <summary>Fills settings from JSON. Links lead to the objects of one tree, or else to assets by their paths.</summary>
+/// <summary>Fills the settings of components from JSON. Links lead to the objects of one tree.</summary>
 internal sealed class SettingReader(GameObject root, string path)
 {
     private static readonly ConcurrentDictionary<Type, Dictionary<string, Setting>> Known = new();
@@ -12,21 +13,14 @@ internal sealed class SettingReader(GameObject root, string path)
     public static Setting? Find(Type type, string name) =>
         Known.GetOrAdd(type, ByName).GetValueOrDefault(name);
 
-    /// <summary>What a list or array consists of; null for any other type.</summary>
-    public static Type? ItemOf(Type type) =>
-        type.IsArray ? type.GetElementType()
-        : type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>)
-            ? type.GenericTypeArguments[0]
-        : null;
-
     /// <summary>Sets what the JSON has; everything else stays as it is.</summary>
-    public void Fill(object target, JsonTree json)
+    public void Fill(Component component, JsonTree json)
     {
         foreach (var (name, value) in json.Members)
-            if (Find(target.GetType(), name) is { } setting)
-                Set(target, setting, value);
-            else if (target is not Component || name != "type")
-                Complain($"{target.GetType().Name} has no {name}");
+            if (Find(component.GetType(), name) is { } setting)
+                Set(component, setting, value);
+            else if (name != "type")
+                Complain($"{component.GetType().Name} has no {name}");
     }
 
     private static Dictionary<string, Setting> ByName(Type type)
@@ -37,38 +31,38 @@ internal sealed class SettingReader(GameObject root, string path)
         return settings;
     }
 
-    private void Set(object target, Setting setting, JsonTree json)
+    private void Set(Component component, Setting setting, JsonTree json)
     {
-        try
-        {
-            setting.Write(target, Read(json, setting.Type));
-        }
-        catch (Exception error)
-        {
-            var reason = (error.InnerException ?? error).Message;
-            Complain($"{target.GetType().Name}.{setting.Name} stays as it is: {reason}");
-        }
+        var present = json.IsObject ? setting.Read(component) : null;
+        if (new JsonRecordReader(Refer).Read(setting.Type, json, present) is { } value)
+            Guard.Run(() => setting.Write(component, value));
+        else if (json.Exists)
+            Complain($"{component.GetType().Name}.{setting.Name} cannot be {json}");
     }
 
-    private object? Read(JsonTree json, Type type)
+    private object? Refer(Type type, JsonTree json)
     {
-        type = Nullable.GetUnderlyingType(type) ?? type;
-        if (!json.Exists)
-            return type.IsValueType ? throw new FormatException("it cannot be nothing") : null;
-        if (PlainValues.Read(json, type) is { } plain)
-            return plain;
-        if (typeof(Asset).IsAssignableFrom(type))
-            return root.World.Resources.Load(type, json.AsText()) ?? Missing(json);
-        if (IsLink(type))
-            return Follow(json.AsText(), type) ?? Missing(json);
-        return ItemOf(type) is { } item ? ReadList(json, type, item) : ReadRecord(json, type);
+        if (type == typeof(SKColorF))
+            return ReadColor(json);
+        var found = typeof(Asset).IsAssignableFrom(type)
+            ? root.World.Resources.Load(type, json.AsText())
+            : Follow(json.AsText(), type);
+        if (found == null)
+            Complain($"{json} leads to no {type.Name}");
+        return found;
     }
 
-    private static bool IsLink(Type type) =>
-        type == typeof(GameObject)
-        || type == typeof(Transform)
-        || type.IsInterface
-        || typeof(Component).IsAssignableFrom(type);
+    private static object? ReadColor(JsonTree json)
+    {
+        if (json.Count == 4)
+            return new SKColorF(
+                json[0].AsFloat(),
+                json[1].AsFloat(),
+                json[2].AsFloat(),
+                json[3].AsFloat()
+            );
+        return SKColor.TryParse(json.AsText(), out var color) ? (SKColorF)color : null;
+    }
 
     /// <summary>To an object of the tree, or else to another file's template.</summary>
     private object? Follow(string link, Type type)
@@ -82,32 +76,6 @@ internal sealed class SettingReader(GameObject root, string path)
         return type == typeof(Transform)
             ? found?.Transform
             : found?.Components.FirstOrDefault(type.IsInstanceOfType);
-    }
-
-    private IList ReadList(JsonTree json, Type type, Type item)
-    {
-        var items = json.IsArray
-            ? json.Items.ToArray()
-            : throw new FormatException("it is no list");
-        var array = Array.CreateInstance(item, items.Length);
-        for (int i = 0; i < items.Length; i++)
-            array.SetValue(Read(items[i], item), i);
-        return type.IsArray ? array : (IList)Activator.CreateInstance(type, array)!;
-    }
-
-    private object ReadRecord(JsonTree json, Type type)
-    {
-        if (!json.IsObject)
-            throw new FormatException($"{json} is no {type.Name}");
-        var record = Activator.CreateInstance(type)!;
-        Fill(record, json);
-        return record;
-    }
-
-    private object? Missing(JsonTree json)
-    {
-        Complain($"\"{json.AsText()}\" leads nowhere");
-        return null;
     }
 
     private void Complain(string what) => Log.Warning($"{path}: {what}");

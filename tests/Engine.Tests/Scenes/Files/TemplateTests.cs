@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Tests.Storage;
@@ -90,7 +91,7 @@ public sealed class TemplateTests : IDisposable
         "World"
     )]
     [InlineData(
-        """{ "components": [{ "type": "Stage", "lamps": 7, "bpm": { } }], "children": [{ "name": "rest" }] }""",
+        """{ "components": [{ "type": "Stage", "lamps": 7, "pressed": { "Bound": [7] }, "bpm": { } }], "children": [{ "name": "rest" }] }""",
         "bpm"
     )]
     [InlineData(
@@ -108,7 +109,9 @@ public sealed class TemplateTests : IDisposable
     public void SaysWhatMakesNoSenseAndGivesTheRest(string json, string named)
     {
         folder.Write("hostile.object.json", json);
-        Assert.NotNull(Load("hostile")!.Copy().Find("rest"));
+        var copy = Load("hostile")!.Copy();
+        copy.Get<Stage>()?.pressed.Raise();
+        Assert.NotNull(copy.Find("rest"));
         Assert.Contains(named, string.Join("\n", complaints));
     }
 
@@ -168,5 +171,6 @@ public sealed class TemplateTests : IDisposable
         public Difficulty difficulty;
         public Mood mood = new();
         public GameObject? other;
+        public Signal pressed = new();
     }
 }
