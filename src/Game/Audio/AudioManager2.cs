@@ -1,0 +1,39 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Audio;
+
+/// <summary>
+/// Plays everything but the music of a running song: menu music, effects and voices, at the levels that the player has
+/// set. A missing clip is logged and nothing plays.
+/// </summary>
+public partial class AudioManager2 : SingletonComponent<AudioManager2>
+{
+    private const float SecondsUntilMenuMusic = 1;
+
+    private AudioSource bgmSource = null!;
+
+    protected override void OnWake()
+    {
+        if (!CheckInstance())
+            return;
+        bgmSource = Get<AudioSource>() ?? GameObject.Add<AudioSource>();
+        bgmSource.group = World.Sound.Music;
+        UpdateVolume();
+        World.Scenes.Loaded += OnSceneLoaded;
+    }
+
+    protected override void OnDestroyed() => World.Scenes.Loaded -= OnSceneLoaded;
+
+    private void OnSceneLoaded(Scene scene)
+    {
+        if (
+            scene.Name == SceneController.SCENE_MODE_SELECT
+            || scene.Name == SceneController.SCENE_LEADERBOARD
+        )
+            StartRoutine(CoroutineUtils.WaitAndCall(SecondsUntilMenuMusic, ResumeMenuBGM));
+    }
+
+    private AudioClip? Find(string path) => World.Resources.Load<AudioClip>(path);
+}
