@@ -1,7 +1,10 @@
 namespace Lanternfall.Art.Sheets;
 
 /// <summary>A picture with nothing empty around it, and where it hangs: its pivot in pixels from its upper left corner.</summary>
-public sealed record Cutout(SKBitmap Picture, SKPoint Pivot)
+/// <param name="Bleed">
+/// How far the picture goes on beyond the sprite's edge on all sides, so that a sprite that is stretched does not fade there.
+/// </param>
+public sealed record Cutout(SKBitmap Picture, SKPoint Pivot, int Bleed = 0)
 {
     /// <summary>What is fainter than this is seen by nobody, but would take up room in a sheet.</summary>
     private const byte Faintest = 5;

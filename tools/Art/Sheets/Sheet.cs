@@ -4,7 +4,8 @@ namespace Lanternfall.Art.Sheets;
 
 /// <summary>Named cutouts on one picture. Equal pictures share their place, even when they hang from another pivot.</summary>
 /// <param name="pixelsPerUnit">How many pixels make one unit of the world.</param>
-public sealed class Sheet(float pixelsPerUnit)
+/// <param name="isSoft">Whether it shows light and shadow, which need all steps of transparency.</param>
+public sealed class Sheet(float pixelsPerUnit, bool isSoft = false)
 {
     private const int Gap = 2;
     private const int Widest = 4096;
@@ -68,7 +69,7 @@ public sealed class Sheet(float pixelsPerUnit)
         return (new(width, packer.Height), places);
     }
 
-    private static void SavePicture(
+    private void SavePicture(
         string path,
         SKSizeI size,
         Dictionary<SKBitmap, SKPointI> places,
@@ -81,7 +82,8 @@ public sealed class Sheet(float pixelsPerUnit)
         using (var canvas = new SKCanvas(picture))
             foreach (var (sprite, place) in places)
                 canvas.DrawBitmap(sprite, place.X, place.Y, SKSamplingOptions.Default);
-        Simplify(picture.GetPixelSpan());
+        if (!isSoft)
+            Simplify(picture.GetPixelSpan());
         using var pixels = picture.PeekPixels();
         using var file = pixels.Encode(
             new SKWebpEncoderOptions(SKWebpEncoderCompression.Lossy, quality)
@@ -126,17 +128,19 @@ public sealed class Sheet(float pixelsPerUnit)
     /// <summary>The game counts from the lower left corner.</summary>
     private static object Entry(Cutout cutout, SKPointI place, int sheetHeight)
     {
-        var (picture, pivot) = cutout;
+        var (picture, pivot, bleed) = cutout;
+        int width = picture.Width - 2 * bleed;
+        int height = picture.Height - 2 * bleed;
         return new
         {
-            x = place.X,
-            y = sheetHeight - place.Y - picture.Height,
-            width = picture.Width,
-            height = picture.Height,
+            x = place.X + bleed,
+            y = sheetHeight - place.Y - bleed - height,
+            width,
+            height,
             pivot = new[]
             {
-                Share(pivot.X, picture.Width),
-                Share(picture.Height - pivot.Y, picture.Height),
+                Share(pivot.X - bleed, width),
+                Share(height + bleed - pivot.Y, height),
             },
         };
     }
