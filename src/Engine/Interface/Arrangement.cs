@@ -48,12 +48,15 @@ public abstract class Arrangement : Component, IContent
 
     internal override void OnLeft() => Transform.Rectangle!.PlaceAgain();
 
+    /// <summary>Whether it places this child.</summary>
+    internal static bool Takes(Rectangle child) => !child.IsFree && child.GameObject.IsSwitchedOn;
+
     /// <summary>The members in order, in a list that the caller gives back.</summary>
     private protected Scratch<Rectangle> TakeMembers()
     {
         var members = Scratch<Rectangle>.Take();
         foreach (var child in GameObject.ChildList)
-            if (child is { IsSwitchedOn: true, Transform.Rectangle: { IsFree: false } member })
+            if (child.Transform.Rectangle is { } member && Takes(member))
                 members.Items.Add(member);
         return members;
     }
