@@ -60,6 +60,21 @@ public class ControlTests : IDisposable
     }
 
     [Fact]
+    public void PushesAStickNoFurtherThanItsEdge()
+    {
+        var stick = desk.Add(new Joystick(), 100, 100, 200, 200);
+
+        desk.Put(200, 200);
+        desk.Drag(50, 0);
+        Assert.Equal(new Vector2(0.5f, 0), stick.Value);
+        desk.Drag(950, 1000);
+        Assert.Equal(1, stick.Value.Length(), 4);
+        desk.Lift();
+
+        Assert.Equal(Vector2.Zero, stick.Value);
+    }
+
+    [Fact]
     public void OpensAListOverEverythingAndTakesTheChosenText()
     {
         var page = desk.Add(new ScrollArea(), 0, 0, 400, 100);
