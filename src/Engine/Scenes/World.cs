@@ -113,6 +113,7 @@ public sealed partial class World
         Sound.Dispose();
         if (web.IsValueCreated)
             Web.Dispose();
+        DeleteOwnData();
         if (current == this)
             current = null;
     }
