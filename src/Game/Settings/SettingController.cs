@@ -11,6 +11,9 @@ public partial class SettingController
     /// <summary>The lesser notes of a chord are sung by shadows.</summary>
     public static bool MultiNoteHitEffectEnable => IsOn("multi_note_hit_effect");
 
+    /// <summary>Flashing lights are welcome.</summary>
+    public static bool isFlashLightEnable => IsOn("IsFlashLightEnable");
+
     /// <summary>Main addresses are tried before backup addresses.</summary>
     public static bool IsUseMainServer => IsOn("is_use_main_server");
 

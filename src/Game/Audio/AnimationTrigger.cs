@@ -1,0 +1,21 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Audio;
+
+/// <summary>Pulls a trigger of the animators that have it. One with "flash" in its name respects the player's wish.</summary>
+public class AnimationTrigger : DoTrigger
+{
+    public Animator?[] animators = [];
+    public string triggerName = "";
+
+    public override void Trigger()
+    {
+        if (triggerName.Contains("flash") && !SettingController.isFlashLightEnable)
+            return;
+        foreach (var animator in animators)
+            if (animator?.HasParameter(triggerName) == true)
+                animator.SetTrigger(triggerName);
+    }
+}

@@ -1,0 +1,66 @@
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Audio;
+
+/// <summary>Counts the beats of a tempo and tells each to the listeners.</summary>
+public class BPMTick : Component
+{
+    /// <summary>0 never beats.</summary>
+    public int bpm;
+
+    /// <summary>In seconds.</summary>
+    protected internal float timePerBeat;
+
+    /// <summary>The next beat to wait for.</summary>
+    protected internal int beatIndex;
+    private float elapsedTime;
+
+    /// <summary>Who listens, in the order in which they are told. One that is switched off misses beats but keeps its place.</summary>
+    [Setting]
+    public List<GameObject> ListTick { get; private set; } = [];
+
+    /// <summary>The length of a step, a quarter beat, in seconds.</summary>
+    public float stepCrochet => timePerBeat * 0.25f;
+
+    /// <summary>Ignores an object without a listener, and one that is there already.</summary>
+    public void Add(GameObject? listener)
+    {
+        if (listener?.Get<BeatTickListener>() != null && !ListTick.Contains(listener))
+            ListTick.Add(listener);
+    }
+
+    public void AddRange(IEnumerable<GameObject?> listeners)
+    {
+        foreach (var listener in listeners)
+            Add(listener);
+    }
+
+    public void Remove(GameObject? listener)
+    {
+        if (listener?.Get<BeatTickListener>() != null)
+            ListTick.Remove(listener);
+    }
+
+    public void Clear() => ListTick.Clear();
+
+    public void FireTick(int bpm)
+    {
+        for (int i = 0; i < ListTick.Count; i++)
+            if (ListTick[i] is { IsDestroyed: false, IsActive: true } listener)
+                listener.Get<BeatTickListener>()?.Tick(bpm);
+    }
+
+    protected override void OnFirstFrame() => timePerBeat = 60f / bpm;
+
+    /// <summary>A long frame may pass several beats: they count as one.</summary>
+    protected override void OnFrame()
+    {
+        timePerBeat = 60f / bpm;
+        elapsedTime += Clock.FrameTime;
+        if (elapsedTime > timePerBeat * beatIndex)
+        {
+            beatIndex = (int)(elapsedTime / timePerBeat) + 1;
+            FireTick(bpm);
+        }
+    }
+}
