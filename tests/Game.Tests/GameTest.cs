@@ -40,8 +40,10 @@ public abstract class GameTest : IDisposable
     /// <summary>As on a device that is set to this language and region.</summary>
     protected static void InCulture(string name, Action act)
     {
-        var before = CultureInfo.CurrentCulture;
-        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(name);
+        var (before, languageBefore) = (CultureInfo.CurrentCulture, CultureInfo.CurrentUICulture);
+        CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(
+            name
+        );
         try
         {
             act();
@@ -49,6 +51,7 @@ public abstract class GameTest : IDisposable
         finally
         {
             CultureInfo.CurrentCulture = before;
+            CultureInfo.CurrentUICulture = languageBefore;
         }
     }
 

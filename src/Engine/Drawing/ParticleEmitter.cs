@@ -75,7 +75,7 @@ public sealed class ParticleEmitter : Drawable
         IsPlaying = true;
         playedFor = 0;
         owed = 0;
-        Emit(burst);
+        Emit((int)MathF.Ceiling(burst * World.Renderer.ParticleShare));
     }
 
     /// <summary>Lets no more out.</summary>
@@ -123,7 +123,7 @@ public sealed class ParticleEmitter : Drawable
     private void GoOn(float time)
     {
         playedFor += time;
-        owed += rate * time;
+        owed += rate * time * World.Renderer.ParticleShare;
         Emit((int)owed);
         owed -= (int)owed;
         if (playedFor < duration)

@@ -36,6 +36,9 @@ public sealed class Renderer
         }
     } = new(720, 1280);
 
+    /// <summary>Which part of all particles comes out: less for slow machines.</summary>
+    public float ParticleShare { get; set; } = 1;
+
     internal DrawOrder Order { get; }
     internal MaskList Masks { get; } = new();
 

@@ -1,21 +1,42 @@
+using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Game.Settings;
 
-/// <summary>The player's preferences, read from the store at the moment of use.</summary>
-public partial class SettingController
+/// <summary>The player's preferences, read from the store at the moment of use, and the screen that changes them.</summary>
+public sealed partial class SettingController : Component
 {
-    /// <summary>Crowded chords are thinned out on easy and normal.</summary>
-    public static bool IsCombineNote => IsOn("is_combine_note");
+    static SettingController() => ProcessState.OnReset(ResetRun);
 
-    /// <summary>The lesser notes of a chord are sung by shadows.</summary>
-    public static bool MultiNoteHitEffectEnable => IsOn("multi_note_hit_effect");
+    private static Preferences Preferences => World.Current.Preferences;
 
-    /// <summary>Flashing lights are welcome.</summary>
-    public static bool isFlashLightEnable => IsOn("IsFlashLightEnable");
+    private static bool IsOn(string key) => Preferences.GetInt(key, 1) > 0;
 
-    /// <summary>Main addresses are tried before backup addresses.</summary>
-    public static bool IsUseMainServer => IsOn("is_use_main_server");
+    private static void Switch(string key, bool isOn) => Preferences.SetInt(key, isOn ? 1 : 0);
 
-    private static bool IsOn(string key) => World.Current.Preferences.GetInt(key, 1) > 0;
+    private static void SwitchAndSave(string key, bool isOn)
+    {
+        Switch(key, isOn);
+        Preferences.Save();
+    }
+
+    private static void SetAndSave(string key, int value)
+    {
+        Preferences.SetInt(key, value);
+        Preferences.Save();
+    }
+
+    private static void SetAndSave(string key, float value)
+    {
+        Preferences.SetFloat(key, value);
+        Preferences.Save();
+    }
+
+    private static void ResetRun()
+    {
+        CurrentVolume = 1;
+        CurrentAudioOutputDeviceSelected = "";
+        cachedMaxFPS = -1;
+    }
 }
