@@ -1,5 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Chart;
 
 namespace Lanternfall.Game.Selection;
@@ -22,6 +23,15 @@ public partial class LevelController : Component
 
     /// <summary>The player sings the opponent's part.</summary>
     public bool isSwapCharacter;
+
+    /// <summary>The part of the song that the player chose, in seconds; 0 for what the song itself says.</summary>
+    public int startTimeCustom;
+
+    /// <inheritdoc cref="startTimeCustom"/>
+    public int endTimeCustom;
+
+    /// <summary>The player's own music, to play in place of the song's.</summary>
+    public AudioClip? customAudioClip;
 
     /// <summary>The chart of the cloud song that is played.</summary>
     public LevelData? cloudSongLevelData;

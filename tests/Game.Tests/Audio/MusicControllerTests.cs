@@ -1,0 +1,98 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Tests.Sound;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
+
+namespace Lanternfall.Game.Tests.Audio;
+
+public sealed class MusicControllerTests : SongClockTest
+{
+    [Fact]
+    public void MusicThatEndsInAStalledFrameEndsTheSong()
+    {
+        Start(TestClips.Silence(5));
+        World.RunFrame(3);
+        Assert.Equal((false, true), (Clock.CheckEndSong(), Clock.CanGenerateNextNote()));
+        World.RunFrame(1);
+        Assert.Equal((false, false), (Clock.CheckEndSong(), Clock.CanGenerateNextNote()));
+        World.RunFrame(3);
+
+        Assert.True(Clock.CheckEndSong());
+        Assert.Equal(5, Clock.GetCurrentTimePlay());
+    }
+
+    [Fact]
+    public void AReplayHasAllItsNotes()
+    {
+        AddNotes([0.5f, 1, 1]);
+        Start(TestClips.Silence(5));
+        World.RunFrame(1);
+        for (int i = 0; i < 3; i++)
+            Assert.Same(Chart.boxes[i], Clock.GetNextNote(Clock.GetCurrentTimePlay()));
+        Assert.Null(Clock.GetNextNote(5));
+
+        Clock.InitCloudSong(Chart, Game);
+
+        Assert.Same(Chart.boxes[0], Clock.GetNextNote(5));
+    }
+
+    [Fact]
+    public void BeatsFollowTheMusicThroughANewTempoAndAJumpBack()
+    {
+        Chart.listBPMChanged =
+        [
+            new(0, 2, 120, 120),
+            new(2, 999, 120, 60) { curStepAtStartTime = 16 },
+        ];
+        Start(TestClips.Silence(60));
+        var beats = new List<double>();
+        AddDancer(_ => beats.Add(Math.Round(Clock.GetCurrentTimePlay(), 2)));
+
+        Play(240);
+        Assert.Equal([0.1, 0.52, 1.02, 1.52, 2.02, 2.04, 3.02, 4.02], beats);
+        Assert.Equal((27, 6, 1), (Clock.currentStep, Clock.currentBeat, Clock.currentSection));
+
+        beats.Clear();
+        Clock.SetTimePlayMusic(1);
+        Play(50);
+        Assert.Equal([1.02, 1.04, 1.52], beats);
+    }
+
+    [Fact]
+    public void TheCatalogueKeepsItsVocalFlag()
+    {
+        Song.hasVocal = true;
+        Clock.Init(Song, Game);
+        Assert.False(Song.hasVocal);
+        Clock.Dispose();
+        Assert.True(Song.hasVocal);
+    }
+
+    [Fact]
+    public void ASteadyFrameAllocatesNothing()
+    {
+        AddNotes(Enumerable.Range(0, 600).Select(i => i / 10f));
+        Chart.listBPMChanged = [new(0, 999, 120, 120)];
+        Start(TestClips.Silence(60));
+        AddDancer(_ => { });
+        Play(100);
+        long before = GC.GetAllocatedBytesForCurrentThread();
+        for (int frame = 0; frame < 100; frame++)
+        {
+            Play();
+            while (Clock.GetNextNote(Clock.GetCurrentTimePlay()) != null) { }
+            Clock.CheckEndSong();
+        }
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
+
+    private void AddDancer(Action<int> beat) =>
+        Clock.Add(new GameObject("dancer").Add(new Dancer { Beat = beat }).GameObject);
+
+    private sealed class Dancer : Component, BeatTickListener
+    {
+        public required Action<int> Beat { get; init; }
+
+        public void Tick(int bpm) => Beat(bpm);
+    }
+}
