@@ -1,0 +1,338 @@
+namespace Lanternfall.Art.Stages.Places;
+
+/// <summary>Week 4. The engine's lamp is the moon here; it lets off steam on every beat, and the audience brought umbrellas.</summary>
+public static class RailwayDepot
+{
+    public static readonly Stage Stage = new(
+        "depot",
+        "Railway depot in rain",
+        ["#FFD98C", "#F0645A", "#7FA6D8", "#3D5A9C", "#1B2356"],
+        new("sky", 0, Sky),
+        new("shed", .1f, Shed),
+        new("engine", .35f, Engine),
+        new("carriages", .45f, Carriages),
+        new("signals", .6f, Signals),
+        new("platform", 1, Platform),
+        new("rain", 1, Rain),
+        new("audience", 1.3f, Audience)
+    );
+
+    private static void Sky(SKCanvas canvas, Beat beat)
+    {
+        Stage.Light(
+            canvas,
+            400,
+            780,
+            (0, "#FFE8B0"),
+            (.16f, "#F8C49A"),
+            (.34f, "#B9A6CC"),
+            (.56f, "#6E8FC8"),
+            (.8f, "#40609F"),
+            (1, "#26336F")
+        );
+        Stage.Opening(canvas, 420, 470, 400, 9, "#35508F", "#5F86BE", .04f);
+        Stage.Opening(canvas, 420, 600, 480, 10, "#232F6A", "#3D5A9C", .04f);
+    }
+
+    private static void Shed(SKCanvas canvas, Beat beat)
+    {
+        const float x = Stage.Middle,
+            spring = 440;
+        using var outer = Arch(x, spring, 386, 340);
+        using var inner = Arch(x, spring, 346, 302);
+        using var truss = outer.Without(inner);
+        canvas.Inside(
+            inner,
+            () =>
+            {
+                using (
+                    var glass = Paints.Radial(
+                        x,
+                        420,
+                        400,
+                        [
+                            Palette.Hex("#FFE9B4"),
+                            Palette.Hex("#F5C7A0"),
+                            Palette.Hex("#A9B4DC"),
+                            Palette.Hex("#7D9BD0"),
+                        ]
+                    )
+                )
+                    canvas.DrawPath(inner, glass);
+                for (int i = 1; i < 9; i++)
+                    canvas.At(
+                        x,
+                        spring,
+                        1,
+                        () =>
+                        {
+                            using var bar = Paints.Fill(Palette.Hex("#4A69AC"));
+                            canvas.DrawRect(0, -4, 400, 8, bar);
+                        },
+                        -i * 20
+                    );
+                foreach (float radius in new[] { 180f, 262f })
+                    using (var ring = Arch(x, spring, radius, radius))
+                        canvas.Stroke(ring, "#4A69AC", 8);
+            }
+        );
+        canvas.Sheet(truss, "#5B7CBC", "#3D5A9C", lift: 6, shadow: .45f, lip: .4f);
+        for (int i = 0; i < 13; i++)
+        {
+            float angle = MathF.PI * (1 + i / 12f),
+                lampX = x + 366 * MathF.Cos(angle),
+                lampY = spring + 321 * MathF.Sin(angle);
+            Stage.Lamp(canvas, lampX, lampY, 8, beat.IsOn(i, 3));
+        }
+    }
+
+    private static SKPath Arch(float x, float spring, float radiusX, float radiusY) =>
+        Scissors.Union(
+            Shapes.Oval(x, spring, radiusX, radiusY),
+            Shapes.Between(x - radiusX, spring, x + radiusX, 780)
+        );
+
+    private static void Engine(SKCanvas canvas, Beat beat)
+    {
+        const float x = Stage.Middle,
+            y = 458;
+        foreach (float side in new[] { -1f, 1 })
+            Steam(canvas, x + side * 190, 660, side, beat);
+        using (
+            var cab = Scissors.Union(
+                Shapes.Between(x - 176, 300, x + 176, 700, 40),
+                Shapes.Between(x - 196, 292, x + 196, 326, 16)
+            )
+        )
+            canvas.Sheet(cab, "#34569C", "#243A7C", lift: 6, shadow: .5f, lip: .35f);
+        using (
+            var chimney = Scissors.Union(
+                Shapes.RoundPolygon(8, (x - 44, 214), (x + 44, 214), (x + 30, 330), (x - 30, 330)),
+                Shapes.Between(x - 54, 200, x + 54, 226, 12)
+            )
+        )
+            canvas.Sheet(chimney, "#42589A", "#2C3A78", lift: 5, shadow: .5f, lip: .4f);
+        using (var boiler = Shapes.Circle(x, y, 160))
+            canvas.Sheet(boiler, "#6A94D4", "#36559C", shadow: .5f, lip: .5f);
+        using (var door = Shapes.Circle(x, y, 128))
+            canvas.Sheet(door, "#4C78BC", "#2C4A92", lift: 4, shadow: .4f, lip: .35f);
+        for (int i = 0; i < 12; i++)
+            using (
+                var rivet = Shapes.Circle(
+                    x + 144 * MathF.Cos(i * MathF.PI / 6),
+                    y + 144 * MathF.Sin(i * MathF.PI / 6),
+                    5.5f
+                )
+            )
+                canvas.Fill(rivet, "#9DB8E8");
+        canvas.Glow(x, y - 26, 170 + 40 * beat.Pulse, Palette.Amber, .7f);
+        using (var rim = Shapes.Circle(x, y - 26, 80))
+            canvas.Sheet(rim, "#FFD98C", "#E88A4A", lift: 5, shadow: .4f, lip: .5f);
+        using (
+            var lamp = Paints.Radial(
+                x - 12,
+                y - 40,
+                92,
+                [SKColors.White, Palette.Hex("#FFF3C4"), Palette.Hex("#FFD278")]
+            )
+        )
+            canvas.DrawCircle(x, y - 26, 64, lamp);
+        Buffers(canvas, x);
+    }
+
+    private static void Buffers(SKCanvas canvas, float x)
+    {
+        using (var beam = Shapes.Between(x - 206, 612, x + 206, 664, 14))
+            canvas.Sheet(beam, "#F0645A", "#B03A62", lift: 7, shadow: .5f, lip: .5f);
+        foreach (float side in new[] { -1f, 1 })
+        {
+            using (var buffer = Shapes.Circle(x + side * 142, 638, 38))
+                canvas.Sheet(buffer, "#6F8CCB", "#34498C", lift: 6, shadow: .5f, lip: .5f);
+            using var plate = Shapes.Circle(x + side * 142, 638, 22);
+            canvas.Sheet(plate, "#48639F", "#2E4184", lift: 2, shadow: .3f, lip: .3f);
+        }
+        using var guard = Shapes.RoundPolygon(
+            10,
+            (x - 150, 668),
+            (x + 150, 668),
+            (x + 186, 760),
+            (x - 186, 760)
+        );
+        canvas.Sheet(guard, "#34498C", "#222E66", lift: 4, shadow: .5f, lip: .35f);
+    }
+
+    private static void Steam(SKCanvas canvas, float x, float y, float side, Beat beat)
+    {
+        float grow = 1 - beat.Pulse;
+        foreach (
+            var (dx, dy, radius) in new[] { (96f, -16f, 50f), (52f, 2f, 42f), (20f, 14f, 30f) }
+        )
+            using (
+                var puff = Shapes.Circle(
+                    x + side * dx * (.7f + .5f * grow),
+                    y + dy - 20 * grow,
+                    radius * (.7f + .45f * grow)
+                )
+            )
+                canvas.Sheet(
+                    puff,
+                    Palette.Hex("#DCE4FA").Opacity(.95f - .3f * grow),
+                    Palette.Hex("#9DB4E4").Opacity(.9f - .3f * grow),
+                    lift: 4,
+                    shadow: .3f,
+                    lip: .4f
+                );
+    }
+
+    private static void Carriages(SKCanvas canvas, Beat beat)
+    {
+        Carriage(canvas, Stage.Left - 40, 246, Palette.Hex("#A8436E"), 0, beat);
+        Carriage(canvas, 834, Stage.Right + 40, Palette.Hex("#3F7F98"), 5, beat);
+    }
+
+    private static void Carriage(
+        SKCanvas canvas,
+        float left,
+        float right,
+        SKColor colour,
+        int crew,
+        Beat beat
+    )
+    {
+        using (var body = Shapes.Between(left, 448, right, 712, 26))
+            canvas.Sheet(
+                body,
+                Palette.Mix(colour, Palette.Paper, .1f),
+                Palette.Mix(colour, Palette.Hex("#1B2356"), .5f),
+                shadow: .5f,
+                lip: .3f
+            );
+        using (var roof = Shapes.Between(left - 16, 424, right + 16, 466, 20))
+            canvas.Sheet(roof, "#4A69AC", "#2E4184", lift: 6, shadow: .5f, lip: .5f);
+        using (var stripe = Shapes.Between(left, 640, right, 654))
+            canvas.Fill(stripe, Palette.Hex("#FFC98C").Opacity(.8f));
+        for (float x = left + 70; x < right - 40; x += 116, crew++)
+        {
+            using var window = Shapes.Between(x - 42, 496, x + 42, 616, 20);
+            canvas.Glow(x, 556, 110, Palette.Amber, .5f);
+            canvas.Sheet(window, "#FFE9AE", "#F7A85A", shadow: 0, lip: 0);
+            canvas.Inside(window, () => Townsfolk.Watching(canvas, x, 622, 1.4f, crew, beat));
+            canvas.Stroke(window, Palette.Mix(colour, Palette.Hex("#1B2356"), .55f), 7);
+        }
+        for (float x = left + 60; x < right; x += 116)
+            using (var wheel = Shapes.Circle(x, 722, 32))
+                canvas.Sheet(wheel, "#35477F", "#1B2356", lift: 3, shadow: .4f, lip: .4f);
+    }
+
+    private static void Signals(SKCanvas canvas, Beat beat)
+    {
+        Signal(canvas, 284, 262, beat.IsOn(0, 2));
+        Signal(canvas, 796, 262, beat.IsOn(1, 2));
+    }
+
+    private static void Signal(SKCanvas canvas, float x, float y, bool go)
+    {
+        using (
+            var post = Scissors.Union(
+                Shapes.Between(x - 7, y, x + 7, 760, 5),
+                Shapes.RoundRect(x - 27, y - 46, 54, 108, 25)
+            )
+        )
+            canvas.Sheet(post, "#2C3A78", "#1B2356", lift: 5, shadow: .5f, lip: .35f);
+        foreach (
+            var (lampY, colour, lit) in new[]
+            {
+                (y - 18, Palette.Hex("#FF6A5E"), !go),
+                (y + 32, Palette.Hex("#7FF0A8"), go),
+            }
+        )
+        {
+            if (lit)
+                canvas.Glow(x, lampY, 90, colour, .9f);
+            using var lamp = Shapes.Circle(x, lampY, 16);
+            canvas.Fill(
+                lamp,
+                lit
+                    ? Palette.Mix(colour, SKColors.White, .35f)
+                    : Palette.Mix(colour, Palette.Hex("#1B2356"), .72f)
+            );
+        }
+    }
+
+    private static void Platform(SKCanvas canvas, Beat beat)
+    {
+        using var ground = Scenery.Hill(
+            Stage.Left,
+            Stage.Right,
+            Stage.Below,
+            736,
+            726,
+            722,
+            726,
+            736
+        );
+        canvas.Sheet(ground, "#7288BE", "#303E80", lift: -6, shadow: .5f, lip: .45f);
+        canvas.Inside(
+            ground,
+            () =>
+            {
+                foreach (
+                    var (x, colour) in new[]
+                    {
+                        (100f, Palette.Rose),
+                        (540f, Palette.Amber),
+                        (980f, Palette.Teal),
+                    }
+                )
+                    canvas.At(
+                        x,
+                        790,
+                        1,
+                        () =>
+                        {
+                            canvas.Scale(1, .3f);
+                            canvas.Glow(0, 0, 210, colour, .75f);
+                        }
+                    );
+                foreach (
+                    var (x, y, late) in new[]
+                    {
+                        (90f, 784f, 0f),
+                        (350f, 770f, .5f),
+                        (560f, 800f, .25f),
+                        (740f, 768f, .7f),
+                        (1000f, 790f, .4f),
+                    }
+                )
+                    Ripple(canvas, x, y, beat.Late(late));
+            }
+        );
+    }
+
+    private static void Ripple(SKCanvas canvas, float x, float y, Beat beat)
+    {
+        float age = beat.Count - MathF.Floor(beat.Count);
+        using var ring = Shapes.Oval(x, y, 14 + 44 * age, 4 + 11 * age);
+        canvas.Stroke(ring, Palette.Hex("#DCE8FF").Opacity(.8f * (1 - age)), 4);
+    }
+
+    private static void Rain(SKCanvas canvas, Beat beat)
+    {
+        var chance = new Chance(4);
+        for (int i = 0; i < 110; i++)
+        {
+            float x = Stage.Left + chance.Next() * (Stage.Right - Stage.Left),
+                near = chance.Next();
+            float y = (chance.Next() * 880 + beat.Count * 880) % 880 - 40,
+                length = 22 + 26 * near;
+            using var drop = Paints.Stroke(
+                Palette.Hex("#D6E4FF").Opacity(.22f + .3f * near),
+                3 + 2 * near
+            );
+            canvas.DrawLine(x, y, x - length * .26f, y + length, drop);
+        }
+    }
+
+    private static void Audience(SKCanvas canvas, Beat beat) =>
+        Townsfolk.FirstRow(canvas, 894, Palette.Hex("#1B2356"), beat, 1, inRain: true);
+}

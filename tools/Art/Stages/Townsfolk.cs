@@ -1,0 +1,212 @@
+namespace Lanternfall.Art.Stages;
+
+/// <summary>The audience: townspeople too small for outlines. They hop on the beat, each a little later than the one before.</summary>
+public static class Townsfolk
+{
+    private static readonly SKColor[] Light =
+    [
+        Palette.Amber,
+        Palette.Rose,
+        Palette.Teal,
+        Palette.Hex("#B79BFF"),
+        Palette.Hex("#FF9A5C"),
+    ];
+
+    /// <summary>Faces the player: for balconies, boats and windows behind the singers.</summary>
+    public static void Watching(
+        SKCanvas canvas,
+        float x,
+        float footY,
+        float size,
+        int who,
+        Beat beat
+    )
+    {
+        var colour = Light[who % Light.Length];
+        canvas.At(
+            x,
+            footY - Hop(who, beat) * size,
+            size,
+            () =>
+            {
+                canvas.Glow(0, -24, 58, colour, .5f);
+                Flame(canvas, .15f);
+                using (var body = Body(who))
+                using (
+                    var fill = Paints.Radial(
+                        0,
+                        -20,
+                        34,
+                        [
+                            Palette.Glow,
+                            Palette.Mix(colour, Palette.Glow, .35f),
+                            Palette.Mix(colour, Palette.Berry, .25f),
+                        ]
+                    )
+                )
+                    canvas.Sheet(body, fill, lift: 2, shadow: .4f, lip: .5f);
+                CapAndFoot(canvas, Palette.Mix(colour, Palette.Outline, .62f));
+                Face(canvas, who);
+            },
+            Tilt(who, beat)
+        );
+    }
+
+    /// <summary>
+    /// The first row, seen from behind: dark sheets with sparklers. They never wave the shapes that the player has to read.
+    /// They stand in pairs, hands held outwards, so that the floor under the singers stays free.
+    /// </summary>
+    public static void FirstRow(
+        SKCanvas canvas,
+        float footY,
+        SKColor shade,
+        Beat beat,
+        int first,
+        bool inRain = false
+    )
+    {
+        float[] pairs = [-150, 10, 304, 784, 1070, 1230];
+        for (int i = 0; i < pairs.Length * 2; i++)
+        {
+            int who = first + i,
+                side = i % 2 * 2 - 1;
+            FromBehind(
+                canvas,
+                pairs[i / 2] + side * (34 + who % 3 * 3),
+                footY + who * 29 % 4 * 5,
+                1.3f + who % 3 * .12f,
+                who,
+                side,
+                beat,
+                shade,
+                inRain
+            );
+        }
+    }
+
+    private static void FromBehind(
+        SKCanvas canvas,
+        float x,
+        float footY,
+        float size,
+        int who,
+        int side,
+        Beat beat,
+        SKColor shade,
+        bool inRain
+    )
+    {
+        canvas.At(
+            x,
+            footY - Hop(who, beat) * size,
+            size,
+            () =>
+            {
+                float lift = beat.Late(who * .13f).Pulse;
+                if (inRain)
+                    Umbrella(canvas, 6 * side, -74 - 6 * lift, who % 4, shade);
+                else if (who % 3 != 1)
+                    Sparkler(canvas, 33 * side, -64 - 8 * lift, lift, shade);
+                Flame(canvas, .17f);
+                using var figure = Scissors.Union(
+                    Body(who),
+                    Shapes.RoundRect(-12, -50, 24, 10, 4),
+                    Shapes.Capsule(18 * side, -26, 32 * side, -42 - 8 * lift, 5.5f),
+                    Shapes.Capsule(-18 * side, -24, -31 * side, -34 - 8 * lift, 5.5f)
+                );
+                canvas.Sheet(
+                    figure,
+                    Palette.Mix(shade, Palette.Dusk, .38f),
+                    shade,
+                    lift: 2,
+                    shadow: .5f,
+                    lip: .45f
+                );
+            },
+            Tilt(who, beat)
+        );
+    }
+
+    private static void Sparkler(SKCanvas canvas, float x, float y, float burn, SKColor shade)
+    {
+        using (var stick = Shapes.Capsule(x, y + 20, x, y, 2))
+            canvas.Fill(stick, Palette.Mix(shade, Palette.Dusk, .5f));
+        canvas.Glow(x, y, 34 + 14 * burn, Palette.Amber, .9f);
+        using var spark = Shapes.Star(11 + 4 * burn, .4f, 4, .14f).At(x, y);
+        canvas.Fill(spark, Palette.Glow);
+    }
+
+    private static void Umbrella(SKCanvas canvas, float x, float y, int lane, SKColor shade)
+    {
+        using (var stick = Shapes.Capsule(x, y + 44, x, y - 20, 2.2f))
+            canvas.Fill(stick, Palette.Mix(shade, Palette.Dusk, .5f));
+        using var dome = Shapes
+            .Svg(
+                "M -38,8 C -38,-20 -18,-31 0,-31 C 18,-31 38,-20 38,8 C 31,2 20,2 13,8 C 8,2 -8,2 -13,8 C -20,2 -31,2 -38,8 Z"
+            )
+            .At(x, y);
+        canvas.Sheet(
+            dome,
+            Palette.Mix(Palette.Lane[lane], shade, .12f),
+            Palette.Mix(Palette.LaneDark[lane], shade, .35f),
+            lift: 4,
+            shadow: .5f,
+            lip: .5f
+        );
+        using var ribs = Shapes
+            .Svg("M 0,-31 C -10,-21 -13,-6 -13,8 M 0,-31 C 10,-21 13,-6 13,8")
+            .At(x, y);
+        canvas.Stroke(ribs, shade.Opacity(.35f), 2.5f);
+    }
+
+    private static float Hop(int who, Beat beat) => 13 * beat.Late(who * .13f).Pulse;
+
+    private static float Tilt(int who, Beat beat) =>
+        (who % 2 == 0 ? 5 : -5) * beat.Late(who * .1f).Swing;
+
+    private static SKPath Body(int who) =>
+        (who % 4) switch
+        {
+            0 => Shapes.Oval(0, -22, 25, 21),
+            1 => Shapes.RoundRect(-18, -44, 36, 44, 14),
+            2 => Shapes.Svg(
+                "M -12,-44 C -4,-47 4,-47 12,-44 C 21,-38 18,-18 27,-2 C 12,5 -12,5 -27,-2 C -18,-18 -21,-38 -12,-44 Z"
+            ),
+            _ => Shapes.RoundPolygon(8, (-24, -43), (24, -43), (17, 1), (-17, 1)),
+        };
+
+    private static void CapAndFoot(SKCanvas canvas, SKColor colour)
+    {
+        using var fill = Paints.Fill(colour);
+        canvas.DrawRoundRect(-12, -49, 24, 8, 4, 4, fill);
+        canvas.DrawRoundRect(-10, -3, 20, 6, 3, 3, fill);
+    }
+
+    private static void Flame(SKCanvas canvas, float size)
+    {
+        canvas.Glow(0, -56, 200 * size, Palette.Amber, .8f);
+        using var flame = NoteShapes.Of(2).At(0, -56, size);
+        canvas.Fill(flame, Palette.AmberLight);
+    }
+
+    private static void Face(SKCanvas canvas, int who)
+    {
+        using (var cheek = Paints.Fill(Palette.Berry.Opacity(.35f)))
+        {
+            canvas.DrawOval(-14, -17, 4, 2.6f, cheek);
+            canvas.DrawOval(14, -17, 4, 2.6f, cheek);
+        }
+        using (var eye = Paints.Fill(Palette.Outline))
+        {
+            canvas.DrawOval(-8, -24, 3.2f, 4.6f, eye);
+            canvas.DrawOval(8, -24, 3.2f, 4.6f, eye);
+        }
+        using var mouth = Shapes.Svg(
+            who % 2 == 0 ? "M -4,-17 C -3,-9 3,-9 4,-17 Z" : "M -4,-16 C -2,-13 2,-13 4,-16"
+        );
+        if (who % 2 == 0)
+            canvas.Fill(mouth, Palette.BerryDark);
+        else
+            canvas.Stroke(mouth, Palette.Outline, 2.4f);
+    }
+}
