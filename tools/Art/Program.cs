@@ -1,16 +1,18 @@
-using Lanternfall.Art;
 using Lanternfall.Art.Acting;
 using Lanternfall.Art.Characters;
 using Lanternfall.Art.Pictures;
 using Lanternfall.Art.Review;
+using Lanternfall.Engine.Platform;
 
-string content = Path.Combine(Repository.Folder, "content");
+// Without arguments everything goes into the game's content; a draft goes into the folder that is named. "review FOLDER"
+// draws every frame of every character side by side instead.
+string content = ContentFolder.Find();
 Fonts.Content = content;
 
-if (args is ["review"])
-    Parallel.ForEach(Cast.All, who => FilmStrip.Save(who, Path.Combine(Repository.Folder, "out")));
+if (args is ["review", var strips])
+    Parallel.ForEach(Cast.All, who => FilmStrip.Save(who, strips));
 else
-    Draw(args is [var folder] ? folder : content);
+    Draw(args is [var draft] ? draft : content);
 
 // Each writes files of its own.
 static void Draw(string folder)
@@ -24,6 +26,10 @@ static void Draw(string folder)
         BadgeAlbum.Save,
         Countdown.Save,
         PortraitAlbum.Save,
+        CoverAlbum.Save,
+        Logo.Save,
+        WindowIcon.Save,
+        WeekCovers.Save,
     ];
     var characters = Cast.All.Select(who => new Action<string>(content =>
         CharacterFiles.Save(who, content)

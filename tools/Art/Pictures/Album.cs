@@ -11,24 +11,31 @@ public sealed class Album(string path, bool isSoft = true)
 
     /// <summary>A little larger than played, for larger windows. A unit has a whole number of pixels.</summary>
     private const float PixelsPerUnit = 200;
-    private const float Scale = PixelsPerUnit / WindowUnit;
+
+    /// <summary>Pixels of a picture for each pixel of the window.</summary>
+    public const float Sharpness = PixelsPerUnit / WindowUnit;
     private const int Quality = 86;
 
     private readonly Sheet sheet = new(PixelsPerUnit, isSoft);
 
     /// <summary>A picture drawn around 0, 0, where its pivot will be.</summary>
     public void Add(string name, Action<SKCanvas> draw) =>
-        sheet.Add(name, Cutout.Of(canvas => canvas.At(0, 0, Scale, () => draw(canvas)), 1000));
+        sheet.Add(name, Cutout.Of(canvas => canvas.At(0, 0, Sharpness, () => draw(canvas)), 1000));
 
     /// <summary>A picture that keeps its empty edges, because others take its place or because it is stretched.</summary>
     /// <param name="bleed">Pixels that are drawn beyond the frame.</param>
     public void Add(string name, SKRect frame, Action<SKCanvas> draw, int bleed = 0)
     {
         var pixels = SKRectI.Round(
-            new(frame.Left * Scale, frame.Top * Scale, frame.Right * Scale, frame.Bottom * Scale)
+            new(
+                frame.Left * Sharpness,
+                frame.Top * Sharpness,
+                frame.Right * Sharpness,
+                frame.Bottom * Sharpness
+            )
         );
         var cutout = Cutout.Framed(
-            canvas => canvas.At(0, 0, Scale, () => draw(canvas)),
+            canvas => canvas.At(0, 0, Sharpness, () => draw(canvas)),
             SKRectI.Inflate(pixels, bleed, bleed)
         );
         sheet.Add(name, cutout with { Bleed = bleed });

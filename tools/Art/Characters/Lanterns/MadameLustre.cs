@@ -267,7 +267,7 @@ public static class MadameLustre
                 Eyes = Eyes.Shut,
                 Mouth = Mouth.Cry,
                 LeftHand = new(-176, 12, 30, Grip.Mitt),
-                RightHand = new(120, 12, -30, Grip.Mitt),
+                RightHand = new(184, 30, -14, Grip.Mitt),
             },
             [Move.Hey] = new()
             {

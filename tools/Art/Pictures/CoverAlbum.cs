@@ -1,0 +1,40 @@
+namespace Lanternfall.Art.Pictures;
+
+/// <summary>The small paper picture of each song. The sprites bear the songs' ids.</summary>
+public static class CoverAlbum
+{
+    private static readonly Dictionary<string, Action<SKCanvas>> Songs = new()
+    {
+        ["tutorial"] = Covers.Match,
+        ["marrowbeat"] = Covers.Pulse,
+        ["candle-thief"] = Covers.Thief,
+        ["moth-waltz"] = Covers.Moth,
+        ["low-tide-lullaby"] = Covers.Boat,
+        ["salt-and-candles"] = Covers.Anchor,
+        ["moss-on-the-chimney"] = Covers.Sprout,
+        ["sparrow-hop"] = Covers.Bird,
+        ["tin-street-rain"] = Covers.Umbrella,
+        ["nine-bells-late"] = Covers.Bell,
+        ["soot-stomp"] = Covers.Soot,
+        ["two-tins-one-string"] = Covers.Tins,
+        ["comet-for-two"] = Covers.Comet,
+    };
+
+    public static void Save(string content)
+    {
+        const float half = 108;
+        var album = new Album("pictures/covers", isSoft: false);
+        using var frame = Shapes.RoundRect(-half, -half, half * 2, half * 2, half * .4f);
+        foreach (var (song, draw) in Songs)
+            album.Add(
+                song,
+                new(-half, -half, half, half),
+                canvas =>
+                    canvas.Inside(
+                        frame,
+                        () => canvas.At(-half, -half, half * 2 / Covers.Size, () => draw(canvas))
+                    )
+            );
+        album.Save(content);
+    }
+}

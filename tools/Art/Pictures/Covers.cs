@@ -1,0 +1,244 @@
+using Lanternfall.Art.Stages;
+using static Lanternfall.Game.Paper.Scissors;
+using static Lanternfall.Game.Paper.Shapes;
+
+namespace Lanternfall.Art.Pictures;
+
+/// <summary>Scenes of a few sheets of paper, from 0, 0 to <see cref="Size"/> both ways.</summary>
+public static class Covers
+{
+    public const float Size = 150;
+
+    public static void Match(SKCanvas canvas)
+    {
+        Sky(canvas, "#3A2C86", "#F08A8E");
+        canvas.Glow(75, 58, 110, Palette.Amber, .95f);
+        Cut(canvas, Scenery.Hill(-5, 155, 160, 122, 112, 118, 110), "#8A4496", "#4A2A7E");
+        Cut(canvas, RoundRect(70, 66, 10, 78, 4), "#FFE3B0", "#D98A5C");
+        Cut(canvas, NoteShapes.Of(2).At(75, 52, .44f), "#FF8A3A", "#FFD24F");
+        Cut(canvas, NoteShapes.Of(2).At(76, 60, .22f), "#FFE79A", "#FFFBE6");
+        Cut(canvas, Oval(75, 80, 8, 10), "#E5484D", "#A32A4B");
+    }
+
+    public static void Pulse(SKCanvas canvas)
+    {
+        Sky(canvas, "#2A1A62", "#8A3F9A");
+        canvas.Glow(75, 74, 100, Palette.Rose, .8f);
+        Cut(canvas, NoteShapes.Of(1).At(75, 78, .74f), "#FF8AA4", "#C9344F");
+        using var beat = Svg("M -6,78 L 38,78 L 50,56 L 64,104 L 80,46 L 94,90 L 102,78 L 156,78");
+        canvas.Stroke(beat, Palette.Night0.Opacity(.3f), 12);
+        canvas.Stroke(beat, Palette.Paper, 7);
+    }
+
+    /// <summary>A candle in a mask.</summary>
+    public static void Thief(SKCanvas canvas)
+    {
+        Sky(canvas, "#1D1650", "#5A3FA8");
+        Scenery.Stars(canvas, new SKRect(0, 0, Size, 70), 12, 3, .9f);
+        canvas.Glow(75, 40, 90, Palette.Amber, .9f);
+        Cut(canvas, NoteShapes.Of(2).At(75, 36, .3f), "#FF9A3E", "#FFF3B8");
+        Cut(canvas, RoundRect(46, 58, 58, 110, 12), "#FFFDF4", "#E6C8E0");
+        Cut(
+            canvas,
+            Union(Oval(60, 92, 22, 15), Oval(90, 92, 22, 15), RoundRect(30, 84, 90, 10, 5)),
+            "#3A2472",
+            "#1D1250"
+        );
+        using var eyes = Union(Oval(62, 92, 9, 8), Oval(88, 92, 9, 8));
+        using var pupils = Union(Circle(65, 93, 4.5f), Circle(91, 93, 4.5f));
+        canvas.Fill(eyes, SKColors.White);
+        canvas.Fill(pupils, Palette.Outline);
+    }
+
+    public static void Moth(SKCanvas canvas)
+    {
+        Sky(canvas, "#2C2370", "#7A4AB0");
+        canvas.Glow(75, 70, 110, Palette.Amber, .8f);
+        Cut(canvas, Circle(75, 72, 50), "#FFF6CE", "#FFCF70");
+        canvas.At(75, 76, 1, () => Scenery.Moth(canvas, "#E86B9A", "#8B3AA0", "#4A2178"));
+    }
+
+    public static void Boat(SKCanvas canvas)
+    {
+        Sky(canvas, "#1C4E8C", "#5CC7D0");
+        canvas.Glow(78, 56, 90, Palette.Amber, .8f);
+        Cut(canvas, RoundRect(73, 30, 6, 60, 3), "#5A2E5C", "#3A1848");
+        Cut(canvas, Oval(76, 50, 22, 19), "#FFF3C0", "#FFAE3E");
+        Cut(
+            canvas,
+            RoundPolygon(6, (28, 84), (124, 84), (104, 112), (48, 112)),
+            "#FFF4DF",
+            "#F2C998"
+        );
+        Waves(canvas, 104);
+    }
+
+    public static void Anchor(SKCanvas canvas)
+    {
+        Sky(canvas, "#F8C49A", "#4DB0B4");
+        canvas.Glow(75, 40, 100, Palette.Glow, .8f);
+        var stem = Union(
+            Capsule(75, 44, 75, 112, 6),
+            Capsule(54, 60, 96, 60, 6),
+            Ring(75, 32, 15, 7)
+        );
+        var hook = Rope("M 34,84 C 40,118 110,118 116,84", 13);
+        var barbs = Union(
+            RoundPolygon(3, (22, 92), (36, 68), (50, 92)),
+            RoundPolygon(3, (100, 92), (114, 68), (128, 92))
+        );
+        Cut(canvas, Union(stem, hook, barbs), "#4F6FD0", "#27307E");
+        Waves(canvas, 122);
+    }
+
+    public static void Sprout(SKCanvas canvas)
+    {
+        Sky(canvas, "#2F7F7A", "#9CD88C");
+        canvas.Glow(75, 60, 100, Palette.Glow, .7f);
+        Cut(
+            canvas,
+            RoundPolygon(6, (44, 104), (106, 104), (98, 160), (52, 160)),
+            "#E58A74",
+            "#A04A78"
+        );
+        Cut(canvas, RoundRect(36, 94, 78, 18, 7), "#F2A486", "#C4607A");
+        Cut(canvas, Rope("M 75,96 C 73,80 74,70 76,58", 7), "#2F8F5C", "#1F6A50");
+        Cut(canvas, Svg("M 76,62 C 62,24 26,24 18,44 C 30,66 58,72 76,62 Z"), "#D6F08A", "#57B04E");
+        Cut(
+            canvas,
+            Svg("M 76,62 C 86,18 124,14 134,36 C 126,60 98,70 76,62 Z"),
+            "#D6F08A",
+            "#57B04E"
+        );
+    }
+
+    public static void Bird(SKCanvas canvas)
+    {
+        Sky(canvas, "#3A56B4", "#F6A8B4");
+        canvas.Glow(104, 46, 80, Palette.Glow, .8f);
+        Cut(canvas, Circle(106, 44, 24), "#FFF6CE", "#FFCF70");
+        Cut(canvas, Rope("M -10,108 Q 75,126 160,104", 6), "#2B2A70", "#2B2A70");
+        Cut(
+            canvas,
+            Union(Oval(72, 82, 34, 31), RoundPolygon(7, (50, 78), (4, 94), (46, 104))),
+            "#D8E8FF",
+            "#7FA2EC"
+        );
+        Cut(canvas, RoundPolygon(3, (102, 70), (124, 79), (102, 88)), "#FFD86E", "#F79A3A");
+        using var eye = Circle(88, 74, 6);
+        canvas.Fill(eye, Palette.Outline);
+    }
+
+    public static void Umbrella(SKCanvas canvas)
+    {
+        Sky(canvas, "#5C4BC4", "#9A7AE0");
+        using var drops = Svg(
+            "M 22,20 l -5,18 M 52,8 l -5,18 M 100,12 l -5,18 M 132,30 l -5,18 M 16,84 l -5,18 M 136,92 l -5,18"
+        );
+        canvas.Stroke(drops, Palette.Lilac.Opacity(.7f), 5);
+        Cut(canvas, RoundRect(72, 60, 6, 66, 3), "#5A2E5C", "#3A1848");
+        Cut(
+            canvas,
+            Svg(
+                "M 22,84 C 22,46 46,30 75,30 C 104,30 128,46 128,84 C 118,74 104,74 96,84 C 88,74 62,74 54,84 C 46,74 32,74 22,84 Z"
+            ),
+            "#FF8BA6",
+            "#D93F78"
+        );
+    }
+
+    public static void Bell(SKCanvas canvas)
+    {
+        Sky(canvas, "#2A7E8E", "#8FE0B8");
+        canvas.Glow(75, 70, 100, Palette.Glow, .5f);
+        Cut(canvas, Circle(75, 116, 11), "#E0752C", "#B24A24");
+        Cut(
+            canvas,
+            Svg(
+                "M 75,26 C 106,26 106,58 110,84 C 112,98 120,102 122,110 L 28,110 C 30,102 38,98 40,84 C 44,58 44,26 75,26 Z"
+            ),
+            "#FFE08A",
+            "#F59A34"
+        );
+    }
+
+    public static void Soot(SKCanvas canvas)
+    {
+        Sky(canvas, "#FFB65C", "#E2574E");
+        Cut(canvas, Scenery.Hill(-5, 155, 160, 112, 104, 116, 108), "#9B2F5C", "#6E1F52");
+        Cut(canvas, Star(48, .84f, 14, .1f).At(75, 78), "#4A2C78", "#24124A");
+        using var eyes = Union(Oval(60, 74, 11, 14), Oval(90, 74, 11, 14));
+        using var pupils = Union(Circle(63, 77, 6), Circle(87, 77, 6));
+        canvas.Fill(eyes, SKColors.White);
+        canvas.Fill(pupils, Palette.Outline);
+    }
+
+    public static void Tins(SKCanvas canvas)
+    {
+        Sky(canvas, "#33307E", "#E27A92");
+        canvas.Glow(75, 60, 90, Palette.AmberLight, .6f);
+        Cut(canvas, Rope("M 42,88 C 50,142 100,142 110,92", 6), "#FFE3A0", "#FFB23E");
+        Tin(canvas, 42, -12, "#FFD9A4", "#E06A50");
+        Tin(canvas, 108, 12, "#DCE4FF", "#6E80D8");
+    }
+
+    public static void Comet(SKCanvas canvas)
+    {
+        Sky(canvas, "#18124A", "#56379E");
+        Scenery.Stars(canvas, new SKRect(0, 0, Size, Size), 14, 8, .9f);
+        Cut(
+            canvas,
+            Svg("M 14,126 C 40,84 66,64 92,44 L 112,66 C 84,84 54,104 14,126 Z"),
+            "#FF9DB0",
+            "#7E4BC0"
+        );
+        Cut(canvas, Star(34, .56f, 5, .3f, 14).At(102, 50), "#FFF0AE", "#FFB02E");
+    }
+
+    private static void Sky(SKCanvas canvas, string top, string bottom)
+    {
+        using var sky = Paints.Vertical(0, Size, Palette.Hex(top), Palette.Hex(bottom));
+        canvas.DrawPaint(sky);
+    }
+
+    private static void Cut(SKCanvas canvas, SKPath shape, string top, string bottom)
+    {
+        using (shape)
+            canvas.Sheet(shape, top, bottom, lift: 3, shadow: .4f, lip: .25f);
+    }
+
+    private static void Waves(SKCanvas canvas, float y)
+    {
+        Cut(
+            canvas,
+            Scenery.Hill(-5, 155, 170, y, y - 8, y + 4, y - 6, y + 2),
+            "#2E8FB8",
+            "#1E5E98"
+        );
+        Cut(
+            canvas,
+            Scenery.Hill(-5, 155, 170, y + 20, y + 14, y + 22, y + 12, y + 20),
+            "#1D5C9C",
+            "#173E7C"
+        );
+    }
+
+    private static void Tin(SKCanvas canvas, float x, float degrees, string light, string dark) =>
+        canvas.At(
+            x,
+            66,
+            1,
+            () =>
+            {
+                Cut(canvas, RoundRect(-24, -34, 48, 64, 10), light, dark);
+                Cut(canvas, Oval(0, -32, 25, 8), "#FFFDF0", light);
+                using var face = Union(
+                    Oval(-9, -4, 4, 6),
+                    Oval(9, -4, 4, 6),
+                    Rope("M -7,8 C -3,14 3,14 7,8", 4)
+                );
+                canvas.Fill(face, Palette.Outline);
+            },
+            degrees
+        );
+}

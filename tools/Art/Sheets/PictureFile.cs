@@ -1,0 +1,23 @@
+namespace Lanternfall.Art.Sheets;
+
+/// <summary>A single picture in a file of its own.</summary>
+public static class PictureFile
+{
+    /// <param name="path">Its ending, .png or .webp, decides how it is packed.</param>
+    /// <param name="scale">Pixels for each unit of the drawing.</param>
+    /// <param name="area">The part of the drawing that the picture shows.</param>
+    public static void Save(string path, SKRect area, float scale, Action<SKCanvas> draw)
+    {
+        var size = new SKImageInfo((int)(area.Width * scale), (int)(area.Height * scale));
+        using var picture = new SKBitmap(size);
+        using (var canvas = new SKCanvas(picture))
+            canvas.At(-area.Left * scale, -area.Top * scale, scale, () => draw(canvas));
+        bool isWebp = path.EndsWith(".webp");
+        using var file = picture.Encode(
+            isWebp ? SKEncodedImageFormat.Webp : SKEncodedImageFormat.Png,
+            86
+        );
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllBytes(path, file.ToArray());
+    }
+}
