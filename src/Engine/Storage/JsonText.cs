@@ -12,7 +12,7 @@ internal sealed class JsonText
     private const int MostBytes = 64 * 1024 * 1024;
     private const int DeepestNesting = 64;
 
-    private static readonly JsonReaderOptions Lenient = new()
+    public static readonly JsonReaderOptions Lenient = new()
     {
         AllowTrailingCommas = true,
         CommentHandling = JsonCommentHandling.Skip,

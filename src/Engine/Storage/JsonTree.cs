@@ -1,4 +1,3 @@
-using System.Buffers.Text;
 using System.Globalization;
 using System.Text;
 using System.Text.Encodings.Web;
@@ -128,13 +127,7 @@ public readonly struct JsonTree
 
     /// <summary>False for 0, "false" and the empty text, true for anything else that is there.</summary>
     public bool AsFlag(bool missing = false) =>
-        Kind switch
-        {
-            JsonTokenType.None or JsonTokenType.Null => missing,
-            JsonTokenType.Number => Number() != 0,
-            JsonTokenType.String => AsText().ToLowerInvariant() is not ("" or "false"),
-            _ => Kind != JsonTokenType.False,
-        };
+        Exists ? JsonScalars.IsOn(Kind, text!.Raw(at)) : missing;
 
     /// <summary>The value as compact JSON; texts keep their quotes. Empty when there is nothing.</summary>
     public override string ToString() =>
@@ -145,17 +138,6 @@ public readonly struct JsonTree
     private bool TryNumber(out double number)
     {
         number = 0;
-        var isNumber = Kind switch
-        {
-            JsonTokenType.Number => Utf8Parser.TryParse(text!.Raw(at), out number, out _),
-            JsonTokenType.String => double.TryParse(
-                text!.Raw(at),
-                NumberStyles.Float,
-                CultureInfo.InvariantCulture,
-                out number
-            ),
-            _ => false,
-        };
-        return isNumber && double.IsFinite(number);
+        return Exists && JsonScalars.TryNumber(Kind, text!.Raw(at), out number);
     }
 }
