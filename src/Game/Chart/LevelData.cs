@@ -1,4 +1,6 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart.Formats;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Stage;
 
@@ -8,6 +10,9 @@ namespace Lanternfall.Game.Chart;
 public partial class LevelData : Component
 {
     private const int UsualBpm = 120;
+
+    /// <summary>How many notes each section or segment of the chart has, for developers.</summary>
+    public List<int> listSegments = [];
 
     /// <summary>The play list: the notes in the order of their times. Everything that plays reads this one.</summary>
     public List<BoxBaseData> boxes = [];
@@ -30,6 +35,9 @@ public partial class LevelData : Component
 
     /// <inheritdoc cref="averageBfMidi"/>
     public int averageOpMidi;
+
+    /// <summary>The file of a chart in the section format; none for an old chart.</summary>
+    public LevelSong? level;
     public MapData? mapData;
 
     /// <summary>The place in <see cref="boxes"/> of the note that <see cref="GetNextNote"/> gave last.</summary>
@@ -43,7 +51,14 @@ public partial class LevelData : Component
 
     /// <inheritdoc cref="songName"/>
     public string singer = "";
+
+    /// <summary>Where the chart of a cloud song lies on the device.</summary>
+    public string absoluteFilePath = "";
+    public CloudSong? cloudSong;
     public string songId = "";
 
-    public float TimePerBeat => 60f / bpm;
+    public float TimePerBeat => 60f / Bpm;
+
+    /// <summary>Old charts may say that they have no tempo.</summary>
+    private int Bpm => bpm < 1 ? UsualBpm : bpm;
 }

@@ -80,6 +80,10 @@ public sealed partial class Song
     public string GetCachedAssetPath(GameDifficulty difficulty) =>
         songUrlCollection.GetCachedAssetPath(id, difficulty);
 
+    /// <summary>The address of the stage that comes with the game.</summary>
+    public string GetMapPath(GameDifficulty difficulty) =>
+        FileUtils.ToPackagedAssetUrl("maps/" + songUrlCollection.GetBundleName(id, difficulty));
+
     /// <summary>The name of the song's stage.</summary>
     public string GetIdWithDifficulty() =>
         id + LevelController.GetDifficultyText(gameDifficultMode);

@@ -1,0 +1,7 @@
+namespace Lanternfall.Game.Chart.Formats;
+
+/// <summary>A chart in the section format, as its file has it.</summary>
+public sealed class LevelSong
+{
+    public Level? song;
+}

@@ -1,0 +1,101 @@
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Chart.Processing;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Chart;
+
+/// <summary>Reads a chart, whatever it holds. Nothing ever fails: a chart that cannot be read has no notes.</summary>
+public partial class LevelData
+{
+    /// <summary>Loads the chart of a song at the chosen difficulty, from wherever <see cref="ChartFinder"/> finds it.</summary>
+    public void Init(string songId, string fileName, MapData? mapData)
+    {
+        this.mapData = mapData;
+        this.songId = songId;
+        if (ChartFinder.Find(fileName, mapData) is { } text)
+            Load(text, fileName, "Error in Init: ");
+        else
+            LeaveGame();
+    }
+
+    /// <summary>Loads a chart that came with the game or a stage, such as that of the voices.</summary>
+    public void Init(TextAsset? chart)
+    {
+        if (chart == null)
+            DebugLog.LogError("The chart to load is missing");
+        else
+            Load(chart.Text, chart.Name, $"Error in Init of {chart.Name}: ");
+    }
+
+    /// <param name="path">Where the chart's file lies on the device.</param>
+    public void InitCloudSong(string text, string path, string songId, CloudSong cloudSong)
+    {
+        absoluteFilePath = path;
+        this.songId = songId;
+        this.cloudSong = cloudSong;
+        boxes.Clear();
+        if (text.Length == 0)
+            DebugLog.LogError("InitCloudSong: Data is null or empty for song " + songId);
+        else
+            Load(text, songId, "Error in InitCloudSong: ");
+        DebugLog.Log("listSegments: " + listSegments.Count);
+    }
+
+    /// <summary>Puts a fresh copy of each note into the play list. Stages may have turned round lanes 4 to 7.</summary>
+    public void SetupBoxesFromOriginal()
+    {
+        if (mapData?.noteMappingData is { } mapping)
+            foreach (var note in boxesOriginal)
+                ConvertNoteSide(note, mapping);
+        boxes = boxesOriginal.ConvertAll(note => new BoxBaseData(note));
+    }
+
+    private static void ConvertNoteSide(BoxBaseData note, NoteMappingData mapping)
+    {
+        var isTurned = note.mustHitSection
+            ? mapping.isConvertBfToOpId4_7
+            : mapping.isConvertOpToBfId4_7;
+        if (isTurned && note.note_id is >= 4 and <= 7)
+            note.mustHitSection = !note.mustHitSection;
+    }
+
+    /// <summary>There is nothing to play. Outside a running song whoever asked for the chart goes on.</summary>
+    private static void LeaveGame() =>
+        GameStatic.ins?.gameController?.LoadScene(SceneController.SCENE_HOME);
+
+    private void Load(string text, string name, string complaint)
+    {
+        boxesOriginal.Clear();
+        level = null;
+        DebugLog.Log("Load file name " + name);
+        if (text.Length == 0)
+            DebugLog.LogError("Failed to load any data for " + name);
+        try
+        {
+            if (text.Contains("sectionNotes", StringComparison.Ordinal))
+                LoadV2(text);
+            else
+                LoadV1(text);
+        }
+        catch (Exception damage)
+        {
+            DebugLog.LogError(complaint + damage);
+        }
+        if (boxesOriginal.Count > 0)
+            return;
+        bpm = bpm < 1 ? UsualBpm : bpm;
+        SetupBoxesFromOriginal();
+    }
+
+    /// <summary>Makes what is played of the notes of a chart.</summary>
+    private void Take(List<BoxBaseData> notes, Func<List<BoxBaseData>, List<BPMInfo>> findTempos)
+    {
+        boxesOriginal = NoteOrder.Sort(notes);
+        SetupBoxesFromOriginal();
+        listBPMChanged = findTempos(boxesOriginal);
+        ProcessData();
+    }
+}
