@@ -1,0 +1,32 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Tests.Chart;
+
+/// <summary>Has a level state that plays on hard, where no notes are thinned out.</summary>
+public abstract class ChartTest : GameTest
+{
+    protected ChartTest()
+    {
+        Level = new GameObject("level").Add<LevelController>();
+        Level.gameDifficultMode = GameDifficulty.hard;
+        Loaded = new GameObject("song").Add<LevelData>();
+    }
+
+    protected LevelController Level { get; }
+
+    protected LevelData Loaded { get; }
+
+    /// <summary>A section chart of one section.</summary>
+    protected static string Section(string notes, string section = "\"mustHitSection\":true") =>
+        $$$"""{"song":{"bpm":120,"speed":1,"notes":[{{{{section}}},"sectionNotes":[{{{notes}}}]}]}}""";
+
+    /// <summary>Notes of the player on lane 0 at these times, in milliseconds.</summary>
+    protected static string At(params int[] times) =>
+        string.Join(",", times.Select(time => $"[{time},0,0]"));
+
+    protected static string Times(IEnumerable<BoxBaseData> notes) =>
+        FormattableString.Invariant($"{string.Join(" ", notes.Select(note => note.start_time))}");
+}
