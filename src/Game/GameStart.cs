@@ -3,7 +3,6 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Home;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game;
 
@@ -24,6 +23,5 @@ public static class GameStart
     {
         resources.RegisterRecord<SongData>();
         resources.RegisterRecord<NoteMappingData>();
-        StageFiles.Register(resources);
     }
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Lanternfall.Driving.Boards;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
@@ -36,6 +37,7 @@ public sealed class Driver : IDisposable
         World.Renderer.ScreenSize = new(this.options.Width, this.options.Height);
         sight = new Sight(World);
         GameStart.Begin(World);
+        BoardScenes.Define(World);
     }
 
     public World World { get; }
@@ -56,6 +58,12 @@ public sealed class Driver : IDisposable
         for (double end = Now + seconds; !condition(); Frame())
             if (Now >= end)
                 throw Failure($"{expected} within {seconds} s");
+    }
+
+    public void Open(string scene)
+    {
+        World.Scenes.Load(scene);
+        Frame();
     }
 
     /// <summary>Waits until this scene is active.</summary>
@@ -116,7 +124,6 @@ public sealed class Driver : IDisposable
     {
         var size = World.Screen.Size;
         using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
-        surface.Canvas.Clear(SKColors.Black);
         World.Renderer.Draw(surface.Canvas, (int)size.X, (int)size.Y);
         using var picture = surface.Snapshot();
         using var png = picture.Encode(SKEncodedImageFormat.Png, 100);

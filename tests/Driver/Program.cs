@@ -4,7 +4,7 @@ using Lanternfall.Driving;
 using Lanternfall.Engine;
 
 const string Usage =
-    "dotnet run --project tests/Driver -- SCRIPT --data FOLDER --out FOLDER [--seed N]\n\n"
+    "dotnet run --project tests/Driver -- SCRIPT --data FOLDER --out FOLDER [--seed N] [--width PIXELS]\n\n"
     + Script.Help;
 
 if (args is not [var script, .. var rest] || ReadOptions(rest) is not { } options)
@@ -45,6 +45,11 @@ static DriverOptions? ReadOptions(string[] words)
             && int.TryParse(text, CultureInfo.InvariantCulture, out int seed)
         )
             options = options with { Seed = seed };
+        else if (
+            pair is ["--width", var pixels]
+            && int.TryParse(pixels, CultureInfo.InvariantCulture, out int width)
+        )
+            options = options with { Width = width, Height = width * 16 / 9 };
         else
             return null;
     }

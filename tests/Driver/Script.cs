@@ -11,6 +11,7 @@ namespace Lanternfall.Driving;
 public sealed partial class Script
 {
     public const string Help = """
+        open NAME                 go to a scene at once; Controls and Cards show the building blocks of all screens
         scene NAME SECONDS        wait until this scene is active
         see "TEXT" SECONDS        wait until something visible has this name or text
         tap "TEXT"                press it and release it
@@ -65,6 +66,7 @@ public sealed partial class Script
     private static Action<Driver>? Read(string line) =>
         Words().Matches(line).Select(word => word.Value.Trim('"')).ToArray() switch
         {
+            ["open", var name] => driver => driver.Open(name),
             ["scene", var name, var time] when Number(time) is { } seconds => driver =>
                 driver.Scene(name, seconds),
             ["see", var text, var time] when Number(time) is { } seconds => driver =>

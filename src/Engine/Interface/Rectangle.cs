@@ -65,6 +65,14 @@ public sealed partial class Rectangle : Component
         set => Change(ref field, value);
     }
 
+    /// <summary>Becomes narrower when a row lacks room, though it need not grow.</summary>
+    [Setting]
+    public bool GivesWay
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
     /// <summary>Stands where its anchors say, even in a row, column or grid.</summary>
     [Setting]
     public bool IsFree

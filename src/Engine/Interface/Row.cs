@@ -53,6 +53,8 @@ public sealed class Row : Line
             sizes.Items.Add(member.FitInto(member.SizeOffset));
             left -= sizes.Items[^1].X;
         }
+        if (left < 0)
+            left += GiveWay(members, sizes.Items, -left);
         float share = Share(members, left);
         for (int i = 0; i < members.Count; i++)
         {
@@ -60,5 +62,18 @@ public sealed class Row : Line
             sizes.Items[i] = members[i].FitHeightTo(grown, height ?? members[i].SizeOffset.Y);
         }
         return sizes;
+    }
+
+    /// <summary>Takes what is missing from those who give way, the wider ones more. Answers how much that was.</summary>
+    private static float GiveWay(List<Rectangle> members, List<Vector2> sizes, float missing)
+    {
+        float all = 0;
+        for (int i = 0; i < members.Count; i++)
+            all += members[i].GivesWay ? sizes[i].X : 0;
+        float given = MathF.Min(missing, all);
+        for (int i = 0; i < members.Count; i++)
+            if (members[i].GivesWay && all > 0)
+                sizes[i] *= new Vector2(1 - given / all, 1);
+        return given;
     }
 }

@@ -8,6 +8,7 @@ namespace Lanternfall.Engine.Interface;
 public sealed class Appearance
 {
     public Sprite? sprite;
+    public Artwork? artwork;
     public SKColorF? color;
 
     /// <summary>Away from its place, such as down when it is pressed.</summary>
@@ -23,6 +24,7 @@ public sealed class StateLook : Component
 
     private Appearance? shown;
     private Sprite? ordinarySprite;
+    private Artwork? ordinaryArtwork;
     private SKColorF ordinaryColor;
 
     internal void Show(ControlState state)
@@ -30,8 +32,11 @@ public sealed class StateLook : Component
         if (Get<Graphic>() is not { } graphic)
             return;
         var image = graphic as Image;
+        var painting = graphic as Painting;
         if (shown?.sprite == null)
             ordinarySprite = image?.Sprite;
+        if (shown?.artwork == null)
+            ordinaryArtwork = painting?.Artwork;
         if (shown?.color == null)
             ordinaryColor = graphic.color;
         shown = state switch
@@ -43,6 +48,8 @@ public sealed class StateLook : Component
         };
         if (image != null)
             image.Sprite = shown?.sprite ?? ordinarySprite;
+        if (painting != null)
+            painting.Artwork = shown?.artwork ?? ordinaryArtwork;
         graphic.color = shown?.color ?? ordinaryColor;
         graphic.Shift = shown?.shift ?? default;
     }
@@ -50,9 +57,10 @@ public sealed class StateLook : Component
     protected internal override void OnCopied(Component original)
     {
         var from = (StateLook)original;
-        (shown, ordinarySprite, ordinaryColor) = (
+        (shown, ordinarySprite, ordinaryArtwork, ordinaryColor) = (
             from.shown,
             from.ordinarySprite,
+            from.ordinaryArtwork,
             from.ordinaryColor
         );
     }

@@ -29,6 +29,7 @@ public sealed partial class World
 
     /// <summary>The fingers that the interface holds.</summary>
     public Presses Presses { get; }
+    internal Prints Prints { get; } = new();
     public SoundSystem Sound { get; } = new();
     public Screen Screen { get; }
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Settings;
 
@@ -51,13 +50,6 @@ public sealed partial class SettingController
     {
         get => IsOn("IsFlashLightEnable");
         set => SwitchAndSave("IsFlashLightEnable", value);
-    }
-
-    public static bool IsContinuosComboEffectEnable
-    {
-        get => LocalStoreHub.Instance.GetPlayerDataStorage().IsContinuousComboEffect();
-        set =>
-            LocalStoreHub.Instance.GetPlayerDataStorage().SetContinuousComboEffect(value ? 1 : 0);
     }
 
     /// <summary>The camera and the HUD zoom.</summary>

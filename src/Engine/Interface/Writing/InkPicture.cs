@@ -7,10 +7,6 @@ namespace Lanternfall.Engine.Interface.Writing;
 /// </summary>
 internal sealed class InkPicture : IDisposable
 {
-    // While a text grows or shrinks, the picture that is there serves between these scales.
-    private const float LeastShrunk = 0.4f;
-    private const float MostGrown = 1.4f;
-
     private readonly SKPaint faded = new();
     private SKImage? image;
     private SKRect area;
@@ -27,28 +23,20 @@ internal sealed class InkPicture : IDisposable
 
     public void Draw(SKCanvas canvas, Ink ink, SKColorF color, TextLook look)
     {
-        var matrix = canvas.TotalMatrix;
-        float scale = new Vector2(matrix.ScaleX, matrix.SkewY).Length();
+        float scale = Sharpness.ScaleOf(canvas);
         if (scale == 0 || ink.Runs.Count == 0)
             return;
         var opaque = color.WithAlpha(1);
-        if (image == null || opaque != paintedIn || IsWorn(scale))
+        if (image == null || opaque != paintedIn || Sharpness.IsWorn(paintedAt, lastScale, scale))
             Paint(ink, opaque, look, scale);
         lastScale = scale;
-        Show(canvas, matrix, color.Alpha);
+        Show(canvas, color.Alpha);
     }
 
     public void Dispose()
     {
         Forget();
         faded.Dispose();
-    }
-
-    private bool IsWorn(float scale)
-    {
-        float grown = scale / paintedAt;
-        bool isSettled = scale == lastScale;
-        return grown != 1 && (isSettled || grown is < LeastShrunk or > MostGrown);
     }
 
     private void Paint(Ink ink, SKColorF color, TextLook look, float scale)
@@ -69,27 +57,18 @@ internal sealed class InkPicture : IDisposable
         image = surface.Snapshot();
     }
 
-    private void Show(SKCanvas canvas, in SKMatrix matrix, float alpha)
+    private void Show(SKCanvas canvas, float alpha)
     {
         if (image == null)
             return;
         canvas.Save();
         canvas.Translate(area.Left, area.Top);
         canvas.Scale(1 / paintedAt);
-        if (matrix is { SkewX: 0, SkewY: 0 } && paintedAt == lastScale)
-            StandOnPixels(canvas);
+        if (paintedAt == lastScale)
+            Sharpness.StandOnPixels(canvas);
         faded.ColorF = new SKColorF(0, 0, 0, alpha);
         canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), faded);
         canvas.Restore();
-    }
-
-    /// <summary>Pixel on pixel nothing is blurred.</summary>
-    private static void StandOnPixels(SKCanvas canvas)
-    {
-        var matrix = canvas.TotalMatrix;
-        matrix.TransX = MathF.Round(matrix.TransX);
-        matrix.TransY = MathF.Round(matrix.TransY);
-        canvas.SetMatrix(matrix);
     }
 
     private static SKRect Measure(Ink ink, TextLook look)

@@ -1,6 +1,0 @@
-namespace Lanternfall.Game.Economy;
-
-public sealed class BannerCounterCollection
-{
-    public BannerCounter[] bannerCounters = [];
-}

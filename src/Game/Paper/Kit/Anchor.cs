@@ -1,0 +1,36 @@
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Paper.Kit;
+
+/// <summary>The nine points that a part can hang on.</summary>
+public static class Anchor
+{
+    public static readonly Vector2 TopLeft = new(0, 1);
+    public static readonly Vector2 Top = new(0.5f, 1);
+    public static readonly Vector2 TopRight = new(1, 1);
+    public static readonly Vector2 Left = new(0, 0.5f);
+    public static readonly Vector2 Middle = new(0.5f, 0.5f);
+    public static readonly Vector2 Right = new(1, 0.5f);
+    public static readonly Vector2 BottomLeft = new(0, 0);
+    public static readonly Vector2 Bottom = new(0.5f, 0);
+    public static readonly Vector2 BottomRight = new(1, 0);
+
+    /// <summary>Hangs a part on the same point of what it lies on, in its own size.</summary>
+    /// <param name="x">How far inwards from the edge; from the middle, to the right.</param>
+    /// <param name="y">How far inwards from the edge; from the middle, upwards.</param>
+    public static GameObject At(this GameObject part, Vector2 anchor, float x = 0, float y = 0)
+    {
+        var inwards = new Vector2(anchor.X == 1 ? -x : x, anchor.Y == 1 ? -y : y);
+        var rectangle = part.Transform.Rectangle!;
+        rectangle.Place(anchor, inwards, rectangle.Size);
+        return part;
+    }
+
+    /// <inheritdoc cref="At(GameObject, Vector2, float, float)"/>
+    public static T At<T>(this T part, Vector2 anchor, float x = 0, float y = 0)
+        where T : Component
+    {
+        part.GameObject.At(anchor, x, y);
+        return part;
+    }
+}

@@ -1,0 +1,23 @@
+using Lanternfall.Engine.Drawing;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Paper.Kit.Pieces;
+
+/// <summary>A sheet of paper that other things lie on.</summary>
+/// <param name="Radius">Of its corners; a large one makes round ends.</param>
+/// <param name="Lift">How high it floats above what is below.</param>
+public sealed record Sheet(Skin Skin, float Radius = 44, float Lift = 10) : PaperPiece
+{
+    private const float Shadow = .5f;
+
+    protected override Margins Margins => new(50, 60, 50, 40);
+
+    protected override float? Ends(float height) => MathF.Min(Radius, height / 2) * 2 + 90;
+
+    protected override void Cut(SKCanvas canvas, SKRect box)
+    {
+        using var sheet = Shapes.RoundRect(box, MathF.Min(Radius, box.Height / 2));
+        using var fill = Skin.Paint(box);
+        canvas.Sheet(sheet, fill, Lift, Shadow, lip: .7f);
+    }
+}

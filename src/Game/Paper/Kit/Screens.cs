@@ -1,0 +1,30 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Paper.Kit;
+
+/// <summary>What every screen begins with.</summary>
+public static class Screens
+{
+    /// <summary>
+    /// Makes a canvas over the whole screen. Backdrops lie on it directly, all else belongs on its
+    /// <see cref="SafeArea"/>.
+    /// </summary>
+    /// <param name="order">Canvases with higher numbers lie over those with lower ones.</param>
+    public static GameObject AddCanvas(string name, int order = 0, GameObject? parent = null) =>
+        GameObject.Build(
+            name,
+            parent,
+            canvas =>
+            {
+                canvas.Add(new Canvas { sortingOrder = order });
+                new GameObject("SafeArea", canvas).Add<Rectangle>().Fill();
+                canvas.Add<CanvasScaleMatchModifier>();
+                canvas.Add<CanvasHelper>();
+            }
+        );
+
+    /// <summary>The part of a canvas that no notch and no round corner hides.</summary>
+    public static GameObject SafeArea(this GameObject canvas) => canvas.Find("SafeArea")!;
+}

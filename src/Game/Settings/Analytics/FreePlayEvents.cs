@@ -1,3 +1,0 @@
-namespace Lanternfall.Game.Settings.Analytics;
-
-public sealed class FreePlayEvents : IFreePlayEvent;

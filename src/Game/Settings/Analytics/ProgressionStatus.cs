@@ -1,8 +1,0 @@
-namespace Lanternfall.Game.Settings.Analytics;
-
-public enum ProgressionStatus
-{
-    Start,
-    Complete,
-    Fail,
-}
