@@ -3,6 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Home;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game;
 
@@ -23,5 +24,6 @@ public static class GameStart
     {
         resources.RegisterRecord<SongData>();
         resources.RegisterRecord<NoteMappingData>();
+        StageFiles.Register(resources);
     }
 }

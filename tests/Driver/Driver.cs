@@ -124,6 +124,7 @@ public sealed class Driver : IDisposable
     {
         var size = World.Screen.Size;
         using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
+        surface.Canvas.Clear(SKColors.Black);
         World.Renderer.Draw(surface.Canvas, (int)size.X, (int)size.Y);
         using var picture = surface.Snapshot();
         using var png = picture.Encode(SKEncodedImageFormat.Png, 100);

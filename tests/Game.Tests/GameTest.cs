@@ -1,6 +1,7 @@
 using System.Globalization;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Tests;
 
@@ -14,6 +15,8 @@ public abstract class GameTest : IDisposable
     {
         ProcessState.Reset();
         World = new World(options);
+        Fonts.Content = World.ContentFolder;
+        InterfaceFonts.Use(World);
         Log.Written += Note;
     }
 

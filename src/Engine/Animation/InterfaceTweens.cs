@@ -26,6 +26,11 @@ public static class InterfaceTweens
         static (one, value) => one.Value = value
     );
 
+    private static readonly TweenProperty Letters = TweenProperty.Number<Label>(
+        static one => one.visibleLetters,
+        static (one, value) => one.visibleLetters = (int)value
+    );
+
     /// <summary>Changes its place on its anchors.</summary>
     public static Tween MoveTo(this Rectangle one, Vector2 anchoredPosition, float seconds) =>
         one.World.Tweens.Change(
@@ -43,6 +48,16 @@ public static class InterfaceTweens
 
     public static Tween FadeTo(this AlphaGroup one, float alpha, float seconds) =>
         one.World.Tweens.Change(one, GroupAlpha, Vector4.UnitX * alpha, seconds);
+
+    /// <summary>Shows a text letter by letter, its markup applied from the start.</summary>
+    public static Tween TypeOut(this Label one, string text, float seconds)
+    {
+        one.Text = text;
+        one.visibleLetters = 0;
+        return one
+            .World.Tweens.Change(one, Letters, Vector4.UnitX * one.LetterCount, seconds)
+            .Ease(Easing.Linear);
+    }
 
     /// <summary>Raises its changes on the way, as if the player moved it.</summary>
     public static Tween ValueTo(this Slider one, float value, float seconds) =>

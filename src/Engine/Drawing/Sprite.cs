@@ -81,7 +81,14 @@ public sealed class Sprite : Asset
             : field = new SKLattice
             {
                 Bounds = SKRectI.Round(Source),
-                XDivs = [(int)(Source.Left + Border.Left), (int)(Source.Right - Border.Right)],
-                YDivs = [(int)(Source.Top + Border.Top), (int)(Source.Bottom - Border.Bottom)],
+                XDivs = Cut(Source.Left, Source.Right, Border.Left, Border.Right),
+                YDivs = Cut(Source.Top, Source.Bottom, Border.Top, Border.Bottom),
             };
+
+    /// <summary>What lies between the two cuts is stretched. A cut at the very end is none.</summary>
+    private static int[] Cut(float start, float end, float before, float behind)
+    {
+        int first = (int)(start + before);
+        return behind > 0 ? [first, (int)(end - behind)] : [first];
+    }
 }

@@ -28,7 +28,11 @@ public sealed class Label : Graphic
     public string Text
     {
         get;
-        set => Change(ref field, value ?? "");
+        set
+        {
+            visibleLetters = int.MaxValue;
+            Change(ref field, value ?? "");
+        }
     } = "";
 
     /// <summary>Show markup as it stands, as in text that players wrote.</summary>
@@ -102,7 +106,7 @@ public sealed class Label : Graphic
         set => Change(ref field, value);
     }
 
-    /// <summary>How many letters are seen, markup not counted: for text that is typed out.</summary>
+    /// <summary>How many letters are seen, markup not counted: for text that is typed out. A new text is seen whole.</summary>
     public int visibleLetters = int.MaxValue;
 
     /// <summary>The rectangle with whatever of the text runs over its edge.</summary>

@@ -15,11 +15,13 @@ public sealed class Presses
     private readonly World world;
     private readonly PressTarget target;
     private readonly Press?[] held = new Press?[Touches.Most];
+    private readonly Action<Touch> lead;
 
     internal Presses(World world)
     {
         this.world = world;
         target = new PressTarget(world.Layout);
+        lead = Lead;
     }
 
     /// <summary>A finger was put down; gives the control that it came to, if any.</summary>
@@ -35,17 +37,23 @@ public sealed class Presses
                 held[i] = null;
         var touches = world.Input.Touches;
         for (int i = 0; i < touches.Count; i++)
-            if (touches[i].Phase == TouchPhase.Began)
-                Begin(touches[i]);
-            else if (held[touches[i].FingerId] is { } press)
-                Follow(press, touches[i]);
+            Guard.Run(lead, touches[i]);
         var mouse = world.Input.Mouse;
         if (mouse.Wheel != default && mouse.Position is { } place)
             target.Find(place)?.InParents<ScrollArea>()?.Turn(mouse.Wheel);
     }
 
+    private void Lead(Touch touch)
+    {
+        if (touch.Phase == TouchPhase.Began)
+            Begin(touch);
+        else if (held[touch.FingerId] is { } press)
+            Follow(press, touch);
+    }
+
     private void Begin(Touch touch)
     {
+        held[touch.FingerId] = null;
         if (target.Find(touch.Position) is { } found)
         {
             var press = new Press { Start = touch.Position, Position = touch.Position };

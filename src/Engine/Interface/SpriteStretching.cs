@@ -17,13 +17,13 @@ internal static class SpriteStretching
         SKColorF color
     )
     {
-        if (sprite.Border == default && sprite.Outset == default)
-        {
-            canvas.DrawSprite(sprite, area, color);
-            return;
-        }
         float scale = sprite.InterfaceScale;
         var outset = sprite.Outset;
+        if (sprite.Border == default)
+        {
+            canvas.DrawSprite(sprite, area.Without(outset * -scale), color);
+            return;
+        }
         canvas.Save();
         canvas.Translate(area.Min.X, area.Max.Y);
         canvas.Scale(scale, -scale);

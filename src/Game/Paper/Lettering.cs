@@ -27,7 +27,7 @@ public sealed partial record Lettering(string Code, string Name, Letters Title, 
         new("ru", "Русский", new("Nunito_900Black.ttf", .95f, .06f), Balsamiq),
         new("ja", "日本語", new("MochiyPopOne_400Regular.ttf", .86f, .02f), RoundedPlus),
         new("ko", "한국어", new("BagelFatOne_400Regular.ttf"), Jua),
-        new("zh", "中文", KuaiLe with { Thicken = .025f }, KuaiLe),
+        new("zh-CN", "中文", KuaiLe with { Thicken = .025f }, KuaiLe),
     ];
 
     /// <summary>By language code; fails for one that the game does not speak.</summary>

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Settings;
 
@@ -50,6 +51,13 @@ public sealed partial class SettingController
     {
         get => IsOn("IsFlashLightEnable");
         set => SwitchAndSave("IsFlashLightEnable", value);
+    }
+
+    public static bool IsContinuosComboEffectEnable
+    {
+        get => LocalStoreHub.Instance.GetPlayerDataStorage().IsContinuousComboEffect();
+        set =>
+            LocalStoreHub.Instance.GetPlayerDataStorage().SetContinuousComboEffect(value ? 1 : 0);
     }
 
     /// <summary>The camera and the HUD zoom.</summary>

@@ -1,5 +1,7 @@
 using System.Globalization;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Settings;
 
@@ -13,7 +15,11 @@ public sealed partial class SettingController
     public static int CurrentLanguage
     {
         get => Preferences.GetInt(LanguageKey, English);
-        set => Preferences.SetInt(LanguageKey, value);
+        set
+        {
+            Preferences.SetInt(LanguageKey, value);
+            InterfaceFonts.Speak(World.Current, CurrentLanguageCode);
+        }
     }
 
     /// <summary>English for a number that is no language.</summary>
@@ -34,15 +40,14 @@ public sealed partial class SettingController
     public static void ApplySetting()
     {
         SettingDefaultLanguage();
+        InterfaceFonts.Speak(World.Current, CurrentLanguageCode);
         QualityLevels.Apply(Quality);
         SetFPS();
         CurrentVolume = VolumeLevel / (float)MaxVolumeLevel;
         ApplyVolume();
     }
 
-    /// <summary>
-    /// Our one Chinese text is neither simplified nor traditional: a system that insists on either starts in English.
-    /// </summary>
+    /// <summary>A system that names the script of its Chinese, simplified or traditional, starts in English.</summary>
     private static string SystemLanguageCode()
     {
         var language = CultureInfo.CurrentUICulture;

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Interface.Writing;
 using Lanternfall.Engine.Platform;
@@ -79,6 +80,21 @@ public class TextTests : IDisposable
         Assert.True(text[0].Style.IsBold);
         Assert.Equal(new TextStyle(new(1, 0, 0), 2, false), text[6].Style);
         Assert.Equal(TextStyle.Plain, text[7].Style);
+    }
+
+    [Fact]
+    public void TypesATextOutLetterByLetter()
+    {
+        var canvas = new GameObject("canvas").Add<Canvas>();
+        var label = new GameObject("label", canvas.GameObject).Add<Label>();
+        label.TypeOut("<b>one</b> two", 0.7f);
+
+        for (int i = 0; i < 3; i++)
+            world.RunFrame(0.1);
+        Assert.Equal(3, label.visibleLetters);
+
+        label.Text = "all of it";
+        Assert.True(label.visibleLetters >= label.LetterCount);
     }
 
     [Fact]

@@ -1,0 +1,9 @@
+namespace Lanternfall.Game.Chart;
+
+/// <summary>The player's character in a shared song.</summary>
+public class SongCharacter : BaseSongResource
+{
+    public string characterId = "";
+
+    public override string Id => characterId;
+}

@@ -1,0 +1,6 @@
+namespace Lanternfall.Game.Content;
+
+public sealed class DislikedCloudSong
+{
+    public string identifier = "";
+}

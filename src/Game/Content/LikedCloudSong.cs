@@ -1,0 +1,6 @@
+namespace Lanternfall.Game.Content;
+
+public sealed class LikedCloudSong
+{
+    public string identifier = "";
+}

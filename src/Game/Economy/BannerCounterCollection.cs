@@ -1,0 +1,6 @@
+namespace Lanternfall.Game.Economy;
+
+public sealed class BannerCounterCollection
+{
+    public BannerCounter[] bannerCounters = [];
+}

@@ -1,0 +1,73 @@
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Profile.Stores;
+
+public sealed class AdsBannerStorage : PrefsValue, IAdsBannerStorage
+{
+    private const string ClickedKey = "BannerClickedKey_";
+    private const string CountersKey = "GetBannerCounters_key";
+    private const string BannersKey = "AdsBannersCacheKey";
+    private const string SubmissionKey = "SaveBannerEventSubmittionDate_Key";
+    private const int MostCounters = 100;
+    private const int HoursBetweenSubmissions = 24;
+
+    public void MarkBannerClicked(string bannerId)
+    {
+        Set(ClickedKey + bannerId, 1);
+        CountBannerEvent([bannerId], BannerEventKind.Click);
+    }
+
+    public bool IsBannerClicked(string bannerId) => Get(ClickedKey + bannerId, 0) > 0;
+
+    public void CountBannerViews(string[] bannerIds) =>
+        CountBannerEvent(bannerIds, BannerEventKind.View);
+
+    public BannerCounterCollection GetBannerCounters() =>
+        Get(CountersKey, "") is { Length: > 0 } json
+            ? JsonRecords.Read<BannerCounterCollection>(json)!
+            : new BannerCounterCollection();
+
+    public BannerCounter[] TakeBannerCounters()
+    {
+        var counters = GetBannerCounters().bannerCounters;
+        Delete(CountersKey);
+        return counters;
+    }
+
+    public CloudAdsBannerCollection GetCachedBanners() =>
+        Get(BannersKey, "") is { Length: > 0 } json
+            ? JsonRecords.Read<CloudAdsBannerCollection>(json)!
+            : new EmptyCloudAdsBannerCollection();
+
+    public void SaveCachedBanners(CloudAdsBannerCollection collection) =>
+        Set(BannersKey, GameUtils.ToPrettyJson(collection));
+
+    public void SaveBannerEventSubmissionDate() =>
+        Set(SubmissionKey, StoredTime.Write(DateTime.UtcNow));
+
+    public bool ShouldSubmitBannerEvents() =>
+        StoredTime.HoursBetween(Get(SubmissionKey, ""), DateTime.UtcNow) is not { } age
+        || age > HoursBetweenSubmissions;
+
+    private void CountBannerEvent(string[] bannerIds, string kind)
+    {
+        var counters = GetBannerCounters().bannerCounters.ToList();
+        foreach (var id in bannerIds)
+        {
+            var counter = counters.Find(one => one.bannerId == id);
+            if (counter == null)
+                counters.Add(counter = new BannerCounter { bannerId = id });
+            if (kind == BannerEventKind.View)
+                counter.viewed++;
+            else
+                counter.clicked++;
+        }
+        var kept = new BannerCounterCollection
+        {
+            bannerCounters = [.. counters.Take(MostCounters)],
+        };
+        Set(CountersKey, GameUtils.ToPrettyJson(kept));
+    }
+}

@@ -1,0 +1,8 @@
+namespace Lanternfall.Game.Profile.Stores;
+
+/// <summary>What can happen to a banner.</summary>
+public static class BannerEventKind
+{
+    public const string View = "view";
+    public const string Click = "click";
+}

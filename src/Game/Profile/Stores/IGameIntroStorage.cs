@@ -1,0 +1,10 @@
+using Lanternfall.Game.Hud;
+
+namespace Lanternfall.Game.Profile.Stores;
+
+/// <summary>Which intro films were shown.</summary>
+public interface IGameIntroStorage : IApplicationStorage
+{
+    bool IsGameIntroShown(GameIntroData intro);
+    void SetGameIntroShown(GameIntroData intro);
+}

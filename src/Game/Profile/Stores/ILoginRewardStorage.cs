@@ -1,0 +1,12 @@
+namespace Lanternfall.Game.Profile.Stores;
+
+/// <summary>Rewards for coming back day after day.</summary>
+public interface ILoginRewardStorage : IApplicationStorage
+{
+    void IncrementReceivedCount();
+    int GetReceivedCount();
+    void SetLastCollectedTime(DateTime time);
+
+    /// <summary>None when nothing was collected, or when the device no longer reads the date as it was written.</summary>
+    DateTime? GetLastCollectedTime();
+}

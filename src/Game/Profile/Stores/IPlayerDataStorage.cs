@@ -1,0 +1,120 @@
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Cosmetics;
+
+namespace Lanternfall.Game.Profile.Stores;
+
+/// <summary>
+/// The player's profile and choices. A cosmetic resource is custom when it is not the default of its kind.
+/// </summary>
+public interface IPlayerDataStorage : IApplicationStorage
+{
+    /// <summary>The combo effect stays on.</summary>
+    bool IsContinuousComboEffect();
+    void SetContinuousComboEffect(int value);
+
+    string GetInUseMap();
+    string GetInUseNote();
+    bool HasCustomNote();
+    string GetInUseBoyfriend();
+    bool HasCustomBoyfriend();
+    string GetInUseOpponent();
+    bool HasCustomOpponent();
+    string GetInUseGirlfriend();
+    bool HasCustomGirlfriend();
+    string GetInUseHealthBar();
+    bool HasCustomHealthBar();
+    string GetInUseTouchEffect();
+    bool HasCustomTouchEffect();
+    string GetInUseComboText();
+    bool HasCustomComboText();
+    string GetInUseCountdown();
+    bool HasCustomCountdown();
+
+    /// <summary>The player leaves an online battle before its end, and owes crowns for it.</summary>
+    void SaveAbandonedGame(string gameId, int crownPenalty, string songId);
+    bool HasAbandonedGame();
+    int GetAbandonedGameCrownPenalty();
+    string GetAbandonedGameSongId();
+    void ClearAbandonedGame();
+
+    string GetInUseComboTextEachTurn();
+    bool HasCustomComboTextEachTurn();
+
+    /// <summary>The highest week reached; every live event has its own.</summary>
+    int GetStoryWeekUnlock();
+
+    /// <summary>Songs keep what makes them special. Always so in story mode.</summary>
+    bool IsMechanismEnabled();
+    void SetMechanismEnabled(int value);
+    void SetStoryWeekUnlock(int week);
+
+    void ClearInUseMap();
+
+    /// <summary>Player, opponent and girlfriend are the default ones again.</summary>
+    void ClearInUseCharacters();
+
+    void AddFavoriteSong(string id);
+    void RemoveFavoriteSong(string id);
+
+    /// <summary>Each once, in the order in which they were added.</summary>
+    IEnumerable<string> GetFavoriteSongs();
+
+    void SetWatchedCloudSongs(AdsCloudSongWrapper songs);
+    AdsCloudSongWrapper GetWatchedCloudSongs();
+    void SetDislikedCloudSongs(DislikedCloudSongWrapper songs);
+    DislikedCloudSongWrapper GetDislikedCloudSongs();
+    void SetLikedCloudSongs(LikedCloudSongWrapper songs);
+    LikedCloudSongWrapper GetLikedCloudSongs();
+
+    /// <summary>The player was told about shared songs.</summary>
+    void SetCloudSongAboutShown();
+    bool IsCloudSongAboutShown();
+
+    /// <summary>The player has chosen a character for shared songs.</summary>
+    void SetCloudCharacterSelected();
+    bool IsCloudCharacterSelected();
+
+    void SetSongEventPlayed(string songEventId);
+    bool IsSongEventPlayed(string songEventId);
+
+    void SetSelectedCloudSong(SongCharacter character);
+    SongCharacter GetSelectedCloudSong();
+
+    RecentResourceCollection GetRecentResourceCollection();
+    void SetRecentResourceCollection(RecentResourceCollection collection);
+
+    /// <summary>As <see cref="GetStoryWeekUnlock"/>, for the story with rising notes.</summary>
+    void SetNoteUpWeekUnlock(int week);
+    int GetNoteUpWeekUnlock();
+
+    void SetPlayerName(string name);
+    string GetPlayerName();
+
+    /// <summary>The player is not called "Anonymous".</summary>
+    bool HasPlayerName();
+
+    /// <summary>It is too old, or was never downloaded. Times are the device's own.</summary>
+    bool IsCachedSongDataExpired();
+    void SetCachedSongDataDate(DateTime date);
+    bool IsCachedSongDataAdsExpired();
+    void SetCachedSongDataAdsDate(DateTime date);
+
+    /// <summary>They are too old. What was never downloaded is not.</summary>
+    bool IsSongAssetExpired(string songId);
+    void SetSongAssetDate(string songId, DateTime date);
+    void ClearSongAssetDate(string songId);
+
+    int GetPlayerAvatarIndex();
+
+    /// <summary>The name of a character's icon, or the id of an uploaded picture.</summary>
+    string GetPlayerAvatarId();
+    void SetPlayerAvatarIndex(int index);
+    void SetPlayerAvatarId(string id);
+
+    /// <summary>Made when it is first asked for, then the same for as long as the game is installed.</summary>
+    string GetBackupDataId();
+
+    void SetCustomGamePause(string id);
+    string GetCustomGamePause();
+}

@@ -1,0 +1,7 @@
+namespace Lanternfall.Game.Settings.Analytics;
+
+public sealed class BannerAdsEvents : IBannerAdsEvent
+{
+    public void OnClick(string adsId) =>
+        AnalyticsService.Instance.SendDesignEvent("BannerAds:Click-" + adsId);
+}

@@ -1,0 +1,3 @@
+namespace Lanternfall.Game.Settings.Analytics;
+
+public sealed class FreePlayEvents : IFreePlayEvent;

@@ -1,0 +1,7 @@
+namespace Lanternfall.Game.Settings.Analytics;
+
+/// <summary>The game's own banners.</summary>
+public interface IBannerAdsEvent
+{
+    void OnClick(string adsId);
+}

@@ -1,0 +1,13 @@
+using Lanternfall.Game.Content;
+
+namespace Lanternfall.Game.Settings.Analytics;
+
+/// <summary>Which kinds of games players begin.</summary>
+public interface IMatchEvent
+{
+    void OnCloudMatch(string songId, CloudSongHeaderType tab);
+    void OnTrainingMatch(int number);
+    void OnFreePlayMatch(string songId);
+    void OnLiveGame(string songId, string opponentType);
+    void OnFakeFoeGame(string songId);
+}

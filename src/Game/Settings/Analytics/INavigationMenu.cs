@@ -1,0 +1,7 @@
+namespace Lanternfall.Game.Settings.Analytics;
+
+/// <summary>The buttons that lead from screen to screen.</summary>
+public interface INavigationMenu
+{
+    void OnClick(string name);
+}

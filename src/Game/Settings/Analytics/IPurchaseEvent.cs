@@ -1,0 +1,12 @@
+namespace Lanternfall.Game.Settings.Analytics;
+
+/// <summary>What players buy.</summary>
+public interface IPurchaseEvent
+{
+    void OnBoosterBoughtWithCoins(string boosterId, int quantity, int coins);
+    void OnGachaBoughtWithCoins(string packId, int coins, string rewardId);
+    void OnLockedWeekUnlockedWithCoins(int week, int coins);
+    void OnCoinPackBought(string productId);
+    void OnCharacterPackBought(string productId);
+    void OnGachaPackBought(string productId, string rewardId);
+}

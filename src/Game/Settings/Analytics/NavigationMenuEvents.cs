@@ -1,0 +1,7 @@
+namespace Lanternfall.Game.Settings.Analytics;
+
+public sealed class NavigationMenuEvents : INavigationMenu
+{
+    public void OnClick(string name) =>
+        AnalyticsService.Instance.SendDesignEvent("INavigationMenu:click:" + name);
+}

@@ -1,0 +1,8 @@
+namespace Lanternfall.Game.Settings.Analytics;
+
+public enum ProgressionStatus
+{
+    Start,
+    Complete,
+    Fail,
+}

@@ -1,0 +1,39 @@
+using System.Text.Json;
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
+
+namespace Lanternfall.Game.Settings.Analytics;
+
+/// <summary>
+/// Values that retune the game, by short keys: those that come with the game, and over them those of a file
+/// "remote-values.json" in the player's folder.
+/// </summary>
+internal sealed class RemoteValues
+{
+    private readonly Dictionary<string, string> values = [];
+
+    public RemoteValues(World world)
+    {
+        Take(world.Resources.Load<TextAsset>("remote-values")?.Text);
+        var own = Path.Combine(world.Data.Path, "remote-values.json");
+        Take(File.Exists(own) ? File.ReadAllText(own) : null);
+    }
+
+    public string? Find(string key) => values.GetValueOrDefault(key);
+
+    private void Take(string? json)
+    {
+        if (json == null)
+            return;
+        try
+        {
+            foreach (var (key, value) in JsonTree.Parse(json).Members)
+                values[key] = value.AsText();
+        }
+        catch (JsonException damage)
+        {
+            Log.Warning($"A file of remote values is no JSON and does not count: {damage.Message}");
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Interface.Writing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Settings;
+
+/// <summary>
+/// Shows a label in the player's language. Its text is the English one until this wakes; whoever changes the language asks
+/// for an update.
+/// </summary>
+public class TextTranslatorUI : Component
+{
+    /// <summary>None for the label on the same object.</summary>
+    public Label? textUI;
+
+    /// <summary>Names the text for its authors; translations go by the wording.</summary>
+    public string id = "";
+
+    /// <summary>The label's own font has the letters of every language, as that of titles does.</summary>
+    public bool keepsFont;
+
+    private Font? ownFont;
+    private bool isInitialised;
+
+    /// <summary>In English.</summary>
+    protected string OriginText { get; set; } = "";
+
+    public string GetId() => id;
+
+    public void SetId(string value) => id = value;
+
+    public virtual void OnUpdateTextLandguage()
+    {
+        if (!isInitialised || textUI == null || GameConfig.SETTING_LANGUAGE_ENABLE < 1)
+            return;
+        if (OriginText.Length > 0)
+            textUI.Text = OriginText.Translated();
+        if (!keepsFont)
+            textUI.Font = TextTranslator.Instance.GetFontByCurrentLanguage(ownFont);
+    }
+
+    protected override void OnWake()
+    {
+        textUI ??= Get<Label>();
+        ownFont = textUI?.Font;
+        OriginText = textUI?.Text ?? "";
+        isInitialised = true;
+    }
+
+    protected override void OnFirstFrame() => OnUpdateTextLandguage();
+}

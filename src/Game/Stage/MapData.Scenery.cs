@@ -1,0 +1,38 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+
+namespace Lanternfall.Game.Stage;
+
+/// <summary>The objects that a stage shows at certain moments, and what it puts in the place of the game's own.</summary>
+public partial class MapData
+{
+    /// <summary>Shown one after the other when the song starts, is won, is lost.</summary>
+    public List<GameObject> listStartAnimation = [];
+
+    /// <inheritdoc cref="listStartAnimation"/>
+    public List<GameObject> listEndAnimation = [];
+
+    /// <inheritdoc cref="listStartAnimation"/>
+    public List<GameObject> listLoseAnimation = [];
+
+    /// <summary>What moves on the beat, besides the characters.</summary>
+    public List<GameObject> listTick = [];
+
+    public GameObject? tapArea;
+    public GameObject? perfectArea;
+    public GameObject? shortNote;
+    public GameObject? longNote;
+    public GameObject? tapEffect;
+    public GameObject? healthBarCustom;
+    public GameObject? timeBarCustom;
+
+    /// <summary>Played before the song and at its end.</summary>
+    public AudioClip? backgroundMusicStart;
+
+    /// <inheritdoc cref="backgroundMusicStart"/>
+    public AudioClip? backgroundMusicEnd;
+
+    /// <summary>Plays when the song is lost, in place of the usual animation.</summary>
+    public Animator? animCustomGameOver;
+}

@@ -1,0 +1,20 @@
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Engine.Storage;
+
+namespace Lanternfall.Game.Stage;
+
+/// <summary>What the files of characters and stages may be made of.</summary>
+public static class StageFiles
+{
+    public static void Register(Resources resources)
+    {
+        resources.RegisterRecord<ColorKeyframe>();
+        ComponentTypes.Register<MapData>();
+        ComponentTypes.Register<Character>();
+        ComponentTypes.Register<SkeletalCharacter>();
+        ComponentTypes.Register<EchoFX>();
+        ComponentTypes.Register<ImageAnimate>();
+        ComponentTypes.Register<NoteSpriteList>();
+        ComponentTypes.Register<NoteThemeData>();
+    }
+}

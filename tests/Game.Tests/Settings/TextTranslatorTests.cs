@@ -1,0 +1,54 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Tests.Settings;
+
+public sealed class TextTranslatorTests : GameTest
+{
+    [Fact]
+    public void FallsBackToTheEnglishText()
+    {
+        Speak("de");
+        Assert.Equal("Ja", "Yes".Translated());
+        Assert.Equal("Lantern soup", "Lantern soup".Translated());
+        GameConfig.SETTING_LANGUAGE_ENABLE = 0;
+        Assert.Equal("Yes", "Yes".Translated());
+        Assert.Equal("Ja", TextTranslator.Instance.GetText("Yes", "de"));
+        Assert.Equal("", TextTranslator.Instance.GetText("Yes", "nl"));
+    }
+
+    [Fact]
+    public void LabelsFollowTheLanguageAndComeBack()
+    {
+        var label = MakeLabel("Yes");
+        var text = label.GameObject.Add<TextTranslatorUI>();
+        Speak("ru");
+        Play();
+        Assert.Equal(("Да", World.TextFont), (label.Text, label.Font));
+        Speak("en");
+        text.OnUpdateTextLandguage();
+        Assert.Equal(("Yes", InterfaceFonts.Title), (label.Text, label.Font));
+    }
+
+    [Fact]
+    public void LabelsOfTheCodeWaitForIt()
+    {
+        var label = MakeLabel("...");
+        var text = label.GameObject.Add<InScriptTextTranslatorUI>();
+        Speak("fr");
+        Play();
+        Assert.Equal("...", label.Text);
+        text.SetOriginText("No");
+        text.OnUpdateTextLandguage();
+        Assert.Equal("Non", label.Text);
+    }
+
+    private static Label MakeLabel(string text) =>
+        new GameObject("label").Add(new Label { Text = text, Font = InterfaceFonts.Title });
+
+    private static void Speak(string code) =>
+        SettingController.CurrentLanguage = Array.IndexOf(GameConfig.LANGUAGES_CODE, code);
+}
