@@ -3,7 +3,9 @@ using SkiaSharp;
 
 namespace Lanternfall.Game.Paper;
 
-/// <summary>The two faces that carry the look of one language: fat letters for titles, round ones for reading.</summary>
+/// <summary>
+/// The two faces that carry the look of one language: fat letters for titles, round ones for reading.
+/// </summary>
 public sealed partial record Lettering(string Code, string Name, Letters Title, Letters Text)
 {
     internal static readonly Letters Cherry = new("CherryBomb-Regular.otf");

@@ -23,7 +23,10 @@ public static class Paints
     public static SKPaint Vertical(float top, float bottom, params SKColor[] colours) =>
         Linear(0, top, 0, bottom, colours);
 
-    /// <summary>Stops are shares of the way from the first point to the second; without them the colours stand at equal distances.</summary>
+    /// <summary>
+    /// Stops are shares of the way from the first point to the second; without them the colours stand at equal
+    /// distances.
+    /// </summary>
     public static SKPaint Linear(
         float x0,
         float y0,

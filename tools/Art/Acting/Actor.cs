@@ -21,7 +21,9 @@ public sealed class Actor
     /// <summary>The pose in which every clip begins and ends, so that one can follow any other.</summary>
     public Pose Rest { get; }
 
-    /// <summary>One beat: down on it, then up and over to one side and back. What hangs loose comes after the body.</summary>
+    /// <summary>
+    /// One beat: down on it, then up and over to one side and back. What hangs loose comes after the body.
+    /// </summary>
     /// <param name="side">-1 for left, 1 for right.</param>
     /// <param name="time">How much of the beat is over, from 0 to 1.</param>
     public Pose Groove(int side, float time)

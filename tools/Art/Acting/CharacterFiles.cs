@@ -8,7 +8,9 @@ public sealed class CharacterFiles
 {
     private const int Quality = 76;
 
-    /// <summary>The child that shows whole pictures. All characters share its name, so that one can take another's place.</summary>
+    /// <summary>
+    /// The child that shows whole pictures. All characters share its name, so that one can take another's place.
+    /// </summary>
     private const string Shown = "sprite";
 
     private readonly Character who;

@@ -99,7 +99,9 @@ public sealed class Repertoire(Actor actor)
             (actor.Rest, 1)
         );
 
-    /// <summary>Begins again while a note is held, three times a beat: so it swells instead of drawing breath.</summary>
+    /// <summary>
+    /// Begins again while a note is held, three times a beat: so it swells instead of drawing breath.
+    /// </summary>
     private Frame[] StartLong(Pose pose) => Held((Swell(pose), 2), (Ebb(pose), 1), (Full(pose), 1));
 
     /// <summary>Two swells, which the game stretches over one beat.</summary>

@@ -1,6 +1,8 @@
 namespace Lanternfall.Art.Characters;
 
-/// <summary>The round portrait: colours, the part of the figure it shows, and how wide the head rises over the rim.</summary>
+/// <summary>
+/// The round portrait: colours, the part of the figure it shows, and how wide the head rises over the rim.
+/// </summary>
 public sealed record Badge(SKColor Rim, SKColor Top, SKColor Bottom)
 {
     /// <summary>Where the middle of the body stands, from the middle of the portrait.</summary>

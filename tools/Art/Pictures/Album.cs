@@ -22,7 +22,9 @@ public sealed class Album(string path, bool isSoft = true)
     public void Add(string name, Action<SKCanvas> draw) =>
         sheet.Add(name, Cutout.Of(canvas => canvas.At(0, 0, Sharpness, () => draw(canvas)), 1000));
 
-    /// <summary>A picture that keeps its empty edges, because others take its place or because it is stretched.</summary>
+    /// <summary>
+    /// A picture that keeps its empty edges, because others take its place or because it is stretched.
+    /// </summary>
     /// <param name="bleed">Pixels that are drawn beyond the frame.</param>
     public void Add(string name, SKRect frame, Action<SKCanvas> draw, int bleed = 0)
     {

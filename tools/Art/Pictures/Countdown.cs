@@ -1,6 +1,8 @@
 namespace Lanternfall.Art.Pictures;
 
-/// <summary>The last beats before a song: a lantern hangs over the lanes, and the number is a shadow on its paper.</summary>
+/// <summary>
+/// The last beats before a song: a lantern hangs over the lanes, and the number is a shadow on its paper.
+/// </summary>
 public static class Countdown
 {
     private const float Wide = 262;

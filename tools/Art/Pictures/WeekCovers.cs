@@ -3,7 +3,9 @@ using Lanternfall.Art.Stages;
 
 namespace Lanternfall.Art.Pictures;
 
-/// <summary>Every week's stage without its singers: whoever shows it puts them in front. The files bear the stages' ids.</summary>
+/// <summary>
+/// Every week's stage without its singers: whoever shows it puts them in front. The files bear the stages' ids.
+/// </summary>
 public static class WeekCovers
 {
     public static void Save(string content)

@@ -1,6 +1,8 @@
 namespace Lanternfall.Art.Sheets;
 
-/// <summary>A picture with nothing empty around it, and where it hangs: its pivot in pixels from its upper left corner.</summary>
+/// <summary>
+/// A picture with nothing empty around it, and where it hangs: its pivot in pixels from its upper left corner.
+/// </summary>
 /// <param name="Bleed">
 /// How far the picture goes on beyond the sprite's edge on all sides, so that a sprite that is stretched does not fade there.
 /// </param>

@@ -2,7 +2,9 @@ using System.Security.Cryptography;
 
 namespace Lanternfall.Art.Sheets;
 
-/// <summary>Named cutouts on one picture. Equal pictures share their place, even when they hang from another pivot.</summary>
+/// <summary>
+/// Named cutouts on one picture. Equal pictures share their place, even when they hang from another pivot.
+/// </summary>
 /// <param name="pixelsPerUnit">How many pixels make one unit of the world.</param>
 /// <param name="isSoft">Whether it shows light and shadow, which need all steps of transparency.</param>
 public sealed class Sheet(float pixelsPerUnit, bool isSoft = false)

@@ -1,6 +1,8 @@
 namespace Lanternfall.Art.Stages;
 
-/// <summary>The song's clock. Scenery and audience take every movement from it, so nothing drifts off the music.</summary>
+/// <summary>
+/// The song's clock. Scenery and audience take every movement from it, so nothing drifts off the music.
+/// </summary>
 public readonly record struct Beat(float Count)
 {
     /// <summary>1 on the beat, 0 just before the next.</summary>

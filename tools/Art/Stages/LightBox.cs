@@ -1,6 +1,9 @@
 namespace Lanternfall.Art.Stages;
 
-/// <summary>The backdrop away from the story's stages: a lit core, then sheets of paper with openings that get darker towards the eye.</summary>
+/// <summary>
+/// The backdrop away from the story's stages: a lit core, then sheets of paper with openings that get darker towards
+/// the eye.
+/// </summary>
 public static class LightBox
 {
     private static readonly (

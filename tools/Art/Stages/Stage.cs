@@ -1,9 +1,15 @@
 namespace Lanternfall.Art.Stages;
 
-/// <summary>One sheet of scenery. Depth is how far it follows when the camera drifts: 0 stands still at the horizon, 1 moves with the singers, more passes in front of them.</summary>
+/// <summary>
+/// One sheet of scenery. Depth is how far it follows when the camera drifts: 0 stands still at the horizon, 1 moves
+/// with the singers, more passes in front of them.
+/// </summary>
 public readonly record struct Layer(string Name, float Depth, Action<SKCanvas, Beat> Draw);
 
-/// <summary>A stage to sing on. The singers have its middle, Width by Height; it reaches further on three sides, so that the camera can drift and every window is filled.</summary>
+/// <summary>
+/// A stage to sing on. The singers have its middle, Width by Height; it reaches further on three sides, so that the
+/// camera can drift and every window is filled.
+/// </summary>
 public sealed record Stage(string Id, string Name, string[] Colours, params Layer[] Layers)
 {
     public const float Width = 1080,
@@ -47,7 +53,9 @@ public sealed record Stage(string Id, string Name, string[] Colours, params Laye
         canvas.DrawPaint(light);
     }
 
-    /// <summary>One opening of the paper light box: the sheet nearer the eye has the larger hole and the darker colour.</summary>
+    /// <summary>
+    /// One opening of the paper light box: the sheet nearer the eye has the larger hole and the darker colour.
+    /// </summary>
     public static void Opening(
         SKCanvas canvas,
         float y,

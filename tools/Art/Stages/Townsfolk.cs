@@ -1,6 +1,8 @@
 namespace Lanternfall.Art.Stages;
 
-/// <summary>The audience: townspeople too small for outlines. They hop on the beat, each a little later than the one before.</summary>
+/// <summary>
+/// The audience: townspeople too small for outlines. They hop on the beat, each a little later than the one before.
+/// </summary>
 public static class Townsfolk
 {
     private static readonly SKColor[] Light =

@@ -4,7 +4,10 @@ using static Lanternfall.Game.Paper.Shapes;
 
 namespace Lanternfall.Art.Characters.Lanterns;
 
-/// <summary>Another girlfriend: a river lantern. Rocks like a boat, opens and closes with the beat, marks it with finger cymbals.</summary>
+/// <summary>
+/// Another girlfriend: a river lantern. Rocks like a boat, opens and closes with the beat, marks it with finger
+/// cymbals.
+/// </summary>
 public static class Posy
 {
     private static readonly SKColor Lilac = Hex("#B79CFF"),

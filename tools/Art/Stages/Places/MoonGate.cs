@@ -1,6 +1,8 @@
 namespace Lanternfall.Art.Stages.Places;
 
-/// <summary>Week 6, above the clouds. The lamps in the ring light up one after another, a full round in twelve beats.</summary>
+/// <summary>
+/// Week 6, above the clouds. The lamps in the ring light up one after another, a full round in twelve beats.
+/// </summary>
 public static class MoonGate
 {
     public static readonly Stage Stage = new(

@@ -1,6 +1,8 @@
 namespace Lanternfall.Art.Stages.Places;
 
-/// <summary>Week 4. The engine's lamp is the moon here; it lets off steam on every beat, and the audience brought umbrellas.</summary>
+/// <summary>
+/// Week 4. The engine's lamp is the moon here; it lets off steam on every beat, and the audience brought umbrellas.
+/// </summary>
 public static class RailwayDepot
 {
     public static readonly Stage Stage = new(
