@@ -48,6 +48,9 @@ public readonly struct JsonTree
         }
     }
 
+    /// <summary>A single value as it is written, without quotes; empty for arrays and objects.</summary>
+    private ReadOnlySpan<byte> Raw => IsArray || IsObject ? default : text!.Raw(at);
+
     private JsonTokenType Kind => text?.KindOf(at) ?? JsonTokenType.None;
 
     /// <summary>A member of an object; the last one where a name stands twice.</summary>
@@ -126,8 +129,7 @@ public readonly struct JsonTree
     public double AsDouble(double missing = 0) => Exists ? Number() : missing;
 
     /// <summary>False for 0, "false" and the empty text, true for anything else that is there.</summary>
-    public bool AsFlag(bool missing = false) =>
-        Exists ? JsonScalars.IsOn(Kind, text!.Raw(at)) : missing;
+    public bool AsFlag(bool missing = false) => Exists ? JsonScalars.IsOn(Kind, Raw) : missing;
 
     /// <summary>The value as compact JSON; texts keep their quotes. Empty when there is nothing.</summary>
     public override string ToString() =>
@@ -138,6 +140,6 @@ public readonly struct JsonTree
     private bool TryNumber(out double number)
     {
         number = 0;
-        return Exists && JsonScalars.TryNumber(Kind, text!.Raw(at), out number);
+        return Exists && JsonScalars.TryNumber(Kind, Raw, out number);
     }
 }

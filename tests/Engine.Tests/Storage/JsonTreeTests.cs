@@ -10,6 +10,7 @@ public class JsonTreeTests
     [InlineData("150", 150, 150f, "150", true)]
     [InlineData("150.0", 150, 150f, "150.0", true)]
     [InlineData("-2.75", -2, -2.75f, "-2.75", true)]
+    [InlineData("123456789012345.6", int.MaxValue, 123456789012345.6f, "123456789012345.6", true)]
     [InlineData("\" 1.5e1 \"", 15, 15f, " 1.5e1 ", true)]
     [InlineData("\"Hurt \\u266a\"", 0, 0f, "Hurt ♪", true)]
     [InlineData("1e30", int.MaxValue, 1e30f, "1e30", true)]
@@ -28,7 +29,7 @@ public class JsonTreeTests
         bool flag
     )
     {
-        var value = JsonTree.Parse(json);
+        var value = JsonTree.Parse($"[{json}]")[0];
 
         Assert.Equal(
             (whole, number, text, flag),
