@@ -1,0 +1,67 @@
+using System.Text.Json;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Backend;
+
+/// <summary>Base of those who talk to one cloud function each.</summary>
+/// <param name="host">Where the requests run; they end with it.</param>
+public abstract class ApiClientBase(Component host)
+{
+    protected IHttpClient HttpClient { get; } = new WebRequestRunner();
+
+    /// <summary>
+    /// Runs the request and hands its answer, read as a T, to one of the actions. While requests are switched off nothing
+    /// is sent and neither is called.
+    /// </summary>
+    protected void Send<T>(IEnumerator request, Action<T>? onSuccess, Action? onFailed)
+        where T : class
+    {
+        if (GameConfig.IS_CALL_API_REQUEST > 0)
+            host.StartRoutine(Run(request, onSuccess, onFailed));
+    }
+
+    private static IEnumerator Run<T>(IEnumerator request, Action<T>? onSuccess, Action? onFailed)
+        where T : class
+    {
+        while (request.MoveNext())
+        {
+            var failure = request.Current switch
+            {
+                HttpErrorResult error => error.Message,
+                HttpTextResult answer => Take(answer.Text, onSuccess),
+                _ => null,
+            };
+            if (failure != null)
+            {
+                DebugLog.LogError(failure);
+                onFailed?.Invoke();
+                yield break;
+            }
+            yield return request.Current;
+        }
+    }
+
+    /// <summary>Gives back why the answer cannot be used, or null.</summary>
+    private static string? Take<T>(string json, Action<T>? onSuccess)
+        where T : class
+    {
+        if (json.Length == 0)
+            return "Empty JSON response received";
+        DebugLog.Log("Received JSON: " + json);
+        T? answer;
+        try
+        {
+            answer = JsonRecords.Read<T>(json);
+        }
+        catch (JsonException error)
+        {
+            return $"JSON parse error: {error.Message}\nJSON content: {json}";
+        }
+        if (answer == null)
+            return "Failed to parse JSON response: null result";
+        onSuccess?.Invoke(answer);
+        return null;
+    }
+}

@@ -1,0 +1,5 @@
+namespace Lanternfall.Game.Backend;
+
+/// <summary>The whole answer.</summary>
+/// <param name="FromCache">It was read from a file and not asked for.</param>
+public sealed record HttpTextResult(string Text, byte[] Data, bool FromCache = false);

@@ -1,0 +1,99 @@
+using Lanternfall.Engine;
+using Lanternfall.Game.Backend;
+
+namespace Lanternfall.Game.Frame;
+
+/// <summary>
+/// The game's clock: the last time that the server told, moved on by the real time since. Setting the device's clock
+/// changes nothing. Ask <see cref="GameTimeUtils.Now"/>.
+/// </summary>
+public sealed class GameTimeManager : Singleton<GameTimeManager>
+{
+    /// <summary>In seconds.</summary>
+    private const float _syncInterval = 3600;
+    private const float RequestInterval = 30;
+    private const double LargestDrift = 5;
+
+    private DateTime baseServerTime;
+    private double baseRealtime;
+    private double lastSyncRealtime;
+    private double nextRequestRealtime;
+    private bool isInitialized;
+
+    /// <summary>Raised with every time that was taken from the server.</summary>
+    public event Action<DateTime>? OnTimeSynchronized;
+
+    /// <summary>Starts the clock, or sets it anew.</summary>
+    public void Initialize(DateTime serverTime)
+    {
+        isInitialized = true;
+        Take(serverTime);
+        Log.Info($"[GameTimeManager] Initialized with server time: {serverTime}");
+    }
+
+    public void SynchronizeTime(DateTime serverTime)
+    {
+        if (!isInitialized)
+        {
+            Initialize(serverTime);
+            return;
+        }
+        double drift = (serverTime - GetCurrentTime()).TotalSeconds;
+        if (Math.Abs(drift) > LargestDrift)
+        {
+            Log.Info($"[GameTimeManager] Time drift detected: {drift} seconds. Reinitializing.");
+            Initialize(serverTime);
+            return;
+        }
+        Take(serverTime);
+        Log.Info($"[GameTimeManager] Synchronized with server time: {serverTime}");
+    }
+
+    /// <summary>The device's local time until the clock was started.</summary>
+    public DateTime GetCurrentTime()
+    {
+        if (isInitialized)
+            return baseServerTime.AddSeconds(Clock.RealTime - baseRealtime);
+        Log.Warning(
+            "[GameTimeManager] GetCurrentTime called before initialization. Using system time as fallback."
+        );
+        return DateTime.Now;
+    }
+
+    public bool IsInitialized() => isInitialized;
+
+    /// <summary>Asks the server now.</summary>
+    /// <param name="done">Whether there was an answer. An answer that is no time is not told of.</param>
+    public void RequestTimeSync(Action<bool>? done = null) =>
+        ApplicationClient.Instance.ServerTimeClient.GetServerTime(
+            answer =>
+            {
+                if (GameTimeUtils.ReadServerTime(answer.utcTime) is not { } time)
+                    return;
+                SynchronizeTime(time);
+                done?.Invoke(true);
+            },
+            () =>
+            {
+                Log.Error("[GameTimeManager] Failed to get server time");
+                done?.Invoke(false);
+            }
+        );
+
+    protected override void OnFrame()
+    {
+        double now = Clock.RealTime;
+        if (!isInitialized || now - lastSyncRealtime <= _syncInterval || now < nextRequestRealtime)
+            return;
+        nextRequestRealtime = now + RequestInterval;
+        RequestTimeSync();
+    }
+
+    private void Take(DateTime serverTime)
+    {
+        baseServerTime = serverTime;
+        baseRealtime = lastSyncRealtime = Clock.RealTime;
+        GameTimeUtils.lastServerTime = serverTime;
+        OnTimeSynchronized?.Invoke(serverTime);
+    }
+}

@@ -1,0 +1,59 @@
+using System.Globalization;
+using Lanternfall.Engine;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Frame;
+
+/// <summary>Where all date logic reads the time.</summary>
+public static class GameTimeUtils
+{
+    private static DateTime? toldByServer;
+
+    static GameTimeUtils() => ProcessState.OnReset(() => toldByServer = null);
+
+    /// <summary>The last time that the server told; until then, when this was first asked for.</summary>
+    public static DateTime lastServerTime
+    {
+        get => toldByServer ??= DateTime.Now;
+        set => toldByServer = value;
+    }
+
+    /// <summary>Shifted by as much as the tester wants, in debug mode.</summary>
+    public static DateTime Now
+    {
+        get
+        {
+            var now = GameTimeManager.Instance.GetCurrentTime();
+            return LocalProgressStore.isDebugMode
+                ? now + LocalProgressStore.GetDebugOffsetTime()
+                : now;
+        }
+    }
+
+    /// <summary>Starts the game's clock. A text that is no time changes nothing.</summary>
+    public static void SetServerTimeFromText(string utcTime)
+    {
+        if (ReadServerTime(utcTime) is { } time)
+            GameTimeManager.Instance.Initialize(time);
+    }
+
+    /// <summary>Makes debug mode believe that it is this time.</summary>
+    public static void SetDebugTimeOffset(DateTime target) =>
+        LocalProgressStore.SetDebugOffsetTime(
+            (target - lastServerTime).Ticks.ToString(CultureInfo.InvariantCulture)
+        );
+
+    public static void ResetDebugTimeOffset() => LocalProgressStore.SetDebugOffsetTime("");
+
+    /// <summary>In UTC; null for a text of another form.</summary>
+    internal static DateTime? ReadServerTime(string utcTime) =>
+        DateTime.TryParseExact(
+            utcTime,
+            "yyyy-MM-ddTHH:mm:ss.fffZ",
+            CultureInfo.InvariantCulture,
+            DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal,
+            out var time
+        )
+            ? time
+            : null;
+}
