@@ -118,6 +118,8 @@ public partial class MusicController
             beatIndex = (int)(currentTime / beat) + 1;
             FireTick(bpm);
         }
+        if (gameController?.mapData is { HasVoicePlayer: true } stage)
+            SingDueNotes(stage, beat);
     }
 
     private void BeatWithScene()

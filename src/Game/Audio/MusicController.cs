@@ -54,6 +54,8 @@ public partial class MusicController : BPMTick
     {
         levelData = chart;
         this.gameController = gameController;
+        currentSong = chart.GetSong();
+        currentSong.LogInfo();
         foreach (var note in chart.boxes)
             note.isGenerate = false;
         resetData();
@@ -113,12 +115,17 @@ public partial class MusicController : BPMTick
 
     protected virtual void PrepareChart(Song song)
     {
+        var stage = gameController?.mapData;
+        var difficulty = LevelController.ins?.gameDifficultyText;
         levelData = GameObject.GetOrAdd<LevelData>();
+        levelData.Init(song.id, song.GetFileId() + difficulty, stage);
         maxNoteBonus = levelData.numNote * MostBonusNotes / NotesOfUsualSong;
+        if (stage is { HasVoicePlayer: true })
+            PrepareVoices(stage, levelData);
         ReturnVocalFlag();
         catalogueSong = song;
         catalogueHasVocal = song.hasVocal;
-        song.hasVocal = gameController?.mapData?.musicVoice != null;
+        song.hasVocal = stage is { musicVoice: not null, HasBothVoicePlayer: false };
     }
 
     protected virtual void OnMusicLoaded()

@@ -1,5 +1,8 @@
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Audio.Voices;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Stage;
 
@@ -16,6 +19,32 @@ public partial class Character
     /// <summary>The voice sounds even when the player has switched voices off for this character.</summary>
     public bool isVoiceForced;
 
+    /// <summary>The samples in the order of their notes; there once a song with voice notes was prepared.</summary>
+    public SoundFontData? SoundFontData { get; private set; }
+
     public bool HasVoiceData => SoundFontClip != null && SoundFontTextAsset != null;
-    public bool IsVoiceEnabled => HasVoiceData && isVoiceForced;
+
+    /// <summary>A font without any region counts as switched off.</summary>
+    public bool IsVoiceEnabled =>
+        HasVoiceData && isVoiceForced && SoundFontData is not { Items.Count: 0 };
+
+    /// <summary>Brings the voice into the range of a song, by whole octaves.</summary>
+    public void InitSoundFont(LevelData chart, bool forceVoice)
+    {
+        isVoiceForced = forceVoice;
+        if (!HasVoiceData)
+            return;
+        SoundFontData = new SoundFontData(SoundFontClip, SoundFontTextAsset)
+        {
+            soundSampleRate = soundFontSampleRate,
+        };
+        SoundFontData.offsetKey = (SoundFontData.averageKey - chart.averageBfMidi) / 12 * 12;
+    }
+
+    /// <summary>Sings a voice note.</summary>
+    public void Sing(BoxBaseData note)
+    {
+        if (HasVoiceData)
+            PianoSoundController.Instance.PlaySound(note, this, note.note_id % 4);
+    }
 }

@@ -19,6 +19,9 @@ public partial class MapData : Component
 
     /// <inheritdoc cref="voiceBpmDeltaBefore"/>
     public float voiceBpmDeltaAfter = -1;
+
+    /// <summary>The longest voice note, in beats.</summary>
+    public float voiceBpmMaxTime = 2;
     public NoteMappingData? noteMappingData;
 
     public float VoiceBpmBefore =>

@@ -1,7 +1,9 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Chart;
+using Lanternfall.Game.Audio.Voices;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Audio;
 
@@ -66,6 +68,83 @@ public sealed class MusicControllerTests : SongClockTest
         Assert.False(Song.hasVocal);
         Clock.Dispose();
         Assert.True(Song.hasVocal);
+    }
+
+    [Fact]
+    public void ACharacterSingsVoiceNotesInPlaceOfTheVocalTrack()
+    {
+        const string Notes =
+            """{"song":{"bpm":120,"notes":[{"mustHitSection":true,"sectionNotes":[[1000,0,9000,"",64]]}]}}""";
+        Stage.noteDatas = [new TextAsset(Notes)];
+        Stage.voiceData = new TextAsset(Notes);
+        Stage.musicVoice = TestClips.Silence(20);
+        Stage.myPlayer = Stage.GameObject.Add(
+            new Character
+            {
+                SoundFontClip = TestClips.Clicks(9, 48000, 0),
+                SoundFontTextAsset = new TextAsset("""{"a":{"key":40,"end":400000}}"""),
+                isVoiceForced = true,
+            }
+        );
+        Song.hasVocal = true;
+        Clock.Init(Song, Game);
+        Stage.myPlayer.isVoiceForced = true;
+        PlayMusic(TestClips.Silence(20));
+
+        Play(50);
+        Assert.Equal(0, World.Sound.Mixed.ToArray().Max());
+        World.RunFrame(0.3);
+        World.RunFrame(0.3);
+        Assert.True(World.Sound.Mixed.ToArray().Max() > 0.5f);
+        World.RunFrame(1);
+        World.RunFrame(0.5);
+        Assert.Null(World.FindFirst<SampledVoice>());
+    }
+
+    [Fact]
+    public void TotalsLeaveOutWhatTheSpawnerDrops()
+    {
+        Chart.boxes =
+        [
+            new() { start_time = 1, mustHitSection = true },
+            new()
+            {
+                start_time = 1.005f,
+                mustHitSection = true,
+                note_id = 4,
+            },
+            new()
+            {
+                start_time = 2,
+                mustHitSection = true,
+                note_id = 1,
+                length = 1,
+            },
+            new()
+            {
+                start_time = 2.5f,
+                mustHitSection = true,
+                note_id = 1,
+            },
+            new() { start_time = 3, isSkip = true },
+            new() { start_time = 4 },
+            new() { start_time = 4 },
+        ];
+        Clock.InitCloudSong(Chart, Game);
+
+        var totals = Clock.GetSongDetail(false, boxSpeed: 6.25f, null, 0.05f, 0.05f);
+        Assert.Equal((2, 5), (totals.TotalPlayerUncombinedNotes, totals.TotalPlayerNotes));
+        Assert.Equal((2, 2), (totals.TotalFoeUncombinedNotes, totals.TotalFoeNotes));
+
+        Chart.boxes.RemoveAll(note => !note.mustHitSection);
+        totals = Clock.GetSongDetail(true, boxSpeed: 6.25f, null, 0.05f, 0.05f);
+        Assert.Equal(
+            (true, 5, 5),
+            (totals.GenerateSameNote, totals.TotalPlayerNotes, totals.TotalFoeNotes)
+        );
+
+        Assert.Equal(3, Clock.GetMaxNoteByTag("", isLong: 0, window: 1));
+        Assert.Equal(2, Clock.GetMaxNoteByTag("none", isLong: -1, window: 1));
     }
 
     [Fact]

@@ -32,8 +32,13 @@ public abstract class SongClockTest : GameTest
 
     protected void Start(AudioClip music)
     {
-        Stage.musicInst = music;
         Clock.InitCloudSong(Chart, Game);
+        PlayMusic(music);
+    }
+
+    protected void PlayMusic(AudioClip music)
+    {
+        Stage.musicInst = music;
         Clock.LoadMusic(Song);
         while (!Clock.CanStartGame())
             Play();

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Audio.Voices;
 
@@ -53,6 +54,15 @@ public sealed class PianoSoundController : SingletonComponent<PianoSoundControll
     public void SetInstOffsets(List<int> offsets) =>
         InstOffsets = offsets.Count == 4 ? [.. offsets] : [60, 62, 64, 66];
 
+    /// <summary>With the character's voice if it has one, else on the instrument of the lane.</summary>
+    public void PlaySound(BoxBaseData note, Character? character, int lane)
+    {
+        if (character is { IsVoiceEnabled: true, SoundFontData: { } font })
+            PlaySoundFont(note, font);
+        else
+            PlayInstrument(note, lane);
+    }
+
     public void PlaySoundFont(BoxBaseData note, SoundFontData font)
     {
         int key = note.midi + font.offsetKey;
@@ -63,12 +73,11 @@ public sealed class PianoSoundController : SingletonComponent<PianoSoundControll
         TakeVoice().Play(font, region, pitch, length, minLength);
     }
 
-    /// <param name="index">The lane.</param>
-    public void PlayInstrument(BoxBaseData note, int index) =>
+    public void PlayInstrument(BoxBaseData note, int lane) =>
         TakeVoice()
             .Play(
-                customInstruments.ElementAtOrDefault(index),
-                PitchOf(note.midi - InstOffsets[index]),
+                customInstruments.ElementAtOrDefault(lane),
+                PitchOf(note.midi - InstOffsets[lane]),
                 1,
                 note.length,
                 minLength
