@@ -3,3 +3,4 @@ using Lanternfall.Benchmarks;
 // dotnet run -c Release --project benchmarks
 FrameBenchmark.Run();
 ObjectBenchmark.Run();
+ChartBenchmark.Run();
