@@ -1,0 +1,59 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>Puts the player's own characters and looks into the stage.</summary>
+public partial class GameController
+{
+    /// <param name="donor">A stage to take the character from, or none.</param>
+    public virtual IEnumerator LoadMyPlayer(MapData? donor)
+    {
+        yield break;
+    }
+
+    /// <inheritdoc cref="LoadMyPlayer"/>
+    public virtual IEnumerator LoadGFPlayer(MapData? donor)
+    {
+        yield break;
+    }
+
+    /// <inheritdoc cref="LoadMyPlayer"/>
+    public virtual IEnumerator LoadOPPlayer(MapData? donor)
+    {
+        yield break;
+    }
+
+    /// <summary>The look of the countdown.</summary>
+    public virtual IEnumerator LoadIntroAsset(MapData stage)
+    {
+        yield break;
+    }
+
+    public virtual IEnumerator LoadCustomTouchEffect()
+    {
+        yield break;
+    }
+
+    public virtual IEnumerator LoadCustomComboText(MapData stage)
+    {
+        yield break;
+    }
+
+    public virtual IEnumerator LoadComboTextEachTurn()
+    {
+        yield break;
+    }
+
+    public virtual IEnumerator LoadCustomHealthBar(MapData stage)
+    {
+        yield break;
+    }
+
+    public virtual void ReplaceHealthBar(GameObject bar) { }
+
+    /// <summary>Gives the health bar the colours of those who share it.</summary>
+    public virtual void LoadCustomCharacterHealthBar(Character? player, Character? opponent) { }
+
+    public virtual void SetupCustomTimeBar() { }
+}

@@ -1,0 +1,6 @@
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Hud;
+
+/// <summary>Everything that lies over a running song: score, countdown, pause and the screens at its end.</summary>
+public partial class GameUI : Component;
