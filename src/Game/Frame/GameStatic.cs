@@ -25,5 +25,22 @@ public sealed partial class GameStatic : Component
     /// <summary>None outside scenes that play songs.</summary>
     public static GameStatic? ins => instance.OrNone();
 
+    private static World Current => World.Current;
+
     protected override void OnWake() => instance = this;
+
+    private static void SaveNumber(string key, int value)
+    {
+        Current.Preferences.SetInt(key, value);
+        Current.Preferences.Save();
+    }
+
+    private static void SaveText(string key, string value)
+    {
+        Current.Preferences.SetText(key, value);
+        Current.Preferences.Save();
+    }
+
+    private static string[] ReadList(string key) =>
+        Current.Preferences.GetText(key) is { Length: > 0 } list ? list.Split(',') : [];
 }
