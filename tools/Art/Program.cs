@@ -30,6 +30,7 @@ static void Draw(string folder)
         Logo.Save,
         WindowIcon.Save,
         WeekCovers.Save,
+        Backdrops.Save,
     ];
     var characters = Cast.All.Select(who => new Action<string>(content =>
         CharacterFiles.Save(who, content)

@@ -12,7 +12,7 @@ public enum ControlState
 
 /// <summary>
 /// Something that answers to the player's finger. It holds back every press on its rectangle, and shows its state through
-/// the <see cref="StateLook"/>s on it and below it.
+/// the <see cref="ControlLook"/>s on it and below it.
 /// </summary>
 public abstract class Control : Component
 {
@@ -112,11 +112,11 @@ public abstract class Control : Component
 
     internal void ShowState()
     {
-        using var looks = Scratch<StateLook>.Take();
+        using var looks = Scratch<ControlLook>.Take();
         GameObject.CollectInChildren(looks.Items, includeInactive: true);
         foreach (var look in looks.Items)
             if (look.GameObject.InParents<Control>(includeInactive: true) == this)
-                look.Show(VisualState);
+                look.Show(this);
     }
 
     private void Change(ref bool setting, bool value)

@@ -15,8 +15,17 @@ public sealed class Appearance
     public Vector2 shift;
 }
 
+/// <summary>
+/// Shows the state of the control that it belongs to: the one on its object, or else the nearest above. It is told whenever
+/// something about the control changed.
+/// </summary>
+public abstract class ControlLook : Component
+{
+    protected internal abstract void Show(Control control);
+}
+
 /// <summary>Lets the picture or text on its object follow the state of the control that it belongs to.</summary>
-public sealed class StateLook : Component
+public sealed class StateLook : ControlLook
 {
     public Appearance? pressed;
     public Appearance? selected;
@@ -27,7 +36,7 @@ public sealed class StateLook : Component
     private Artwork? ordinaryArtwork;
     private SKColorF ordinaryColor;
 
-    internal void Show(ControlState state)
+    protected internal override void Show(Control control)
     {
         if (Get<Graphic>() is not { } graphic)
             return;
@@ -39,7 +48,7 @@ public sealed class StateLook : Component
             ordinaryArtwork = painting?.Artwork;
         if (shown?.color == null)
             ordinaryColor = graphic.color;
-        shown = state switch
+        shown = control.VisualState switch
         {
             ControlState.Pressed => pressed,
             ControlState.Selected => selected,

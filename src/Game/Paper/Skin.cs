@@ -14,6 +14,9 @@ public readonly record struct Skin(SKColor Top, SKColor Bottom, SKColor Ink)
     public static readonly Skin Sky = White("#8FD9FF", "#3A8FD8");
     public static readonly Skin Leaf = White("#7FE6A8", "#2FB37A");
     public static readonly Skin Violet = White("#B98AF0", "#7D4FC4");
+
+    /// <summary>What burns: the lit part of a slider.</summary>
+    public static readonly Skin Fire = new(Palette.Hex("#FFB44A"), Palette.Ember, SKColors.White);
     public static readonly Skin Night = new(
         Palette.Hex("#3A2C86"),
         Palette.Hex("#2A2069"),

@@ -5,77 +5,72 @@ using Lanternfall.Game.Paper.Kit;
 
 namespace Lanternfall.Driving.Boards;
 
-/// <summary>Everything that is pressed, pushed or typed into, one column for each state.</summary>
+/// <summary>Everything that is pressed, pushed or typed into, in each of its states.</summary>
 internal static class ControlsBoard
 {
-    private const float Step = 150;
+    private const float Step = 148;
 
     public static void Build(GameObject canvas)
     {
-        canvas.AddText("Buttons and controls", TextStyle.Title, 600).At(Anchor.TopLeft, 24, 20);
-        AddRow(
-            canvas,
-            100,
-            (x, y) =>
-                canvas.AddButton("Continue", new(140, 50), Skin.Amber).At(Anchor.TopLeft, x, y)
-        );
-        AddRow(
-            canvas,
-            165,
-            (x, y) => canvas.AddButton("Later", new(140, 50), Skin.Paper).At(Anchor.TopLeft, x, y)
-        );
-        AddRow(
-            canvas,
-            230,
-            (x, y) =>
-                canvas
-                    .AddButton("Delete", new(140, 50), Skin.Berry, Icon.Bin)
-                    .At(Anchor.TopLeft, x, y)
-        );
-        AddRow(
-            canvas,
-            295,
-            (x, y) => canvas.AddIconButton(Icon.Play, Skin.Amber).At(Anchor.TopLeft, x, y)
-        );
-        AddRow(
-            canvas,
-            295,
-            (x, y) =>
-                canvas
-                    .AddIconButton(Icon.Sliders, Skin.Paper, isSquare: true)
-                    .At(Anchor.TopLeft, x + 70, y)
-        );
-        var card = canvas.AddCard(new(592, 400)).At(Anchor.TopLeft, 24, 380);
-        AddRow(
-            card,
-            20,
-            (x, y) => card.AddButton("Continue", new(136, 50), Skin.Amber).At(Anchor.TopLeft, x, y)
-        );
-        AddRow(
-            card,
-            90,
-            (x, y) =>
-                card.AddButton("Später fortsetzen", new(136, 50), Skin.Paper, Icon.Sliders)
-                    .At(Anchor.TopLeft, x, y)
-        );
-        card.AddText("Moth Waltz", TextStyle.Name, 300).At(Anchor.TopLeft, 24, 160);
-        card.AddText("Baron Gloam", TextStyle.Remark, 300).At(Anchor.TopLeft, 24, 190);
-        card.AddText("262,340", TextStyle.Figure, 300).At(Anchor.TopLeft, 24, 220);
-        card.AddText("Paused", TextStyle.Headline, 300).At(Anchor.TopLeft, 24, 260);
-        float at = 20;
-        foreach (var icon in Enum.GetValues<Icon>().Take(18))
-        {
-            card.AddIcon(icon, 24, Palette.Ink).At(Anchor.TopLeft, at, 330);
-            at += 30;
-        }
+        canvas.AddNight();
+        var screen = canvas.SafeArea();
+        screen.AddHeading("Buttons and controls");
+        AddButtons(screen);
+        screen
+            .AddTabs(Space.Width, "Favourites", "New", "All songs", "Story")
+            .At(Anchor.Top, 0, 400);
+        screen.AddSearch("Song or singer", 520).At(Anchor.TopLeft, Space.Edge, 466);
+        AddControls(screen.AddCard(new(Space.Width, 590)).At(Anchor.Top, 0, 538));
     }
 
-    private static void AddRow(GameObject on, float y, Func<float, float, Control> add)
+    private static void AddButtons(GameObject on)
+    {
+        AddRow(on, 105, () => on.AddButton("Continue", new(136, Space.Button), Skin.Amber));
+        AddRow(on, 163, () => on.AddButton("Later", new(136, Space.Button), Skin.Paper));
+        AddRow(on, 221, () => on.AddButton("Delete", new(136, Space.Button), Skin.Berry, Icon.Bin));
+        AddRow(on, 279, () => AddPrice(on, false, "1,200"));
+        AddRow(on, 335, () => on.AddIconButton(Icon.Play, Skin.Amber));
+        AddRow(on, 335, () => on.AddIconButton(Icon.Sliders, Skin.Paper, isSquare: true), 70);
+    }
+
+    private static void AddControls(GameObject card)
+    {
+        AddRow(card, 18, () => card.AddCheckBox(isOn: true));
+        AddRow(card, 18, () => card.AddCheckBox(), 50);
+        AddRow(card, 64, () => card.AddSwitch(isOn: true));
+        AddRow(card, 112, () => card.AddSwitch());
+        AddRow(card, 160, () => Set(card.AddSlider(130), 0.62f));
+        AddRow(card, 206, () => card.AddDropDown(134, ["Classic", "Modern"]));
+        AddRow(card, 262, () => card.AddButton("Continue", new(134, Space.Button), Skin.Paper));
+        card.AddField("Your name", 270).At(Anchor.TopLeft, Space.Inset, 326);
+        card.AddDropDown(270, ["English", "Français", "日本語", "한국어", "Русский", "Tiếng Việt"])
+            .At(Anchor.TopRight, Space.Inset, 328);
+        var choice = card.AddChoice(200, "Easy", "Hard");
+        choice.Panel.At(Anchor.TopLeft, Space.Inset, 390);
+        choice.Options[0].SetActive(false);
+    }
+
+    private static Button AddPrice(GameObject on, bool isGems, string text)
+    {
+        var button = on.AddPriceButton(new(136, Space.Button), isGems, out var price);
+        price.Text = text;
+        return button;
+    }
+
+    private static Slider Set(Slider slider, float value)
+    {
+        slider.Value = value;
+        return slider;
+    }
+
+    /// <summary>As it is ordinarily, selected and disabled; the second one is there to be pressed.</summary>
+    private static void AddRow(GameObject on, float y, Func<Control> add, float right = 0)
     {
         for (int i = 0; i < 4; i++)
         {
-            var control = add(14 + i * (Step - 4), y);
-            control.IsSelected = i == 2;
+            var control = add().At(Anchor.TopLeft, Space.Inset + right + i * (Step - 4), y);
+            if (i == 2 && control is Button)
+                control.IsSelected = true;
             control.IsUsable = i != 3;
         }
     }

@@ -48,12 +48,19 @@ public sealed partial class TextTableTests : GameTest
                 "*.cs",
                 SearchOption.AllDirectories
             )
-            from Match text in TranslatedText().Matches(File.ReadAllText(file))
-            let english = Regex.Unescape(text.Groups[1].Value)
+            from english in TextsOf(File.ReadAllText(file))
             where !table.ContainsKey(english)
             select $"{Path.GetFileName(file)}: {english}";
         Name(missing);
     }
+
+    /// <summary>What is translated by hand, and what the interface kit translates by itself.</summary>
+    private static IEnumerable<string> TextsOf(string code) =>
+        TranslatedText()
+            .Matches(code)
+            .Concat(KitCall().Matches(code).SelectMany(call => Literal().Matches(call.Value)))
+            .Select(text => Regex.Unescape(text.Groups[1].Value))
+            .Where(english => english != "");
 
     private static void Name(IEnumerable<string> texts)
     {
@@ -81,4 +88,16 @@ public sealed partial class TextTableTests : GameTest
             """
     )]
     private static partial Regex TranslatedText();
+
+    [GeneratedRegex(
+        @"\.Add(Text|Paragraph|Button|Badge|Heading|Tabs|Choice|Field|Search|Destination|SettingLine)\([^)]*"
+    )]
+    private static partial Regex KitCall();
+
+    [GeneratedRegex(
+        """
+            (?<!\$)"((?:[^"\\\n]|\\.)*)"
+            """
+    )]
+    private static partial Regex Literal();
 }

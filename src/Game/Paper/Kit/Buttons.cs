@@ -11,33 +11,22 @@ namespace Lanternfall.Game.Paper.Kit;
 /// </summary>
 public static class Buttons
 {
-    private const float TextShare = 0.5f;
+    internal const float TextShare = 0.5f;
     private const float IconShare = 0.58f;
 
     public static Button AddButton(
         this GameObject parent,
-        string text,
+        string english,
         Vector2 size,
         Skin skin,
         Icon? icon = null
     )
     {
-        var button = parent.AddPressable(text, size, skin);
-        var content = new GameObject("content", button.GameObject).Add(
-            new Row
-            {
-                Align = new(0.5f),
-                FillAcross = true,
-                Padding = new(size.Y * 0.35f, 0),
-                Spacing = new(size.Y * 0.12f, 0),
-            }
-        );
-        content.Transform.Rectangle!.Fill();
+        var button = parent.AddPressable(english, size, skin);
+        var content = button.AddContent(size);
         if (icon is { } sign)
-            content.GameObject.AddIcon(sign, size.Y * IconShare, skin.Ink).MovesWithButton();
-        content
-            .GameObject.AddText(text, new TextStyle(size.Y * TextShare, skin.Ink), align: 0.5f)
-            .MovesWithButton();
+            content.AddIcon(sign, size.Y * IconShare, skin.Ink).MovesWithButton();
+        content.AddText(english, new TextStyle(size.Y * TextShare, skin.Ink)).MovesWithButton();
         return button;
     }
 
@@ -72,31 +61,52 @@ public static class Buttons
     {
         var button = new GameObject(name, parent).Add<Button>();
         button.Rectangle.SizeOffset = size;
-        Pressable Face(ControlState state) => new(skin, radius, parent.IsPaper(), state);
-        var face = button.GameObject.AddPiece("face", size, Face(ControlState.Normal));
-        face.Rectangle.Fill();
-        face.GameObject.Add(
-            new StateLook
-            {
-                pressed = new() { artwork = Face(ControlState.Pressed) },
-                selected = new() { artwork = Face(ControlState.Selected) },
-                disabled = new() { artwork = Face(ControlState.Disabled) },
-            }
-        );
+        button.AddFace(skin, radius);
         return button;
     }
 
     /// <summary>Lets a part of a button go down with it, and pale when the button is of no use.</summary>
-    public static T MovesWithButton<T>(this T part)
+    /// <param name="fades">For what has colours of its own.</param>
+    public static T MovesWithButton<T>(this T part, bool fades = false)
         where T : Graphic
     {
         part.GameObject.Add(
             new StateLook
             {
                 pressed = new() { shift = new(0, -Pressable.Travel / PaperPiece.Unit) },
-                disabled = new() { color = Skin.Unlit.Ink },
+                disabled = new() { color = fades ? new SKColorF(1, 1, 1, 0.5f) : Skin.Unlit.Ink },
             }
         );
         return part;
+    }
+
+    /// <summary>Where the parts of a button stand beside each other in its middle.</summary>
+    internal static GameObject AddContent(this Button button, Vector2 size)
+    {
+        var content = new GameObject("content", button.GameObject).Add(
+            new Row
+            {
+                Align = new(0.5f),
+                FillAcross = true,
+                Padding = new(size.Y * 0.35f, 0),
+                Spacing = new(size.Y * 0.12f, 0),
+            }
+        );
+        content.Transform.Rectangle!.Fill();
+        return content.GameObject;
+    }
+
+    internal static Face AddFace(this Control control, Skin skin, float? radius)
+    {
+        var face = control.GameObject.AddPiece("face", default, null);
+        face.Rectangle.Fill();
+        return face.GameObject.Add(
+            new Face
+            {
+                Skin = skin,
+                radius = radius,
+                onPaper = control.GameObject.IsPaper(),
+            }
+        );
     }
 }

@@ -27,7 +27,7 @@ public static class Cards
         this GameObject parent,
         string name,
         Vector2 size,
-        Artwork artwork,
+        Artwork? artwork,
         bool holdsPresses = false
     )
     {

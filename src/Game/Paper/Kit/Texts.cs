@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Paper.Kit;
 
@@ -11,10 +12,22 @@ public static class Texts
     /// <summary>The least share of its size that a text may come to: a language that needs 40 % more still fits.</summary>
     private const float SmallestShare = 0.6f;
 
-    /// <summary>One line. It becomes smaller where it would be longer than its room.</summary>
+    /// <summary>
+    /// One line that the player reads in his own language. It becomes smaller where it would be longer than its room.
+    /// </summary>
     /// <param name="width">The room that it has; without it, it takes as much as it needs.</param>
     /// <param name="align">0 begins at the left edge of the room, 0.5 stands in its middle, 1 ends at its right edge.</param>
     public static Label AddText(
+        this GameObject parent,
+        string english,
+        TextStyle style,
+        float width = 0,
+        float align = 0
+    ) => AddLabel(parent, english, style, width, align).Translate(style);
+
+    /// <summary>One line that code fills, such as a name or a number. It is shown as it is.</summary>
+    /// <inheritdoc cref="AddText"/>
+    public static Label AddLabel(
         this GameObject parent,
         string text,
         TextStyle style,
@@ -32,23 +45,23 @@ public static class Texts
         return label;
     }
 
-    /// <summary>As many lines as it needs.</summary>
+    /// <summary>As many lines as it needs, in the player's language.</summary>
     public static Label AddParagraph(
         this GameObject parent,
-        string text,
+        string english,
         TextStyle style,
         float width,
         float align = 0.5f
     )
     {
-        var label = Write(parent, text, style, align);
+        var label = Write(parent, english, style, align);
         label.Rectangle.SizeOffset = new(width, 0);
         label.Rectangle.FitHeight = true;
-        return label;
+        return english == "" ? label : label.Translate(style);
     }
 
     private static Label Write(GameObject parent, string text, TextStyle style, float align) =>
-        new GameObject(text == "" ? "text" : text, parent).Add(
+        new GameObject("text", parent).Add(
             new Label
             {
                 Text = text,
@@ -60,4 +73,10 @@ public static class Texts
                 Align = new(align, 0.5f),
             }
         );
+
+    private static Label Translate(this Label label, TextStyle style)
+    {
+        label.GameObject.Add(new TextTranslatorUI { keepsFont = style.Font != null });
+        return label;
+    }
 }

@@ -1,0 +1,41 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Paper.Kit;
+
+/// <summary>What lies behind everything else of a screen, on the canvas itself and not on its safe area.</summary>
+public static class Backdrops
+{
+    /// <summary>Quiet, for screens full of paper.</summary>
+    public static Image AddNight(this GameObject canvas) => canvas.AddBackdrop("night");
+
+    /// <summary>Lit from behind a title at the top, under a garland.</summary>
+    public static Image AddEvening(this GameObject canvas) => canvas.AddBackdrop("evening");
+
+    /// <summary>A great light in the middle, for who stands alone on the screen.</summary>
+    public static Image AddLightBox(this GameObject canvas) => canvas.AddBackdrop("lightbox");
+
+    /// <summary>Takes the presses that nothing before it wanted, and lets the screen behind it be seen faintly.</summary>
+    public static Image AddVeil(this GameObject canvas)
+    {
+        var veil = new GameObject("veil", canvas).Add(
+            new Image { color = Palette.Night0.Opacity(0.72f), holdsPresses = true }
+        );
+        veil.Rectangle.Fill();
+        veil.GameObject.SiblingIndex = canvas.SafeArea().SiblingIndex;
+        return veil;
+    }
+
+    /// <summary>A picture that covers the screen whatever its shape. Its upper edge is always seen.</summary>
+    private static Image AddBackdrop(this GameObject canvas, string name)
+    {
+        var picture = canvas.World.Resources.Load<Sprite>("pictures/backdrops/" + name);
+        var backdrop = new GameObject("backdrop", canvas).Add(new Image { Sprite = picture });
+        backdrop.GameObject.Add(new AspectFit { Ratio = 9 / 16f, Rule = AspectRule.Cover });
+        backdrop.Rectangle.Fill();
+        backdrop.Rectangle.Pivot = Anchor.Top;
+        backdrop.GameObject.SiblingIndex = 0;
+        return backdrop;
+    }
+}

@@ -1,0 +1,78 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit.Pieces;
+
+namespace Lanternfall.Game.Paper.Kit;
+
+/// <summary>Small things that inform and are not pressed.</summary>
+public static class Badges
+{
+    private const float Height = 34;
+    private const float TextSize = 19;
+
+    /// <summary>As wide as its words.</summary>
+    public static Label AddBadge(
+        this GameObject parent,
+        string english,
+        Skin skin,
+        Icon? icon = null
+    ) => AddPill(parent, skin, icon).AddText(english, new TextStyle(TextSize, skin.Ink));
+
+    /// <summary>How many there are of something new; fill it by <see cref="Count"/>.</summary>
+    public static Label AddCount(this GameObject parent, int number = 0) =>
+        AddPill(parent, Skin.Berry, null)
+            .AddLabel("", new TextStyle(TextSize, Skin.Berry.Ink, InterfaceFonts.Title))
+            .Count(number);
+
+    /// <summary>Shows a number on a badge, and hides the badge for none.</summary>
+    public static Label Count(this Label badge, int number)
+    {
+        badge.Text = number > 99 ? "99+" : number.ToString();
+        badge.GameObject.Parent!.SetActive(number > 0);
+        return badge;
+    }
+
+    /// <summary>A star with the player's level.</summary>
+    public static Label AddLevel(this GameObject parent, int level = 1)
+    {
+        var star = parent.AddSeal(BadgeShape.Star, Skin.Violet, 48);
+        var style = new TextStyle(TextSize, Skin.Violet.Ink, InterfaceFonts.Title);
+        return star.AddLabel(level.ToString(), style, width: 34, align: 0.5f);
+    }
+
+    /// <summary>A rosette with an icon, as it is pinned on popups.</summary>
+    public static GameObject AddRosette(this GameObject parent, Icon icon, Skin skin, float across)
+    {
+        var rosette = parent.AddSeal(BadgeShape.Rosette, skin, across);
+        rosette.AddIcon(icon, across * 0.54f, skin.Ink);
+        return rosette;
+    }
+
+    private static GameObject AddSeal(
+        this GameObject parent,
+        BadgeShape shape,
+        Skin skin,
+        float across
+    ) => parent.AddPiece("badge", new(across), new Badge(shape, skin, parent.IsPaper())).GameObject;
+
+    private static GameObject AddPill(GameObject parent, Skin skin, Icon? icon)
+    {
+        var pill = parent.AddPiece(
+            "badge",
+            new(Height),
+            new Badge(BadgeShape.Pill, skin, parent.IsPaper())
+        );
+        pill.Rectangle.FitWidth = true;
+        pill.GameObject.Add(
+            new Row
+            {
+                Padding = new(12, 0),
+                Spacing = new(4, 0),
+                Align = new(0.5f),
+            }
+        );
+        if (icon is { } sign)
+            pill.GameObject.AddIcon(sign, 21, skin.Ink);
+        return pill.GameObject;
+    }
+}

@@ -1,0 +1,54 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit.Pieces;
+
+namespace Lanternfall.Game.Paper.Kit;
+
+/// <summary>How much the player has, and the way to more.</summary>
+/// <param name="Panel">The sheet that both lie on.</param>
+public readonly record struct Counter(GameObject Panel, Label Amount, Button More);
+
+/// <summary>Coins and gems.</summary>
+public static class Counters
+{
+    private const float Height = 38;
+
+    private static readonly TextStyle Numbers = new(20, Palette.Ink);
+
+    public static Counter AddCounter(this GameObject parent, bool isGems, float width = 142)
+    {
+        var panel = parent.AddPiece(
+            "counter",
+            new(width, Height),
+            new Sheet(Skin.Paper, Height, Lift: 7)
+        );
+        panel.GameObject.AddTreasure(isGems, 28).At(Anchor.Left, 6);
+        var amount = panel.GameObject.AddLabel("", Numbers, width - 78).At(Anchor.Left, 40);
+        var more = panel.GameObject.AddIconButton(Icon.Plus, Skin.Amber, 28).At(Anchor.Right, 5);
+        return new(panel.GameObject, amount, more);
+    }
+
+    public static Painting AddTreasure(this GameObject parent, bool isGem, float across) =>
+        parent.AddPiece(isGem ? "gem" : "coin", new(across), new Treasure(isGem));
+
+    /// <summary>A button that tells its price, behind a word that says for what.</summary>
+    /// <param name="price">The label of the price.</param>
+    public static Button AddPriceButton(
+        this GameObject parent,
+        Vector2 size,
+        bool isGems,
+        out Label price,
+        string english = ""
+    )
+    {
+        var skin = Skin.Amber;
+        var button = parent.AddPressable("price", size, skin);
+        var content = button.AddContent(size);
+        var style = new TextStyle(size.Y * Buttons.TextShare, skin.Ink);
+        if (english != "")
+            content.AddText(english, style).MovesWithButton();
+        content.AddTreasure(isGems, size.Y * 0.64f).MovesWithButton(fades: true);
+        price = content.AddLabel("", style).MovesWithButton();
+        return button;
+    }
+}
