@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Chart;
 
 namespace Lanternfall.Game.Stage;
 
@@ -26,6 +27,9 @@ public partial class MapData
     public GameObject? tapEffect;
     public GameObject? healthBarCustom;
     public GameObject? timeBarCustom;
+
+    /// <summary>How the song is counted in.</summary>
+    public IntroData? introAsset;
 
     /// <summary>Played before the song and at its end.</summary>
     public AudioClip? backgroundMusicStart;

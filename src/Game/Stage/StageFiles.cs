@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Chart;
 
 namespace Lanternfall.Game.Stage;
 
@@ -10,6 +11,7 @@ public static class StageFiles
     {
         resources.RegisterRecord<ColorKeyframe>();
         ComponentTypes.Register<MapData>();
+        ComponentTypes.Register<IntroData>();
         ComponentTypes.Register<Character>();
         ComponentTypes.Register<SkeletalCharacter>();
         ComponentTypes.Register<EchoFX>();
