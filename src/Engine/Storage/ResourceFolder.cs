@@ -27,6 +27,8 @@ public sealed class ResourceFolder
                 file.FullName;
     }
 
+    internal IReadOnlyCollection<string> Names => files.Keys;
+
     internal object? Load(Type type, string path, ResourceLoader loader)
     {
         if (loaded.TryGetValue((type, path), out var known))

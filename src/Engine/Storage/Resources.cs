@@ -49,20 +49,8 @@ public sealed class Resources
         where T : class => (T?)Load(typeof(T), path);
 
     /// <inheritdoc cref="Load{T}"/>
-    public object? Load(Type kind, string path)
-    {
-        if (made.TryGetValue((kind, path), out var ready))
-            return ready;
-        if (!loaders.TryGetValue(kind, out var loader))
-        {
-            Log.Error($"{path} is wanted as {kind.Name}, which no loader is registered for");
-            return null;
-        }
-        foreach (var folder in folders)
-            if (folder.Load(kind, path, loader) is { } asset)
-                return asset;
-        return null;
-    }
+    public object? Load(Type kind, string path) =>
+        made.TryGetValue((kind, path), out var ready) ? ready : LoadFrom(folders, kind, path);
 
     /// <summary>Serves something that the program made under a path, in place of any file.</summary>
     public void Put<T>(string path, T asset)
@@ -88,4 +76,17 @@ public sealed class Resources
     /// <summary>Finds nothing in the folder from now on. What was loaded from it stays usable.</summary>
     public void Remove(ResourceFolder folder) =>
         ImmutableInterlocked.Update(ref folders, list => list.Remove(folder));
+
+    internal object? LoadFrom(IEnumerable<ResourceFolder> folders, Type kind, string path)
+    {
+        if (!loaders.TryGetValue(kind, out var loader))
+        {
+            Log.Error($"{path} is wanted as {kind.Name}, which no loader is registered for");
+            return null;
+        }
+        foreach (var folder in folders)
+            if (folder.Load(kind, path, loader) is { } asset)
+                return asset;
+        return null;
+    }
 }

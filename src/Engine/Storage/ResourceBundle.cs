@@ -1,0 +1,95 @@
+using System.IO.Compression;
+
+namespace Lanternfall.Engine.Storage;
+
+/// <summary>
+/// Resources that come in one file and can go again: a ZIP archive with files as they would lie in the content folder. While
+/// it is open, its resources are found by their paths like all others, which come first.
+/// </summary>
+public sealed class ResourceBundle
+{
+    private const int MostFiles = 20_000;
+    private const long MostBytes = 1L << 30;
+
+    private readonly Resources resources;
+    private readonly DirectoryInfo unpacked;
+    private readonly ResourceFolder folder;
+
+    private ResourceBundle(Resources resources, DirectoryInfo unpacked)
+    {
+        this.resources = resources;
+        this.unpacked = unpacked;
+        folder = resources.Add(unpacked.FullName);
+        Names = folder.Names;
+    }
+
+    /// <summary>The paths of its files, with their endings.</summary>
+    public IReadOnlyCollection<string> Names { get; }
+
+    /// <summary>Takes its time for a big one, so it may be done on any thread.</summary>
+    /// <exception cref="InvalidDataException">The file is no bundle, or holds what no bundle should.</exception>
+    /// <exception cref="IOException">The file cannot be read.</exception>
+    public static ResourceBundle Open(Resources resources, string path)
+    {
+        var unpacked = Directory.CreateTempSubdirectory("Lanternfall-bundle-");
+        try
+        {
+            using var archive = ZipFile.OpenRead(path);
+            Unpack(archive, unpacked.FullName);
+            return new ResourceBundle(resources, unpacked);
+        }
+        catch
+        {
+            unpacked.Delete(recursive: true);
+            throw;
+        }
+    }
+
+    /// <summary>As <see cref="Resources.Load{T}"/>, from this bundle alone.</summary>
+    public T? Load<T>(string path)
+        where T : class => (T?)resources.LoadFrom([folder], typeof(T), path);
+
+    /// <summary>Its resources are found no more. Those that were loaded stay usable.</summary>
+    public void Close()
+    {
+        resources.Remove(folder);
+        try
+        {
+            unpacked.Delete(recursive: true);
+        }
+        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+        {
+            Log.Warning($"A bundle's files stay behind: {refusal.Message}");
+        }
+    }
+
+    private static void Unpack(ZipArchive archive, string folder)
+    {
+        if (archive.Entries.Count > MostFiles)
+            throw new InvalidDataException($"The bundle has over {MostFiles} files");
+        long left = MostBytes;
+        foreach (var entry in archive.Entries)
+            if (!entry.FullName.EndsWith('/'))
+                left -= Unpack(entry, folder, left);
+    }
+
+    /// <summary>Gives the number of bytes, which the archive itself may not tell truly.</summary>
+    private static long Unpack(ZipArchiveEntry entry, string folder, long mostBytes)
+    {
+        var path =
+            PathGuard.Resolve(folder, entry.FullName)
+            ?? throw new InvalidDataException($"The bundle has a file named {entry.FullName}");
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        using var packed = entry.Open();
+        using var file = File.Create(path);
+        var piece = new byte[64 * 1024];
+        int count;
+        while ((count = packed.Read(piece)) > 0)
+        {
+            file.Write(piece, 0, count);
+            if (file.Length > mostBytes)
+                throw new InvalidDataException($"The bundle has over {MostBytes} bytes");
+        }
+        return file.Length;
+    }
+}

@@ -1,0 +1,58 @@
+using System.IO.Compression;
+using Lanternfall.Engine.Storage;
+
+namespace Lanternfall.Engine.Tests.Storage;
+
+public sealed class ResourceBundleTests : IDisposable
+{
+    private readonly TemporaryFolder folder = new();
+
+    public void Dispose() => folder.Dispose();
+
+    [Fact]
+    public void ItsResourcesComeAndGo()
+    {
+        folder.Write("content/song.txt", "built in");
+        var resources = new Resources(folder["content"]);
+        Pack("song.txt", "maps/market.txt");
+
+        var bundle = ResourceBundle.Open(resources, folder["bundle"]);
+
+        Assert.Equal(["maps/market.txt", "song.txt"], bundle.Names.Order());
+        Assert.Equal("packed", bundle.Load<TextAsset>("song")!.Text);
+        Assert.Equal("built in", resources.Load<TextAsset>("song")!.Text);
+        Assert.Equal("packed", resources.Load<TextAsset>("maps/market")!.Text);
+        bundle.Close();
+        Assert.Null(resources.Load<TextAsset>("maps/market"));
+    }
+
+    [Theory]
+    [InlineData("../outside.txt")]
+    [InlineData("/outside.txt")]
+    [InlineData("a/../../outside.txt")]
+    public void NoFileLeadsOutOfIt(string name)
+    {
+        Pack(name);
+        Assert.Throws<InvalidDataException>(Open);
+    }
+
+    [Fact]
+    public void AnythingElseIsNoBundle()
+    {
+        folder.Write("bundle", "no archive");
+        Assert.Throws<InvalidDataException>(Open);
+    }
+
+    private void Pack(params string[] names)
+    {
+        folder.Write("bundle", "");
+        using var archive = ZipFile.Open(folder["bundle"], ZipArchiveMode.Update);
+        foreach (var name in names)
+        {
+            using var text = new StreamWriter(archive.CreateEntry(name).Open());
+            text.Write("packed");
+        }
+    }
+
+    private void Open() => ResourceBundle.Open(new Resources(folder["content"]), folder["bundle"]);
+}
