@@ -1,0 +1,75 @@
+using System.Globalization;
+using System.Text.Json;
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings.Analytics;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Settings.Remote;
+
+/// <summary>
+/// Single values. The last one seen under each key is kept in the preferences; one bundle of JSON can override them all.
+/// </summary>
+public sealed partial class RemoteConfig
+{
+    private const string BundleKey = "MULTI_CONFIG";
+    private const int LongestKey = 12;
+
+    public static string GetRemoteString(string key, string missing = "")
+    {
+        if (key.Length > LongestKey)
+            Log.Error("ERROR : KEY IS NOT ALLOW THAN 12");
+        var value = GetLastValue(key, missing);
+        return key == BundleKey ? value : GetOverride(key) ?? value;
+    }
+
+    public static int GetRemoteInt(string key, int missing) =>
+        int.TryParse(GetRemoteString(key), CultureInfo.InvariantCulture, out int value)
+            ? value
+            : missing;
+
+    public static float GetRemoteFloat(string key, float missing)
+    {
+        if (!float.TryParse(GetRemoteString(key), CultureInfo.InvariantCulture, out float value))
+            return missing;
+        Log.Info($"{key} = {value}");
+        return value;
+    }
+
+    /// <summary>Such as #ffb23e, or #80ffb23e with its alpha first.</summary>
+    public static SKColorF GetRemoteColor(string key, SKColorF missing) =>
+        SKColor.TryParse(GetRemoteString(key), out var value) ? value : missing;
+
+    public static string GetRemoteConfigsValueAsString(string key, string missing) =>
+        AnalyticsService.Instance.GetRemoteConfigsValueAsString(key, missing);
+
+    private static string GetLastValue(string key, string missing)
+    {
+        var preferences = World.Current.Preferences;
+        var last = preferences.GetText(key, missing);
+        if (!IsRemoteConfigsReady || !LocalProgressStore.IsEnableRemoteConfig())
+            return last;
+        bool keepsLast = GameConfig.LOAD_LAST_REMOTE_CONFIG_FROM_MEMORY > 0;
+        var value = GetRemoteConfigsValueAsString(key, keepsLast ? last : missing);
+        preferences.SetText(key, value);
+        return value;
+    }
+
+    private static string? GetOverride(string key)
+    {
+        var bundle = GetRemoteString(BundleKey);
+        if (!bundle.Contains('{'))
+            return null;
+        try
+        {
+            return JsonTree.Parse(bundle)[key] is { Exists: true } found ? found.AsText() : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+}

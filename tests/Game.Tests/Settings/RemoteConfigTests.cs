@@ -1,0 +1,71 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings.Remote;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Tests.Settings;
+
+public sealed class RemoteConfigTests : GameTest
+{
+    [Fact]
+    public void RetunesTheGame()
+    {
+        Send(
+            """
+            {
+              "NATUSONG": 2, "DBSPEED": 7.5, "TUTOSID": "s1", "maColor": "#ff0000", "NWEEKCWSFU": -2,
+              "NCOINBESTHE": 9, "CADSB": 12, "MAXHEL": "many", "LCOINBRBA": "2,x,3.5",
+              "ADJLATIMED": "{ \"MODEL\": 42 }"
+            }
+            """.Replace("MODEL", ApplicationInfo.DeviceModel)
+        );
+        RemoteConfig.LoadNewConfig();
+        Assert.Equal(2, GameConfig.NUMBER_ADS_TO_UNLOCK_SONG);
+        Assert.Equal(7.5f, GameConfig.DEFAULT_BOX_SPEED);
+        Assert.Equal("s1", GameConfig.TUTORIAL_SONG_ID);
+        Assert.Equal(new SKColorF(1, 0, 0), GameConfig.mainColor);
+        Assert.Equal(-2, GameConfig.NUM_WEEK_CLEARED_WILL_SHOW_FORCE_UPDATE);
+        Assert.Equal(9, GameConfig.NUM_COIN_BONUS_EACH_SONG_TILE_HOP_EASY);
+        Assert.Equal(9, GameConfig.NUM_COIN_BONUS_EACH_SONG_TILE_HOP_HELL);
+        Assert.Equal(12, GameConfig.Online.COIN_ADS_BONUS);
+        Assert.Equal(30, GameConfig.MAX_HEALTH);
+        Assert.Equal([2, 3.5f], GameConfig.LIST_COIN_BOOST_RATE_BY_ADS);
+        Assert.Equal(42, GameConfig.DEFAULT_LATENCY_TIME);
+    }
+
+    [Theory]
+    [InlineData("""{"NATUSONG": 5}""", 5)]
+    [InlineData("""{"NATUSONG": 5, "MULTI_CONFIG": "{ \"NATUSONG\": 2 }"}""", 2)]
+    [InlineData("""{"NATUSONG": 5, "MULTI_CONFIG": "{ broken"}""", 5)]
+    [InlineData("""{"MULTI_CONFIG": "{ \"OTHER\": 2 }"}""", 1)]
+    public void LetsOneBundleOverrideSingleValues(string values, int expected)
+    {
+        Send(values);
+        Assert.Equal(expected, RemoteConfig.GetRemoteInt("NATUSONG", 1));
+    }
+
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 4)]
+    public void KeepsAValueThatIsGoneOnlyWhenToldTo(int keep, int expected)
+    {
+        World.Preferences.SetText("NATUSONG", "4");
+        GameConfig.LOAD_LAST_REMOTE_CONFIG_FROM_MEMORY = keep;
+        Assert.Equal(expected, RemoteConfig.GetRemoteInt("NATUSONG", 1));
+    }
+
+    [Fact]
+    public void TellsOfEveryLoadAndStaysAlone()
+    {
+        int loads = 0;
+        var config = new GameObject("config").Add<RemoteConfig>();
+        config.onRemoteConfigLoad += () => loads++;
+        new GameObject("second").Add<RemoteConfig>();
+        Play(3);
+        Assert.Equal((1, config), (loads, RemoteConfig.ins));
+        Assert.Null(World.Find("second"));
+    }
+
+    private void Send(string values) =>
+        File.WriteAllText(Path.Combine(World.Data.Path, "remote-values.json"), values);
+}
