@@ -47,6 +47,9 @@ public partial class MusicController : BPMTick
         limitRound = 10;
         bpm = levelData!.bpm;
         timePerBeat = 60f / bpm;
+        if (gameController.mapData?.videoPlayer is { } film)
+            musicPlayer =
+                film.Get<YoutubeVideoPlayer>() ?? (MusicPlayer)GameObject.Add<MusicVideoPlayer>();
     }
 
     /// <summary>For a chart that is loaded already, maybe played before.</summary>

@@ -46,7 +46,7 @@ public partial class MusicPlayer
     }
 
     /// <summary>The files may lie anywhere in the folder of cloud songs.</summary>
-    public void LoadCloudSongAudio(Song song)
+    public virtual void LoadCloudSongAudio(Song song)
     {
         Begin(song);
         LoadFiles(song.HasAudioInstPath ? MusicFiles.FindCloudFile : MusicFiles.Find);
@@ -78,7 +78,7 @@ public partial class MusicPlayer
         onLoadMusicCompleted?.Invoke();
     }
 
-    private void Begin(Song song)
+    protected void Begin(Song song)
     {
         this.song = song;
         isLoadReported = false;
