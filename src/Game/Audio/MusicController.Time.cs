@@ -38,6 +38,12 @@ public partial class MusicController
 
     public virtual float GetTotalTimePlay() => totalTimePlay;
 
+    /// <summary>Of the part that is played, in seconds.</summary>
+    public float PlayedLength => End - currentSong.startTime;
+
+    private float End =>
+        currentSong.endTime > 0 ? currentSong.endTime : musicPlayer?.GetLength() ?? 0;
+
     public virtual void SetTimePlayMusic(float time)
     {
         musicPlayer?.ChangeTime(time);
@@ -68,8 +74,7 @@ public partial class MusicController
     {
         if (musicPlayer == null)
             return false;
-        float end = currentSong.endTime > 0 ? currentSong.endTime : musicPlayer.GetLength();
-        float last = end - 2 * Math.Min(Clock.FrameTime, LongestFrame) - 0.1f;
+        float last = End - 2 * Math.Min(Clock.FrameTime, LongestFrame) - 0.1f;
         float time = musicPlayer.GetTime();
         if (time > last - 1)
             canGenerateNextNote = false;

@@ -12,9 +12,6 @@ namespace Lanternfall.Game.Audio;
 /// </summary>
 public partial class MusicController : BPMTick
 {
-    private const int MostBonusNotes = 150;
-    private const int NotesOfUsualSong = 400;
-
     /// <summary>The scene's own, until a stage with a film brings another one.</summary>
     public MusicPlayer? musicPlayer;
 
@@ -63,7 +60,7 @@ public partial class MusicController : BPMTick
             note.isGenerate = false;
         resetData();
         limitRound = 10;
-        maxNoteBonus = chart.numNote * MostBonusNotes / NotesOfUsualSong;
+        maxNoteBonus = BonusNotesIn(chart);
         bpm = chart.bpm;
     }
 
@@ -122,7 +119,7 @@ public partial class MusicController : BPMTick
         var difficulty = LevelController.ins?.gameDifficultyText;
         levelData = GameObject.GetOrAdd<LevelData>();
         levelData.Init(song.id, song.GetFileId() + difficulty, stage);
-        maxNoteBonus = levelData.numNote * MostBonusNotes / NotesOfUsualSong;
+        maxNoteBonus = BonusNotesIn(levelData);
         if (stage is { HasVoicePlayer: true })
             PrepareVoices(stage, levelData);
         ReturnVocalFlag();
@@ -148,6 +145,9 @@ public partial class MusicController : BPMTick
         preMusicBeatIndex = 0;
         beatIndex = 0;
     }
+
+    private static int BonusNotesIn(LevelData chart) =>
+        chart.numNote * GameController.NUMBER_NOTE_BONUS / GameController.TOTAL_NOTE_ABS_PER_SONG;
 
     private void OnMusicLoadError() => Log.Error("SongAudioLoadError");
 

@@ -1,6 +1,71 @@
+using System.Globalization;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Audio;
 
-/// <summary>Shows how far the song has got.</summary>
-public partial class MusicTimeBar : Component;
+/// <summary>Shows how much of the running song is played and how much is left.</summary>
+public class MusicTimeBar : Component
+{
+    /// <summary>From 0 to 1.</summary>
+    public Slider? sliderTime;
+    public Label? txtTimeLeft;
+
+    /// <summary>The seconds that are played, for developers.</summary>
+    public Label? txtTime;
+    public Button? buttonSkipTime;
+
+    /// <summary>How many seconds the button skips.</summary>
+    public float timeSkip = 10;
+
+    private int shownSecondsLeft;
+    private int shownTenths;
+
+    /// <summary>The clock of the song that plays now; none while it is paused or has no music.</summary>
+    protected static MusicController? RunningClock =>
+        GameStatic.ins?.gameController
+            is { musicController: { musicPlayer: { } player } clock } game
+        && game.isPlaying()
+        && player.GetLength() > 0
+            ? clock
+            : null;
+
+    public void OnBtnSkipTimeClick()
+    {
+        if (RunningClock is { } clock)
+            clock.SetTimePlayMusic(clock.GetCurrentTimePlay() + timeSkip);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        sliderTime?.SetSilently(0);
+        if (txtTimeLeft != null)
+            txtTimeLeft.Text = "00:00";
+        txtTime?.GameObject.SetActive(LocalProgressStore.isDebugMode);
+        buttonSkipTime?.Clicked.Add(OnBtnSkipTimeClick);
+        buttonSkipTime?.GameObject.SetActive(false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (RunningClock is not { } clock)
+            return;
+        float played = clock.GetCurrentTimePlay() - clock.currentSong.startTime;
+        sliderTime?.SetSilently(played / clock.PlayedLength);
+        ShowTimes(played, clock.PlayedLength);
+    }
+
+    /// <summary>Writes only what has changed: a text costs more than a number.</summary>
+    protected void ShowTimes(float played, float length)
+    {
+        int secondsLeft = Math.Max(0, (int)MathF.Ceiling(length - played));
+        int tenths = (int)(played * 10);
+        if (txtTimeLeft != null && secondsLeft != shownSecondsLeft)
+            txtTimeLeft.Text = DisplayUtils.FormatClock(secondsLeft);
+        if (txtTime is { GameObject.IsActive: true } && tenths != shownTenths)
+            txtTime.Text = (tenths / 10f).ToString(CultureInfo.InvariantCulture);
+        (shownSecondsLeft, shownTenths) = (secondsLeft, tenths);
+    }
+}
