@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
 
@@ -8,15 +9,15 @@ public sealed class VideoPlayerListener : Component
 {
     /// <summary>The one on the same object, unless set.</summary>
     public VideoPlayer? videoPlayer;
-    public Action? OnVideoStart;
-    public Action? OnVideoStop;
+    public Signal OnVideoStart = new();
+    public Signal OnVideoStop = new();
 
     protected override void OnFirstFrame()
     {
         videoPlayer ??= Get<VideoPlayer>();
         if (videoPlayer == null)
             return;
-        videoPlayer.Started += () => OnVideoStart?.Invoke();
-        videoPlayer.Ended += () => OnVideoStop?.Invoke();
+        videoPlayer.Started += OnVideoStart.Raise;
+        videoPlayer.Ended += OnVideoStop.Raise;
     }
 }

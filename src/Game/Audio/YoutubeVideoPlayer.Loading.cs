@@ -1,4 +1,4 @@
-using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Video;
@@ -14,8 +14,8 @@ public partial class YoutubeVideoPlayer
 {
     /// <summary>Shown while the film cannot be had.</summary>
     public GameObject? gLoadingError;
-    public Action? onVideoReadyToStartEvent;
-    public Action? onVideoLoadErrorEvent;
+    public Signal onVideoReadyToStartEvent = new();
+    public Signal onVideoLoadErrorEvent = new();
 
     public bool isYoutubeReadyToStart { get; private set; }
     public bool isVideoPlayerSeekComplete { get; private set; }
@@ -50,19 +50,11 @@ public partial class YoutubeVideoPlayer
     /// <summary>For a film that is no song, on this object.</summary>
     public void Preload()
     {
-        try
-        {
-            TakeFilm(Get<VideoPlayer>(), isSilent: false);
-            if (videoPlayer != null)
-                return;
-            isYoutubeLoadError = true;
-            onVideoLoadErrorEvent?.Invoke();
-        }
-        catch (Exception error)
-        {
-            Log.Error("Error in YoutubeVideoPlayer.Preload: " + error.Message);
-            isYoutubeReadyToStart = isVideoPlayerSeekComplete = true;
-        }
+        TakeFilm(Get<VideoPlayer>(), isSilent: false);
+        if (videoPlayer != null)
+            return;
+        isYoutubeLoadError = true;
+        onVideoLoadErrorEvent.Raise();
     }
 
     protected override bool IsReady() =>
@@ -87,7 +79,7 @@ public partial class YoutubeVideoPlayer
         if (film != null)
             Prepare(film, isSilent);
         isYoutubeReadyToStart = isVideoPlayerSeekComplete = true;
-        onVideoReadyToStartEvent?.Invoke();
+        onVideoReadyToStartEvent.Raise();
     }
 
     private void Prepare(VideoPlayer film, bool isSilent)

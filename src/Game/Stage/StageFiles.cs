@@ -1,5 +1,7 @@
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Engine.Video;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
 
 namespace Lanternfall.Game.Stage;
@@ -18,5 +20,7 @@ public static class StageFiles
         ComponentTypes.Register<ImageAnimate>();
         ComponentTypes.Register<NoteSpriteList>();
         ComponentTypes.Register<NoteThemeData>();
+        ComponentTypes.Register<VideoPlayer>();
+        SoundFiles.Register();
     }
 }

@@ -1,0 +1,13 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Audio.Effects;
+
+/// <summary>Gives the button on the same object its sound.</summary>
+public sealed class ButtonSound : Component
+{
+    public ButtonSoundType buttonType;
+
+    protected override void OnFirstFrame() =>
+        Get<Button>()?.Clicked.Add(() => AudioManager2.Instance.PlaySFX(buttonType.ToString()));
+}

@@ -1,0 +1,33 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Audio.Effects;
+
+/// <summary>Plays its clips whenever it is switched on. Long ones are music and go on in the menus.</summary>
+public sealed class PlaySoundOnEnable : Component
+{
+    private const double LongestEffect = 10;
+
+    public List<AudioClip> listAudioClip = [];
+
+    /// <summary>In seconds of game time.</summary>
+    public float timeDelay;
+
+    protected override void OnEnabled()
+    {
+        if (timeDelay > 0)
+            StartRoutine(CoroutineUtils.WaitAndCall(timeDelay, Play));
+        else
+            Play();
+    }
+
+    private void Play()
+    {
+        foreach (var clip in listAudioClip)
+            if (clip.Length > LongestEffect)
+                AudioManager2.Instance.PlayBGMusic(clip);
+            else
+                AudioManager2.Instance.PlaySFX(clip);
+    }
+}

@@ -1,0 +1,53 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Engine.Tests.Sound;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Audio.Effects;
+
+namespace Lanternfall.Game.Tests.Audio;
+
+public sealed class SoundEffectTests : GameTest
+{
+    [Theory]
+    [InlineData(10, false)]
+    [InlineData(10.1, true)]
+    public void OnlyLongClipsAreMusic(double length, bool isMusic)
+    {
+        var clip = TestClips.Silence(length);
+        new GameObject("screen").Add(new PlaySoundOnEnable { listAudioClip = [clip] });
+        Play(30);
+        Assert.Equal(isMusic ? clip : null, AudioManager2.Instance.GetBgmClip());
+    }
+
+    [Theory]
+    [InlineData(60, 0)]
+    [InlineData(12000, AudioProcessor.Bands - 1)]
+    public void BarsRiseWithTheirPartOfTheSound(double frequency, int band)
+    {
+        var samples = new short[48000];
+        for (int i = 0; i < samples.Length; i++)
+            samples[i] = (short)(30000 * Math.Sin(2 * Math.PI * frequency * i / 48000));
+        var source = new GameObject("music").Add<AudioSource>();
+        source.clip = new AudioClip("tone", 48000, 1, samples);
+        source.Play();
+        source.GameObject.Add<AudioProcessor>();
+        var bars = Enumerable
+            .Range(0, AudioProcessor.Bands)
+            .Select(i => new GameObject($"bar {i}"))
+            .ToList();
+        new GameObject("bars").Add(
+            new SpectrumEffects
+            {
+                cubeList = bars,
+                height = 5,
+                width = 1,
+            }
+        );
+
+        Play(30);
+
+        Assert.Same(bars[band], bars.MaxBy(bar => bar.Transform.LocalScale.Y));
+        Assert.InRange(bars[band].Transform.LocalScale.Y, 3, 5);
+        Assert.InRange(bars[AudioProcessor.Bands - 1 - band].Transform.LocalScale.Y, 0, 0.5f);
+    }
+}
