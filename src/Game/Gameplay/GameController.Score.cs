@@ -1,5 +1,6 @@
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -20,37 +21,50 @@ public partial class GameController
     /// <summary>Notes of the player in a row that were hit.</summary>
     internal int comboCount;
 
-    public int Perfect { get; set; }
-    public int Good { get; set; }
-    public int Cool { get; set; }
-    public int Miss { get; set; }
-    public int Hit
-    {
-        get;
-        set => field = Math.Max(0, value);
-    }
-    public int TotalNotes { get; set; }
-    public int TotalPlayedNotes { get; set; }
-    public int TotalPlayedNotesNotCombined { get; set; }
-    public int TotalUncombinedNotes { get; set; }
-    public int RewardScore { get; set; }
-    public int Score
-    {
-        get => score;
-        set => score = Math.Max(0, value);
-    }
-    public float Accuracy => TotalPlayedNotes == 0 ? 100 : Hit * 100f / TotalPlayedNotes;
-    public float PerfectAccuracy =>
-        TotalPlayedNotesNotCombined == 0 ? 100 : Perfect * 100f / TotalPlayedNotesNotCombined;
-    public int PerfectContinueCount
-    {
-        get => Math.Min(comboCount, GameConfig.Online.MAX_PERFECT_CONTINUOS);
-        set => comboCount = value;
-    }
+    internal Tally Tally => new(perfectCount, goodCount, coolCount, badCount, missCount);
 
-    public int UpdateRewardScore(JudgementState state) => 0;
+    /// <summary>In percent, with two decimals.</summary>
+    public float GetAccuracy() => Tally.Accuracy;
 
-    public virtual void updateScore(int score) { }
+    public string GetAccuracyRating() => Tally.Rating;
+
+    public string GetRatingFC() => Tally.FullComboRating;
+
+    public float GetPerfectPercent() => Tally.PerfectPercent(passedPlayerBoxCount);
+
+    public int GetTopPercent() => Tally.TopPercent(passedPlayerBoxCount);
+
+    /// <summary>What a judgement is worth. A perfect one counts the combo, itself included.</summary>
+    public int GetScoreTouchedBonus(JudgementState state) =>
+        state switch
+        {
+            JudgementState.PERFECT => comboCount + SCORE_TOUCHED_PERFECT - 1,
+            JudgementState.GOOD => SCORE_TOUCHED_GOOD,
+            JudgementState.COOL => SCORE_TOUCHED_COOL,
+            _ => 0,
+        };
+
+    public int GetScoreBonusBySpeed() => (int)MathF.Max(boxSpeed - defaultBoxSpeed, 0);
+
+    public int GetScoreBonusByGameSpeed() => (int)((gameSpeed - 1) * 10);
+
+    /// <summary>Adds the points of a note. Lucky items multiply them.</summary>
+    public void AddScore(
+        int points,
+        int lane,
+        int combinedNotes,
+        int boxId,
+        JudgementState judgement
+    ) => updateScore(score + points, lane, combinedNotes, boxId, judgement);
+
+    /// <summary>Nothing changes while the game plays by itself.</summary>
+    public virtual void updateScore(int score)
+    {
+        if (LevelController.ins?.isBotPlay == true)
+            return;
+        this.score = PlayRecord.score = score;
+        gameUI?.UpdateScoreInfo();
+    }
 
     public virtual void updateScore(
         int score,
@@ -61,5 +75,13 @@ public partial class GameController
     ) => updateScore(score);
 
     /// <summary>Tells the stage.</summary>
-    public virtual void OnUpdateAccuracy() { }
+    public virtual void OnUpdateAccuracy()
+    {
+        if (mapData == null)
+            return;
+        float accuracy = GetAccuracy();
+        foreach (var handler in mapData.listGameAccuracyChangeHandlers)
+            if (handler.GameObject.IsActive)
+                handler.OnGameValueChange(accuracy);
+    }
 }

@@ -3,4 +3,8 @@ using Lanternfall.Engine.Scenes;
 namespace Lanternfall.Game.Hud;
 
 /// <summary>Everything that lies over a running song: score, countdown, pause and the screens at its end.</summary>
-public partial class GameUI : Component;
+public partial class GameUI : Component
+{
+    /// <summary>Shows score, combo and accuracy as they are now.</summary>
+    public virtual void UpdateScoreInfo() { }
+}

@@ -1,6 +1,48 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Game.Notes;
 
 /// <summary>Shows how many notes of a turn were hit.</summary>
-public partial class ComboTextEffect : Component;
+public sealed class ComboTextEffect : Component
+{
+    private const float GrowTime = 0.2f;
+    private const float ShowTime = 0.5f;
+
+    /// <summary>Comes and goes by its size.</summary>
+    public Transform container = null!;
+
+    /// <summary>The places of the digits, from left to right.</summary>
+    public List<SpriteRenderer> numSprites = [];
+
+    /// <summary>The digits from 0 to 9.</summary>
+    public List<Sprite> numSpritesSource = [];
+
+    public void ShowComboText(int count)
+    {
+        Write(count);
+        World.Tweens.Kill(container);
+        container.ScaleTo(1, GrowTime);
+        container.ScaleTo(0, 0).Delay(GrowTime + ShowTime);
+    }
+
+    public void Preview(int count)
+    {
+        Write(count);
+        World.Tweens.Kill(container);
+        container.LocalScale = default;
+        container.ScaleTo(1, GrowTime);
+    }
+
+    /// <summary>To the right; of a number that is too long, its end.</summary>
+    private void Write(int count)
+    {
+        for (int place = numSprites.Count - 1; place >= 0; place--, count /= 10)
+        {
+            bool isFirst = place == numSprites.Count - 1;
+            numSprites[place].GameObject.SetActive(count > 0 || isFirst);
+            numSprites[place].sprite = numSpritesSource[count % 10];
+        }
+    }
+}

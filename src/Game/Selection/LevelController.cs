@@ -24,6 +24,9 @@ public partial class LevelController : Component
     /// <summary>The player sings the opponent's part.</summary>
     public bool isSwapCharacter;
 
+    /// <summary>The song plays itself; nothing is stored.</summary>
+    public bool isBotPlay;
+
     /// <summary>The part of the song that the player chose, in seconds; 0 for what the song itself says.</summary>
     public int startTimeCustom;
 

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart.Events;
-using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.Events;
 
 namespace Lanternfall.Game.Tests.Chart;
 

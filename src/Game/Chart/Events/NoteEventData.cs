@@ -1,5 +1,5 @@
 using System.Globalization;
-using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.Events;
 
 namespace Lanternfall.Game.Chart.Events;
 

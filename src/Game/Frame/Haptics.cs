@@ -1,0 +1,16 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Frame;
+
+/// <summary>What the player feels in the hand: game pads rumble, unless the player wants none of it.</summary>
+public static class Haptics
+{
+    public static void Medium() => Play(0.5f, 0.04f);
+
+    private static void Play(float strength, float seconds)
+    {
+        if (SettingController.isVibration)
+            World.Current.Input.Pads.Rumble(strength, seconds);
+    }
+}

@@ -1,0 +1,240 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Stage;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Notes;
+
+/// <summary>How a note looks: a head, and for a long one a line with an end.</summary>
+public partial class BoxBase
+{
+    /// <summary>The lanes' colours as the names of a skin's sprites have them.</summary>
+    public static readonly string[] colorList = ["purple", "blue", "green", "red"];
+
+    private const string ColorMaterial = "ColorOverlay";
+
+    /// <summary>By lane.</summary>
+    public Sprite?[] iconSpriteList = [];
+
+    /// <inheritdoc cref="iconSpriteList"/>
+    public Sprite?[] iconSpriteListOpponent = [];
+
+    /// <inheritdoc cref="iconSpriteList"/>
+    public Sprite?[] lineSpriteList = [];
+
+    /// <inheritdoc cref="iconSpriteList"/>
+    public Sprite?[] lineSpriteListOpponent = [];
+
+    /// <inheritdoc cref="iconSpriteList"/>
+    public Sprite?[] lineEndSpriteList = [];
+
+    /// <inheritdoc cref="iconSpriteList"/>
+    public Sprite?[] lineEndSpriteListOpponent = [];
+
+    /// <summary>The head.</summary>
+    public SpriteRenderer icon = null!;
+
+    /// <summary>One unit long and stretched to the length of the note.</summary>
+    public SpriteRenderer? line;
+    public SpriteRenderer? lineEnd;
+
+    /// <summary>Carries the line and its end.</summary>
+    public GameObject? lineObj;
+
+    /// <summary>The player's own colours, by lane.</summary>
+    public SKColorF[] customColors = [White, White, White, White];
+
+    /// <summary>Where the line is drawn while it is held.</summary>
+    public int linePressSortingOrder = 99;
+
+    /// <inheritdoc cref="linePressSortingOrder"/>
+    public int lineEndPressSortingOrder = 100;
+
+    private const int InFrontOfOpponents = 5;
+    private static readonly SKColorF White = new(1, 1, 1);
+
+    /// <summary>How much of the lane it covers, in units.</summary>
+    internal float sizeY;
+    private (int Icon, int Line, int LineEnd)? baseOrders;
+
+    /// <summary>Makes it so long, in units. A single note always has the same size on the screen.</summary>
+    public virtual void setScaleBox(float size)
+    {
+        if (IsLongNote())
+            SetScaleBoxForLongNote(size);
+        else
+        {
+            sizeY = size;
+            Transform.LocalScale = new(GameConfig.DEFAULT_BOX_SIZE * GameConfig.NOTE_SCALE_RATIO);
+        }
+        if (isBattleBox)
+            CountCombinedNotes();
+    }
+
+    public void SetScaleBoxForLongNote(float size)
+    {
+        sizeY = size;
+        Transform.LocalScale = new(GameConfig.NOTE_SCALE_RATIO);
+        if (lineObj == null)
+            return;
+        if (line != null)
+            line.flipY = isNoteDownToUp;
+        if (lineEnd != null)
+            lineEnd.Transform.LocalPosition = new(0, isNoteDownToUp ? -1 : 1);
+        lineObj.Transform.LocalPosition = default;
+        StretchLine(size);
+        lineObj.SetActive(true);
+    }
+
+    /// <summary>Shows the note in the look of the other side, or in its own again.</summary>
+    public void UpdateNoteSprite(bool isOpponent)
+    {
+        var own = this.isOpponent;
+        this.isOpponent = isOpponent;
+        SetLaneSprites(lane);
+        this.isOpponent = own;
+    }
+
+    public void SetLaneSprites(int index)
+    {
+        index %= 4;
+        var moving = Get<NoteSpriteList>();
+        bool isPlayers = !isOpponent || controller?.IsOpNoteSameWithPlayer() == true;
+        if (isPlayers)
+        {
+            Dress(icon, index, iconSpriteList, moving?.iconSpriteList);
+            Dress(line, index, lineSpriteList, moving?.lineSpriteList);
+            Dress(lineEnd, index, lineEndSpriteList, moving?.lineEndSpriteList);
+        }
+        else
+        {
+            Dress(icon, index, iconSpriteListOpponent, moving?.iconSpriteListOpponent);
+            Dress(line, index, lineSpriteListOpponent, moving?.lineSpriteListOpponent);
+            Dress(lineEnd, index, lineEndSpriteListOpponent, moving?.lineEndSpriteListOpponent);
+        }
+        icon.IsEnabled = isShowNote;
+    }
+
+    /// <summary>Takes over a skin whose sprites are named by colour and part. Without the first lane's head, nothing changes.</summary>
+    public void SetSprite(IReadOnlyDictionary<string, Sprite> sprites, bool withHold)
+    {
+        if (!sprites.ContainsKey(colorList[0] + "0000"))
+            return;
+        iconSpriteList = Find("{0}0000");
+        icon.sprite = iconSpriteList[0];
+        if (!withHold)
+            return;
+        lineSpriteList = Find("{0} hold piece0000");
+        lineEndSpriteList = Find("{0} hold end0000");
+        // Skins have this name with its slip of the pen.
+        lineEndSpriteList[0] = sprites.GetValueOrDefault("pruple end hold0000");
+        line?.sprite = lineSpriteList[0];
+        lineEnd?.sprite = lineEndSpriteList[0];
+
+        Sprite?[] Find(string name) =>
+            [.. colorList.Select(color => sprites.GetValueOrDefault(string.Format(name, color)))];
+    }
+
+    /// <summary>Moving pictures if the renderer can play them, else the still one. One that has neither stays as it is.</summary>
+    private void Dress(
+        SpriteRenderer? part,
+        int index,
+        Sprite?[] stills,
+        List<SpriteListData>? moving
+    )
+    {
+        if (part == null)
+            return;
+        if (index < moving?.Count && part.Get<ImageAnimate>() is { } flipbook)
+            flipbook.UpdateSpriteList(moving[index].sprites);
+        else if (index < stills.Length)
+            part.sprite = stills[index];
+        else
+            return;
+        part.IsEnabled = isShowNote;
+    }
+
+    /// <summary>Where two players share the screen, each half shows only its own notes.</summary>
+    private void HideInOtherHalf()
+    {
+        if (!IsTwoPlayerMode)
+            return;
+        var half = isNoteDownToUp ? MaskInteraction.VisibleInside : MaskInteraction.VisibleOutside;
+        icon.maskInteraction = half;
+        line?.maskInteraction = half;
+        lineEnd?.maskInteraction = half;
+    }
+
+    private void ApplyLaneColor()
+    {
+        var color = customColors[lane % 4];
+        if (controller != null)
+            color = ColorPicker.GetColorChangingColor(
+                color,
+                (float)Clock.GameTime,
+                LocalProgressStore.GetNoteColorChangingCycleTime()
+            );
+        var material = color == White ? null : World.Resources.Load<Material>(ColorMaterial);
+        Paint(icon, color, material);
+        Paint(line, color, material);
+        Paint(lineEnd, color, material);
+    }
+
+    private static void Paint(SpriteRenderer? part, SKColorF color, Material? material)
+    {
+        if (part == null)
+            return;
+        part.color = color.WithAlpha(part.color.Alpha);
+        if (material != null)
+            part.material = material;
+    }
+
+    /// <summary>The player's notes lie over the opponent's.</summary>
+    private void ApplySortingOrder()
+    {
+        var (first, second, third) = baseOrders ??= (
+            icon.sortingOrder,
+            line?.sortingOrder ?? 0,
+            lineEnd?.sortingOrder ?? 0
+        );
+        int lift = boxBaseData.offsetSortingOrder + (isOpponent ? 0 : InFrontOfOpponents);
+        icon.sortingOrder = first + lift;
+        line?.sortingOrder = second + lift;
+        lineEnd?.sortingOrder = third + lift;
+    }
+
+    private void RaiseLine()
+    {
+        line?.sortingOrder = linePressSortingOrder;
+        lineEnd?.sortingOrder = lineEndPressSortingOrder;
+        lineObj?.SetActive(isShowNote);
+    }
+
+    /// <summary>Lets the line begin at the hit line, and leaves so much of it.</summary>
+    private void ShortenLine(float rest)
+    {
+        if (lineObj == null)
+            return;
+        var place = lineObj.Transform;
+        place.Position = place.Position with { Y = PerfectLine };
+        StretchLine(MathF.Max(rest, 0));
+    }
+
+    /// <summary>The end keeps its shape, whatever becomes of the line.</summary>
+    private void StretchLine(float length)
+    {
+        var place = lineObj!.Transform;
+        place.LocalScale = place.LocalScale with { Y = length };
+        if (length != 0 && lineEnd != null)
+            lineEnd.Transform.LocalScale = lineEnd.Transform.LocalScale with
+            {
+                Y = (isNoteDownToUp ? 1 : -1) / length,
+            };
+    }
+
+    private protected void CountCombinedNotes() =>
+        combinedNotes = sizeY > 0 ? (int)MathF.Ceiling(sizeY / GameConfig.DEFAULT_BOX_SIZE) : 1;
+}

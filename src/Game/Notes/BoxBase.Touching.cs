@@ -1,0 +1,173 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart.Events;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes.Events;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Notes;
+
+/// <summary>What happens to a note that is hit, held and let go.</summary>
+public partial class BoxBase
+{
+    /// <summary>How much further a note is held before it bursts again, in units.</summary>
+    private const float RepeatDistance = 3;
+
+    internal bool isTouched;
+
+    /// <summary>It is being held.</summary>
+    internal bool canTouchLong;
+
+    /// <summary>It was hit, let go and counted.</summary>
+    internal bool isTouchEnded;
+
+    /// <summary>The judgement was shown.</summary>
+    internal bool isJudged;
+    internal JudgementState touchedState = JudgementState.BAD;
+
+    /// <summary>Where it was when it was hit.</summary>
+    internal float startTouchPositionY;
+
+    /// <summary>How much of it was held, in units.</summary>
+    internal float heldDistance;
+    private float lastRepeatDistance;
+
+    public bool IsTouchEnd => isTouched && isTouchEnded;
+
+    private NoteEventPayload Payload => new(animIndex, noteTag, !isOpponent);
+
+    /// <summary>Somebody plays for this side whose hits are judged.</summary>
+    private bool IsJudgedSide => !isOpponent || IsTwoPlayerMode;
+
+    public JudgementState GetBoxTouchedState() => touchedState;
+
+    public JudgementState GetBoxState() => touchedState;
+
+    public void SetBoxTouchedState(JudgementState state) => touchedState = state;
+
+    /// <summary>The note is hit. False when it was already.</summary>
+    /// <param name="offset">Its way from the hit line, with its sign.</param>
+    public bool touchedBox(float offset, float containerY)
+    {
+        if (isTouched)
+            return false;
+        controller!.TruePressButton(isOpponent);
+        Heal();
+        icon.IsEnabled = false;
+        isTouched = true;
+        startTouchPositionY = boxPosition.Y;
+        if (!IsTwoPlayerMode && !isOpponent && !isJudged)
+            Judge();
+        if (IsLongNote())
+            BeginHold();
+        else
+            SingOnce();
+        controller.OnTouchedBox(this);
+        onTap.Raise();
+        return true;
+    }
+
+    /// <summary>A long note is held on.</summary>
+    /// <param name="distance">How much of it has passed, in units.</param>
+    public void longTouchedBox(float distance)
+    {
+        if (isTouchEnded || !IsLongNote())
+            return;
+        heldDistance = MathF.Max(heldDistance, distance);
+        if (
+            IsJudgedSide
+            && touchedState == JudgementState.PERFECT
+            && distance > lastRepeatDistance + RepeatDistance
+        )
+            BurstAgain(distance);
+        ShortenLine(sizeY - distance);
+        if (IsOver)
+            touchEnd();
+    }
+
+    /// <summary>The note is let go, and counts.</summary>
+    public void touchEnd()
+    {
+        if (!isTouched || isTouchEnded)
+            return;
+        if (!isOpponent)
+            Score();
+        if (IsLongNote())
+            EndHold();
+        isTouchEnded = true;
+        lineObj?.SetActive(false);
+    }
+
+    /// <summary>Health for a hit, unless the stage has something else in mind with this note: then it is one that hurts.</summary>
+    private void Heal()
+    {
+        if (Events.EventHandler.ins?.HandleEvent(this, EventItemType.TOUCHED_NOTE, Payload) != true)
+            controller!.HandleTouchSuccessNote(this);
+        else if (PreGameOverController.Instance is { } end)
+            (end.gameOverReason, end.touchNoteTarget) = (GameOverReason.HURT_NOTE, this);
+    }
+
+    private void Judge()
+    {
+        touchedState = controller!.PlayBoxTouchedEffectText(this);
+        if (touchedState == JudgementState.PERFECT)
+            Burst(isRemembered: true);
+        controller.OnUpdateAccuracy();
+        isJudged = true;
+    }
+
+    private void Burst(bool isRemembered) =>
+        controller!.addTouchEffect(
+            this,
+            new Vector2(boxPosition.X, PerfectLine),
+            animIndex,
+            touchEffectTemplate,
+            isRemembered
+        );
+
+    private void BurstAgain(float distance)
+    {
+        lastRepeatDistance = distance;
+        if (SettingController.IsTouchEffectRepeatingEnable)
+            Burst(isRemembered: false);
+        Haptics.Medium();
+    }
+
+    private void SingOnce()
+    {
+        foreach (var singer in FindSingers())
+            singer.Sing(animIndex);
+        if (IsJudgedSide)
+            controller!.PlayTouchAnim(lane, isNoteDownToUp);
+        touchEnd();
+    }
+
+    private void BeginHold()
+    {
+        canTouchLong = true;
+        RaiseLine();
+        foreach (var singer in FindSingers())
+            singer.SingLongStart(animIndex);
+        if (IsJudgedSide)
+            controller!.StartLoopTouchAnim(lane, isNoteDownToUp);
+        if (IsOver)
+            touchEnd();
+    }
+
+    private void EndHold()
+    {
+        if (IsJudgedSide)
+            controller!.StopLoopTouchAnime(lane, isNoteDownToUp);
+        foreach (var singer in FindSingers())
+            singer.SingLongEnd(animIndex);
+        int bonus = calculateLength(heldDistance) - 1;
+        if (isOpponent || bonus <= 0 || LevelController.ins?.gameMode == GameMode.Food)
+            return;
+        int healed = (int)(controller!.hpBonusByLongNoteRatio * bonus);
+        controller.healthBar?.Decrease(
+            -healed,
+            controller.mapData?.minHPRemainWhenEnemyDamage ?? 0
+        );
+    }
+}

@@ -1,0 +1,122 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart.Events;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes.Events;
+using Lanternfall.Game.Notes.Skills;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Notes;
+
+/// <summary>What a note notices on its way: the hit line, the moment when it is too late, the end of the lane.</summary>
+public partial class BoxBase
+{
+    /// <summary>It cannot be missed: nobody sees it.</summary>
+    internal bool ignoreTouch;
+
+    /// <summary>It has reached the hit line.</summary>
+    internal bool isTriggerPerfect;
+
+    /// <summary>It is too late to hit it.</summary>
+    internal bool isTriggerMissed;
+    internal bool isMissHandled;
+    internal bool hasExitedBottom;
+
+    private static bool IsBotPlay => LevelController.ins?.isBotPlay == true;
+
+    public virtual void OnTriggerPerfect()
+    {
+        isTriggerPerfect = true;
+        onPerfectLine.Raise();
+    }
+
+    public virtual void ClearTriggerPerfect()
+    {
+        isTriggerPerfect = false;
+        onPerfectLine.Raise();
+    }
+
+    /// <summary>Lets the controller decide what the miss costs, in modes that have their own rules.</summary>
+    public void HandleMissNote()
+    {
+        if (!isTouched && isMustTouch && controller?.isPlaying() == true)
+            controller.HandleMissNote(this);
+    }
+
+    protected override void OnFrame()
+    {
+        if (controller == null || !controller.isPlaying() || isBoxTouchFail)
+            return;
+        boxPosition = Transform.Position;
+        NoticeMiss();
+        NoticeExit();
+        bool isAtLine = isMustTouch && controller.isTriggerPerfect(this);
+        if (!IsTwoPlayerMode)
+            PlayItself(isAtLine);
+        if (isTouched && IsLongNote() && IsJudgedSide && IsOver)
+            touchEnd();
+    }
+
+    /// <summary>The opponent's notes are always played, the player's when somebody else plays them.</summary>
+    private void PlayItself(bool isAtLine)
+    {
+        bool isPlayed = isOpponent || IsBotPlay || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
+        if (!isPlayed || !isMustTouch)
+            return;
+        if (isAtLine && !isTouched)
+            touchedBox(0, controller!.GetBoxesContainerPosition(isNoteDownToUp).Y);
+        if (isTouched && IsLongNote())
+            longTouchedBox(MathF.Abs(startTouchPositionY - boxPosition.Y));
+    }
+
+    private void NoticeMiss()
+    {
+        if (isTriggerMissed || !controller!.IsBoxPassTouchArea(this))
+            return;
+        isTriggerMissed = true;
+        if (IsTwoPlayerMode)
+            HandleMissNote();
+        else if (!isMissHandled && !isTouched && !isOpponent && IsMustTouch)
+            Miss();
+    }
+
+    private void Miss()
+    {
+        isMissHandled = true;
+        if (Events.EventHandler.ins?.HandleEvent(this, EventItemType.MISS_NOTE, Payload) == true)
+            return;
+        controller!.MissNote(boxID, lane, combinedNotes, MissDamage(), boxBaseData.note_tag);
+        if (PreGameOverController.Instance is { } end)
+            end.missNoteTarget = this;
+        onMiss.Raise();
+    }
+
+    private int MissDamage()
+    {
+        float damage = controller!.damageReceivedWhenMissNote;
+        if (damage > 0)
+            return (int)damage;
+        return IsLongNote() ? calculateLength(sizeY) : 1;
+    }
+
+    private void NoticeExit()
+    {
+        if (hasExitedBottom || !controller!.isTriggerExitBottom1(this))
+            return;
+        hasExitedBottom = true;
+        if (GameConfig.AUTO_PLAY)
+        {
+            heldDistance = sizeY;
+            touchEnd();
+        }
+        endMoving();
+    }
+
+    private void endMoving()
+    {
+        pool?.Release(GameObject, active: false);
+        controller!.countBoxPass(!isOpponent);
+        lineObj?.SetActive(false);
+        controller.CheckAndShowComboInTurn(this);
+    }
+}
