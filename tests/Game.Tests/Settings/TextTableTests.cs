@@ -43,24 +43,11 @@ public sealed partial class TextTableTests : GameTest
     public void EveryTextOfTheCodeIsInTheTable()
     {
         var missing =
-            from file in Directory.EnumerateFiles(
-                SourceFolder(),
-                "*.cs",
-                SearchOption.AllDirectories
-            )
-            from english in TextsOf(File.ReadAllText(file))
-            where !table.ContainsKey(english)
-            select $"{Path.GetFileName(file)}: {english}";
-        Name(missing);
+            from written in new WrittenTexts().Find()
+            where !table.ContainsKey(written.Text)
+            select $"{written.File}: {written.Text}";
+        Name(missing.Distinct());
     }
-
-    /// <summary>What is translated by hand, and what the interface kit translates by itself.</summary>
-    private static IEnumerable<string> TextsOf(string code) =>
-        TranslatedText()
-            .Matches(code)
-            .Concat(KitCall().Matches(code).SelectMany(call => Literal().Matches(call.Value)))
-            .Select(text => Regex.Unescape(text.Groups[1].Value))
-            .Where(english => english != "");
 
     private static void Name(IEnumerable<string> texts)
     {
@@ -71,33 +58,6 @@ public sealed partial class TextTableTests : GameTest
     private static HashSet<string> PlacesOf(string text) =>
         [.. Place().Matches(text).Select(place => place.Value)];
 
-    private static string SourceFolder()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Lanternfall.slnx")))
-            folder = folder.Parent!;
-        return Path.Combine(folder.FullName, "src", "Game");
-    }
-
     [GeneratedRegex(@"\{\w+\}")]
     private static partial Regex Place();
-
-    [GeneratedRegex(
-        """
-            "((?:[^"\\\n]|\\.)*)"\s*\.Translated\(\)
-            """
-    )]
-    private static partial Regex TranslatedText();
-
-    [GeneratedRegex(
-        @"\.Add(Text|Paragraph|Button|Badge|Heading|Tabs|Choice|Field|Search|Destination|SettingLine)\([^)]*"
-    )]
-    private static partial Regex KitCall();
-
-    [GeneratedRegex(
-        """
-            (?<!\$)"((?:[^"\\\n]|\\.)*)"
-            """
-    )]
-    private static partial Regex Literal();
 }
