@@ -9,6 +9,8 @@ namespace Lanternfall.Game.Backend;
 /// <param name="host">Where the requests run; they end with it.</param>
 public abstract class ApiClientBase(Component host)
 {
+    protected Component Host => host;
+
     protected IHttpClient HttpClient { get; } = new WebRequestRunner();
 
     /// <summary>

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
@@ -60,6 +61,10 @@ public sealed partial class Song
         }
     }
 
+    /// <summary>The stage was downloaded too long ago.</summary>
+    public bool IsAssetExpired =>
+        LocalStoreHub.Instance.GetPlayerDataStorage().IsSongAssetExpired(id);
+
     private string CachedAssetPath => GetCachedAssetPath(gameDifficultMode);
 
     public static bool IsAudioUrl(string? url) =>
@@ -83,6 +88,13 @@ public sealed partial class Song
     /// <summary>The address of the stage that comes with the game.</summary>
     public string GetMapPath(GameDifficulty difficulty) =>
         FileUtils.ToPackagedAssetUrl("maps/" + songUrlCollection.GetBundleName(id, difficulty));
+
+    /// <summary>Deletes the stages that were downloaded for the song.</summary>
+    public void ClearCachedAsset()
+    {
+        songUrlCollection.DeleteCachedAssets(id);
+        LocalStoreHub.Instance.GetPlayerDataStorage().ClearSongAssetDate(id);
+    }
 
     /// <summary>The name of the song's stage.</summary>
     public string GetIdWithDifficulty() =>
