@@ -149,7 +149,11 @@ public partial class MusicController : BPMTick
     private static int BonusNotesIn(LevelData chart) =>
         chart.numNote * GameController.NUMBER_NOTE_BONUS / GameController.TOTAL_NOTE_ABS_PER_SONG;
 
-    private void OnMusicLoadError() => Log.Error("SongAudioLoadError");
+    private void OnMusicLoadError()
+    {
+        Log.Error("SongAudioLoadError");
+        SceneController.DownloadSongFailPopup(currentSong);
+    }
 
     private void Unsubscribe()
     {

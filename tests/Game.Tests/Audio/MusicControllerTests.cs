@@ -3,6 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Audio.Voices;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Audio;
@@ -99,6 +100,17 @@ public sealed class MusicControllerTests : SongClockTest
         World.RunFrame(1);
         World.RunFrame(0.5);
         Assert.Null(World.FindFirst<SampledVoice>());
+    }
+
+    [Fact]
+    public void ASongWithoutMusicLeadsHome()
+    {
+        World.Scenes.Define(new SceneDefinition(SceneController.SCENE_HOME, _ => { }));
+        Clock.InitCloudSong(Chart, Game);
+        Clock.LoadMusic(Song);
+        Play(5);
+        Assert.Equal(SceneController.SCENE_HOME, World.Scenes.Active.Name);
+        Assert.Contains("Error: SongAudioLoadError", Logged);
     }
 
     [Fact]
