@@ -44,6 +44,7 @@ public partial class MusicController
     public virtual void DebugSeekNoteToTime(float time)
     {
         currentNoteIndex = 0;
+        canGenerateNextNote = true;
         foreach (var note in Notes)
         {
             note.isGenerate = note.start_time <= time;

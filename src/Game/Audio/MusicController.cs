@@ -42,8 +42,7 @@ public partial class MusicController : BPMTick
         resetData();
         PrepareChart(song);
         limitRound = 10;
-        bpm = levelData!.bpm;
-        timePerBeat = 60f / bpm;
+        TakeTempo(levelData!);
         if (gameController.mapData?.videoPlayer is { } film)
             musicPlayer =
                 film.Get<YoutubeVideoPlayer>() ?? (MusicPlayer)GameObject.Add<MusicVideoPlayer>();
@@ -61,7 +60,7 @@ public partial class MusicController : BPMTick
         resetData();
         limitRound = 10;
         maxNoteBonus = BonusNotesIn(chart);
-        bpm = chart.bpm;
+        TakeTempo(chart);
     }
 
     /// <summary>Starts the game when the music is there.</summary>
@@ -144,6 +143,12 @@ public partial class MusicController : BPMTick
         gameController?.startGame(1);
         preMusicBeatIndex = 0;
         beatIndex = 0;
+    }
+
+    private void TakeTempo(LevelData chart)
+    {
+        bpm = chart.bpm;
+        timePerBeat = 60f / bpm;
     }
 
     private static int BonusNotesIn(LevelData chart) =>
