@@ -27,6 +27,9 @@ public partial class LevelController : Component
     /// <summary>The song plays itself; nothing is stored.</summary>
     public bool isBotPlay;
 
+    /// <summary>With two players on one screen.</summary>
+    public bool isSelectPlayer1 = true;
+
     /// <summary>The part of the song that the player chose, in seconds; 0 for what the song itself says.</summary>
     public int startTimeCustom;
 

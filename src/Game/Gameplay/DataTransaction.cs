@@ -1,0 +1,67 @@
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>What became of the song that was played last.</summary>
+public partial class DataTransaction : Singleton<DataTransaction>
+{
+    /// <summary>In percent.</summary>
+    public float gameAccuracy;
+    public Rating ratingLevel;
+
+    /// <summary>How few players do better, from 1 to 99.</summary>
+    public int topPercent;
+    public int perfectCount;
+    public int goodCount;
+    public int coolCount;
+    public int badCount;
+    public int missCount;
+
+    /// <summary>How clean the streak was, such as "SFC".</summary>
+    public string ratingFC = "";
+
+    /// <summary>A letter.</summary>
+    public string ratingAccuracy = "";
+    public SongResult gameResult = SongResult.LOSE;
+    public GamePlayRecord? matchRecorder;
+    public int coinBonus;
+
+    /// <summary>What the player's character makes of coins.</summary>
+    public int xCoinTimes = 1;
+
+    /// <summary>Of a lost song.</summary>
+    public int songScore;
+
+    /// <summary>Only a part of the song, or other music.</summary>
+    public bool hasCustomSong;
+
+    /// <summary>Performance points.</summary>
+    public int playerPP;
+
+    /// <summary>The new best rating of a song, and what it was before.</summary>
+    public Rating ratingLevelFreePlay;
+
+    /// <inheritdoc cref="ratingLevelFreePlay"/>
+    public Rating ratingLevelFreeplayBefore;
+    public GameDifficulty difficultModeFreePlay;
+    public string? songIdNewRatingFreePlay;
+
+    public bool IsWin() => gameResult == SongResult.WIN;
+
+    public int TotalNote() => perfectCount + goodCount + coolCount + badCount + missCount;
+
+    /// <summary>How much was hit well enough, in percent.</summary>
+    public int ClearPercent() =>
+        TotalNote() < 1 ? 0 : (perfectCount + goodCount + coolCount) * 100 / TotalNote();
+
+    /// <summary>No song was played yet.</summary>
+    public bool IsDefault() =>
+        gameAccuracy == 0
+        && topPercent == 0
+        && TotalNote() == 0
+        && ratingFC == ""
+        && gameResult == SongResult.LOSE
+        && coinBonus == 0
+        && xCoinTimes == 1;
+}
