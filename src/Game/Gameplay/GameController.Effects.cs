@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
@@ -19,30 +20,74 @@ public partial class GameController
     /// <summary>What bursts on while a note is held, by lane.</summary>
     internal readonly TouchEffect?[] loopTouchEffects = new TouchEffect?[4];
     internal readonly TouchEffect?[] secondLoopTouchEffects = new TouchEffect?[4];
-    internal ComboTextEffect? comboTextEffectEachTurn;
-    internal int comboTurnIndex;
-    internal int comboInTurnCount;
 
-    /// <summary>No note of the turn was missed.</summary>
-    internal bool isComboInTurnAlive = true;
-    internal GameObject? combo200Effect;
-    internal EchoFX? comboEcho;
+    private JudgementTexts JudgementTexts => field ??= new JudgementTexts(this);
 
     /// <param name="isSecond">The second tap area answers too.</param>
-    public virtual void PlayTouchAnim(int lane, bool isSecond) { }
+    public virtual void PlayTouchAnim(int lane, bool isSecond)
+    {
+        if (tapAreaController != null)
+            tapAreaController.PlayTouchAnim(lane, false);
+        else
+            listTouchEffect[lane].Tap(-1);
+        if (!isSecond)
+            return;
+        if (tapAreaController2 != null)
+            tapAreaController2.PlayTouchAnim(lane, true);
+        else
+            listNoteTargetEffect[lane].Tap(1);
+    }
 
     /// <inheritdoc cref="PlayTouchAnim"/>
-    public virtual void PlayTouchAnimMiss(int lane, bool isSecond) { }
+    public virtual void PlayTouchAnimMiss(int lane, bool isSecond)
+    {
+        if (tapAreaController != null)
+            tapAreaController.PlayMissAnim(lane, false);
+        else
+            listTouchEffect[lane].PressInVain();
+        if (!isSecond)
+            return;
+        if (tapAreaController2 != null)
+            tapAreaController2.PlayMissAnim(lane, true);
+        else
+            listNoteTargetEffect[lane].PressInVain();
+    }
 
     /// <inheritdoc cref="PlayTouchAnim"/>
-    public virtual void StartLoopTouchAnim(int lane, bool isSecond) { }
+    public virtual void StartLoopTouchAnim(int lane, bool isSecond)
+    {
+        if (tapAreaController != null)
+            tapAreaController.StartLongTouchAnim(lane, false);
+        else
+            listTouchEffect[lane].Hold(-1);
+        if (isSecond && tapAreaController2 != null)
+            tapAreaController2.StartLongTouchAnim(lane, true);
+        else if (isSecond)
+            listNoteTargetEffect[lane].Hold(1);
+        if (SettingController.IsTouchEffectRepeatingEnable)
+            StartLoopTouchEffect(lane, isSecond);
+    }
 
     /// <inheritdoc cref="PlayTouchAnim"/>
-    public virtual void StopLoopTouchAnime(int lane, bool isSecond) { }
+    public virtual void StopLoopTouchAnime(int lane, bool isSecond)
+    {
+        if (tapAreaController != null)
+            tapAreaController.EndLongTouchAnim(lane, false);
+        else
+            listTouchEffect[lane].LetGo();
+        if (isSecond && tapAreaController2 != null)
+            tapAreaController2.EndLongTouchAnim(lane, true);
+        else if (isSecond)
+            listNoteTargetEffect[lane].LetGo();
+        if (SettingController.IsTouchEffectRepeatingEnable)
+            StopLoopTouchEffect(lane, isSecond);
+    }
 
-    public virtual void StartLoopTouchEffect(int lane, bool isSecond) { }
+    public virtual void StartLoopTouchEffect(int lane, bool isSecond) =>
+        RememberedEffect(lane, isSecond)?.PlayLongStart(lane);
 
-    public virtual void StopLoopTouchEffect(int lane, bool isSecond) { }
+    public virtual void StopLoopTouchEffect(int lane, bool isSecond) =>
+        RememberedEffect(lane, isSecond)?.PlayLongEnd(lane);
 
     /// <param name="template">None for the stage's own effect.</param>
     /// <param name="isRemembered">It goes on when the lane is held.</param>
@@ -52,14 +97,35 @@ public partial class GameController
         int index,
         GameObject? template,
         bool isRemembered
-    ) { }
+    )
+    {
+        template ??= mapData?.tapEffect ?? touchEffectTemplate;
+        if (!SettingController.IsShowNoteSplash || template == null)
+            return;
+        var pool = GetTouchEffectPool(template);
+        if (pool.Get(createWhenEmpty: true) is not { } taken)
+            return;
+        taken.Transform.LocalPosition = position;
+        if (taken.Get<TouchEffect>() is not { } effect)
+            return;
+        bool isSecond = IsSecondLaneSetBox(box);
+        effect.SetEffectDirection(isSecond);
+        effect.Play(index);
+        pool.ReleaseAfter(taken, effect.time);
+        if (isRemembered)
+            (isSecond ? secondLoopTouchEffects : loopTouchEffects)[index % 4] = effect;
+    }
 
     public virtual ImageAnimate[] GetListTouchEffect() => listTouchEffect;
 
     /// <param name="template">None for the stage's own text.</param>
     public virtual TextScoreBonusEffect? GetTextScoreBonusEffect(TextScoreBonusEffect? template) =>
-        null;
+        JudgementTexts.Take(template);
 
-    /// <summary>Counts a note that leaves the lanes; the last one of a turn shows how many were hit.</summary>
-    public virtual void CheckAndShowComboInTurn(BoxBase box) { }
+    /// <inheritdoc cref="GetTextScoreBonusEffect"/>
+    public ObjectPool GetTextScoreBonusEffectPool(GameObject? template) =>
+        JudgementTexts.PoolOf(template);
+
+    private TouchEffect? RememberedEffect(int lane, bool isSecond) =>
+        (isSecond ? secondLoopTouchEffects : loopTouchEffects)[lane % 4].OrNone();
 }

@@ -1,4 +1,9 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -10,56 +15,201 @@ public partial class GameController
     protected const float GOOD_TOUCH_RATIO = 0.75f;
     protected const float COOL_TOUCH_RATIO = 0.9f;
 
+    /// <summary>The music player's second track.</summary>
+    private const int Voices = 1;
+
     /// <summary>The note that was hit last. A press on an empty lane hurts whoever sang it.</summary>
     internal BoxBase? lastTouchedBox;
+
+    /// <summary>The frame of the last wrong press, by lane.</summary>
+    private readonly Dictionary<int, long> wrongPressFrames = [];
 
     public event BoxEvent? onTouchBox;
 
     /// <summary>Raised without a box.</summary>
     public event BoxEvent? onMissOrWrongTapBox;
 
+    /// <param name="touchPoint">Where the finger really is: a press in the wrong half of the screen does nothing.</param>
     public virtual void HandleTouchOnNote(
         BoxBase box,
         int touchIndex,
         Vector2 point,
         Vector2 touchPoint
-    ) { }
+    )
+    {
+        if (box.isOpponent || !IsPressLine(touchPoint.X, touchPoint.Y))
+            return;
+        float line = GetPerfectAreaPosition(box.isNoteDownToUp).Y;
+        box.touchedBox(line - box.boxPosition.Y, boxsContainer.Transform.LocalPosition.Y);
+    }
 
-    public virtual void HandleLongTouchedOnNote(BoxBase box, int touchIndex, Vector2 point) { }
+    public virtual void HandleLongTouchedOnNote(BoxBase box, int touchIndex, Vector2 point)
+    {
+        if (!box.canTouchLong)
+            return;
+        float passed = GetPerfectAreaPosition(box.isNoteDownToUp).Y - box.boxPosition.Y;
+        box.longTouchedBox(box.isNoteDownToUp ? -passed : passed);
+    }
 
-    public virtual void HandleTouchEndOnNote(BoxBase? box, int touchIndex) { }
+    public virtual void HandleTouchEndOnNote(BoxBase? box, int touchIndex)
+    {
+        if (!box.Exists())
+            return;
+        box.touchEnd();
+        heldBoxObjects.Remove(box.GameObject);
+    }
 
-    public virtual JudgementState GetTouchState(BoxBase box) => JudgementState.BAD;
+    public virtual JudgementState GetTouchState(BoxBase box)
+    {
+        float distance = MathF.Abs(
+            box.boxPosition.Y - GetPerfectAreaPosition(box.isNoteDownToUp).Y
+        );
+        float window = GetTouchAreaSpeedFactor();
+        return distance <= PERFECT_TOUCH_RATIO * window ? JudgementState.PERFECT
+            : distance <= GOOD_TOUCH_RATIO * window ? JudgementState.GOOD
+            : distance <= COOL_TOUCH_RATIO * window ? JudgementState.COOL
+            : JudgementState.BAD;
+    }
 
     /// <summary>Judges a touched note, counts it and shows the judgement.</summary>
-    public virtual JudgementState PlayBoxTouchedEffectText(BoxBase box) => GetTouchState(box);
+    public virtual JudgementState PlayBoxTouchedEffectText(BoxBase box)
+    {
+        var state = GetTouchState(box);
+        Count(state);
+        PlayRecord.coolCount = coolCount;
+        PlayRecord.goodCount = goodCount;
+        PlayRecord.perfectCount = perfectCount;
+        JudgementTexts.Show(state, box);
+        ShowPlayerCombo200Effect();
+        return state;
+    }
 
-    public virtual void HandleTouchSuccessNote(BoxBase box) { }
+    /// <summary>Counts a judgement that belongs to no note, and shows it.</summary>
+    public void PlayBoxTouchedEffectTextByState(JudgementState state)
+    {
+        Count(state);
+        JudgementTexts.Show(state);
+    }
+
+    /// <summary>A note was hit: the opponent's cost health, the player's give some.</summary>
+    public virtual void HandleTouchSuccessNote(BoxBase box)
+    {
+        if (!box.isOpponent)
+        {
+            lastTouchedBox = box;
+            healthBar?.Increase(1);
+            NudgeMapCamera(box.lane);
+        }
+        else if (mapData is { enemyDamage: > 0 } stage)
+            healthBar?.Decrease(
+                stage.enemyDamage * bfDamageReceivedRatio,
+                stage.minHPRemainWhenEnemyDamage
+            );
+    }
 
     public virtual void HandleEndTouchSuccessNote(BoxBase box) { }
 
     public virtual void HandleMissNote(BoxBase box) { }
 
     /// <summary>Somebody sings: the voices are heard again.</summary>
-    public virtual void TruePressButton(bool isOpponent) { }
+    public virtual void TruePressButton(bool isOpponent)
+    {
+        var singer = isOpponent ? mapData?.opPlayer : mapData?.myPlayer;
+        if (mapData is not { HasVoicePlayer: true } || singer?.IsVoiceEnabled != true)
+            musicController?.musicPlayer?.SetVolume(Voices, 1);
+        if (!isOpponent)
+            Haptics.Medium();
+        timeSinceFocusChange = 0;
+    }
 
-    /// <summary>A press on a lane without a note.</summary>
-    public virtual void MissPressButton(int lane, bool isSecondLaneSet) { }
+    /// <summary>A press on a lane without a note. It is counted once, however many ways it came.</summary>
+    public virtual void MissPressButton(int lane, bool isSecondLaneSet)
+    {
+        PlayTouchAnimMiss(lane, isSecondLaneSet);
+        if (ActiveBoosts.ghostTap || !IsFirstWrongPress(lane))
+            return;
+        var tag = lastTouchedBox.OrNone()?.GameObject.Tag ?? "";
+        ApplyMissPenalty(lane, (int)damageReceivedWhenPressWrongNote, tag);
+        if (PreGameOverController.Instance is { } end)
+            (end.wrongTouchedLane, end.gameOverReason) = (lane, GameOverReason.WRONG_NOTE);
+    }
 
-    public virtual void MissNote(
-        int boxId,
-        int lane,
-        int combinedNotes,
-        int damage,
-        string noteTag
-    ) { }
+    public virtual void MissNote(int boxId, int lane, int combinedNotes, int damage, string noteTag)
+    {
+        if (PreGameOverController.Instance is { } end)
+            end.gameOverReason = GameOverReason.MISS_NOTE;
+        ApplyMissPenalty(lane, damage, noteTag);
+    }
 
-    public virtual void ApplyMissPenalty(int lane, int damage, string noteTag) =>
+    /// <param name="noteTag">Says which of the player's characters miss.</param>
+    public virtual void ApplyMissPenalty(int lane, int damage, string noteTag)
+    {
+        DecreaseHP(damage, 0);
+        foreach (var singer in mapData?.GetMyPlayer(noteTag) ?? [])
+            singer.MissNote(lane);
+        musicController?.musicPlayer?.SetVolume(Voices, 0);
+        PlayRecord.missCount = ++missCount;
+        comboCount = 0;
+        gameUI?.UpdateScoreInfo();
         onMissOrWrongTapBox?.Invoke(null);
+        OnUpdateAccuracy();
+        isComboInTurnAlive = false;
+    }
 
     public virtual void OnTouchedBox(BoxBase? box)
     {
         if (box != null)
             onTouchBox?.Invoke(box);
+    }
+
+    /// <summary>Moves the stage's camera a little towards the lane, and back.</summary>
+    public void NudgeMapCamera(int lane)
+    {
+        if (!SettingController.IsCameraMoveEffectEnable || mapCamera == null)
+            return;
+        foreach (var running in laneNudgeTweens.Values)
+            running.Kill();
+        laneNudgeTweens.Clear();
+        Vector2 way = lane switch
+        {
+            0 => new(-1, 0),
+            1 => new(0, -1),
+            2 => new(0, 1),
+            3 => new(1, 0),
+            _ => default,
+        };
+        var place = mapCamera.Transform;
+        laneNudgeTweens[lane] = World
+            .Tweens.Sequence()
+            .Append(place.MoveTo(place.Position + way * laneNudgeDistance, laneNudgeOutTime))
+            .Append(place.MoveTo(mapCameraStartPosition, laneNudgeBackTime).Ease(Easing.InOutQuad));
+    }
+
+    private void Count(JudgementState state)
+    {
+        switch (state)
+        {
+            case JudgementState.PERFECT:
+                perfectCount++;
+                break;
+            case JudgementState.GOOD:
+                goodCount++;
+                break;
+            case JudgementState.COOL:
+                coolCount++;
+                break;
+            default:
+                badCount++;
+                break;
+        }
+        comboCount++;
+        playerPPSystem.maxCombo = Math.Max(playerPPSystem.maxCombo, comboCount);
+    }
+
+    private bool IsFirstWrongPress(int lane)
+    {
+        bool isFirst = wrongPressFrames.GetValueOrDefault(lane, -1) != Clock.FrameCount;
+        wrongPressFrames[lane] = Clock.FrameCount;
+        return isFirst;
     }
 }

@@ -1,7 +1,8 @@
-using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -9,6 +10,8 @@ namespace Lanternfall.Game.Gameplay;
 public partial class GameController
 {
     private const int MAX_FINGER_ID = 19;
+    private const float HalfBoxWidth = 0.79f;
+    private const float NearBoxWidth = HalfBoxWidth + 0.3f;
 
     /// <summary>The notes that were under a finger in the last frame.</summary>
     internal List<GameObject> heldBoxObjects = [];
@@ -22,51 +25,142 @@ public partial class GameController
     /// <summary>The same for touches that end there.</summary>
     internal readonly List<BoxCollider> touchUpBlockers = [];
 
+    private BoxFinder BoxFinder => field ??= new BoxFinder(this);
+    private LaneFingers Fingers => field ??= new LaneFingers(this);
+
+    private static float HalfBox => GameConfig.DEFAULT_BOX_SIZE * 0.5f;
+
+    /// <summary>From how far away a note can be touched.</summary>
+    private float TouchReach => GameConfig.OFFSET_BOX_TOUCHED * GetTouchAreaSpeedFactor();
+
     /// <summary>All fingers, once a frame.</summary>
-    public virtual void HandleTouch() { }
+    public virtual void HandleTouch()
+    {
+        if (LevelController.ins?.isBotPlay != true)
+            Fingers.Step();
+    }
 
     /// <summary>A press that hit no note.</summary>
     /// <param name="touched">What other fingers hit in this frame.</param>
-    public virtual void HandleTouch(Vector2 point, List<GameObject> touched, bool isSlide) { }
+    public virtual void HandleTouch(Vector2 point, List<GameObject> touched, bool isSlide)
+    {
+        if (touched.Count > 0 || !IsPressLine(point.X, point.Y))
+            return;
+        int lane = GetLanePress(point.X, 0);
+        if (isSlide || !HasPlayerBoxInTouchZone())
+        {
+            PlayTouchAnimMiss(lane, isNoteDownToUp);
+            return;
+        }
+        PlayRecord.AddPressedLane(lane);
+        if (lane >= 0 && lane < defaulBoxPos.Length && !HasPassedUntouchedBox(point))
+            MissPressButton(lane, isNoteDownToUp);
+    }
 
-    /// <summary>The notes that a touch may mean, the best one first.</summary>
+    /// <summary>The notes that a touch may mean, the best one first. The next call uses the same list.</summary>
     /// <param name="isHolding">Only notes that can be held.</param>
     /// <param name="isStrict">Only notes right under the finger that were not touched yet.</param>
-    public virtual List<BoxBase> GetBoxTouched(Vector2 point, bool isHolding, bool isStrict) => [];
+    public virtual List<BoxBase> GetBoxTouched(Vector2 point, bool isHolding, bool isStrict) =>
+        BoxFinder.Find(SnapToPerfectLine(point), isHolding, isStrict);
 
-    public virtual bool IsTouchOnBox(
-        Vector2 point,
-        BoxBase box,
-        bool allowTouched,
-        bool isStrict
-    ) => false;
+    /// <param name="allowTouched">Notes that are held already count too.</param>
+    public virtual bool IsTouchOnBox(Vector2 point, BoxBase box, bool allowTouched, bool isStrict)
+    {
+        if (allowTouched && isStrict && box.isTouched)
+            return false;
+        var (x, y) = (box.boxPosition.X, box.boxPosition.Y);
+        return MathF.Abs(point.X - x) <= HalfBoxWidth
+            && y - HalfBox <= point.Y
+            && point.Y <= y + MathF.Max(HalfBox, box.sizeY - HalfBox)
+            && !box.isOpponent
+            && (allowTouched || !box.isTouched);
+    }
 
-    public virtual bool IsTouchNearBox(
-        Vector2 point,
-        BoxBase box,
-        bool allowTouched,
-        bool isStrict
-    ) => false;
+    /// <inheritdoc cref="IsTouchOnBox"/>
+    public virtual bool IsTouchNearBox(Vector2 point, BoxBase box, bool allowTouched, bool isStrict)
+    {
+        if (allowTouched && isStrict && box.isTouched)
+            return false;
+        var (x, y) = (box.boxPosition.X, box.boxPosition.Y);
+        float above = MathF.Max(TouchReach, MathF.Max(HalfBox, box.sizeY - HalfBox));
+        return MathF.Abs(point.X - x) <= NearBoxWidth
+            && y - TouchReach <= point.Y
+            && point.Y <= y + above
+            && !box.isOpponent
+            && (allowTouched || !box.isTouched);
+    }
 
-    public virtual Vector2 SnapToPerfectLine(Vector2 point) => point;
+    /// <summary>A touch counts for its whole lane, at whatever height it is.</summary>
+    public virtual Vector2 SnapToPerfectLine(Vector2 point) =>
+        point with
+        {
+            Y = GetPerfectAreaPosition(isNoteDownToUp).Y,
+        };
 
-    /// <summary>-1 for none.</summary>
-    public virtual int GetLanePress(float x, int finger) => -1;
+    /// <summary>The nearest lane; -1 when there are none.</summary>
+    public virtual int GetLanePress(float x, int finger)
+    {
+        int nearest = -1;
+        float least = float.PositiveInfinity;
+        for (int lane = 0; lane < defaulBoxPos.Length; lane++)
+        {
+            float distance = MathF.Abs(defaulBoxPos[lane].Position.X - x);
+            if (distance < least)
+                (nearest, least) = (lane, distance);
+        }
+        return nearest;
+    }
 
+    /// <summary>Whether presses there count: in the lower half.</summary>
     public virtual bool IsPressLine(float x, float y) => y <= 0;
 
-    public virtual bool IsPointInColliders(List<BoxCollider> colliders, Vector2 point) => false;
+    public virtual bool IsPointInColliders(List<BoxCollider> colliders, Vector2 point)
+    {
+        foreach (var collider in colliders)
+        {
+            var distance = Vector2.Abs(point - collider.Bounds.Center) * 2;
+            if (distance.X < collider.Bounds.Width && distance.Y < collider.Bounds.Height)
+                return true;
+        }
+        return false;
+    }
 
     /// <summary>Whether fingers may slide from lane to lane.</summary>
     public virtual bool IsMultiTouchEnabled() => true;
 
-    public virtual bool HasPlayerBoxInTouchZone() => false;
+    /// <summary>Notes of the player are in the lanes.</summary>
+    public virtual bool HasPlayerBoxInTouchZone()
+    {
+        float first = MathF.Min(topLinePosition.Y, bottomLinePosition.Y);
+        float last = MathF.Max(topLinePosition.Y, bottomLinePosition.Y);
+        return BoxFinder
+            .All()
+            .Any(box => !box.isOpponent && first <= box.boxPosition.Y && box.boxPosition.Y <= last);
+    }
 
-    public void PushObjectPreventTouchDown(BoxCollider blocker) { }
+    /// <summary>A note of the player is about to count as missed, so that a late press is not punished as well.</summary>
+    public bool HasPassedUntouchedBox(Vector2 point)
+    {
+        var passed = BoxFinder
+            .All()
+            .FirstOrDefault(box => !box.isOpponent && !box.isTouched && IsBoxPassTouchArea(box));
+        if (passed != null)
+            DebugLog.Log("have box miss press " + passed.GameObject.Name);
+        return passed != null;
+    }
 
-    public void PushObjectPreventTouchUp(BoxCollider blocker) { }
+    public void PushObjectPreventTouchDown(BoxCollider blocker) => Push(touchDownBlockers, blocker);
 
-    public void RemoveObjectPreventTouchDown(BoxCollider blocker) { }
+    public void PushObjectPreventTouchUp(BoxCollider blocker) => Push(touchUpBlockers, blocker);
 
-    public void RemoveObjectPreventTouchUp(BoxCollider blocker) { }
+    public void RemoveObjectPreventTouchDown(BoxCollider blocker) =>
+        touchDownBlockers.Remove(blocker);
+
+    public void RemoveObjectPreventTouchUp(BoxCollider blocker) => touchUpBlockers.Remove(blocker);
+
+    private static void Push(List<BoxCollider> blockers, BoxCollider blocker)
+    {
+        if (!blockers.Contains(blocker))
+            blockers.Add(blocker);
+    }
 }

@@ -1,0 +1,86 @@
+using System.Globalization;
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>Shows judgements, with the combo and with how early or late the touch was.</summary>
+internal sealed class JudgementTexts(GameController game)
+{
+    private TextScoreBonusEffect? OfStage => game.mapData?.textScoreBonusEffect.OrNone();
+
+    /// <param name="box">The note that was judged, if it was one.</param>
+    public void Show(JudgementState state, BoxBase? box = null)
+    {
+        var text = game.GetTextScoreBonusEffect(box?.textScoreBonusEffectTemplate ?? OfStage);
+        if (text == null || game.musicController == null)
+        {
+            Log.Warning(
+                "PlayBoxTouchedEffectText: textScoreBonusEffect or musicController is null"
+            );
+            return;
+        }
+        if (box != null && text.standsInLane)
+            text.Transform.Position = new(box.boxPosition.X, text.Transform.Position.Y);
+        text.PlayEffectByState(
+            state,
+            game.comboCount.ToString(CultureInfo.InvariantCulture),
+            box == null ? "" : TimingOf(box, game.musicController.GetCurrentTimePlay()),
+            ++game.textEffectOrder
+        );
+    }
+
+    /// <summary>A text from its pool, in its place.</summary>
+    public TextScoreBonusEffect? Take(TextScoreBonusEffect? template)
+    {
+        if ((template ?? OfStage) is not { } known)
+        {
+            Log.Error("There is no judgement text, neither the note's nor the stage's");
+            return null;
+        }
+        if (PoolOf(known.GameObject).Get(createWhenEmpty: true) is not { } taken)
+        {
+            Log.Error("GetTextScoreBonusEffect: Failed to get object from pool");
+            return null;
+        }
+        taken.Transform.Position = game.scoreTextPosition;
+        return taken.Get<TextScoreBonusEffect>();
+    }
+
+    /// <summary>An empty one that nobody keeps when there is nothing to make texts from.</summary>
+    public ObjectPool PoolOf(GameObject? template)
+    {
+        if ((template ?? OfStage?.GameObject)?.Get<TextScoreBonusEffect>() is not { } known)
+        {
+            Log.Error(
+                "GetTextScoreBonusEffectPool: the template is missing or is no judgement text"
+            );
+            return new ObjectPool();
+        }
+        if (!game.textScoreBonusEffectPoolHash.TryGetValue(known.id, out var pool))
+        {
+            game.textScoreBonusEffectPoolHash[known.id] = pool = new ObjectPool(Place);
+            pool.CreateFree(known.GameObject, game.mapData?.GameObject);
+        }
+        return pool;
+    }
+
+    private void Place(GameObject text)
+    {
+        text.Transform.Position = game.scoreTextPosition;
+        text.Transform.LocalScale = game.scoreTextScale;
+    }
+
+    /// <summary>In milliseconds, cut to two decimals; below 0 when the touch was early.</summary>
+    private string TimingOf(BoxBase box, float time)
+    {
+        float delay =
+            GameConfig.DELAY_TIME_PLAY_MUSIC
+            + GameConfig.DELAY_TIME_CUSTOM_DEFAULT
+            + game.noteTimeDelay / 1000;
+        float late = (int)((time - (box.noteStartTime + delay)) * 100_000) / 100f;
+        return late.ToString(CultureInfo.InvariantCulture) + "ms";
+    }
+}

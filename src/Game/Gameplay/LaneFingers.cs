@@ -1,0 +1,112 @@
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Notes;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>Turns the fingers on the screen into presses, holds and releases of notes. The mouse is one of them.</summary>
+internal sealed class LaneFingers(GameController game)
+{
+    /// <summary>What fingers are on in this frame.</summary>
+    private List<GameObject> touched = [];
+
+    public void Step()
+    {
+        var touches = game.World.Input.Touches;
+        if (touches.Count == 0)
+        {
+            game.heldBoxObjects.Clear();
+            ClearBlockers();
+            return;
+        }
+        touched.Clear();
+        bool isAnyDown = false;
+        for (int i = 0; i < touches.Count; i++)
+        {
+            isAnyDown |= touches[i].IsDown;
+            if (!game.World.Presses.Holds(touches[i]))
+                Follow(touches[i], i);
+        }
+        LetGoOfOthers();
+        (game.heldBoxObjects, touched) = (touched, game.heldBoxObjects);
+        if (!isAnyDown)
+            ClearBlockers();
+    }
+
+    private void Follow(Touch touch, int index)
+    {
+        var point = game.mainCamera.ScreenToWorld(touch.Position);
+        var blockers = touch.IsDown ? game.touchDownBlockers : game.touchUpBlockers;
+        if (game.IsPointInColliders(blockers, point))
+            return;
+        if (touch.Phase == TouchPhase.Began)
+            Press(touch, 0, point, isSlide: false);
+        else if (!touch.IsDown)
+            Release(index, point);
+        else if (!Hold(index, point) && HasChangedLane(touch, point))
+            Press(touch, index, point, isSlide: true);
+    }
+
+    private void Press(Touch touch, int index, Vector2 point, bool isSlide)
+    {
+        int lane = game.GetLanePress(point.X, touch.FingerId);
+        var column = new Vector2(point.X, 0);
+        if (game.GetBoxTouched(column, isHolding: false, isStrict: false) is [var box, ..])
+        {
+            game.PlayRecord.AddPressedLane(lane);
+            game.HandleTouchOnNote(box, index, column, point);
+            touched.Add(box.GameObject);
+        }
+        game.HandleTouch(point, touched, isSlide);
+        game.fingerLanes[touch.FingerId] = lane;
+    }
+
+    /// <summary>Answers false when there is no long note in the finger's lane.</summary>
+    private bool Hold(int index, Vector2 point)
+    {
+        var column = new Vector2(point.X, 0);
+        bool isHolding = false;
+        foreach (var box in game.GetBoxTouched(column, isHolding: true, isStrict: false))
+        {
+            if (!box.canTouchLong)
+                continue;
+            isHolding = true;
+            game.HandleLongTouchedOnNote(box, index, column);
+            touched.Add(box.GameObject);
+        }
+        return isHolding;
+    }
+
+    private bool HasChangedLane(Touch touch, Vector2 point) =>
+        game.IsMultiTouchEnabled()
+        && game.fingerLanes[touch.FingerId] != game.GetLanePress(point.X, touch.FingerId);
+
+    private void Release(int index, Vector2 point)
+    {
+        var column = new Vector2(point.X, 0);
+        foreach (var box in game.GetBoxTouched(column, isHolding: false, isStrict: true))
+            game.HandleTouchEndOnNote(box, index);
+    }
+
+    /// <summary>A note that no finger is on any more is let go.</summary>
+    private void LetGoOfOthers()
+    {
+        foreach (var held in game.heldBoxObjects)
+            if (held.Exists() && held.Get<BoxBase>() is { } box && !IsTouched(box.boxID))
+                box.touchEnd();
+    }
+
+    private bool IsTouched(int boxId)
+    {
+        foreach (var one in touched)
+            if (one.Get<BoxBase>()?.boxID == boxId)
+                return true;
+        return false;
+    }
+
+    private void ClearBlockers()
+    {
+        game.touchDownBlockers.Clear();
+        game.touchUpBlockers.Clear();
+    }
+}
