@@ -1,5 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 
@@ -26,6 +27,9 @@ public sealed partial class SongData : Asset
     public float bundleFileSize;
     public int buildVersion;
     public int numSongBuild;
+
+    /// <summary>Banners for other games and places, as they would come from the server.</summary>
+    public RawCloudAdsBanner[] localAdsBanners = [];
     public string songDataVersion = "4.0";
 
     public string SongDataVersion => songDataVersion;
