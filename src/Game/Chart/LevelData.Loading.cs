@@ -1,4 +1,6 @@
+using Lanternfall.Engine;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Chart.Formats;
 using Lanternfall.Game.Chart.Processing;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
@@ -75,6 +77,8 @@ public partial class LevelData
             DebugLog.LogError("Failed to load any data for " + name);
         try
         {
+            if (text.Length > ChartLimits.LongestText)
+                throw new FormatException("The chart is too long");
             if (text.Contains("sectionNotes", StringComparison.Ordinal))
                 LoadV2(text);
             else
@@ -86,6 +90,7 @@ public partial class LevelData
         }
         if (boxesOriginal.Count > 0)
             return;
+        Log.Warning($"[LevelData] {name} has no notes that can be read: the song plays without");
         bpm = bpm < 1 ? UsualBpm : bpm;
         SetupBoxesFromOriginal();
     }

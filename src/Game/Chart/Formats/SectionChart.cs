@@ -110,7 +110,8 @@ internal sealed class SectionChart
         {
             if (!json.IsObject)
                 LeaveOutRest($"Section {sections.Count} is no object");
-            sections.Add(ReadSection(ref json));
+            if (sections.Count < ChartLimits.MostNotes)
+                sections.Add(ReadSection(ref json));
         }
     }
 
