@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame.Overlays.Looks;
 using Lanternfall.Game.Home;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
@@ -15,6 +16,7 @@ public static class GameStart
         Fonts.Content = world.ContentFolder;
         InterfaceFonts.Use(world);
         RegisterRecords(world.Resources);
+        OverlayTemplates.Define(world);
         world.Scenes.Define(HomeScene.Definition);
         world.Scenes.Load(HomeScene.Definition.Name);
     }

@@ -31,6 +31,8 @@ static void Draw(string folder)
         WindowIcon.Save,
         WeekCovers.Save,
         Backdrops.Save,
+        LoadingAlbum.Save,
+        SignAlbum.Save,
     ];
     var characters = Cast.All.Select(who => new Action<string>(content =>
         CharacterFiles.Save(who, content)

@@ -13,6 +13,7 @@ internal static class BoardScenes
         Define(world, "Controls", ControlsBoard.Build);
         Define(world, "Cards", CardsBoard.Build);
         Define(world, "Popups", PopupsBoard.Build);
+        Define(world, "Overlays", OverlaysBoard.Build);
     }
 
     private static void Define(World world, string name, Action<GameObject> build) =>

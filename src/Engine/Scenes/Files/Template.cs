@@ -1,15 +1,20 @@
 namespace Lanternfall.Engine.Scenes.Files;
 
-/// <summary>An object with all below it, read from NAME.object.json, to be copied.</summary>
+/// <summary>An object with all below it, to be copied. It is read from NAME.object.json or made by the program.</summary>
 public sealed class Template : Asset
 {
-    private readonly World world;
-    private ObjectPlan? plan;
+    private Func<GameObject>? make;
+
+    /// <summary>One that the program makes. Put it among the resources under the path by which it is to be found.</summary>
+    public Template(World world, string name, Action<GameObject> build)
+    {
+        Name = name;
+        make = () => world.Scenes.MakeTemplate(name, build);
+    }
 
     internal Template(World world, ObjectPlan plan)
     {
-        this.world = world;
-        this.plan = plan;
+        make = () => TreeBuilder.Build(world, plan, Name);
         Size = plan.Size;
     }
 
@@ -22,14 +27,14 @@ public sealed class Template : Asset
         get
         {
             if (field == null)
-                field = TreeBuilder.Build(world, plan!, Name);
-            plan = null;
+                field = make!();
+            make = null;
             return field;
         }
     }
 
-    /// <summary>How many objects it has.</summary>
-    internal int Size { get; }
+    /// <summary>How many objects a file makes.</summary>
+    internal int Size { get; } = 1;
 
     /// <summary>A living copy.</summary>
     public GameObject Copy(GameObject? parent = null) => Object.Copy(parent);

@@ -30,7 +30,7 @@ public static class Popups
             new Column
             {
                 Padding = new(Space.Inset, Space.Inset, Space.Inset, Rosette / 2 + 14),
-                Spacing = new(0, 9),
+                Spacing = new(0, 12),
                 FillAcross = true,
             }
         );

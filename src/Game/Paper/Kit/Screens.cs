@@ -13,17 +13,17 @@ public static class Screens
     /// </summary>
     /// <param name="order">Canvases with higher numbers lie over those with lower ones.</param>
     public static GameObject AddCanvas(string name, int order = 0, GameObject? parent = null) =>
-        GameObject.Build(
-            name,
-            parent,
-            canvas =>
-            {
-                canvas.Add(new Canvas { sortingOrder = order });
-                new GameObject("SafeArea", canvas).Add<Rectangle>().Fill();
-                canvas.Add<CanvasScaleMatchModifier>();
-                canvas.Add<CanvasHelper>();
-            }
-        );
+        GameObject.Build(name, parent, canvas => canvas.BecomeCanvas(order));
+
+    /// <summary>The same of an object that is there already and does not live yet, such as a template.</summary>
+    public static Canvas BecomeCanvas(this GameObject canvas, int order = 0)
+    {
+        var made = canvas.Add(new Canvas { sortingOrder = order });
+        new GameObject("SafeArea", canvas).Add<Rectangle>().Fill();
+        canvas.Add<CanvasScaleMatchModifier>();
+        canvas.Add<CanvasHelper>();
+        return made;
+    }
 
     /// <summary>The part of a canvas that no notch and no round corner hides.</summary>
     public static GameObject SafeArea(this GameObject canvas) => canvas.Find("SafeArea")!;

@@ -1,0 +1,109 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Frame.Overlays;
+
+/// <summary>Fades the screen out and in again around an advertisement or another short wait. Each use has its own.</summary>
+public sealed class AlphaLoading : Component
+{
+    private const string percentSuffix = "%";
+    private const float ClosingByItself = 0.5f;
+    private static AlphaLoading? instance;
+
+    /// <summary>Shows how far it is, or what is being done.</summary>
+    public Label? loadingText;
+    public Image? bg;
+
+    /// <summary>Seconds after which it ends by itself, should nobody end it.</summary>
+    public int maxTimeDestroy = 999999;
+
+    private int percent;
+    private float elapsed;
+    private bool isCustomText;
+    private Routine? ending;
+
+    static AlphaLoading() => ProcessState.OnReset(() => instance = null);
+
+    public static AlphaLoading Instance =>
+        instance.OrNone() ?? Templates.MakeLasting<AlphaLoading>("AlphaLoadingCanvas");
+
+    /// <param name="seconds">Until the screen is covered.</param>
+    public void StartLoading(float seconds)
+    {
+        ending?.Stop();
+        percent = 0;
+        ShowPercent();
+        elapsed = 0;
+        Fade(0, 0);
+        Fade(1, seconds);
+    }
+
+    /// <param name="seconds">Of game time, until the overlay is gone; while that stands still it goes at once.</param>
+    public void EndLoading(float seconds)
+    {
+        percent = 100;
+        if (Clock.TimeScale == 0)
+        {
+            GameObject.Destroy();
+            return;
+        }
+        Fade(0, seconds);
+        ending?.Stop();
+        ending = StartRoutine(DestroyAfter(seconds));
+    }
+
+    /// <param name="text">In the player's language.</param>
+    public void ShowCustomLoadingText(string text)
+    {
+        isCustomText = true;
+        Write(text);
+    }
+
+    protected override void OnWake()
+    {
+        if (instance.OrNone() != null)
+            GameObject.Destroy();
+        else
+            instance = this;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        ShowPercent();
+        elapsed = 0;
+    }
+
+    protected override void OnFrame()
+    {
+        percent = CreepingPercentage.Next(percent, World.Random);
+        if (!isCustomText)
+            ShowPercent();
+        elapsed += Clock.FrameTime;
+        if (elapsed > maxTimeDestroy && ending is not { IsDone: false })
+            EndLoading(ClosingByItself);
+    }
+
+    private void Fade(float alpha, float seconds)
+    {
+        if (bg == null)
+            return;
+        World.Tweens.Kill(bg);
+        bg.FadeTo(alpha, seconds);
+    }
+
+    private IEnumerator DestroyAfter(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        GameObject.Destroy();
+    }
+
+    private void ShowPercent() => Write(percent + percentSuffix);
+
+    private void Write(string text)
+    {
+        if (loadingText != null && loadingText.Text != text)
+            loadingText.Text = text;
+    }
+}

@@ -1,0 +1,9 @@
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Frame.Overlays;
+
+/// <summary>Takes toasts back that are over.</summary>
+public interface IToastCache
+{
+    void backToCache(GameObject toast);
+}

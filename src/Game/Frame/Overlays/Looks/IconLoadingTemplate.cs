@@ -1,0 +1,47 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Frame.Overlays.Looks;
+
+/// <summary>Notes of all four lanes that fall over each other until they cover the screen.</summary>
+internal static class IconLoadingTemplate
+{
+    private const int Columns = 3;
+    private const int Lines = 5;
+    private const float Across = 330;
+
+    public static void Build(GameObject root)
+    {
+        root.BecomeCanvas(OverlayTemplates.LoadingOrder);
+        var bg = root.AddVeil();
+        bg.color = Palette.Night1;
+        var content = new GameObject("content", root);
+        content.Add<Rectangle>().Fill();
+        var resources = root.World.Resources;
+        var icons = new SceneLoadingIcon { bg = bg.GameObject, content = content };
+        for (int lane = 0; lane < 4; lane++)
+            icons.loadingSprites.Add(resources.Load<Sprite>($"pictures/notes#note-{lane}")!);
+        foreach (var sound in new[] { "Audio/blip", "Audio/blop" })
+            icons.soundFxIcons.Add(resources.Load<AudioClip>(sound)!);
+        for (int i = 0; i < Columns * Lines; i++)
+            icons.loadingImage.Add(AddPicture(content, i % Columns, i / Columns));
+        var tap = new GameObject("tap", content).Add<Button>();
+        tap.Rectangle.Fill();
+        tap.Clicked.Bind(icons.OnClick);
+        bg.GameObject.SetActive(false);
+        content.SetActive(false);
+        root.Add(icons);
+    }
+
+    private static Image AddPicture(GameObject content, int column, int line)
+    {
+        var picture = content.AddPicture(new(Across));
+        var place = new Vector2((column + 0.5f) / Columns, (line + 0.5f) / Lines);
+        picture.Rectangle.AnchorMin = picture.Rectangle.AnchorMax = place;
+        return picture;
+    }
+}

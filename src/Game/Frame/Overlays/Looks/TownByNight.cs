@@ -1,0 +1,66 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Frame.Overlays.Looks;
+
+/// <summary>Windows light up from left to right, and two who should sleep are about.</summary>
+public sealed class TownByNight : Component
+{
+    private const string Pictures = "pictures/loading/town#";
+
+    private static readonly Vector2 Baron = new(-194, 10);
+
+    /// <summary>Her drum stands behind the hill.</summary>
+    private static readonly Vector2 Nell = new(182, -60);
+
+    public Image? windows;
+    public Image? sneaking;
+    public Image? cheering;
+
+    public static TownByNight Add(GameObject content)
+    {
+        var ground = new GameObject("town", content);
+        ground.Add<Rectangle>().Place(Anchor.Bottom, default, new(640, 285));
+        Add(ground, "dark").At(Anchor.Bottom, 0, 36);
+        var lit = Add(ground, "lit").At(Anchor.Bottom, 0, 36);
+        var baron = Add(ground, "baron").At(Anchor.Bottom, Baron.X, Baron.Y);
+        var nell = Add(ground, "nell").At(Anchor.Bottom, Nell.X, Nell.Y);
+        Add(ground, "hill").At(Anchor.Bottom);
+        return ground.Add(
+            new TownByNight
+            {
+                windows = lit,
+                sneaking = baron,
+                cheering = nell,
+            }
+        );
+    }
+
+    /// <param name="part">Of the town, from 0 to 1.</param>
+    public void Light(float part)
+    {
+        if (windows != null)
+            windows.fillAmount = part;
+    }
+
+    protected override void OnFrame()
+    {
+        float time = (float)Clock.RealTime;
+        Move(sneaking, Baron, MathF.Sin(time * 1.3f) * 8);
+        Move(cheering, Nell, MathF.Abs(MathF.Sin(time * 3)) * 6);
+    }
+
+    private static void Move(Image? who, Vector2 place, float up)
+    {
+        if (who != null)
+            who.Rectangle.AnchoredPosition = place + new Vector2(0, up);
+    }
+
+    private static Image Add(GameObject ground, string name)
+    {
+        var picture = ground.AddPicture(default, Pictures + name);
+        picture.TakeOwnSize();
+        return picture;
+    }
+}

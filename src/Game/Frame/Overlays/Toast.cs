@@ -1,0 +1,67 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Frame.Overlays;
+
+/// <summary>One short text on its way up.</summary>
+public sealed class Toast : Component
+{
+    private const float Rise = 50;
+    private const float Seconds = 2.5f;
+    private const float Fade = 0.15f;
+    private const float Edge = 10;
+
+    /// <summary>Longer texts take more than one line.</summary>
+    private const float Widest = 480;
+
+    public Label? text;
+
+    /// <summary>Where it starts, from the middle of the holder.</summary>
+    public float startPosition = -400;
+
+    private Rectangle rectTransform = null!;
+    private IToastCache? cache;
+    private Action? onComplete;
+
+    /// <summary>What it showed last.</summary>
+    public string infoText { get; private set; } = "";
+
+    public void showToast(IToastCache cache, string text, Action? onComplete)
+    {
+        this.cache = cache;
+        this.onComplete = onComplete;
+        infoText = text;
+        this.text ??= GameObject.InChildren<Label>(includeInactive: true)!;
+        rectTransform = Transform.Rectangle!;
+        rectTransform.AnchoredPosition = new(0, startPosition);
+        Write(text);
+        GameObject.SiblingIndex = int.MaxValue;
+        World.Tweens.Kill(GameObject);
+        rectTransform
+            .MoveTo(new(0, startPosition + Rise), Seconds)
+            .Ease(Easing.OutQuad)
+            .Tagged(GameObject)
+            .OnComplete(OnComplete);
+        var group = GameObject.GetOrAdd<AlphaGroup>();
+        group.alpha = 0;
+        group.FadeTo(1, Fade).Tagged(GameObject);
+        group.FadeTo(0, Fade).Delay(Seconds - Fade).Tagged(GameObject);
+    }
+
+    public void OnComplete()
+    {
+        GameObject.SetActive(false);
+        cache?.backToCache(GameObject);
+        onComplete?.Invoke();
+    }
+
+    private void Write(string text)
+    {
+        var label = this.text!;
+        label.Text = text;
+        label.Rectangle.FitHeight = true;
+        label.Rectangle.Width = MathF.Min(label.PreferredWidth, Widest);
+        rectTransform.Size = label.Rectangle.Size + new Vector2(Edge);
+    }
+}

@@ -1,0 +1,33 @@
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Frame.Overlays;
+
+/// <summary>Shows short texts that rise a little and disappear by themselves.</summary>
+public sealed class ToastManager : Singleton<ToastManager>, IToastCache
+{
+    private readonly ObjectPool toastPool = new();
+    private GameObject? toastHolder;
+
+    /// <param name="text">In the player's language.</param>
+    /// <param name="unused">Has no effect.</param>
+    /// <param name="onComplete">Called when the toast is gone.</param>
+    public void showToast(string text, bool unused = false, Action? onComplete = null)
+    {
+        if (toastHolder.OrNone() is not { } holder)
+        {
+            toastHolder = holder = Templates.Make("Prefabs/ToastHolder")!;
+            holder.KeepAcrossScenes();
+        }
+        var toast = toastPool.Get(createWhenEmpty: true);
+        if (toast == null)
+        {
+            toast = Templates.Make("Toast")!;
+            toastPool.AddInUse(toast);
+        }
+        toast.SetActive(true);
+        GameUtils.SetParentUnitScale(toast, holder);
+        toast.Get<Toast>()!.showToast(this, text, onComplete);
+    }
+
+    public void backToCache(GameObject toast) => toastPool.Release(toast);
+}
