@@ -17,6 +17,10 @@ public static class StageFiles
         ComponentTypes.Register<Character>();
         ComponentTypes.Register<SkeletalCharacter>();
         ComponentTypes.Register<EchoFX>();
+        ComponentTypes.Register<ParallaxBackground>();
+        ComponentTypes.Register<CameraFollow>();
+        ComponentTypes.Register<ShakeRandom>();
+        ComponentTypes.Register<BeatPace>();
         ComponentTypes.Register<ImageAnimate>();
         ComponentTypes.Register<NoteSpriteList>();
         ComponentTypes.Register<NoteThemeData>();

@@ -1,0 +1,40 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Stage;
+
+/// <summary>A layer of scenery that is nearer or farther than the singers, and so moves otherwise than the stage.</summary>
+public sealed class ParallaxBackground : Component
+{
+    /// <summary>
+    /// The share of the stage's movement that comes on top: -1 stands still at the horizon, 0 moves with the singers, more
+    /// passes in front of them.
+    /// </summary>
+    public float parallaxEffectMultiplier;
+
+    private Transform? followedRoot;
+    private Vector2 lastRootPosition;
+
+    public void SetValue(float factor) => parallaxEffectMultiplier = factor;
+
+    public float GetValue() => parallaxEffectMultiplier;
+
+    protected override void OnFirstFrame() => FindRoot();
+
+    protected override void OnLateFrame()
+    {
+        if (!followedRoot.Exists())
+            FindRoot();
+        if (!followedRoot.Exists())
+            return;
+        var way = followedRoot.Position - lastRootPosition;
+        lastRootPosition = followedRoot.Position;
+        Transform.Move(way * parallaxEffectMultiplier);
+    }
+
+    private void FindRoot()
+    {
+        followedRoot = GameStatic.ins?.gameController?.background?.Transform;
+        lastRootPosition = followedRoot?.Position ?? default;
+    }
+}
