@@ -1,21 +1,32 @@
 using Lanternfall.Art.Acting;
+using Lanternfall.Art.Building;
 using Lanternfall.Art.Characters;
 using Lanternfall.Art.Pictures;
 using Lanternfall.Art.Review;
+using Lanternfall.Art.Stages;
 using Lanternfall.Engine.Platform;
 
 // Without arguments everything goes into the game's content; a draft goes into the folder that is named. "review FOLDER"
-// draws every frame of every character side by side instead.
+// draws every frame of every character side by side instead, and every song's stage over two bars; "stages" draws only the
+// stages.
 string content = ContentFolder.Find();
 Fonts.Content = content;
 
 if (args is ["review", var strips])
-    Parallel.ForEach(Cast.All, who => FilmStrip.Save(who, strips));
+    Review(strips);
+else if (args is ["stages", .. var into])
+    DrawStages(into is [var folder] ? folder : content);
 else
     Draw(args is [var draft] ? draft : content);
 
+static void Review(string folder)
+{
+    Parallel.ForEach(Cast.All, who => FilmStrip.Save(who, folder));
+    StageStrip.SaveAll(folder);
+}
+
 // Each writes files of its own.
-static void Draw(string folder)
+void Draw(string folder)
 {
     Action<string>[] albums =
     [
@@ -38,4 +49,11 @@ static void Draw(string folder)
         CharacterFiles.Save(who, content)
     ));
     Parallel.ForEach([.. albums, .. characters], save => save(folder));
+    DrawStages(folder);
+}
+
+void DrawStages(string folder)
+{
+    Parallel.ForEach(Story.Weeks, week => PlaceFiles.Save(week.Stage, folder));
+    SongStages.Save(content, folder);
 }

@@ -46,7 +46,7 @@ public static class Backdrops
             40,
             14,
             .9f,
-            i => (colours[i % colours.Length], true)
+            i => colours[i % colours.Length]
         );
     }
 }

@@ -39,6 +39,16 @@ public sealed record Cutout(SKBitmap Picture, SKPoint Pivot, int Bleed = 0)
         return new(picture, new(-frame.Left, -frame.Top));
     }
 
+    /// <summary>What is not empty of a picture; none when nothing is.</summary>
+    /// <param name="pivot">In pixels of the whole picture.</param>
+    public static Cutout? Trimmed(SKBitmap table, SKPoint pivot)
+    {
+        var edge = Edge(table.GetPixelSpan(), table.Width);
+        return edge.Width <= 0 || edge.Height <= 0
+            ? null
+            : new(Cut(table, edge), new(pivot.X - edge.Left, pivot.Y - edge.Top));
+    }
+
     /// <summary>The same picture, hung elsewhere.</summary>
     public Cutout Moved(float right, float up) =>
         this with

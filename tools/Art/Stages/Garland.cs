@@ -47,6 +47,7 @@ public static partial class Scenery
     public static SKPoint Sag(float x0, float y0, float x1, float y1, float sag, float along) =>
         new(x0 + (x1 - x0) * along, y0 + (y1 - y0) * along + sag * 4 * along * (1 - along));
 
+    /// <summary>Every other bulb is lit, and they take turns on the beat. Without one, all are lit.</summary>
     public static void Garland(
         SKCanvas canvas,
         float x0,
@@ -56,7 +57,8 @@ public static partial class Scenery
         float sag,
         int count,
         float size,
-        Func<int, (SKColor colour, bool lit)> bulb,
+        Func<int, SKColor> colour,
+        Beat? beat = null,
         SKColor? wire = null
     )
     {
@@ -69,8 +71,17 @@ public static partial class Scenery
         for (int i = 0; i < count; i++)
         {
             var at = Sag(x0, y0, x1, y1, sag, (i + .5f) / count);
-            var (colour, lit) = bulb(i);
-            Bulb(canvas, at.X, at.Y - 2, size, colour, lit, i % 2 == 0 ? 3 : -3);
+            float turn = i % 2 == 0 ? 3 : -3;
+            Bulb(canvas, at.X, at.Y - 2, size, colour(i), lit: beat == null, turn);
+            int number = i;
+            if (beat is { } now)
+                canvas.Moves(
+                    now,
+                    at.X,
+                    at.Y - 2,
+                    b => new(Light: b.IsOn(number, 2) ? .75f + .25f * b.Pulse : 0),
+                    () => Bulb(canvas, 0, 0, size, colour(number), lit: true, turn)
+                );
         }
     }
 }

@@ -80,11 +80,31 @@ public sealed record Stage(string Id, string Name, string[] Colours, params Laye
         canvas.Sheet(sheet, top, bottom, lip: 0);
     }
 
-    public static void Lamp(SKCanvas canvas, float x, float y, float radius, bool lit)
+    /// <summary>A round lamp in a frame.</summary>
+    /// <param name="loop">The beats after which it goes on and off in the same way again.</param>
+    public static void Lamp(
+        SKCanvas canvas,
+        float x,
+        float y,
+        float radius,
+        Beat beat,
+        Func<Beat, bool> isLit,
+        int loop = Moving.UsualLoop
+    )
     {
-        if (lit)
-            canvas.Glow(x, y, radius * 5, Palette.Amber, .9f);
-        using var bulb = Shapes.Circle(x, y, radius);
-        canvas.Fill(bulb, lit ? Palette.Glow : Palette.Outline.Opacity(.45f));
+        using var bulb = Shapes.Circle(0, 0, radius);
+        canvas.At(x, y, 1, () => canvas.Fill(bulb, Palette.Outline.Opacity(.45f)));
+        canvas.Moves(
+            beat,
+            x,
+            y,
+            b => new(Light: isLit(b) ? 1 : 0),
+            () =>
+            {
+                canvas.Glow(0, 0, radius * 5, Palette.Amber, .9f);
+                canvas.Fill(bulb, Palette.Glow);
+            },
+            loop
+        );
     }
 }

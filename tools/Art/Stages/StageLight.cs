@@ -31,6 +31,23 @@ public static class StageLight
         }
     }
 
+    /// <summary>Two lamps follow the singers, and everybody floats over a pool of light.</summary>
+    public static void OnSingers(SKCanvas canvas, Beat beat)
+    {
+        const float singer = 360;
+        foreach (int side in new[] { -1, 1 })
+            canvas.Moves(
+                beat,
+                Stage.Middle + side * 200,
+                20,
+                b =>
+                    new(Turn: side * 1.5f * b.Swing, Light: .75f + .25f * b.Late(side * .5f).Pulse),
+                () => Beam(canvas, 0, 0, side * 160, 820, 200, Palette.Hex("#B44FD0"), .25f)
+            );
+        foreach (var (x, strength) in new[] { (-singer, .95f), (0, .7f), (singer, .85f) })
+            Spot(canvas, Stage.Middle + x, 800, 200, strength);
+    }
+
     /// <summary>The pool of light that a singer floats over, with the shadow in it.</summary>
     public static void Spot(SKCanvas canvas, float x, float y, float radius, float strength) =>
         canvas.At(
@@ -45,6 +62,19 @@ public static class StageLight
                 canvas.DrawCircle(0, 0, radius * .46f, shadow);
             }
         );
+
+    /// <summary>Away from the light in the middle all is a little darker, so that singers and signs stand out.</summary>
+    public static void Dusk(SKCanvas canvas)
+    {
+        using var night = Paints.Radial(
+            Stage.Middle,
+            460,
+            800,
+            [SKColors.White, Palette.Hex("#E2CCF0"), Palette.Hex("#A880CC")],
+            [.3f, .6f, 1]
+        );
+        canvas.DrawPaint(night.Blend(SKBlendMode.Modulate));
+    }
 
     /// <summary>The crowd cheers: light breaks out from behind the scenery.</summary>
     public static void Rays(SKCanvas canvas, float x, float y, float cheer)

@@ -25,10 +25,13 @@ public static class Townsfolk
     )
     {
         var colour = Light[who % Light.Length];
-        canvas.At(
+        Hops(
+            canvas,
             x,
-            footY - Hop(who, beat) * size,
+            footY,
             size,
+            who,
+            beat,
             () =>
             {
                 canvas.Glow(0, -24, 58, colour, .5f);
@@ -49,8 +52,7 @@ public static class Townsfolk
                     canvas.Sheet(body, fill, lift: 2, shadow: .4f, lip: .5f);
                 CapAndFoot(canvas, Palette.Mix(colour, Palette.Outline, .62f));
                 Face(canvas, who);
-            },
-            Tilt(who, beat)
+            }
         );
     }
 
@@ -98,10 +100,13 @@ public static class Townsfolk
         bool inRain
     )
     {
-        canvas.At(
+        Hops(
+            canvas,
             x,
-            footY - Hop(who, beat) * size,
+            footY,
             size,
+            who,
+            beat,
             () =>
             {
                 float lift = beat.Late(who * .13f).Pulse;
@@ -124,8 +129,7 @@ public static class Townsfolk
                     shadow: .5f,
                     lip: .45f
                 );
-            },
-            Tilt(who, beat)
+            }
         );
     }
 
@@ -160,6 +164,23 @@ public static class Townsfolk
             .At(x, y);
         canvas.Stroke(ribs, shade.Opacity(.35f), 2.5f);
     }
+
+    private static void Hops(
+        SKCanvas canvas,
+        float x,
+        float footY,
+        float size,
+        int who,
+        Beat beat,
+        Action draw
+    ) =>
+        canvas.Moves(
+            beat,
+            x,
+            footY,
+            b => new(Up: Hop(who, b) * size, Turn: Tilt(who, b)),
+            () => canvas.At(0, 0, size, draw)
+        );
 
     private static float Hop(int who, Beat beat) => 13 * beat.Late(who * .13f).Pulse;
 

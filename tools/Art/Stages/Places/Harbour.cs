@@ -40,9 +40,15 @@ public static class Harbour
     {
         const float x = 196,
             lamp = 236;
-        float turn = MathF.Cos(beat.Count * MathF.PI / 2);
-        Beam(canvas, x, lamp, 900 * turn);
-        Beam(canvas, x, lamp, -900 * turn);
+        foreach (int side in new[] { -1, 1 })
+            canvas.Moves(
+                beat,
+                x,
+                lamp,
+                b => new(Wide: side * MathF.Cos(b.Count * MathF.PI / 2)),
+                () => Beam(canvas, 900),
+                loop: 4
+            );
         using (var rock = Scenery.Hill(Stage.Left, 470, 700, 520, 470, 476, 540, 600))
             canvas.Sheet(rock, "#2B6C9C", "#1E5288", lift: 4, shadow: .35f, lip: .3f);
         using (
@@ -68,7 +74,7 @@ public static class Harbour
         }
         using (var gallery = Shapes.Between(x - 46, 256, x + 46, 268, 6))
             canvas.Sheet(gallery, "#2C5C92", "#1E4478", lift: 3);
-        canvas.Glow(x, lamp, 120 + 30 * MathF.Abs(turn), Palette.Glow, 1);
+        canvas.Glow(x, lamp, 140, Palette.Glow, 1);
         using (var glass = Shapes.Between(x - 22, lamp - 22, x + 22, lamp + 20, 8))
             canvas.Fill(glass, Palette.Glow);
         using var roof = Scissors.Union(
@@ -78,13 +84,11 @@ public static class Harbour
         canvas.Sheet(roof, "#2C5C92", "#1E4478", lift: 3);
     }
 
-    private static void Beam(SKCanvas canvas, float x, float y, float reach)
+    private static void Beam(SKCanvas canvas, float reach)
     {
-        using var beam = Shapes.Svg(
-            $"M {x},{y - 8} L {x + reach},{y - 90} L {x + reach},{y + 70} L {x},{y + 8} Z"
-        );
+        using var beam = Shapes.Svg($"M 0,-8 L {reach},-90 L {reach},70 L 0,8 Z");
         using var light = Paints
-            .Linear(x, 0, x + reach, 0, [Palette.Glow.Opacity(.55f), Palette.Glow.Opacity(0)])
+            .Linear(0, 0, reach, 0, [Palette.Glow.Opacity(.55f), Palette.Glow.Opacity(0)])
             .Blur(6)
             .Blend(SKBlendMode.Screen);
         canvas.DrawPath(beam, light);
@@ -100,28 +104,39 @@ public static class Harbour
         ];
         for (int i = 0; i < waves.Length; i++)
         {
-            float drift = (i % 2 == 0 ? 16 : -16) * beat.Swing;
-            using var wave = Ripples(waves[i].y, 96 + i * 14, 9 + i * 2, drift);
+            int row = i;
+            int side = i % 2 == 0 ? 1 : -1;
+            canvas.Moves(beat, 0, 0, b => new(Right: 16 * side * b.Swing), () => Wave(canvas, row));
+            canvas.Moves(
+                beat,
+                Stage.Middle,
+                waves[i].y + 28,
+                b => new(Right: 16 * side * b.Swing, Wide: 1 + .12f * b.Late(.3f * row).Swing),
+                () => Glitter(canvas, 150 - row * 34)
+            );
+        }
+
+        void Wave(SKCanvas canvas, int row)
+        {
+            using var wave = Ripples(waves[row].y, 96 + row * 14, 9 + row * 2);
             canvas.Sheet(
                 wave,
-                Palette.Hex(waves[i].top),
-                Palette.Hex(waves[i].bottom),
+                Palette.Hex(waves[row].top),
+                Palette.Hex(waves[row].bottom),
                 lift: -4,
                 shadow: .35f,
                 lip: .35f
             );
-            Glitter(canvas, waves[i].y + 28, 150 - i * 34, drift);
         }
     }
 
-    private static SKPath Ripples(float y, float length, float height, float drift) =>
+    private static SKPath Ripples(float y, float length, float height) =>
         Shapes.Build(path =>
         {
             path.MoveTo(Stage.Left - length, 900);
-            for (float x = Stage.Left - length + drift; x < Stage.Right + length; x += length)
+            path.LineTo(Stage.Left - length, y);
+            for (float x = Stage.Left - length; x < Stage.Right + length; x += length)
             {
-                if (x == Stage.Left - length + drift)
-                    path.LineTo(x, y);
                 path.CubicTo(
                     x + length * .3f,
                     y,
@@ -136,23 +151,11 @@ public static class Harbour
             path.Close();
         });
 
-    private static void Glitter(SKCanvas canvas, float y, float half, float drift)
+    private static void Glitter(SKCanvas canvas, float half)
     {
         using var streaks = Scissors.Union(
-            Shapes.Capsule(
-                Stage.Middle - half + drift,
-                y,
-                Stage.Middle + half * .5f + drift,
-                y,
-                4.5f
-            ),
-            Shapes.Capsule(
-                Stage.Middle - half * .4f - drift,
-                y + 15,
-                Stage.Middle + half * .9f - drift,
-                y + 15,
-                3.5f
-            )
+            Shapes.Capsule(-half, 0, half * .5f, 0, 4.5f),
+            Shapes.Capsule(-half * .4f, 15, half * .9f, 15, 3.5f)
         );
         canvas.Fill(streaks, Palette.Hex("#FFEBB4").Opacity(.85f));
     }
@@ -233,8 +236,9 @@ public static class Harbour
             18,
             6,
             .62f,
-            i => (Palette.Amber, beat.IsOn(i, 2)),
-            wire: Palette.Hex("#17306A")
+            _ => Palette.Amber,
+            beat,
+            Palette.Hex("#17306A")
         );
         Townsfolk.Watching(canvas, -58, -36, 1.05f, crew, beat);
         Townsfolk.Watching(canvas, 66, -36, 1, crew + 1, beat);

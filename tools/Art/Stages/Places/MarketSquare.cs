@@ -51,7 +51,14 @@ public static class MarketSquare
         canvas.Sheet(tower, "#B85794", "#8A4496", lift: 6, shadow: .35f, lip: .3f);
 
         Portal(canvas, x, beat);
-        canvas.Glow(x, y, 330, Palette.Glow, .75f + .2f * beat.Pulse);
+        canvas.Glow(x, y, 330, Palette.Glow, .7f);
+        canvas.Moves(
+            beat,
+            x,
+            y,
+            b => new(Light: b.Pulse),
+            () => canvas.Glow(0, 0, 330, Palette.Glow, .3f)
+        );
         using (var rim = Shapes.Circle(x, y, 146))
             canvas.Sheet(rim, "#FFD98C", "#F0924E", lift: 5, shadow: .35f, lip: .5f);
         using (
@@ -75,18 +82,23 @@ public static class MarketSquare
                 Palette.Hex("#F0A45A")
             );
         Spoke(canvas, x, y, -58, -8, 64, 15, Palette.Hex("#8E3A72"));
-        Spoke(
-            canvas,
+        canvas.Moves(
+            beat,
             x,
             y,
-            42 + 6 * MathF.Floor(beat.Count) % 30,
-            -8,
-            92,
-            11,
-            Palette.Hex("#8E3A72")
+            b => new(Turn: 30 * (MathF.Floor(b.Count) + Jump(b))),
+            () => Spoke(canvas, 0, 0, 60, -8, 92, 11, Palette.Hex("#8E3A72")),
+            loop: 12
         );
         using var pin = Shapes.Circle(x, y, 13);
         canvas.Fill(pin, "#8E3A72");
+    }
+
+    /// <summary>The hand jumps a little too far and swings back.</summary>
+    private static float Jump(Beat beat)
+    {
+        float late = beat.Count - MathF.Floor(beat.Count);
+        return .3f * MathF.Exp(-7 * late) * MathF.Cos(late * 22);
     }
 
     private static void Portal(SKCanvas canvas, float x, Beat beat)
@@ -202,20 +214,10 @@ public static class MarketSquare
 
     private static void Garlands(SKCanvas canvas, Beat beat)
     {
-        (SKColor, bool) Lamp(int i) => (i % 3 == 1 ? Palette.Rose : Palette.Amber, beat.IsOn(i, 2));
-        Scenery.Garland(canvas, -20, 330, 380, 262, 34, 7, .8f, Lamp, wire: Palette.Hex("#2B1D66"));
-        Scenery.Garland(
-            canvas,
-            700,
-            262,
-            1100,
-            330,
-            34,
-            7,
-            .8f,
-            Lamp,
-            wire: Palette.Hex("#2B1D66")
-        );
+        SKColor Colour(int i) => i % 3 == 1 ? Palette.Rose : Palette.Amber;
+        var wire = Palette.Hex("#2B1D66");
+        Scenery.Garland(canvas, -20, 330, 380, 262, 34, 7, .8f, Colour, beat, wire);
+        Scenery.Garland(canvas, 700, 262, 1100, 330, 34, 7, .8f, Colour, beat, wire);
     }
 
     private static void Stalls(SKCanvas canvas, Beat beat)

@@ -58,11 +58,30 @@ public static class MoonGate
         ];
         using (var far = Shapes.RoundPolygon(26, ridge))
             canvas.Sheet(far, "#A692E0", "#7C69C4", lift: 0, shadow: .3f, lip: .4f);
-        using var clouds = CloudSea(566, 8 * beat.Swing);
-        canvas.Sheet(clouds, "#E2D2FA", "#9C88DA", lift: -4, shadow: .3f, lip: .6f);
-        using var nearer = CloudSea(614, -120 - 10 * beat.Swing);
-        canvas.Sheet(nearer, "#C8B6F2", "#8A76D0", lift: -4, shadow: .3f, lip: .6f);
+        Clouds(canvas, 566, 0, "#E2D2FA", "#9C88DA", b => new(Right: 8 * b.Swing), beat);
+        Clouds(canvas, 614, -120, "#C8B6F2", "#8A76D0", b => new(Right: -10 * b.Swing), beat);
     }
+
+    private static void Clouds(
+        SKCanvas canvas,
+        float y,
+        float shift,
+        string top,
+        string bottom,
+        Func<Beat, Move> drift,
+        Beat beat
+    ) =>
+        canvas.Moves(
+            beat,
+            0,
+            0,
+            drift,
+            () =>
+            {
+                using var sea = CloudSea(y, shift);
+                canvas.Sheet(sea, top, bottom, lift: -4, shadow: .3f, lip: .6f);
+            }
+        );
 
     private static SKPath CloudSea(float y, float shift)
     {
@@ -95,12 +114,14 @@ public static class MoonGate
             (812, 110, .5f, .5f),
         ];
         foreach (var (x, y, size, late) in lanterns)
-            canvas.At(
+            canvas.Moves(
+                beat,
                 x,
-                y + 10 * beat.Late(late).Swing,
-                size,
+                y,
+                b => new(Up: -10 * b.Late(late).Swing, Turn: 3 * b.Late(late + .5f).Swing),
                 () =>
                 {
+                    canvas.Scale(size);
                     canvas.Glow(0, 0, 90, Palette.Amber, .8f);
                     using var paper = Shapes.Svg(
                         "M -24,30 C -34,0 -30,-38 0,-40 C 30,-38 34,0 24,30 Z"
@@ -120,8 +141,16 @@ public static class MoonGate
         for (int i = 0; i < 12; i++)
         {
             float angle = (i - 3) * MathF.PI / 6;
-            bool lit = i <= (int)beat.Count % 12;
-            Stage.Lamp(canvas, x + 288 * MathF.Cos(angle), GateY + 288 * MathF.Sin(angle), 15, lit);
+            int number = i;
+            Stage.Lamp(
+                canvas,
+                x + 288 * MathF.Cos(angle),
+                GateY + 288 * MathF.Sin(angle),
+                15,
+                beat,
+                b => number <= (int)b.Count % 12,
+                loop: 12
+            );
         }
         for (int step = 0; step < 3; step++)
             using (
@@ -179,15 +208,12 @@ public static class MoonGate
     private static void Branches(SKCanvas canvas, Beat beat) =>
         canvas.OnBothSides(
             Stage.Middle,
-            () =>
-            {
-                canvas.RotateDegrees(1.2f * beat.Swing, 760, 0);
-                Branch(canvas, beat);
-            }
+            () => canvas.Moves(beat, 760, 0, b => new(Turn: 1.2f * b.Swing), () => Branch(canvas))
         );
 
-    private static void Branch(SKCanvas canvas, Beat beat)
+    private static void Branch(SKCanvas canvas)
     {
+        canvas.Translate(-760, 0);
         using (
             var wood = Shapes.Svg(
                 "M 800,-40 C 620,0 470,10 318,96 C 440,50 530,50 590,56 C 560,110 520,160 450,226 C 540,170 620,110 800,60 Z"
@@ -209,9 +235,7 @@ public static class MoonGate
         ];
         foreach (var (x, y, size) in blossoms)
         {
-            using var petals = Shapes
-                .Star(27 * size * (.9f + .14f * beat.Late(x * .01f % .4f).Pulse), .62f, 5, .36f, x)
-                .At(x, y);
+            using var petals = Shapes.Star(27 * size, .62f, 5, .36f, x).At(x, y);
             canvas.Sheet(petals, "#FFE3EA", "#E79CC8", lift: 3, shadow: .4f, lip: .5f);
             using var heart = Shapes.Circle(x, y, 6 * size);
             canvas.Fill(heart, Palette.Berry);

@@ -49,22 +49,30 @@ public static class PaperTheatre
             }
         )
         {
-            float swing = 9 * beat.Late(late).Swing;
-            using (var thread = Shapes.Svg($"M {x},0 L {x + swing},{y}"))
-                canvas.Stroke(thread, Palette.Hex("#FFE0A0").Opacity(.5f), 2.5f);
-            canvas.At(
-                x + swing,
-                y,
-                size,
+            float Swing(Beat b) => 9 * b.Late(late).Swing;
+            canvas.Moves(
+                beat,
+                x,
+                0,
+                b => new(Turn: -Swing(b) / y * 180 / MathF.PI),
                 () =>
-                    Scenery.Moth(
-                        canvas,
-                        "#FFD3B0",
-                        "#E0607E",
-                        "#8E2F6E",
-                        .75f + .35f * beat.Late(late).Pulse
-                    ),
-                swing
+                {
+                    using var thread = Shapes.Svg($"M 0,0 L 0,{y}");
+                    canvas.Stroke(thread, Palette.Hex("#FFE0A0").Opacity(.5f), 2.5f);
+                }
+            );
+            canvas.Moves(
+                beat,
+                x,
+                y,
+                b => new(Swing(b), 0, Swing(b), .75f + .35f * b.Late(late).Pulse),
+                () =>
+                    canvas.At(
+                        0,
+                        0,
+                        size,
+                        () => Scenery.Moth(canvas, "#FFD3B0", "#E0607E", "#8E2F6E")
+                    )
             );
         }
     }
@@ -79,15 +87,18 @@ public static class PaperTheatre
         ];
         for (int i = 0; i < rows.Length; i++)
         {
-            using var row = Crests(
-                rows[i].y,
-                92,
-                i % 2 * 46 + (i % 2 == 0 ? 22 : -22) * beat.Swing
-            );
+            int row = i;
+            int side = i % 2 == 0 ? 1 : -1;
+            canvas.Moves(beat, 0, 0, b => new(Right: 22 * side * b.Swing), () => Wave(canvas, row));
+        }
+
+        void Wave(SKCanvas canvas, int row)
+        {
+            using var crests = Crests(rows[row].y, 92, row % 2 * 46);
             canvas.Sheet(
-                row,
-                Palette.Hex(rows[i].top),
-                Palette.Hex(rows[i].bottom),
+                crests,
+                Palette.Hex(rows[row].top),
+                Palette.Hex(rows[row].bottom),
                 lift: -5,
                 shadow: .45f,
                 lip: .45f
@@ -151,12 +162,14 @@ public static class PaperTheatre
         for (int i = 0; i < 15; i++)
         {
             float angle = MathF.PI * (1 + i / 14f);
+            int number = i;
             Stage.Lamp(
                 canvas,
                 Stage.Middle + 410 * MathF.Cos(angle),
                 400 + 330 * MathF.Sin(angle),
                 8,
-                beat.IsOn(i, 2)
+                beat,
+                b => b.IsOn(number, 2)
             );
         }
     }
@@ -192,12 +205,23 @@ public static class PaperTheatre
     }
 
     private static void Curtains(SKCanvas canvas, Beat beat) =>
-        canvas.OnBothSides(Stage.Middle, () => Curtain(canvas, 6 * beat.Swing));
+        canvas.OnBothSides(
+            Stage.Middle,
+            () =>
+                canvas.Moves(
+                    beat,
+                    446,
+                    0,
+                    b => new(Wide: 1 + .03f * b.Swing),
+                    () => Curtain(canvas)
+                )
+        );
 
-    private static void Curtain(SKCanvas canvas, float sway)
+    private static void Curtain(SKCanvas canvas)
     {
+        canvas.Translate(-446, 0);
         using var cloth = Shapes.Svg(
-            $"M 270,-20 C 290,180 330,360 {376 + sway},470 C {386 + sway},540 {366 + sway},650 {360 + sway},790 L 450,790 C 446,660 438,540 434,470 C 440,300 446,120 446,-20 Z"
+            $"M 270,-20 C 290,180 330,360 376,470 C 386,540 366,650 360,790 L 450,790 C 446,660 438,540 434,470 C 440,300 446,120 446,-20 Z"
         );
         canvas.Sheet(cloth, "#E04A62", "#86245C", shadow: .6f, lip: .3f);
         canvas.Inside(
@@ -205,12 +229,12 @@ public static class PaperTheatre
             () =>
             {
                 using var folds = Shapes.Svg(
-                    $"M 318,-20 C 336,200 372,360 {392 + sway},470 C {404 + sway},560 {386 + sway},660 {386 + sway},800 M 370,-20 C 382,200 402,360 408,470 C 424,560 412,660 414,800 M 416,-20 C 420,200 424,360 422,470 C 436,560 436,660 438,800"
+                    $"M 318,-20 C 336,200 372,360 392,470 C 404,560 386,660 386,800 M 370,-20 C 382,200 402,360 408,470 C 424,560 412,660 414,800 M 416,-20 C 420,200 424,360 422,470 C 436,560 436,660 438,800"
                 );
                 canvas.Stroke(folds, Palette.Hex("#5A1450").Opacity(.45f), 11);
             }
         );
-        using var tie = Shapes.RoundRect(364 + sway * .6f, 454, 82 - sway * .6f, 26, 13);
+        using var tie = Shapes.RoundRect(364, 454, 82, 26, 13);
         canvas.Sheet(tie, "#FFE0A0", "#E08A4A", lift: 5, shadow: .5f, lip: .6f);
     }
 
@@ -222,19 +246,15 @@ public static class PaperTheatre
         using var trim = Shapes.Scallops(Stage.Left, -60, Stage.Right, 22, bows, 62);
         canvas.Inside(cloth, () => canvas.Stroke(trim, "#FFC98C", 6));
         for (int i = 0; i <= bows; i++)
-            Tassel(
-                canvas,
-                Stage.Left + i * (Stage.Right - Stage.Left) / bows,
-                30,
-                8 * beat.Late(i * .1f).Swing
-            );
+            Tassel(canvas, Stage.Left + i * (Stage.Right - Stage.Left) / bows, 30, i * .1f, beat);
     }
 
-    private static void Tassel(SKCanvas canvas, float x, float y, float degrees) =>
-        canvas.At(
+    private static void Tassel(SKCanvas canvas, float x, float y, float late, Beat beat) =>
+        canvas.Moves(
+            beat,
             x,
             y,
-            1,
+            b => new(Turn: 8 * b.Late(late).Swing),
             () =>
             {
                 using (
@@ -245,8 +265,7 @@ public static class PaperTheatre
                     canvas.Sheet(fringe, "#FFE0A0", "#E08A4A", lift: 4, shadow: .5f, lip: 0);
                 using var knot = Shapes.Circle(0, 8, 9);
                 canvas.Sheet(knot, "#FFE8B8", "#F0A050", lift: 2, shadow: .4f, lip: .5f);
-            },
-            degrees
+            }
         );
 
     private static void Planks(SKCanvas canvas, Beat beat)

@@ -84,7 +84,8 @@ public static class RailwayDepot
             float angle = MathF.PI * (1 + i / 12f),
                 lampX = x + 366 * MathF.Cos(angle),
                 lampY = spring + 321 * MathF.Sin(angle);
-            Stage.Lamp(canvas, lampX, lampY, 8, beat.IsOn(i, 3));
+            int number = i;
+            Stage.Lamp(canvas, lampX, lampY, 8, beat, b => b.IsOn(number, 3), loop: 3);
         }
     }
 
@@ -127,7 +128,13 @@ public static class RailwayDepot
                 )
             )
                 canvas.Fill(rivet, "#9DB8E8");
-        canvas.Glow(x, y - 26, 170 + 40 * beat.Pulse, Palette.Amber, .7f);
+        canvas.Moves(
+            beat,
+            x,
+            y - 26,
+            b => new(Wide: .8f + .2f * b.Pulse, High: .8f + .2f * b.Pulse),
+            () => canvas.Glow(0, 0, 212, Palette.Amber, .7f)
+        );
         using (var rim = Shapes.Circle(x, y - 26, 80))
             canvas.Sheet(rim, "#FFD98C", "#E88A4A", lift: 5, shadow: .4f, lip: .5f);
         using (
@@ -165,25 +172,26 @@ public static class RailwayDepot
 
     private static void Steam(SKCanvas canvas, float x, float y, float side, Beat beat)
     {
-        float grow = 1 - beat.Pulse;
         foreach (
             var (dx, dy, radius) in new[] { (96f, -16f, 50f), (52f, 2f, 42f), (20f, 14f, 30f) }
         )
-            using (
-                var puff = Shapes.Circle(
-                    x + side * dx * (.7f + .5f * grow),
-                    y + dy - 20 * grow,
-                    radius * (.7f + .45f * grow)
-                )
-            )
-                canvas.Sheet(
-                    puff,
-                    Palette.Hex("#DCE4FA").Opacity(.95f - .3f * grow),
-                    Palette.Hex("#9DB4E4").Opacity(.9f - .3f * grow),
-                    lift: 4,
-                    shadow: .3f,
-                    lip: .4f
-                );
+            canvas.Moves(
+                beat,
+                x + side * dx * .7f,
+                y + dy,
+                b => Puff(side * dx * .5f, 1 - b.Pulse),
+                () => Cloud(canvas, radius * 1.15f)
+            );
+    }
+
+    /// <summary>Steam drifts away, grows and thins out.</summary>
+    private static Move Puff(float way, float age) =>
+        new(way * age, 20 * age, 0, .6f + .4f * age, .6f + .4f * age, 1 - .4f * age);
+
+    private static void Cloud(SKCanvas canvas, float radius)
+    {
+        using var puff = Shapes.Circle(0, 0, radius);
+        canvas.Sheet(puff, "#DCE4FA", "#9DB4E4", lift: 4, shadow: .3f, lip: .4f);
     }
 
     private static void Carriages(SKCanvas canvas, Beat beat)
@@ -228,11 +236,11 @@ public static class RailwayDepot
 
     private static void Signals(SKCanvas canvas, Beat beat)
     {
-        Signal(canvas, 284, 262, beat.IsOn(0, 2));
-        Signal(canvas, 796, 262, beat.IsOn(1, 2));
+        Signal(canvas, 284, 262, 0, beat);
+        Signal(canvas, 796, 262, 1, beat);
     }
 
-    private static void Signal(SKCanvas canvas, float x, float y, bool go)
+    private static void Signal(SKCanvas canvas, float x, float y, int turn, Beat beat)
     {
         using (
             var post = Scissors.Union(
@@ -241,24 +249,26 @@ public static class RailwayDepot
             )
         )
             canvas.Sheet(post, "#2C3A78", "#1B2356", lift: 5, shadow: .5f, lip: .35f);
-        foreach (
-            var (lampY, colour, lit) in new[]
+        Lens(canvas, x, y - 18, Palette.Hex("#FF6A5E"), turn + 1, beat);
+        Lens(canvas, x, y + 32, Palette.Hex("#7FF0A8"), turn, beat);
+    }
+
+    private static void Lens(SKCanvas canvas, float x, float y, SKColor colour, int turn, Beat beat)
+    {
+        using var lens = Shapes.Circle(0, 0, 16);
+        var dark = Palette.Mix(colour, Palette.Hex("#1B2356"), .72f);
+        canvas.At(x, y, 1, () => canvas.Fill(lens, dark));
+        canvas.Moves(
+            beat,
+            x,
+            y,
+            b => new(Light: b.IsOn(turn, 2) ? 1 : 0),
+            () =>
             {
-                (y - 18, Palette.Hex("#FF6A5E"), !go),
-                (y + 32, Palette.Hex("#7FF0A8"), go),
+                canvas.Glow(0, 0, 90, colour, .9f);
+                canvas.Fill(lens, Palette.Mix(colour, SKColors.White, .35f));
             }
-        )
-        {
-            if (lit)
-                canvas.Glow(x, lampY, 90, colour, .9f);
-            using var lamp = Shapes.Circle(x, lampY, 16);
-            canvas.Fill(
-                lamp,
-                lit
-                    ? Palette.Mix(colour, SKColors.White, .35f)
-                    : Palette.Mix(colour, Palette.Hex("#1B2356"), .72f)
-            );
-        }
+        );
     }
 
     private static void Platform(SKCanvas canvas, Beat beat)
@@ -296,36 +306,61 @@ public static class RailwayDepot
                             canvas.Glow(0, 0, 210, colour, .75f);
                         }
                     );
-                foreach (
-                    var (x, y, late) in new[]
-                    {
-                        (90f, 784f, 0f),
-                        (350f, 770f, .5f),
-                        (560f, 800f, .25f),
-                        (740f, 768f, .7f),
-                        (1000f, 790f, .4f),
-                    }
-                )
-                    Ripple(canvas, x, y, beat.Late(late));
             }
         );
+        foreach (
+            var (x, y, late) in new[]
+            {
+                (90f, 784f, 0f),
+                (350f, 770f, .5f),
+                (560f, 800f, .25f),
+                (740f, 768f, .7f),
+                (1000f, 790f, .4f),
+            }
+        )
+            Ripple(canvas, x, y, late, beat);
     }
 
-    private static void Ripple(SKCanvas canvas, float x, float y, Beat beat)
+    private static void Ripple(SKCanvas canvas, float x, float y, float late, Beat beat)
     {
-        float age = beat.Count - MathF.Floor(beat.Count);
-        using var ring = Shapes.Oval(x, y, 14 + 44 * age, 4 + 11 * age);
-        canvas.Stroke(ring, Palette.Hex("#DCE8FF").Opacity(.8f * (1 - age)), 4);
+        canvas.Moves(beat, x, y, b => Spread(b.Late(late)), Draw);
+
+        Move Spread(Beat b)
+        {
+            float age = b.Count - MathF.Floor(b.Count);
+            return new(Wide: .24f + .76f * age, High: .24f + .76f * age, Light: 1 - age);
+        }
+
+        void Draw()
+        {
+            using var ring = Shapes.Oval(0, 0, 58, 15);
+            canvas.Stroke(ring, Palette.Hex("#DCE8FF").Opacity(.8f), 4);
+        }
     }
 
+    /// <summary>Bands of drops that all fall by their own height in half a beat, so that it never stops raining.</summary>
     private static void Rain(SKCanvas canvas, Beat beat)
     {
+        const float high = 330;
+        for (int band = -1; band < 3; band++)
+            canvas.Moves(
+                beat,
+                Stage.Middle,
+                band * high,
+                b => new(Up: -high * (b.Count * 2 - MathF.Floor(b.Count * 2))),
+                () => Drops(canvas, high),
+                loop: 1
+            );
+    }
+
+    private static void Drops(SKCanvas canvas, float high)
+    {
         var chance = new Chance(4);
-        for (int i = 0; i < 110; i++)
+        for (int i = 0; i < 44; i++)
         {
-            float x = Stage.Left + chance.Next() * (Stage.Right - Stage.Left),
-                near = chance.Next();
-            float y = (chance.Next() * 880 + beat.Count * 880) % 880 - 40,
+            float x = (chance.Next() - .5f) * (Stage.Right - Stage.Left),
+                near = chance.Next(),
+                y = chance.Next() * high,
                 length = 22 + 26 * near;
             using var drop = Paints.Stroke(
                 Palette.Hex("#D6E4FF").Opacity(.22f + .3f * near),

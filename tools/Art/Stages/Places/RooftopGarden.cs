@@ -59,7 +59,7 @@ public static class RooftopGarden
             Shapes.Circle(x, 138, 13)
         );
         using var glass = Dome(208, 208);
-        canvas.Glow(x, 430, 470, Palette.Amber, .7f + .2f * beat.Pulse);
+        canvas.Glow(x, 430, 470, Palette.Amber, .75f);
         canvas.Sheet(frame, "#4A9E90", "#2F7F7A", lift: 6, shadow: .4f, lip: .4f);
         using (
             var light = Paints.Radial(
@@ -94,15 +94,28 @@ public static class RooftopGarden
 
     private static void Panes(SKCanvas canvas, Beat beat)
     {
+        foreach (int turn in new[] { 0, 1 })
+            canvas.Moves(
+                beat,
+                Stage.Middle,
+                250,
+                b => new(Light: b.IsOn(turn, 2) ? .6f + .4f * b.Pulse : 0),
+                () => Shine(canvas, turn)
+            );
+    }
+
+    /// <summary>Every other pane catches the light.</summary>
+    private static void Shine(SKCanvas canvas, int turn)
+    {
         for (int column = 0; column < 4; column++)
         for (int row = 0; row < 3; row++)
-            if (beat.IsOn(column + row, 2))
+            if ((column + row) % 2 == turn)
                 using (
                     var pane = Shapes.Between(
-                        Stage.Middle - 208 + column * 104,
-                        250 + row * 170,
-                        Stage.Middle - 104 + column * 104,
-                        420 + row * 170
+                        -208 + column * 104,
+                        row * 170,
+                        -104 + column * 104,
+                        170 + row * 170
                     )
                 )
                     canvas.Fill(pane, Palette.Hex("#FFFDF0").Opacity(.5f));
@@ -186,17 +199,18 @@ public static class RooftopGarden
     }
 
     private static void Palm(SKCanvas canvas, float x, float y, float size, Beat beat) =>
-        canvas.At(
+        canvas.Moves(
+            beat,
             x,
             y,
-            size,
+            b => new(Turn: 3 * b.Late(x * .002f).Swing),
             () =>
             {
                 for (int i = -2; i <= 2; i++)
                 {
                     using var leaf = Shapes
                         .Svg("M 0,0 C -20,-50 -16,-110 0,-150 C 16,-110 20,-50 0,0 Z")
-                        .At(0, 0, 1 - MathF.Abs(i) * .1f, i * 26 + 3 * beat.Swing);
+                        .At(0, 0, size * (1 - MathF.Abs(i) * .1f), i * 26);
                     canvas.Fill(
                         leaf,
                         Palette.Mix(
@@ -225,12 +239,14 @@ public static class RooftopGarden
     }
 
     private static void Bird(SKCanvas canvas, float x, float y, int who, Beat beat) =>
-        canvas.At(
+        canvas.Moves(
+            beat,
             x,
-            y - 8 * beat.Late(who * .12f).Pulse,
-            who % 2 == 0 ? 1 : .9f,
+            y,
+            b => new(Up: 8 * b.Late(who * .12f).Pulse),
             () =>
             {
+                canvas.Scale(who % 2 == 0 ? 1 : .9f);
                 if (who % 3 == 0)
                     canvas.Scale(-1, 1);
                 var colour = who % 2 == 0 ? Palette.Hex("#F49BB0") : Palette.Hex("#8FB4F0");
@@ -295,11 +311,21 @@ public static class RooftopGarden
 
     private static void Blossom(SKCanvas canvas, float x, float y, float size, int who, Beat beat)
     {
-        float open = .78f + .28f * beat.Late(who * .07f % .3f).Pulse;
-        canvas.Glow(x, y, 56 * size, Palette.Rose, .5f);
-        using (var petals = Shapes.Star(27 * size * open, .66f, 6, .34f, who * 17))
-            canvas.Sheet(petals.At(x, y), "#FFD0D0", "#F0709A", lift: 3, shadow: .4f, lip: .4f);
-        using var heart = Shapes.Circle(x, y, 8 * size);
+        canvas.Moves(beat, x, y, Open, () => Petals(canvas, size, who));
+
+        Move Open(Beat b)
+        {
+            float open = .78f + .28f * b.Late(who * .07f % .3f).Pulse;
+            return new(Wide: open, High: open);
+        }
+    }
+
+    private static void Petals(SKCanvas canvas, float size, int who)
+    {
+        canvas.Glow(0, 0, 56 * size, Palette.Rose, .5f);
+        using (var petals = Shapes.Star(27 * size, .66f, 6, .34f, who * 17))
+            canvas.Sheet(petals, "#FFD0D0", "#F0709A", lift: 3, shadow: .4f, lip: .4f);
+        using var heart = Shapes.Circle(0, 0, 9 * size);
         canvas.Fill(heart, Palette.AmberLight);
     }
 
