@@ -29,13 +29,13 @@ public partial class GameController
         if (tapAreaController != null)
             tapAreaController.PlayTouchAnim(lane, false);
         else
-            listTouchEffect[lane].Tap(-1);
+            listTouchEffect.Tap(lane, -1);
         if (!isSecond)
             return;
         if (tapAreaController2 != null)
             tapAreaController2.PlayTouchAnim(lane, true);
         else
-            listNoteTargetEffect[lane].Tap(1);
+            listNoteTargetEffect.Tap(lane, 1);
     }
 
     /// <inheritdoc cref="PlayTouchAnim"/>
@@ -44,13 +44,13 @@ public partial class GameController
         if (tapAreaController != null)
             tapAreaController.PlayMissAnim(lane, false);
         else
-            listTouchEffect[lane].PressInVain();
+            listTouchEffect.PressInVain(lane);
         if (!isSecond)
             return;
         if (tapAreaController2 != null)
             tapAreaController2.PlayMissAnim(lane, true);
         else
-            listNoteTargetEffect[lane].PressInVain();
+            listNoteTargetEffect.PressInVain(lane);
     }
 
     /// <inheritdoc cref="PlayTouchAnim"/>
@@ -59,11 +59,11 @@ public partial class GameController
         if (tapAreaController != null)
             tapAreaController.StartLongTouchAnim(lane, false);
         else
-            listTouchEffect[lane].Hold(-1);
+            listTouchEffect.Hold(lane, -1);
         if (isSecond && tapAreaController2 != null)
             tapAreaController2.StartLongTouchAnim(lane, true);
         else if (isSecond)
-            listNoteTargetEffect[lane].Hold(1);
+            listNoteTargetEffect.Hold(lane, 1);
         if (SettingController.IsTouchEffectRepeatingEnable)
             StartLoopTouchEffect(lane, isSecond);
     }
@@ -74,11 +74,11 @@ public partial class GameController
         if (tapAreaController != null)
             tapAreaController.EndLongTouchAnim(lane, false);
         else
-            listTouchEffect[lane].LetGo();
+            listTouchEffect.LetGo(lane);
         if (isSecond && tapAreaController2 != null)
             tapAreaController2.EndLongTouchAnim(lane, true);
         else if (isSecond)
-            listNoteTargetEffect[lane].LetGo();
+            listNoteTargetEffect.LetGo(lane);
         if (SettingController.IsTouchEffectRepeatingEnable)
             StopLoopTouchEffect(lane, isSecond);
     }

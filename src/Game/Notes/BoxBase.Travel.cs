@@ -47,7 +47,6 @@ public partial class BoxBase
     {
         if (controller == null || !controller.isPlaying() || isBoxTouchFail)
             return;
-        boxPosition = Transform.Position;
         NoticeMiss();
         NoticeExit();
         bool isAtLine = isMustTouch && controller.isTriggerPerfect(this);

@@ -78,8 +78,8 @@ public partial class BoxBase : PoolItemComponent
     /// <summary>Free for modes in which several players touch notes.</summary>
     internal int touchIndex = -1;
 
-    /// <summary>In the world, as of this frame.</summary>
-    internal Vector2 boxPosition;
+    /// <summary>In the world.</summary>
+    internal Vector2 boxPosition => Transform.Position;
 
     public bool isBonus => false;
 
@@ -131,7 +131,6 @@ public partial class BoxBase : PoolItemComponent
         (this.noteTag, this.noteStartTime) = (noteTag, noteStartTime);
         (this.noteId, this.midi) = (noteId, midi);
         Transform.LocalPosition = localPosition;
-        boxPosition = Transform.Position;
         SetLaneSprites(lane);
         HideInOtherHalf();
         ApplyLaneColor();

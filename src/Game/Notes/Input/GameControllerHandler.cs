@@ -1,0 +1,131 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
+
+namespace Lanternfall.Game.Notes.Input;
+
+/// <summary>
+/// Lets keys and game pads play a song: a press of a lane hits its nearest note, and holds it until the release.
+/// </summary>
+[RunOrder(frame: 11)]
+public sealed class GameControllerHandler : Component
+{
+    private const int Lanes = GameInputManager.Lanes;
+    private const float StartDelay = 1;
+
+    /// <summary>A pad may tell the same press twice.</summary>
+    private const float PressRepeatWindow = 0.1f;
+    private const float MissRepeatWindow = 0.5f;
+
+    private readonly double[] lastPressTimes = Never();
+    private readonly double[] lastMissTimes = Never();
+
+    /// <summary>How many presses of a lane wait for their release. They go on through a pause.</summary>
+    private readonly int[] openPresses = new int[Lanes];
+
+    /// <summary>The long notes that are held, by lane.</summary>
+    private readonly BoxBase?[] heldBoxes = new BoxBase?[Lanes];
+    private readonly List<GameObject> nothing = [];
+    private GameController gameController = null!;
+
+    private bool IsListening =>
+        gameController.gameState is GameState.PLAYING or GameState.PAUSE_TUTORIAL;
+
+    protected override void OnWake() => gameController = Get<GameController>()!;
+
+    protected override void OnFirstFrame() => StartRoutine(InitializeWhenReady());
+
+    protected override void OnFrame()
+    {
+        if (!IsListening)
+            return;
+        for (int lane = 0; lane < Lanes; lane++)
+            if (heldBoxes[lane] is { } box)
+                Hold(box, lane);
+    }
+
+    protected override void OnDestroyed()
+    {
+        GameInputManager.Instance.OnLanePressed -= OnLaneInputPressed;
+        GameInputManager.Instance.OnLaneReleased -= OnLaneInputReleased;
+    }
+
+    private static double[] Never() => [.. Enumerable.Repeat(double.NegativeInfinity, Lanes)];
+
+    private IEnumerator InitializeWhenReady()
+    {
+        yield return Wait.Seconds(StartDelay);
+        yield return Wait.Until(() => gameController.tTapArea != null);
+        if (gameController.defaulBoxPos.Length < Lanes)
+        {
+            Log.Error("Default box positions not found or insufficient count");
+            yield break;
+        }
+        GameInputManager.Instance.OnLanePressed += OnLaneInputPressed;
+        GameInputManager.Instance.OnLaneReleased += OnLaneInputReleased;
+        Log.Info("Game Controller Handler initialized");
+    }
+
+    private void OnLaneInputPressed(int lane)
+    {
+        openPresses[lane]++;
+        if (IsListening && IsLongAgo(lastPressTimes, lane, PressRepeatWindow))
+            Guard.Run(Press, lane);
+    }
+
+    private void OnLaneInputReleased(int lane) =>
+        openPresses[lane] = Math.Max(openPresses[lane] - 1, 0);
+
+    private void Press(int lane)
+    {
+        var point = new Vector2(
+            gameController.defaulBoxPos[lane].Position.X,
+            gameController.GetPerfectAreaPosition(gameController.isNoteDownToUp).Y
+        );
+        // Fingers only count in one half of the screen, and the hit line may lie in the other.
+        var finger = gameController.IsPressLine(point.X, point.Y)
+            ? point
+            : point with
+            {
+                Y = -point.Y,
+            };
+        if (!TouchNote(lane, point, finger))
+            gameController.HandleTouch(finger, nothing, isSlide: false);
+    }
+
+    private bool TouchNote(int lane, Vector2 point, Vector2 finger)
+    {
+        var boxes = gameController.GetBoxTouched(point, isHolding: false, isStrict: false);
+        if (boxes.Count == 0 && IsLongAgo(lastMissTimes, lane, MissRepeatWindow))
+            gameController.MissPressButton(lane, false);
+        if (
+            boxes.Find(box => box.lane == lane && !box.isOpponent && !box.isTouched)
+            is not { } found
+        )
+            return false;
+        gameController.PlayRecord.AddPressedLane(lane);
+        gameController.HandleTouchOnNote(found, 0, point, finger);
+        heldBoxes[lane] = found.isTouched ? found : null;
+        return true;
+    }
+
+    private void Hold(BoxBase box, int lane)
+    {
+        if (openPresses[lane] > 0 && !box.IsTouchEnd)
+        {
+            gameController.HandleLongTouchedOnNote(box, 0, box.boxPosition);
+            return;
+        }
+        heldBoxes[lane] = null;
+        gameController.HandleTouchEndOnNote(box, 0);
+    }
+
+    /// <summary>Whether something of the lane happened so long ago; if so, it happens now.</summary>
+    private bool IsLongAgo(double[] times, int lane, float seconds)
+    {
+        if (Clock.GameTime - times[lane] < seconds)
+            return false;
+        times[lane] = Clock.GameTime;
+        return true;
+    }
+}

@@ -1,0 +1,120 @@
+using System.Globalization;
+using Lanternfall.Engine.Input;
+
+namespace Lanternfall.Game.Notes.Input;
+
+/// <summary>Which key and which button plays which lane.</summary>
+public sealed partial class GameInputManager
+{
+    private const string KeyboardKey = "KeyboardMapping_";
+    private const string EditorControllerKey = "EditorControllerMapping_";
+    private const string UseKeyboardKey = "UseKeyboardAsController";
+
+    /// <summary>The second set of keys plays too.</summary>
+    public bool useKeyboardAsController = true;
+
+    private readonly Key[] keyboardMappings =
+    [
+        Key.LeftArrow,
+        Key.DownArrow,
+        Key.UpArrow,
+        Key.RightArrow,
+    ];
+    private readonly Key[] editorControllerMappings = [Key.A, Key.S, Key.W, Key.D];
+    private readonly string[] controllerButtonMappings = Buttons(13, 14, 11, 12);
+    private readonly string[] altControllerButtonMappings = Buttons(0, 1, 3, 2);
+    private readonly string[] additionalDPadMappings = Buttons(4, 5, 6, 7);
+    private readonly string[] xboxDPadMappings = Buttons(8, 9, 10, 11);
+
+    public bool UseKeyboardAsController
+    {
+        get => useKeyboardAsController;
+        set => useKeyboardAsController = value;
+    }
+
+    /// <summary>By lane, as are the next ones. Change them by the setters below, which save.</summary>
+    public IReadOnlyList<Key> EditorControllerMappings => editorControllerMappings;
+    public IReadOnlyList<string> ControllerButtonMappings => controllerButtonMappings;
+    public IReadOnlyList<string> AltControllerButtonMappings => altControllerButtonMappings;
+    public IReadOnlyList<string> AdditionalDPadMappings => additionalDPadMappings;
+    public IReadOnlyList<string> XboxDPadMappings => xboxDPadMappings;
+
+    private (string Key, string[] Buttons)[] ButtonTables =>
+        [
+            ("ControllerButtonMapping_", controllerButtonMappings),
+            ("AltControllerButtonMapping_", altControllerButtonMappings),
+            ("AdditionalDPadMapping_", additionalDPadMappings),
+            ("XboxDPadMapping_", xboxDPadMappings),
+        ];
+
+    /// <summary>Is saved only with the next change of another table.</summary>
+    public void SetKeyboardMapping(int lane, Key key)
+    {
+        if (IsLane(lane))
+            keyboardMappings[lane] = key;
+    }
+
+    public void SetEditorControllerMapping(int lane, Key key) =>
+        Set(editorControllerMappings, lane, key);
+
+    public void SetControllerMapping(int lane, string button) =>
+        Set(controllerButtonMappings, lane, button);
+
+    public void SetAltControllerMapping(int lane, string button) =>
+        Set(altControllerButtonMappings, lane, button);
+
+    public void SetAdditionalDPadMapping(int lane, string button) =>
+        Set(additionalDPadMappings, lane, button);
+
+    public void SetXboxDPadMapping(int lane, string button) => Set(xboxDPadMappings, lane, button);
+
+    public void SaveMappings()
+    {
+        var store = World.Preferences;
+        for (int lane = 0; lane < Lanes; lane++)
+        {
+            store.SetInt(Of(KeyboardKey, lane), (int)keyboardMappings[lane]);
+            store.SetInt(Of(EditorControllerKey, lane), (int)editorControllerMappings[lane]);
+            foreach (var (key, buttons) in ButtonTables)
+                store.SetText(Of(key, lane), buttons[lane]);
+        }
+        store.SetInt(UseKeyboardKey, useKeyboardAsController ? 1 : 0);
+        store.Save();
+    }
+
+    /// <summary>What was never stored stays as it is.</summary>
+    private void LoadMappings()
+    {
+        var store = World.Preferences;
+        for (int lane = 0; lane < Lanes; lane++)
+        {
+            keyboardMappings[lane] = LoadKey(KeyboardKey, lane, keyboardMappings[lane]);
+            editorControllerMappings[lane] = LoadKey(
+                EditorControllerKey,
+                lane,
+                editorControllerMappings[lane]
+            );
+            foreach (var (key, buttons) in ButtonTables)
+                buttons[lane] = store.GetText(Of(key, lane), buttons[lane]);
+        }
+        useKeyboardAsController =
+            store.GetInt(UseKeyboardKey, useKeyboardAsController ? 1 : 0) == 1;
+    }
+
+    private Key LoadKey(string key, int lane, Key usual) =>
+        (Key)World.Preferences.GetInt(Of(key, lane), (int)usual);
+
+    private void Set<T>(T[] table, int lane, T value)
+    {
+        if (!IsLane(lane))
+            return;
+        table[lane] = value;
+        SaveMappings();
+    }
+
+    private static string Of(string key, int lane) =>
+        key + lane.ToString(CultureInfo.InvariantCulture);
+
+    private static string[] Buttons(params int[] numbers) =>
+        [.. numbers.Select(GamePads.ButtonName)];
+}

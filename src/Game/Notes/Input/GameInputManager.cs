@@ -1,0 +1,70 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Notes.Input;
+
+/// <summary>
+/// Makes presses of lanes out of keys and game pads; touches do not pass through it. The same press may be told more than
+/// once in a frame. It runs after the notes have moved, so that a press is judged by what the player sees.
+/// </summary>
+[RunOrder(frame: 10)]
+public sealed partial class GameInputManager : Component
+{
+    /// <summary>Left, down, up and right.</summary>
+    public const int Lanes = 4;
+
+    private static GameInputManager? instance;
+    private readonly bool[] lanePressed = new bool[Lanes];
+
+    static GameInputManager() => ProcessState.OnReset(() => instance = null);
+
+    /// <summary>The only one; it comes when it is first asked for, and stays.</summary>
+    public static GameInputManager Instance =>
+        instance.OrNone() ?? new GameObject(nameof(GameInputManager)).Add<GameInputManager>();
+
+    public event Action<int>? OnLanePressed;
+    public event Action<int>? OnLaneReleased;
+
+    /// <summary>Whether a game pad holds the lane; keys do not count.</summary>
+    public bool IsLanePressed(int lane) => IsLane(lane) && lanePressed[lane];
+
+    /// <inheritdoc cref="IsLanePressed"/>
+    public bool IsLaneButtonPressed(int lane) => IsLanePressed(lane);
+
+    protected override void OnWake()
+    {
+        if (instance.OrNone() is { } first && first != this)
+        {
+            GameObject.Destroy();
+            return;
+        }
+        instance = this;
+        GameObject.KeepAcrossScenes();
+        LoadMappings();
+    }
+
+    protected override void OnEnabled() => DetectControllers();
+
+    protected override void OnFrame()
+    {
+        PollKeyboard(keyboardMappings);
+        if (useKeyboardAsController)
+            PollKeyboard(editorControllerMappings);
+        if (World.Input.Pads.Names.Count != padCount)
+            DetectControllers();
+        if (controllerConnected && controllerInputEnabled)
+            PollPads();
+    }
+
+    private static bool IsLane(int lane) => lane is >= 0 and < Lanes;
+
+    private void PollKeyboard(Key[] keys)
+    {
+        for (int lane = 0; lane < Lanes; lane++)
+            if (World.Input.Keys.WasPressed(keys[lane]))
+                OnLanePressed?.Invoke(lane);
+            else if (World.Input.Keys.WasReleased(keys[lane]))
+                OnLaneReleased?.Invoke(lane);
+    }
+}

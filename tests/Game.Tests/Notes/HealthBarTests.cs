@@ -1,0 +1,62 @@
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Profile;
+using Xunit;
+
+namespace Lanternfall.Game.Tests.Notes;
+
+public sealed class HealthBarTests : LaneTest
+{
+    [Theory]
+    [InlineData(15, 30, 5, 5)]
+    [InlineData(3, 30, 5, 3)]
+    [InlineData(29, -5, 0, 30)]
+    [InlineData(15, 1.5f, 0, 13.5f)]
+    public void StaysBetweenItsLimits(float health, float amount, int minimum, float expected)
+    {
+        var bar = Game.healthBar!;
+        bar.SetPlayerHealth(health);
+
+        bar.Decrease(amount, minimum);
+
+        Assert.Equal(expected, bar.currentHealth);
+    }
+
+    /// <summary>Without the damage mechanism nothing costs more than a miss (2) or a wrong press (3).</summary>
+    [Theory]
+    [InlineData(6, 2)]
+    [InlineData(2.5f, 2.5f)]
+    [InlineData(3, 3)]
+    public void SoftensDamageOnRequest(float amount, float lost)
+    {
+        LocalStoreHub.Instance.GetPlayerDataStorage().SetMechanismEnabled(0);
+        (Game.damageReceivedWhenMissNote, Game.damageReceivedWhenPressWrongNote) = (2, 3);
+
+        Game.healthBar!.Decrease(amount, 0);
+
+        Assert.Equal(15 - lost, Game.healthBar.currentHealth);
+    }
+
+    [Fact]
+    public void EndsTheGameWithTheLastHealth()
+    {
+        int deaths = 0;
+        Game.healthBar!.onDie.Add(() => deaths++);
+
+        Game.DecreaseHP(14, 0);
+        Assert.Equal(0, deaths);
+        Game.DecreaseHP(1, 0);
+
+        Assert.Equal(1, deaths);
+    }
+
+    [Fact]
+    public void HealsAPartOfTheWhole()
+    {
+        Game.healthBar!.SetPlayerHealth(1);
+        Game.healthBar.ChangeHealthIncreaseRatio(2);
+
+        Game.healthBar.RefillHealth(10);
+
+        Assert.Equal(1 + 3 * 2, Game.healthBar.currentHealth);
+    }
+}

@@ -1,0 +1,92 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Selection;
+using Xunit;
+
+namespace Lanternfall.Game.Tests.Notes;
+
+public sealed class JudgingTests : LaneTest
+{
+    [Theory]
+    [InlineData(0.5f, JudgementState.PERFECT)]
+    [InlineData(-0.5f, JudgementState.PERFECT)]
+    [InlineData(0.6f, JudgementState.GOOD)]
+    [InlineData(-0.85f, JudgementState.COOL)]
+    [InlineData(1, JudgementState.BAD)]
+    public void JudgesByTheDistanceFromTheHitLine(float distance, JudgementState expected) =>
+        Assert.Equal(expected, Game.GetTouchState(Note(0, distance)));
+
+    /// <summary>Ten hits and misses in a row, with what they are worth worked out by hand on normal difficulty.</summary>
+    [Fact]
+    public void CountsAMixOfHitsAndMisses()
+    {
+        new GameObject("level").Add(
+            new LevelController { gameDifficultMode = GameDifficulty.normal }
+        );
+
+        Hit(0, 0); // perfect: 1 + 3 - 1 and 1 for the difficulty
+        Hit(1, 0.2f); // perfect: 2 + 2 + 1
+        Hit(2, 0.7f); // good: 2 + 1
+        Hit(3, -0.8f); // cool: 1 + 1
+        Hit(0, 1.2f); // bad: 1
+        Assert.Equal(4 + 5 + 3 + 2 + 1, Game.score);
+        Assert.Equal(5, Game.comboCount);
+        Assert.Equal(20, Game.healthBar!.currentHealth);
+
+        Game.MissNote(1, 0, 1, 1, "");
+        Game.MissPressButton(1, false);
+        Assert.Equal(0, Game.comboCount);
+        Assert.Equal(17, Game.healthBar.currentHealth);
+
+        Hit(0, 0);
+        Assert.Equal(15 + 4, Game.score);
+        Assert.Equal(
+            (3, 1, 1, 1, 2),
+            (Game.perfectCount, Game.goodCount, Game.coolCount, Game.badCount, Game.missCount)
+        );
+        // (3 + 0.75 + 0.5 + 0.25) of 8
+        Assert.Equal(56.25f, Game.GetAccuracy());
+        Assert.Equal(("E", "SDCB"), (Game.GetAccuracyRating(), Game.GetRatingFC()));
+
+        void Hit(int lane, float distance) => Note(lane, distance).touchedBox(0, 0);
+    }
+
+    [Fact]
+    public void PaysASpeedBoostForSingleNotes()
+    {
+        ActiveBoosts.speed = true;
+
+        Note(0).touchedBox(0, 0);
+
+        // Twice 1 + 3 - 1, 1 for normal difficulty without a level being chosen 0, and 1 for the note.
+        Assert.Equal(2 * (3 + 1), Game.score);
+    }
+
+    [Fact]
+    public void CountsAHeldNoteOnceByWhatWasHeldOfIt()
+    {
+        var note = Note(0, length: 8);
+
+        note.touchedBox(0, 0);
+        note.longTouchedBox(4.9f);
+        note.touchEnd();
+        note.touchEnd();
+
+        // Four begun notes of 1.6 units, and the perfect hit.
+        Assert.Equal(4 + 3, Game.score);
+        // One for the hit, and one for holding: 4.9 units count 2, less 1.
+        Assert.Equal(15 + 1 + 1, Game.healthBar!.currentHealth);
+    }
+
+    [Fact]
+    public void LetsGhostTapsPass()
+    {
+        ActiveBoosts.ghostTap = true;
+
+        Game.MissPressButton(0, false);
+
+        Assert.Equal((0, 15), (Game.missCount, Game.healthBar!.currentHealth));
+    }
+}

@@ -1,0 +1,166 @@
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.Input;
+using Xunit;
+
+namespace Lanternfall.Game.Tests.Notes;
+
+/// <summary>Notes are played by keys, pads and fingers.</summary>
+public sealed class LaneInputTests : LaneTest
+{
+    private void Ready()
+    {
+        Game.GameObject.Add<GameControllerHandler>();
+        Play(60);
+    }
+
+    private void Press(Key key, bool isDown = true) =>
+        World.Input.Keys.Report(key, isDown, World.Clock.RealTime);
+
+    private void PressPad(int button, bool isDown = true) =>
+        World.Input.Pads.Report(GamePads.ButtonName(button), isDown, World.Clock.RealTime);
+
+    [Theory]
+    [InlineData(Key.LeftArrow, 0)]
+    [InlineData(Key.DownArrow, 1)]
+    [InlineData(Key.W, 2)]
+    [InlineData(Key.D, 3)]
+    public void HitsInTheFrameOfThePress(Key key, int lane)
+    {
+        Ready();
+        var note = Note(lane);
+
+        Press(key);
+        Play();
+
+        Assert.True(note.isTouched);
+    }
+
+    [Fact]
+    public void HoldsALongNoteByKeyUntilItsRelease()
+    {
+        Ready();
+        var note = Note(1, length: 8);
+        Press(Key.DownArrow);
+        Play();
+
+        note.Transform.Position -= new Vector2(0, 3);
+        Play();
+        Assert.Equal(3, note.heldDistance, 0.001);
+        Assert.False(note.IsTouchEnd);
+        Press(Key.DownArrow, isDown: false);
+        Play();
+
+        Assert.True(note.IsTouchEnd);
+    }
+
+    /// <summary>A key let go while the game stood still lets go of the note as soon as the game goes on.</summary>
+    [Fact]
+    public void ForgetsNoReleaseDuringAPause()
+    {
+        Ready();
+        var note = Note(1, length: 8);
+        Press(Key.DownArrow);
+        Play();
+
+        Game.gameState = GameState.PAUSE;
+        Press(Key.DownArrow, isDown: false);
+        Play();
+        Assert.False(note.IsTouchEnd);
+        Game.gameState = GameState.PLAYING;
+        Play();
+
+        Assert.True(note.IsTouchEnd);
+    }
+
+    /// <summary>A pad tells each press twice; that must not count as a wrong press of either lane.</summary>
+    [Fact]
+    public void PlaysChordsByPad()
+    {
+        World.Input.Pads.Connect("Xbox Wireless Controller");
+        Ready();
+        BoxBase[] chord = [Note(0), Note(1)];
+        Note(2, distance: 4);
+
+        PressPad(13);
+        PressPad(14);
+        Play();
+
+        Assert.All(chord, note => Assert.True(note.isTouched));
+        Assert.Equal((2, 0), (Game.comboCount, Game.missCount));
+    }
+
+    [Fact]
+    public void CountsAWrongPressOnce()
+    {
+        Ready();
+        Note(2, distance: 4);
+
+        Press(Key.LeftArrow);
+        Play();
+
+        Assert.Equal(1, Game.missCount);
+    }
+
+    [Fact]
+    public void PrefersTheNoteThatIsMeantFirst()
+    {
+        Ready();
+        var (late, early) = (Note(0, distance: 0.7f), Note(0, distance: -0.2f));
+        var special = Note(1, distance: 0.7f, priority: 0);
+        Note(1);
+
+        Press(Key.LeftArrow);
+        Press(Key.DownArrow);
+        Play();
+
+        Assert.Equal((false, true, true), (late.isTouched, early.isTouched, special.isTouched));
+    }
+
+    [Fact]
+    public void KeepsTheKeysThatThePlayerChose()
+    {
+        GameInputManager.Instance.SetEditorControllerMapping(0, Key.J);
+        GameInputManager.Instance.SetControllerMapping(4, "joystick button 1");
+        GameInputManager.Instance.GameObject.DestroyNow();
+        Ready();
+        var note = Note(0);
+
+        Press(Key.J);
+        Play();
+
+        Assert.True(note.isTouched);
+    }
+
+    [Fact]
+    public void HoldsANoteUnderAFingerAndLetsGoWithIt()
+    {
+        var note = Note(3, length: 8);
+        var finger = Game.mainCamera.WorldToScreen(new(2.2f, -4));
+        World.Input.Touches.Begin(1, finger, 0);
+        Play();
+        note.Transform.Position -= new Vector2(0, 2);
+        Play();
+        Assert.Equal(2, note.heldDistance, 0.001);
+
+        World.Input.Touches.End(1, finger, 0);
+        Play();
+
+        Assert.True(note.IsTouchEnd);
+        Assert.Equal(0, Game.missCount);
+    }
+
+    /// <summary>The upper half of the screen belongs to the stage.</summary>
+    [Fact]
+    public void IgnoresFingersOnTheStage()
+    {
+        var note = Note(3);
+
+        World.Input.Touches.Begin(1, Game.mainCamera.WorldToScreen(new(2.4f, 3)), 0);
+        Play();
+
+        Assert.Equal((false, 0), (note.isTouched, Game.missCount));
+    }
+}

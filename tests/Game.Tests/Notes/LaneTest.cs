@@ -1,0 +1,76 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
+
+namespace Lanternfall.Game.Tests.Notes;
+
+/// <summary>Four lanes with a hit line at -2.9 and notes that stand still, wherever a test puts them.</summary>
+public abstract class LaneTest : GameTest
+{
+    protected const float HitLine = -2.9f;
+
+    protected LaneTest()
+    {
+        var camera = new GameObject("camera").Add(new Camera { size = 5.69f });
+        var container = new GameObject("notes");
+        Game = new GameObject("game").Add(
+            new StillGame
+            {
+                mainCamera = camera,
+                boxsContainer = container,
+                defaulBoxPos = [.. new[] { -2.4f, -0.8f, 0.8f, 2.4f }.Select(Lane)],
+                musicController = new MusicController(),
+                healthBar = new GameObject("health").Add<HealthBar>(),
+                boxSquarePool = new ObjectPool(),
+                boxSquareLongPool = new ObjectPool(),
+                gameState = GameState.PLAYING,
+                tTapArea = new GameObject("targets").Transform,
+                tTapAreaPosition = new(0, HitLine),
+                topLinePosition = new(0, 6.5f),
+                bottomLinePosition = new(0, -6.5f),
+                damageReceivedWhenMissNote = 1,
+                damageReceivedWhenPressWrongNote = 2,
+            }
+        );
+        new GameObject("shared").Add(new GameStatic { gameController = Game });
+        Game.healthBar!.Reset(null);
+
+        static Transform Lane(float x)
+        {
+            var lane = new GameObject("lane").Transform;
+            lane.Position = new(x, 6.5f);
+            return lane;
+        }
+    }
+
+    protected GameController Game { get; }
+
+    /// <summary>A note of the player.</summary>
+    /// <param name="distance">Above the hit line.</param>
+    /// <param name="length">In units; 0 for a single note.</param>
+    protected BoxBase Note(int lane, float distance = 0, float length = 0, int priority = 10)
+    {
+        var made = GameObject.Build("note", null, BuildNote);
+        var note = made.Get<BoxBase>()!;
+        note.priorityCheckTouch = priority;
+        note.SetInfo(Game);
+        var place = new Vector2(Game.defaulBoxPos[lane].Position.X, HitLine + distance);
+        note.initBox(1, length, place, lane, lane, false, true, "", 0, lane, 0);
+        note.setScaleBox(MathF.Max(length, 1.6f));
+        (length > 0 ? Game.boxSquareLongPool : Game.boxSquarePool)!.AddInUse(made);
+        return note;
+
+        static void BuildNote(GameObject root) =>
+            root.Add(new BoxBase { icon = new GameObject("icon", root).Add<SpriteRenderer>() });
+    }
+
+    private sealed class StillGame : GameController
+    {
+        protected override void OnFrame() => HandleTouch();
+
+        public override bool IsBoxPassTouchArea(BoxBase box) => box.boxPosition.Y < HitLine - 2.3f;
+    }
+}
