@@ -17,6 +17,7 @@ public abstract class GameTest : IDisposable
         World = new World(options);
         Fonts.Content = World.ContentFolder;
         InterfaceFonts.Use(World);
+        GameStart.RegisterRecords(World.Resources);
         Log.Written += Note;
     }
 

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings.Remote;
 
 namespace Lanternfall.Game.Selection;
 
@@ -11,24 +12,56 @@ public partial class LevelController
 
     public bool IsPracticeMode() => gameMode == GameMode.PracticeFreePlay;
 
+    /// <summary>The stage lies beside the lanes.</summary>
+    public bool IsPCMode() =>
+        gameMode is GameMode.FreePlayLandscape or GameMode.FreePlayNoteUpLandscape;
+
+    /// <summary>In a chord, no shadows sing.</summary>
+    public bool IsIgnnoreSubCharacterInMap => gameMode == GameMode.Food;
+
+    /// <summary>Outside live events, or in those that share the ordinary scores.</summary>
+    public bool IsDefaultEventID => eventId is "" or GameStatic.PREFIX_NOTE_UP;
+
     /// <summary>The player may put another song's music and chart on the stage.</summary>
     public bool CanCustomMusicSong() => !IsStoryMode() && gameMode != GameMode.Challenge;
 
-    public static string GetSceneGameName() =>
-        ins?.gameMode switch
-        {
-            GameMode.TilesHopFreePlay => SceneController.SCENE_GAME_TILES_HOP,
-            GameMode.FreePlayShottingGame => SceneController.SCENE_GAME_SHOTTING_GAME,
-            GameMode.CharacterTest => SceneController.SCENE_GAME_CHARACTER_TEST,
-            GameMode.CharacterTestV2 => SceneController.SCENE_GAME_CHARACTER_TEST_V2,
-            GameMode.FreePlayNoteUp or GameMode.StoryModeNoteUp =>
-                SceneController.SCENE_GAME_NOTE_UP,
-            GameMode.TwoBrawler => SceneController.SCENE_GAME_TWO_BRAWLER,
-            GameMode.FreePlayLandscape => SceneController.SCENE_GAME_LANDSCAPE,
-            GameMode.FreePlayNoteUpLandscape => SceneController.SCENE_GAME_NOTE_UP_LANDSCAPE,
-            GameMode.Cloud => SceneController.SCENE_CLOUD_GAME,
-            GameMode.Online => SceneController.SCENE_BATTLE,
-            GameMode.Food => SceneController.SCENE_GAME + GameMode.Food,
-            _ => SceneController.SCENE_GAME,
-        };
+    /// <summary>The songs of the story open for free play as they are played.</summary>
+    public bool CanUnlockSong() =>
+        !IsTryWeek && IsStoryMode() && GameConfig.CAN_UNLOCK_SONG_WHEN_PLAY_STORY_MODE > 0;
+
+    public bool CanShowListSongRecommend() =>
+        gameMode
+            is GameMode.FreePlay
+                or GameMode.FreePlayShottingGame
+                or GameMode.FreePlayNoteUp
+                or GameMode.FreePlayLandscape;
+
+    public bool CanShowRecommendAdjustLatencyAudioDialog() =>
+        !IsPCMode() && gameMode != GameMode.Food;
+
+    public static bool GameModeHasSongOption(GameMode mode) =>
+        mode is GameMode.FreePlay or GameMode.FreePlayNoteUp;
+
+    public bool HasGhostTappingItem() =>
+        PlayedMode is not (GameMode.TilesHopFreePlay or GameMode.FreePlayShottingGame);
+
+    public bool HasLuckyStarBoostItem() =>
+        gameMode != GameMode.TilesHopFreePlay
+        && RemoteConfig.GetRemoteInt(
+            GameUtils.GetEnumDescription(RemoteFeatureKey.LUCKY_STAR_BOOST_ITEM),
+            1
+        ) >= 1;
+
+    /// <summary>The mode counts health in a way of its own.</summary>
+    public bool IsIgnoreHealthChangeFromTool() =>
+        PlayedMode
+            is GameMode.TilesHopFreePlay
+                or GameMode.FreePlayShottingGame
+                or GameMode.CharacterTest
+                or GameMode.TwoBrawler
+                or GameMode.Food
+        || gameMode == GameMode.CharacterTestV2;
+
+    /// <summary>What a challenge is played like.</summary>
+    private GameMode PlayedMode => gameMode == GameMode.Challenge ? gameModeChallenge : gameMode;
 }

@@ -1,29 +1,24 @@
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Selection;
 
-/// <summary>Turns the catalogue into the songs of each mode, with their weeks and prices.</summary>
+/// <summary>Turns the catalogue into the songs of each mode.</summary>
 public partial class LevelController
 {
-    private const int OrdinaryUnlock = 1;
-    private const int CoinUnlock = 2;
-    private const int NoHighestPrice = 99999999;
-
-    /// <summary>The main catalogue.</summary>
-    public SongData? songData;
-
-    /// <summary>The catalogue of the advertised songs.</summary>
-    public SongData? songDataAds;
-
     /// <summary>All songs, in the order of their mod packs.</summary>
     public List<Song> listSongAll = [];
+
+    /// <summary>A song is new when it came into the catalogue on this day or later.</summary>
+    public DateTime NewSongCreatedDate;
 
     /// <summary>Makes this the main catalogue.</summary>
     public void PrepareListSong(SongData catalogue)
     {
         songData = catalogue;
         PrepareListSong();
+        BuildWeekRelationships();
     }
 
     public void PrepareListSong()
@@ -35,10 +30,7 @@ public partial class LevelController
             CountWeeks();
         }
         UpdateListSong();
-        var newest = listSong
-            .OrderByDescending(song => song.CreatedDate)
-            .Take(GameConfig.NUM_SONGS_NEW_IN_LIST)
-            .ToList();
+        var newest = GetNewestSongs();
         NewSongCreatedDate = newest.LastOrDefault()?.CreatedDate ?? DateTime.Now;
         DebugLog.Log("Prepare list song done  new songs " + newest.Count);
     }
@@ -52,15 +44,38 @@ public partial class LevelController
             GameMode.StoryModeNoteUp or GameMode.FreePlayNoteUp => listSongAll.FindAll(song =>
                 song.hasNoteUpMode && !song.isFreePlayOnly
             ),
-            GameMode.EventMode or GameMode.PracticeFreePlay => listSong,
+            GameMode.CharacterTest => [.. songDataCharacterTest?.listSong ?? []],
+            GameMode.EventMode => GetEventSongs() ?? listSong,
+            GameMode.PracticeFreePlay => FindSameSongInAll(),
             _ => [.. listSongAll],
         };
-        var skipped = listSong.FindAll(song => song.IsGameModeSkipped(gameMode));
-        if (skipped.Count == 0)
+        LeaveOutSkipped();
+    }
+
+    /// <summary>
+    /// Replaces the songs of a week until the list is made anew: "WEEK:SONG,SONG", or the whole list for the week "all".
+    /// </summary>
+    public void ChangeListSongWeek(string text)
+    {
+        int end = text.IndexOf(':');
+        if (end < 0)
             return;
-        listSong = [.. listSong.Except(skipped)];
-        var ids = string.Join(", ", skipped.Select(song => song.id));
-        DebugLog.Log($"Skipping {skipped.Count} songs for game mode {gameMode}: {ids}");
+        var weekId = text[..end];
+        var songs = text[(end + 1)..]
+            .Split(',')
+            .Select(id => songData?.listSong.Find(song => song.id == id))
+            .OfType<Song>()
+            .ToList();
+        if (weekId == "all")
+        {
+            listSong = songs;
+            return;
+        }
+        int place = listSong.FindIndex(song => song.weekId == weekId);
+        if (place < 0)
+            return;
+        listSong.RemoveAll(song => song.weekId == weekId);
+        listSong.InsertRange(place, songs);
     }
 
     public void UpdateSongDataAds(SongData catalogue)
@@ -82,30 +97,7 @@ public partial class LevelController
         return [.. sorted, .. songs.Except(sorted)];
     }
 
-    /// <summary>Every few songs there is one to buy, each dearer than the last.</summary>
-    private void SetPrices()
-    {
-        int step = GameConfig.NUM_SONG_BEFORE_SONG_MUST_UNLOCK_BY_COIN;
-        if (GameConfig.IS_COIN_SYSTEM_ENABLED < 1 || step < 1)
-            return;
-        for (int i = 1; i < listSongAll.Count; i++)
-        {
-            var isSold = i % step == 0;
-            listSongAll[i].unlockType = isSold ? CoinUnlock : OrdinaryUnlock;
-            listSongAll[i].NumCoinUnlockRuntime = isSold ? PriceAt(i, step) : -1;
-        }
-    }
-
-    private static int PriceAt(int index, int step)
-    {
-        int highest = GameConfig.MAX_COIN_NEED_TO_UNLOCK_SONG;
-        return Math.Min(
-            GameConfig.NUM_COIN_UNLOCK_EACH_SONG
-                + GameConfig.NUM_COIN_INCREASE_FOR_EACH_SONG_NEED_UNLOCK * (index - step) / step,
-            highest < 1 ? NoHighestPrice : highest
-        );
-    }
-
+    /// <summary>The first week of the list is number 0; each change of week counts.</summary>
     private void CountWeeks()
     {
         int week = -1;
@@ -117,5 +109,50 @@ public partial class LevelController
             weekId = song.weekId;
             song.week = week;
         }
+    }
+
+    private List<Song> GetNewestSongs() =>
+        [
+            .. listSong
+                .OrderByDescending(song => song.CreatedDate)
+                .Take(GameConfig.NUM_SONGS_NEW_IN_LIST),
+        ];
+
+    /// <summary>Copies, so that the weeks of the event count for the event alone. Null when it is over.</summary>
+    private List<Song>? GetEventSongs()
+    {
+        EventDataMaster?[] events =
+        [
+            eventService.currentRegularEvent,
+            eventService.currentFarmingEvent,
+            eventService.currentPPRankingEvent,
+        ];
+        var weeks = Array.Find(events, live => live?.eventId == eventId)?.eventWeeksData;
+        return weeks
+            ?.SelectMany(
+                (week, i) =>
+                    listSongAll
+                        .Where(song => song.weekId == week.weekId)
+                        .Select(song => new Song(song) { week = i })
+            )
+            .ToList();
+    }
+
+    /// <summary>Practice goes on with the list that is there.</summary>
+    private List<Song> FindSameSongInAll()
+    {
+        var current = GetCurrentSong();
+        currentSongId = Math.Max(0, listSongAll.FindIndex(song => song.id == current?.id));
+        return listSong;
+    }
+
+    private void LeaveOutSkipped()
+    {
+        var skipped = listSong.FindAll(IsSongSkippedInMode);
+        if (skipped.Count == 0)
+            return;
+        listSong = listSong.FindAll(IsSongInMode);
+        var ids = string.Join(", ", skipped.Select(song => song.id));
+        DebugLog.Log($"Skipping {skipped.Count} songs for game mode {gameMode}: {ids}");
     }
 }

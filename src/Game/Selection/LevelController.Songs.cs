@@ -1,28 +1,61 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Selection;
 
-/// <summary>The songs of the current mode, and the one that is played.</summary>
+/// <summary>Finds songs in the list of the current mode.</summary>
 public partial class LevelController
 {
-    /// <summary>The stage that was loaded ahead, and the song it belongs to.</summary>
-    public GameObject? mapPreload;
-
-    /// <inheritdoc cref="mapPreload"/>
-    public string mapPreloadId = "";
-
-    /// <summary>Revivals used in the current song.</summary>
-    public int numRevival;
-
-    /// <summary>Of the current run: one song, or the songs of the story so far.</summary>
-    public int currentScore;
-
-    /// <summary>On the clock's real time.</summary>
-    public double timeStartLoadGame;
-
     /// <summary>None while there is no list.</summary>
-    public Song? GetCurrentSong() => listSong.ElementAtOrDefault(currentSongId);
+    public Song? GetCurrentSong() =>
+        gameMode == GameMode.Cloud && cloudSongLevelData is { } chart
+            ? chart.GetSong()
+            : listSong.ElementAtOrDefault(currentSongId);
 
     public Song? GetSong(string id) => listSong.Find(song => song.id == id);
+
+    /// <exception cref="InvalidOperationException">There is none with that id, or more than one.</exception>
+    public Song GetSongById(string id) => listSong.Single(song => song.id == id);
+
+    /// <summary>Of the first song whose id contains the text; -1 when there is none.</summary>
+    public int GetCurrentSongIndex(string id) =>
+        listSong.FindIndex(song => song.id.Contains(id, StringComparison.Ordinal));
+
+    public Song? GetNextSong() => listSong.ElementAtOrDefault(currentSongId + 1);
+
+    public Song? GetNextSongInCurrentWeek() =>
+        GetNextSong() is { } next && next.week == GetCurrentSong()?.week ? next : null;
+
+    /// <summary>Counts on from the start of the list after its end.</summary>
+    public Song GetSongByIndex(int index) => listSong[index % listSong.Count];
+
+    /// <summary>The same among the songs of a week, by their ids. Week 0 stands for the whole list.</summary>
+    public Song GetSongByIndex(int week, int index) =>
+        week == 0 ? GetSongByIndex(index) : GetSongById(GetSongIdByIndex(week, index));
+
+    public string GetSongIdByIndex(int week, int index)
+    {
+        var songs = GetWeekById(week);
+        return songs[index % songs.Count].id;
+    }
+
+    /// <summary>The other way round; -1 when the song is not in the week.</summary>
+    public int GetIndexOfSongId(int week, string id) =>
+        GetSong(id) is { } song ? GetWeekById(week).IndexOf(song) : -1;
+
+    public bool IsSongInMode(Song song) => !song.IsGameModeSkipped(gameMode);
+
+    public bool IsSongSkippedInMode(Song song) => song.IsGameModeSkipped(gameMode);
+
+    /// <summary>How the current mode names the song in what is stored.</summary>
+    public string GetSongIdKey(string songId) =>
+        gameMode switch
+        {
+            GameMode.FreePlayShottingGame => GameStatic.MakeKeyForShottingGameMode(songId),
+            GameMode.TilesHopFreePlay => GameStatic.MakeKeyForTilesHopMode(songId),
+            _ => songId,
+        };
+
+    private List<Song> GetWeekById(int week) =>
+        [.. GetWeekSong(week).OrderBy(song => song.id, StringComparer.InvariantCulture)];
 }

@@ -139,7 +139,7 @@ public sealed class MapDataTests : StageTest
         float speed
     )
     {
-        new GameObject("level").Add(new LevelController { gameDifficultMode = difficulty });
+        new GameObject("level").Add<LevelController>().gameDifficultMode = difficulty;
         var rules = new MapDataConfigV2
         {
             difficultyConfigs =

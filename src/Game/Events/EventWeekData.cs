@@ -1,0 +1,7 @@
+namespace Lanternfall.Game.Events;
+
+/// <summary>A week of songs that belongs to a live event.</summary>
+public sealed class EventWeekData
+{
+    public string weekId = "";
+}

@@ -1,0 +1,32 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Profile;
+
+/// <summary>Shows how many coins and gems the player has, and nothing where the game has no coins.</summary>
+public sealed class PlayerInfo : Component
+{
+    public Label? coinText;
+    public Label? gemText;
+
+    public void UpdateCoinInfo() => Show(coinText, LocalProgressStore.GetPlayerCoin());
+
+    public void UpdateGemInfo() => Show(gemText, LocalProgressStore.GetPlayerGem());
+
+    protected override void OnFirstFrame()
+    {
+        PlayerInfoController.Instance.Register(this);
+        GameObject.SetActive(GameConfig.IS_COIN_SYSTEM_ENABLED > 0);
+        UpdateCoinInfo();
+        UpdateGemInfo();
+    }
+
+    protected override void OnDestroyed() => PlayerInfoController.Instance.Unregister(this);
+
+    private static void Show(Label? label, int amount)
+    {
+        if (label != null)
+            label.Text = TextFormatUtil.FormatThousands(amount);
+    }
+}

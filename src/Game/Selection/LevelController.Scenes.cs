@@ -1,0 +1,50 @@
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Selection;
+
+/// <summary>Which scene plays the current mode.</summary>
+public partial class LevelController
+{
+    /// <summary>The list of songs has to be made anew when the next scene outside a song begins.</summary>
+    public bool needUpdateListSong;
+
+    /// <summary>Whether the list has to be made anew now that this scene begins.</summary>
+    public bool CanUpdateListSongInScene(string sceneName) =>
+        needUpdateListSong
+        && sceneName != SceneController.SCENE_GAME
+        && sceneName != SceneController.SCENE_GAME_NOTE_UP
+        && sceneName != SceneController.SCENE_GAME_RESULT;
+
+    public static string GetSceneGameName() =>
+        ins?.gameMode switch
+        {
+            null
+            or GameMode.FreePlay
+            or GameMode.StoryMode
+            or GameMode.EventMode
+            or GameMode.PracticeFreePlay => SceneController.SCENE_GAME,
+            GameMode.Challenge => GetSceneGameChallengeName(),
+            GameMode.TilesHopFreePlay => SceneController.SCENE_GAME_TILES_HOP,
+            GameMode.FreePlayShottingGame => SceneController.SCENE_GAME_SHOTTING_GAME,
+            GameMode.CharacterTest => SceneController.SCENE_GAME_CHARACTER_TEST,
+            GameMode.CharacterTestV2 => SceneController.SCENE_GAME_CHARACTER_TEST_V2,
+            GameMode.FreePlayNoteUp or GameMode.StoryModeNoteUp =>
+                SceneController.SCENE_GAME_NOTE_UP,
+            GameMode.TwoBrawler => SceneController.SCENE_GAME_TWO_BRAWLER,
+            GameMode.FreePlayLandscape => SceneController.SCENE_GAME_LANDSCAPE,
+            GameMode.FreePlayNoteUpLandscape => SceneController.SCENE_GAME_NOTE_UP_LANDSCAPE,
+            GameMode.Cloud => SceneController.SCENE_CLOUD_GAME,
+            GameMode.Online => SceneController.SCENE_BATTLE,
+            var other => SceneController.SCENE_GAME + other,
+        };
+
+    public static string GetSceneGameChallengeName() =>
+        ins?.gameModeChallenge switch
+        {
+            null or GameMode.FreePlay or GameMode.StoryMode => SceneController.SCENE_GAME_CHALLENGE,
+            GameMode.TilesHopFreePlay => SceneController.SCENE_GAME_CHALLENGE_TILES_HOP,
+            GameMode.FreePlayShottingGame => SceneController.SCENE_GAME_CHALLENGE_SHOOTING_GAME,
+            GameMode.FreePlayNoteUp => SceneController.SCENE_GAME_CHALLENGE_NOTE_UP,
+            _ => SceneController.SCENE_GAME_CHALLENGE + ins.gameMode,
+        };
+}

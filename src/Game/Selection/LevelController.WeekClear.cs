@@ -1,0 +1,44 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Selection;
+
+/// <summary>The end of a story week, and what it pays.</summary>
+public partial class LevelController
+{
+    /// <summary>The current song is the last one of its week.</summary>
+    public bool IsClearWeek() =>
+        !isBotPlay && IsStoryMode() && GetNextSong()?.week != GetCurrentSong()?.week;
+
+    /// <summary>In coins, for the current week at the current difficulty.</summary>
+    public int GetCoinBonusWhenClearWeek()
+    {
+        if (GameConfig.IS_COIN_SYSTEM_ENABLED == 0)
+            return 0;
+        int sum = GetWeekSong(currentWeek).Sum(GetBonus);
+        return (int)(sum * GameConfig.REWARD_COIN_BOOST_RATIO);
+    }
+
+    /// <summary>Pays the bonus, and lets the next week begin its own score.</summary>
+    public void ClearWeek()
+    {
+        weekScore = 0;
+        weekScoreWeek = NoWeek;
+        LocalProgressStore.AddPlayerCoin(GetCoinBonusWhenClearWeek());
+        World.Preferences.Save();
+        PlayerInfoController.Instance.UpdatePlayerCoin();
+    }
+
+    private int GetBonus(Song song) =>
+        song.GetCoinBonus(gameDifficultMode) is not -1 and var own
+            ? own
+            : gameDifficultMode switch
+            {
+                GameDifficulty.easy => GameConfig.NUM_COIN_BONUS_EACH_SONG_WEEK_CLEAR_EASY,
+                GameDifficulty.hard => GameConfig.NUM_COIN_BONUS_EACH_SONG_WEEK_CLEAR_HARD,
+                GameDifficulty.hell => GameConfig.NUM_COIN_BONUS_EACH_SONG_WEEK_CLEAR_HELL,
+                _ => GameConfig.NUM_COIN_BONUS_EACH_SONG_WEEK_CLEAR,
+            };
+}

@@ -1,0 +1,67 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Tests.Selection;
+
+public sealed class GameStartTests : LevelTest
+{
+    public GameStartTests() => Catalogue("town/a: a1 a2", "lake/b: b1 b2");
+
+    [Theory]
+    [InlineData(GameMode.FreePlay, "b2(Clone)", 3)]
+    [InlineData(GameMode.FreePlay, "lost", 0)]
+    [InlineData(GameMode.StoryMode, "", 2)]
+    [InlineData(GameMode.Online, "a2", 2)]
+    public void FindsTheSongToPlay(GameMode mode, string id, int index)
+    {
+        BattleGameConfiguration.Instance.Settings.songId = "b1";
+        (Level.currentWeek, Level.isSwapCharacter) = (1, true);
+        Level.StartGame(mode, id);
+        Assert.Equal(index, Level.currentSongId);
+        Assert.Equal(mode != GameMode.StoryMode, Level.isSwapCharacter);
+        Assert.Equal(id == "lost", Logged.Contains("Info: Can not find level id lost"));
+    }
+
+    [Fact]
+    public void AnEventThatIsOverGoesOnFromWhereAJumpLed()
+    {
+        Level.EnterEventMode("gone");
+        LevelController.ChangeLevel(3);
+        Level.StartGame(GameMode.EventMode, "a1");
+        Assert.Equal(3, Level.currentSongId);
+        Level.StartGame(GameMode.EventMode, "a1");
+        Assert.Equal(0, Level.currentSongId);
+    }
+
+    [Fact]
+    public void TheLastSongOfFreePlayFollowsItself()
+    {
+        Level.StartGame(GameMode.FreePlay, "b2");
+        Assert.Equal(("b2", 3), (Level.NextSong()!.id, Level.currentSongId));
+        Assert.Equal("b1", Level.PreviousSong()!.id);
+    }
+
+    [Fact]
+    public void TheirOwnMusicEndsWithItself()
+    {
+        Level.StartGame(GameMode.FreePlay, "a1");
+        Level.customInstAudioClip = new AudioClip("own", 48000, 1, [0, 0]);
+        Level.isCustomSong = true;
+        Assert.Null(Level.NextSong());
+        Assert.Equal((0, false), (Level.currentSongId, Level.isCustomSong));
+    }
+
+    [Theory]
+    [InlineData(GameMode.Food, GameMode.FreePlay, "GameFood")]
+    [InlineData(GameMode.Online, GameMode.FreePlay, "Battle")]
+    [InlineData(GameMode.StoryModeNoteUp, GameMode.FreePlay, "GameDownToUp")]
+    [InlineData(GameMode.Challenge, GameMode.TilesHopFreePlay, "GameChallengeTilesHop")]
+    [InlineData(GameMode.Challenge, GameMode.Food, "GameChallengeChallenge")]
+    public void EveryModeHasItsScene(GameMode mode, GameMode challenge, string scene)
+    {
+        (Level.gameMode, Level.gameModeChallenge) = (mode, challenge);
+        Assert.Equal(scene, LevelController.GetSceneGameName());
+    }
+}

@@ -1,0 +1,102 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Tests.Selection;
+
+public sealed class SongListTests : LevelTest
+{
+    [Theory]
+    [InlineData(300, "120 180 240 300 300")]
+    [InlineData(0, "120 180 240 300 360")]
+    public void EveryFifthSongIsSoldAndDearerThanTheLast(int highest, string prices)
+    {
+        GameConfig.MAX_COIN_NEED_TO_UNLOCK_SONG = highest;
+        Catalogue("town/a: " + string.Join(' ', Enumerable.Range(0, 26)));
+        var sold = Level.listSongAll.FindAll(song => song.unlockType == 2);
+        Assert.Equal("5 10 15 20 25", string.Join(' ', sold.Select(song => song.id)));
+        Assert.Equal(prices, string.Join(' ', sold.Select(song => song.GetNumCoinUnlock())));
+    }
+
+    [Fact]
+    public void PacksComeInTheConfiguredOrderAndWeeksAreCountedInIt()
+    {
+        GameConfig.LIST_MOD_ID_SORTED = "lake,town";
+        Catalogue("hill/x: x1", "town/a: a1 a2", "lake/b: b1", "town/c: c1");
+        Assert.Equal(
+            "b1:0 a1:1 a2:1 c1:2 x1:3",
+            string.Join(' ', Level.listSongAll.Select(song => $"{song.id}:{song.week}"))
+        );
+    }
+
+    [Theory]
+    [InlineData(GameMode.FreePlay, "plain free falling")]
+    [InlineData(GameMode.StoryMode, "plain falling skipped")]
+    [InlineData(GameMode.FreePlayNoteUp, "plain skipped")]
+    [InlineData(GameMode.CharacterTest, "")]
+    public void EachModeHasItsSongs(GameMode mode, string songs)
+    {
+        var catalogue = Catalogue("town/a: plain free falling skipped");
+        catalogue.listSong[1].isFreePlayOnly = true;
+        catalogue.listSong[2].hasNoteUpMode = false;
+        catalogue.listSong[3].gameModeSkip = [GameMode.FreePlay];
+        Level.gameMode = GameMode.Cloud;
+        Level.SetGameMode(mode);
+        Assert.Equal(songs, ListedSongs);
+    }
+
+    [Fact]
+    public void AnEventCountsItsWeeksForItselfAlone()
+    {
+        Catalogue("town/a: a1", "town/b: b1 b2", "town/c: c1");
+        Level.eventService.currentRegularEvent = new EventDataMaster
+        {
+            eventId = "spring",
+            eventWeeksData = [new() { weekId = "c" }, new() { weekId = "b" }],
+        };
+        Level.EnterEventMode();
+        Assert.Equal("c1 b1 b2", ListedSongs);
+        Assert.Equal((0, 2), (Level.listSong[0].week, Level.listSongAll[3].week));
+        Level.QuitEventMode();
+        Assert.Equal(("a1 b1 b2 c1", ""), (ListedSongs, Level.eventId));
+    }
+
+    [Theory]
+    [InlineData("b:x y", "a1 x y c1")]
+    [InlineData("all:c1 a1", "c1 a1")]
+    [InlineData("nowhere:x", "a1 b1 b2 c1")]
+    [InlineData("b1", "a1 b1 b2 c1")]
+    public void AStageCanReplaceTheSongsOfAWeek(string text, string songs)
+    {
+        Catalogue("town/a: a1", "town/b: b1 b2", "town/c: c1", "town/d: x y");
+        Level.listSong.RemoveRange(4, 2);
+        Level.ChangeListSongWeek(text.Replace(' ', ',') + (text.Contains(':') ? ",lost" : ""));
+        Assert.Equal(songs, ListedSongs);
+    }
+
+    [Fact]
+    public void RecommendsTheNextSongFirstAndNeverTheOneJustPlayedAlone()
+    {
+        Catalogue("town/a: a1 a2 a3", "town/b: b1 b2 b3 b4 b5 b6 b7 b8 b9");
+        Level.currentSongId = 2;
+        var songs = Level.GetListSongRecommend(Level.listSong[2]);
+        Assert.Equal("b1", songs[0].id);
+        Assert.Contains(Level.listSong[0], songs);
+        Assert.True(songs.Count >= 10);
+    }
+
+    [Fact]
+    public void ALaterLevelStateHandsOverItsCatalogueAndGoes()
+    {
+        Level.songData = null;
+        var brought = new SongData { listSong = [new Song { id = "new" }] };
+        var second = new GameObject("second").Add(
+            new LevelController { songData = brought, eventSongData = brought }
+        );
+        Assert.Same(Level, LevelController.ins);
+        Assert.True(second.GameObject.IsDestroyed);
+        Assert.Equal((brought, brought), (Level.songData, Level.eventSongData));
+    }
+}

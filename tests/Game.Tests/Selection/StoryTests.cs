@@ -1,0 +1,153 @@
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Tests.Selection;
+
+public sealed class StoryTests : LevelTest
+{
+    private const GameMode Story = GameMode.StoryMode;
+
+    [Fact]
+    public void LeavingAWeekOpensWhatFollowsIt()
+    {
+        Catalogue("town/a: a1 a2", "lake/b: b1");
+        Assert.False(Level.IsWeekUnlocked(Story, 1));
+        Level.StartGame(Story, "");
+        Assert.False(Level.IsClearWeek());
+        Assert.Equal("a2", Level.NextSong()!.id);
+        Assert.True(Level.IsClearWeek());
+        Assert.False(Level.IsWeekUnlocked(Story, 1));
+        Assert.Equal("b1", Level.NextSong()!.id);
+        Assert.True(Level.IsWeekUnlocked(Story, 1));
+        Assert.False(Level.IsWeekUnlocked(GameMode.StoryModeNoteUp, 1));
+        Assert.Equal("b1", Level.NextSong()!.id);
+    }
+
+    [Fact]
+    public void ABranchLeadsToItsFirstWeekAndOpensAll()
+    {
+        var catalogue = Catalogue("town/a: a1", "lake/b: b1", "hill/c: c1", "moor/d: d1");
+        catalogue.weeksRelationships =
+        [
+            new()
+            {
+                weekId = "a",
+                nextWeeksId = ["d", "c"],
+                nextWeeksIdCanUnlock = ["c", "d"],
+            },
+            new() { weekId = "b" },
+        ];
+        Level.PrepareListSong(catalogue);
+        Assert.Equal([2, 3], LevelController.GetNextWeeks(0));
+        Assert.Equal("c", LevelController.GetNextWeekIdCanUnlock(0));
+        Assert.Equal("", LevelController.GetNextWeekId(1));
+        Level.StartGame(Story, "a1");
+        Assert.Equal("c1", Level.NextSong()!.id);
+        Assert.Equal(
+            [true, false, true, true],
+            Enumerable.Range(0, 4).Select(week => week == 0 || Level.IsWeekUnlocked(Story, week))
+        );
+    }
+
+    [Fact]
+    public void ATriedWeekEndsWithItsLastSongAndOpensNothing()
+    {
+        Catalogue("town/a: a1", "lake/b: b1");
+        Level.StartGame(Story, "a1", isTryWeek: true);
+        Assert.Null(Level.NextSong());
+        Assert.False(Level.IsWeekUnlocked(Story, 1));
+    }
+
+    [Fact]
+    public void OnlyAPackOfThreeWeeksIsOpenFromItsFirst()
+    {
+        Catalogue("lake/b: b1", "lake/c: c1", "town/d: d1", "town/e: e1", "town/f: f1");
+        Assert.Equal(
+            [false, false, true, false, false],
+            Enumerable.Range(0, 5).Select(week => Level.IsWeekUnlocked(Story, week))
+        );
+        Assert.Equal(2, Level.GetMaxWeekUnlocked(Story));
+    }
+
+    [Fact]
+    public void TheTutorialDoesNotSpeakForItsWeek()
+    {
+        var catalogue = Catalogue("town/a: tutorial a1", "lake/b: b1", "hill/c: c1");
+        catalogue.listSong[0].singer = "Nell";
+        Assert.Equal("A", Level.GetWeekInfos()[0].weekName);
+        Assert.Equal("Nell B", string.Join(' ', Level.GetListWeekName()));
+    }
+
+    [Theory]
+    [InlineData(GameDifficulty.hard, -1, 60)]
+    [InlineData(GameDifficulty.easy, 7, 26)]
+    public void AClearedWeekPaysOnceAndAtOnce(GameDifficulty difficulty, int bonus, int coins)
+    {
+        var catalogue = Catalogue("town/a: a1 a2 a3");
+        catalogue.listSong[0].numCoinBonusEasy = bonus;
+        Level.gameDifficultMode = difficulty;
+        Level.StartGame(Story, "a3");
+        Level.AddScore(50, skipStoring: false);
+        int before = LocalProgressStore.GetPlayerCoin();
+        Level.ClearWeek();
+        Assert.Equal((before + coins, 0), (LocalProgressStore.GetPlayerCoin(), Level.weekScore));
+    }
+
+    [Fact]
+    public void ScoresAreKeptForTheRunTheWeekAndTheSong()
+    {
+        Catalogue("town/a: a1 a2", "lake/b: b1");
+        Level.StartGame(Story, "a1");
+        foreach (int score in new[] { 1000, 500, 700 })
+        {
+            Level.AddScore(score, skipStoring: false);
+            Level.NextSong();
+        }
+        Assert.Equal((2200, 700), (Level.currentScore, Level.weekScore));
+        Assert.Equal(2200, Level.GetHighScore(300, "a1"));
+        Assert.Equal(1500, LocalProgressStore.GetHighScore(Story, "week-a"));
+        Assert.Equal(500, LocalProgressStore.GetHighScore(GameMode.FreePlay, "a2"));
+
+        DataTransaction.Instance.songScore = 700;
+        Level.ReplaySong();
+        Assert.Equal((1500, 0), (Level.currentScore, Level.weekScore));
+    }
+
+    [Fact]
+    public void BattlesGoOnBeyondTheTableOfWeeks()
+    {
+        Catalogue("t/a: a", "t/b: b", "t/c: c", "t/d: d", "t/e: e");
+        UnlockWeek[] table =
+        [
+            new()
+            {
+                number = 1,
+                trophy = 100,
+                coin = 50,
+            },
+            new()
+            {
+                number = 2,
+                trophy = 200,
+                coin = 100,
+            },
+            new()
+            {
+                number = 9,
+                trophy = 900,
+                coin = 900,
+            },
+        ];
+        Assert.Equal(
+            "1:100:50 2:200:100 3:300:150 4:400:200",
+            string.Join(
+                ' ',
+                Level.LoadUnlockWeek(table).Select(w => $"{w.number}:{w.trophy}:{w.coin}")
+            )
+        );
+    }
+}
