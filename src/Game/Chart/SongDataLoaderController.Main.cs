@@ -1,7 +1,10 @@
+using System.Globalization;
 using Lanternfall.Engine;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Chart;
 
@@ -47,8 +50,20 @@ public sealed partial class SongDataLoaderController
             SongData.AbsoluteCachedSongDataAssetPath,
             isExpired || isNew,
             OnSongDataDownloaded,
-            OnSongDataDownloadFailed
+            OnSongDataDownloadFailed,
+            ShowProgress
         );
+    }
+
+    private static void ShowProgress(float progress)
+    {
+        if (progress <= 0)
+            return;
+        var text = TextTranslator.Instance.GetCurrentLanguageTextByContentDefault(
+            "Loading Song Data"
+        );
+        var percent = (progress * 100).ToString("0.00", CultureInfo.CurrentCulture);
+        SceneLoading.Instance.ShowCustomLoadingText($"{text}: {percent}%");
     }
 
     /// <summary>Every song has a stage, or a place to get it from.</summary>

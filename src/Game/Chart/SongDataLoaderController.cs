@@ -79,7 +79,8 @@ public sealed partial class SongDataLoaderController : Component
         string path,
         bool isFresh,
         Action<bool> onSuccess,
-        Action onFailed
+        Action onFailed,
+        Action<float>? onProgress = null
     )
     {
         var isThere = !isFresh && File.Exists(path);
@@ -88,7 +89,7 @@ public sealed partial class SongDataLoaderController : Component
             isThere ? path : ArrivalOf(path),
             onSuccess,
             onFailed,
-            onProgress: null,
+            onProgress,
             allowToCache: isThere,
             backupUrl
         );
