@@ -1,8 +1,12 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>Zooms and shakes that charts and stages ask for.</summary>
+/// <summary>
+/// Zooms that charts and stages ask for. Players can switch them off. A new one ends the one that runs for the same thing.
+/// </summary>
 public partial class GameController
 {
     /// <summary>Of the stage.</summary>
@@ -10,7 +14,6 @@ public partial class GameController
 
     /// <summary>What the map camera comes back to.</summary>
     internal float cameraSize = 1;
-    internal float hudZoom = 1;
     internal Vector2 mapCameraStartPosition;
 
     /// <summary>A hit lane draws the map camera a little towards it. In units and seconds.</summary>
@@ -19,20 +22,51 @@ public partial class GameController
     internal float laneNudgeBackTime = 0.1f;
     internal readonly Dictionary<int, Tween> laneNudgeTweens = [];
 
-    /// <summary>The camera rests at this zoom from now on.</summary>
-    public void SetCameraZoom(float zoom, float duration, Easing ease = Easing.Linear) { }
+    /// <summary>The map camera rests at this zoom from now on.</summary>
+    public void SetCameraZoom(float zoom, float duration, Easing ease = Easing.Linear)
+    {
+        if (zoom == 0 || mapCamera == null || !SettingController.IsCameraEffectEnable)
+            return;
+        World.Tweens.Kill(mapCamera);
+        cameraSize = baseCameraSize / zoom;
+        if (cameraSize > 0)
+            mapCamera.SizeTo(cameraSize, duration).Ease(ease);
+    }
 
-    /// <summary>The camera jumps nearer and comes back.</summary>
-    public void AddCameraZoom(float zoom, float hudZoom, float duration) { }
+    /// <summary>The map camera jumps nearer by a part of its size, and comes back.</summary>
+    /// <param name="hudZoom">Added to the size of the display, which comes back as well.</param>
+    public void AddCameraZoom(float zoom, float hudZoom, float duration)
+    {
+        if (mapCamera == null || !SettingController.IsCameraEffectEnable)
+            return;
+        World.Tweens.Kill(mapCamera);
+        float size = cameraSize - cameraSize * zoom;
+        if (size <= 0)
+            return;
+        mapCamera.size = size;
+        mapCamera.SizeTo(cameraSize, duration);
+        if (hudZoom != 0)
+            AddCameraHudZoom55(hudZoom, duration, Easing.Linear);
+    }
 
-    public void SetMapZoom(float zoom, float duration) { }
+    /// <summary>The lanes are seen at this size, half of the height in units, until something else is asked for.</summary>
+    public void SetMainCamZoom46(float size, float duration)
+    {
+        if (!SettingController.IsCameraEffectEnable)
+            return;
+        World.Tweens.Kill(mainCamera);
+        if (size > 0)
+            mainCamera.SizeTo(size, duration);
+    }
 
-    /// <summary>Each text has seconds and strength, with a comma between.</summary>
-    public void ScreenShake(
-        string stage,
-        string camera,
-        bool position,
-        bool rotation,
-        bool scale
-    ) { }
+    /// <summary>Makes the stage larger by this part of its size; 0 brings back what the player has chosen.</summary>
+    public void SetMapZoom(float zoom, float duration)
+    {
+        if (mapData == null || !SettingController.IsCameraEffectEnable)
+            return;
+        World.Tweens.Kill(mapData.Transform);
+        mapZoom = zoom + 1;
+        float usual = baseMapScale * SettingController.GetMapZoomSetting(songID);
+        mapData.Transform.ScaleTo(mapZoom >= 0 ? mapZoom * usual : -usual / mapZoom, duration);
+    }
 }

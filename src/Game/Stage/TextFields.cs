@@ -1,0 +1,59 @@
+using System.Globalization;
+using Lanternfall.Engine.Animation;
+
+namespace Lanternfall.Game.Stage;
+
+/// <summary>
+/// The arguments that stages and charts write as one text, with a colon between. Fields count from 0; numbers have a point
+/// and no comma, in every country.
+/// </summary>
+public readonly struct TextFields(string text)
+{
+    private const NumberStyles Strict = NumberStyles.Float | NumberStyles.AllowThousands;
+
+    private readonly string[] fields = text.Split(':');
+
+    public int Count => fields.Length;
+
+    /// <summary>Empty when it is not there.</summary>
+    public string this[int field] => field < fields.Length ? fields[field] : "";
+
+    /// <summary>A number as people may write it; for everything else the given value.</summary>
+    public static float Number(string? text, float missing) =>
+        float.TryParse(text, NumberStyles.Any, CultureInfo.InvariantCulture, out float number)
+            ? number
+            : missing;
+
+    /// <summary>By its exact name or its number; for everything else an even pace.</summary>
+    public static Easing Ease(string text) =>
+        Enum.TryParse<Easing>(text, out var easing) && Enum.IsDefined(easing)
+            ? easing
+            : Easing.Linear;
+
+    public float Number(int field, float missing) => Number(this[field], missing);
+
+    public Easing Ease(int field) => Ease(this[field]);
+
+    /// <summary>Whether the field is a number and nothing else.</summary>
+    public bool TryNumber(int field, out float number) => TryNumber(this[field], out number);
+
+    /// <summary>Whether the first two fields are numbers.</summary>
+    public bool TryNumbers(out float first, out float second)
+    {
+        second = 0;
+        return TryNumber(0, out first) && TryNumber(1, out second);
+    }
+
+    /// <summary>Three numbers with commas between.</summary>
+    public bool TryTriple(int field, out Vector3 triple)
+    {
+        triple = default;
+        return this[field].Split(',') is [var x, var y, var z]
+            && TryNumber(x, out triple.X)
+            && TryNumber(y, out triple.Y)
+            && TryNumber(z, out triple.Z);
+    }
+
+    private static bool TryNumber(string text, out float number) =>
+        float.TryParse(text, Strict, CultureInfo.InvariantCulture, out number);
+}
