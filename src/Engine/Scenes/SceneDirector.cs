@@ -105,6 +105,7 @@ public sealed class SceneDirector
         Lifecycle.Refresh(Active.Roots);
         Announce(ActiveChanged);
         Announce(Loaded);
+        world.FreeMemory();
     }
 
     private void Unload(Scene scene)

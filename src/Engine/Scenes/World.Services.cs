@@ -50,6 +50,18 @@ public sealed partial class World
             Preferences.Save();
     }
 
+    /// <summary>
+    /// Lets go of what earlier scenes loaded. The collector is asked for it, since it can't see how much memory stands
+    /// behind pictures and sounds.
+    /// </summary>
+    internal void FreeMemory()
+    {
+        if (!resources.IsValueCreated)
+            return;
+        Resources.ChangeScene();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+    }
+
     /// <summary>A game that was given no folder leaves none behind.</summary>
     private void DeleteOwnData()
     {

@@ -1,5 +1,3 @@
-using System.Collections.Concurrent;
-
 namespace Lanternfall.Engine.Storage;
 
 /// <summary>
@@ -12,7 +10,7 @@ public sealed class ResourceFolder
     private static HashSet<(Type, string)>? beingLoaded;
 
     private readonly Dictionary<string, string> files = [];
-    private readonly ConcurrentDictionary<(Type, string), object?> loaded = new();
+    private readonly LoadedAssets loaded = new();
 
     internal ResourceFolder(string folder)
     {
@@ -29,9 +27,11 @@ public sealed class ResourceFolder
 
     internal IReadOnlyCollection<string> Names => files.Keys;
 
+    internal void ChangeScene() => loaded.ChangeScene();
+
     internal object? Load(Type type, string path, ResourceLoader loader)
     {
-        if (loaded.TryGetValue((type, path), out var known))
+        if (loaded.TryGet((type, path), out var known))
             return known;
         var name = path.Split('#', 2)[0];
         foreach (var ending in loader.Endings)
@@ -51,7 +51,7 @@ public sealed class ResourceFolder
         }
         try
         {
-            return loaded.GetOrAdd((type, file.Path), loader.Read(file));
+            return loaded.Add((type, file.Path), loader.Read(file));
         }
         finally
         {

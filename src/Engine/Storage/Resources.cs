@@ -43,7 +43,7 @@ public sealed class Resources
 
     /// <summary>
     /// The resource of this kind at a path without its ending, such as "Audio/clickText"; "PATH#PART" is one piece of
-    /// the file. The same path gives the same object every time. Null when there is none.
+    /// the file. The same path gives the same object as long as anybody uses it. Null when there is none.
     /// </summary>
     public T? Load<T>(string path)
         where T : class => (T?)Load(typeof(T), path);
@@ -76,6 +76,13 @@ public sealed class Resources
     /// <summary>Finds nothing in the folder from now on. What was loaded from it stays usable.</summary>
     public void Remove(ResourceFolder folder) =>
         ImmutableInterlocked.Update(ref folders, list => list.Remove(folder));
+
+    /// <summary>Lets go of assets that no scene has asked for lately. Whoever uses one keeps it alive.</summary>
+    internal void ChangeScene()
+    {
+        foreach (var folder in folders)
+            folder.ChangeScene();
+    }
 
     internal object? LoadFrom(IEnumerable<ResourceFolder> folders, Type kind, string path)
     {

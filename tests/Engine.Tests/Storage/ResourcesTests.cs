@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Engine.Tests.Storage;
@@ -20,6 +21,31 @@ public sealed class ResourcesTests : IDisposable
         Assert.Equal("tutorial", tutorial.Name);
         Assert.Same(tutorial, resources.Load<TextAsset>("Level/tutorial"));
     }
+
+    [Fact]
+    public void KeepsWhatIsInUseAndForgetsTheRestAfterAFewScenes()
+    {
+        folder.Write("content/used.txt", "used");
+        folder.Write("content/left.txt", "left");
+        var resources = new Resources(folder["content"]);
+        var used = resources.Load<TextAsset>("used");
+        var left = LoadAndLeave(resources);
+
+        resources.ChangeScene();
+        resources.ChangeScene();
+        GC.Collect();
+        Assert.True(left.IsAlive);
+        resources.ChangeScene();
+        GC.Collect();
+
+        Assert.False(left.IsAlive);
+        Assert.Same(used, resources.Load<TextAsset>("used"));
+        Assert.Equal("left", resources.Load<TextAsset>("left")!.Text);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference LoadAndLeave(Resources resources) =>
+        new(resources.Load<TextAsset>("left"));
 
     [Theory]
     [InlineData("level/tutorial")]
