@@ -37,8 +37,8 @@ public sealed class FileDownloadClient(Component host) : ApiClientBase(host), IF
         while (request.MoveNext())
         {
             answer = request.Current;
-            if (answer is HttpProgress progress)
-                order.OnProgress?.Invoke(progress.Progress);
+            if (answer is HttpProgress { Progress: var progress } && order.OnProgress is { } tell)
+                Guard.Run(tell, progress);
             yield return null;
         }
         if (answer is HttpTextResult { Data.Length: > 0 } file)

@@ -1,3 +1,6 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
@@ -99,4 +102,20 @@ public sealed partial class Song
     /// <summary>The name of the song's stage.</summary>
     public string GetIdWithDifficulty() =>
         id + LevelController.GetDifficultyText(gameDifficultMode);
+
+    /// <summary>Brings a stage that does not come with the game. For one that does, neither action is called.</summary>
+    /// <param name="host">Where the download runs; it ends with it.</param>
+    public void DownloadServerMap(Component host, Action? onSuccess, Action? onFailed)
+    {
+        if (NeedToDownloadAsset)
+            host.StartRoutine(DownloadMap(onSuccess, onFailed));
+    }
+
+    private IEnumerator DownloadMap(Action? onSuccess, Action? onFailed)
+    {
+        Log.Info($"DOWNLOAD MAP {id}, True");
+        var delivery = AssetDeliveryDownload.Instance;
+        yield return delivery.CheckAndDownloadMap(this, true, true, null);
+        (delivery.IsLoaded(this) ? onSuccess : onFailed)?.Invoke();
+    }
 }

@@ -1,15 +1,22 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Content;
 
-/// <summary>Knows where the stages of songs come from.</summary>
+/// <summary>Knows where the stages of songs come from: most are built in, others are downloaded as bundles.</summary>
 public partial class AssetDeliveryDownload : Singleton<AssetDeliveryDownload>
 {
-    /// <summary>A routine that makes sure that the song's stage is on the device. Ask <see cref="GetMap"/> afterwards.</summary>
+    /// <summary>The open bundles by their files, with the songs they were opened for.</summary>
+    private readonly Dictionary<string, (string SongId, ResourceBundle Bundle)> bundles = [];
+
+    /// <summary>
+    /// A routine that makes sure that the song's stage for the current difficulty is on the device and open. Ask
+    /// <see cref="IsLoaded"/> afterwards.
+    /// </summary>
     /// <param name="progressCallback">Told the part that is done, from 0 to 1.</param>
     public IEnumerator CheckAndDownloadMap(
         Song song,
@@ -18,19 +25,39 @@ public partial class AssetDeliveryDownload : Singleton<AssetDeliveryDownload>
         Action<float>? progressCallback
     )
     {
+        if (song.NeedToDownloadAsset && !bundles.ContainsKey(FileOf(song)))
+            yield return FetchAndOpen(song, progressCallback);
         progressCallback?.Invoke(1);
-        yield break;
     }
+
+    /// <summary>Whether the song can be played now.</summary>
+    public bool IsLoaded(Song song) =>
+        song.isIncludeInBuild || bundles.ContainsKey(FileOf(song)) || song.HasCachedAsset;
 
     /// <summary>The song's stage for the current difficulty, or else its usual one. To be copied.</summary>
     public GameObject? GetMap(Song song) =>
         FindMapObject(song.id + LevelController.ins?.gameDifficultyText) ?? FindMapObject(song.id);
 
-    /// <summary>An object that was downloaded together with the stage.</summary>
-    public GameObject? GetMapAssetFromBunlde(string name) => null;
+    /// <summary>An object that was downloaded together with a stage.</summary>
+    public GameObject? GetMapAssetFromBunlde(string name) =>
+        bundles
+            .Values.Select(open => open.Bundle.Load<Template>("maps/" + name)?.Object)
+            .FirstOrDefault(found => found != null);
 
     /// <param name="ignoreSongIds">Those that are still needed.</param>
-    public void UnloadAllCurrentAssets(List<string> ignoreSongIds) { }
+    public void UnloadAllCurrentAssets(List<string> ignoreSongIds)
+    {
+        foreach (var (file, open) in bundles.ToArray())
+            if (!ignoreSongIds.Contains(open.SongId))
+            {
+                open.Bundle.Close();
+                bundles.Remove(file);
+            }
+    }
+
+    protected override void OnDestroyed() => UnloadAllCurrentAssets([]);
+
+    private static string FileOf(Song song) => song.GetCachedAssetPath(Song.gameDifficultMode);
 
     private GameObject? FindMapObject(string name) =>
         World.Resources.Load<Template>("maps/" + name)?.Object;
