@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays.Looks;
 using Lanternfall.Game.Home;
 using Lanternfall.Game.Paper;
@@ -13,12 +14,20 @@ public static class GameStart
     /// <summary>Tells the world of every scene and opens the first one with its first frame.</summary>
     public static void Begin(World world)
     {
+        Prepare(world);
+        world.Scenes.Define(HomeScene.Definition);
+        ClosedScenes.Define(world.Scenes);
+        world.Scenes.Load(SceneController.SCENE_HOME);
+    }
+
+    /// <summary>Makes everything available that the game names, but for its scenes.</summary>
+    public static void Prepare(World world)
+    {
         Fonts.Content = world.ContentFolder;
         InterfaceFonts.Use(world);
         RegisterRecords(world.Resources);
         OverlayTemplates.Define(world);
-        world.Scenes.Define(HomeScene.Definition);
-        world.Scenes.Load(HomeScene.Definition.Name);
+        Templates.Define(world, IntroText.Path, IntroText.Build);
     }
 
     /// <summary>Makes the game's own kinds of data loadable by their paths.</summary>

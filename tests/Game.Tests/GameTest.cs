@@ -1,7 +1,6 @@
 using System.Globalization;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Tests;
 
@@ -15,9 +14,7 @@ public abstract class GameTest : IDisposable
     {
         ProcessState.Reset();
         World = new World(options);
-        Fonts.Content = World.ContentFolder;
-        InterfaceFonts.Use(World);
-        GameStart.RegisterRecords(World.Resources);
+        GameStart.Prepare(World);
         Log.Written += Note;
     }
 

@@ -1,5 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Frame;
 
@@ -19,8 +22,19 @@ public partial class SceneController
     /// <summary>Begins this scene anew, at once.</summary>
     public virtual void ReloadScene() => World.Scenes.Load(World.Scenes.Active.Name);
 
-    /// <summary>Lets the player go on to the scene that is held back.</summary>
-    public virtual void AllowActiveScene() => Release();
+    /// <summary>
+    /// Lets the player go on to the scene that is held back: at once, or for experienced players after an advertisement.
+    /// </summary>
+    public virtual void AllowActiveScene()
+    {
+        bool isNew =
+            LocalProgressStore.GetNumberTimePlayGame()
+            < GameConfig.TIME_PLAY_GAME_SHOW_CHANGE_SCREEN_ADS;
+        if (isNew || AdsManager.ins is not { } ads)
+            Release();
+        else
+            ads.ShowAdsAndLoading(isMain: false, ReleaseUnless, Release);
+    }
 
     public static void SetScreenOrientation(string sceneName) =>
         World.Current.Screen.Orientation =
@@ -35,17 +49,30 @@ public partial class SceneController
         isChangingScene = true;
         HoldScene(name);
         AudioManager2.Instance.PlaySFX("confirmMenu");
+        yield return CoverScene();
+        AllowActiveScene();
+    }
+
+    /// <summary>The scene's last effects, and then the loading overlay.</summary>
+    private IEnumerator CoverScene()
+    {
         foreach (var effect in listTrigger)
             effect.Trigger();
         yield return Wait.Seconds(delayTimeBeforeLoading);
+        SceneLoading.Instance.StartLoading();
         yield return Wait.Seconds(GameConfig.ANIM_TIME);
-        AllowActiveScene();
     }
 
     private void HoldScene(string name)
     {
         SetScreenOrientation(name);
         sceneLoadOperation = World.Scenes.LoadInBackground(name, allowActivation: false);
+    }
+
+    private void ReleaseUnless(bool isAdShown)
+    {
+        if (!isAdShown)
+            Release();
     }
 
     private void Release()

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Frame;
@@ -24,6 +25,17 @@ public partial class SceneController
     public string currentSubScene { get; protected set; } = "";
 
     private string SubSceneKey => World.Scenes.Active.Name + "subScene";
+
+    /// <summary>The songs may have changed while one was played.</summary>
+    protected override void OnWake()
+    {
+        if (LevelController.ins is not { } level)
+            return;
+        if (!level.CanUpdateListSongInScene(World.Scenes.Active.Name))
+            return;
+        level.UpdateListSong();
+        level.needUpdateListSong = false;
+    }
 
     protected override void OnFirstFrame() => OpenSubScreen("");
 

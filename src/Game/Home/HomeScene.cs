@@ -1,38 +1,83 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays.Looks;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings.Remote;
 
 namespace Lanternfall.Game.Home;
 
+/// <summary>The first scene. Behind the loading overlay stands the same town, awake.</summary>
 public static class HomeScene
 {
-    private const int TitleWidth = 1080;
-    private const int TitleHeight = 480;
-    private const float LetterSize = 200;
-
-    public static readonly SceneDefinition Definition = new("Home", Build);
+    public static readonly SceneDefinition Definition = new(SceneController.SCENE_HOME, Build);
 
     private static void Build(Scene scene)
     {
+        AddManagers();
         var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
         camera.background = Palette.Night1;
-        var title = new GameObject("Lanternfall");
-        title.Add<SpriteRenderer>().sprite = new Sprite(PaintTitle(), pixelsPerUnit: 200);
-        title.Add<Sway>();
+        var canvas = Screens.AddCanvas("Home");
+        canvas.AddLightBox();
+        var screen = canvas.SafeArea();
+        SkyLanterns.Add(screen);
+        LampChain.Add(screen);
+        AddHero(screen);
+        TownByNight.Add(screen);
+        AddTitle(screen);
+        var home = new GameObject("HomeController").Add<HomeController>();
+        home.textIntroTemplate = scene.World.Resources.Load<Template>(IntroText.Path);
+        AddEntrance(screen, home);
     }
 
-    private static Picture PaintTitle() =>
-        Picture.Paint(
-            TitleWidth,
-            TitleHeight,
-            canvas =>
-                canvas.Shine(
-                    "Lanternfall",
-                    TitleWidth / 2f,
-                    TitleHeight / 2f,
-                    LetterSize,
-                    LetterLight.Title,
-                    width: TitleWidth * .82f
-                )
+    /// <summary>What the first scene brings for the whole game. On later visits the first ones stay.</summary>
+    private static void AddManagers()
+    {
+        new GameObject("RemoteConfig").Add<RemoteConfig>();
+        new GameObject("LevelController").Add<LevelController>();
+        new GameObject("SongDataLoaderController").Add<SongDataLoaderController>();
+        new GameObject("AdsManager").Add<AdsManager>();
+        new GameObject("ContextScreenManager").Add<ContextScreenManager>();
+    }
+
+    private static void AddHero(GameObject screen)
+    {
+        var wick = screen.AddPicture(new(343, 419), "pictures/loading/wick#alight");
+        wick.At(Anchor.Middle, 0, 70);
+        wick.GameObject.Add(
+            new Swaying
+            {
+                height = 7,
+                degrees = 3,
+                growth = 0.02f,
+            }
         );
+    }
+
+    private static void AddTitle(GameObject screen)
+    {
+        var logo = screen.AddPicture(new(592, 178), "pictures/logo").At(Anchor.Top, 0, 92);
+        logo.GameObject.Name = "Lanternfall";
+        logo.GameObject.Add(new Swaying { height = 4 });
+        var version = screen.AddLabel("", TextStyle.Caption with { Size = 14 }, 300, 0.5f);
+        version
+            .At(Anchor.Bottom, 0, 8)
+            .GameObject.Add(new GameVersionInfo { gameVersionText = version });
+    }
+
+    /// <summary>All of the screen leads in.</summary>
+    private static void AddEntrance(GameObject screen, HomeController home)
+    {
+        var enter = new GameObject("Enter", screen).Add<Button>();
+        enter.Rectangle.Fill();
+        enter.Clicked.Bind(home.EnterGame);
+        var invitation = enter.GameObject.AddText("Tap to start", TextStyle.Title, 560, 0.5f);
+        invitation.At(Anchor.Bottom, 0, 255).GameObject.Add(new Swaying { growth = 0.06f });
+    }
 }

@@ -4,6 +4,7 @@ using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Audio.Voices;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Audio;
@@ -109,6 +110,8 @@ public sealed class MusicControllerTests : SongClockTest
         Clock.InitCloudSong(Chart, Game);
         Clock.LoadMusic(Song);
         Play(5);
+        CommonPopup.ins.OnClickButton1();
+        Play();
         Assert.Equal(SceneController.SCENE_HOME, World.Scenes.Active.Name);
         Assert.Contains("Error: SongAudioLoadError", Logged);
     }

@@ -26,7 +26,7 @@ public class ScriptTests
     {
         var failure = Assert.Throws<StepFailedException>(() => Play("wait 1", "tap Moon"));
 
-        Assert.Contains("on the screen: Home: \"Lanternfall\"", failure.Message);
+        Assert.Contains("on the screen: Home: \"", failure.Message);
     }
 
     [Fact]

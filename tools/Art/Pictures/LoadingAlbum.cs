@@ -70,7 +70,7 @@ public static class LoadingAlbum
         void Add(string name, Pose pose) =>
             album.Add(
                 name,
-                new(-340, -420, 340, 370),
+                new(-340, -460, 340, 370),
                 canvas => who.Figure.Draw(canvas, pose, 0, 0, Size, glow: false)
             );
     }

@@ -9,7 +9,10 @@ public sealed class LoadingScenery : Component
 {
     /// <summary>The part of the picture up to the foot of the sleeper, and up to his head.</summary>
     private const float Foot = 0.03f;
-    private const float Head = 0.74f;
+    private const float Head = 0.71f;
+
+    /// <summary>Seconds that the curtain takes to fall.</summary>
+    private const float Falling = 0.1f;
 
     /// <summary>How fast what is shown follows what is known, a second.</summary>
     private const float Pace = 5;
@@ -26,12 +29,18 @@ public sealed class LoadingScenery : Component
     public List<Sprite> alight = [];
 
     private float shown;
+    private float covered = 1;
 
     protected override void OnFrame()
     {
-        if (loading is not { content.IsActive: true })
+        if (loading is not { content: { } content, bg: { } backdrop })
             return;
-        Fade(loading);
+        if (!content.IsActive)
+        {
+            covered = 0;
+            return;
+        }
+        MoveCurtain(loading, backdrop.Transform.Rectangle!, content.Transform.Rectangle!);
         float part = loading.percent / 100f;
         shown = part < shown ? part : shown + (part - shown) * MathF.Min(1, Pace * Step);
         garland?.Light(shown);
@@ -55,10 +64,14 @@ public sealed class LoadingScenery : Component
         overlay.loadingImage.Transform.LocalScale = new(1 - breath, 1 + breath);
     }
 
-    private void Fade(SceneLoading overlay)
+    /// <summary>It falls when loading begins, and rises when the next scene is ready.</summary>
+    private void MoveCurtain(SceneLoading overlay, Rectangle backdrop, Rectangle content)
     {
-        var group = Get<AlphaGroup>()!;
-        float step = Step / MathF.Max(overlay.animTime, 0.01f);
-        group.alpha = Math.Clamp(group.alpha + (overlay.IsClosing ? -step : step * 2), 0, 1);
+        float way = Step / (overlay.IsClosing ? -overlay.animTime : Falling);
+        covered = Math.Clamp(covered + way, 0, 1);
+        float open = 1 - covered;
+        var place = new Vector2(0, open * open * Get<Canvas>()!.Rectangle.Height);
+        backdrop.AnchoredPosition = place;
+        content.AnchoredPosition = place;
     }
 }

@@ -12,7 +12,7 @@ namespace Lanternfall.Game.Frame.Overlays.Looks;
 internal static class SceneLoadingTemplate
 {
     /// <summary>How high the sleeper floats over the middle of the screen: where the backdrop shines.</summary>
-    private const float SleeperHeight = 184;
+    private const float SleeperHeight = 196;
 
     private static readonly string[] Sleepers = ["wick", "bobbin", "posy"];
 
@@ -26,11 +26,11 @@ internal static class SceneLoadingTemplate
     public static void Build(GameObject root)
     {
         root.BecomeCanvas(OverlayTemplates.LoadingOrder);
-        root.Add<AlphaGroup>();
         var bg = root.AddLightBox();
         bg.holdsPresses = true;
         var content = new GameObject("content", root.SafeArea());
         content.Add<Rectangle>().Fill();
+        content.Add<ClipArea>();
         var loading = new SceneLoading { bg = bg.GameObject, content = content };
         var scenery = new LoadingScenery { loading = loading };
         SkyLanterns.Add(content);
@@ -40,6 +40,7 @@ internal static class SceneLoadingTemplate
         loading.loadingText = content
             .AddLabel("", Progress, Space.Width, 0.5f)
             .At(Anchor.Middle, 0, -121);
+        loading.loadingText.SmallestSize = 30;
         ErrandPad.Add(content);
         loading.btnSkip = AddSkip(content, loading);
         root.Add(loading);

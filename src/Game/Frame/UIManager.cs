@@ -1,0 +1,23 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Frame;
+
+/// <summary>Leads from the menu of a side game into the game.</summary>
+public sealed class UIManager : Singleton<UIManager>
+{
+    public GameObject? HUDPanel;
+    public Animator? menuAnim;
+    public GameObject? gameUI;
+    public Label? bestScoreText;
+
+    public void CloseMenu()
+    {
+        menuAnim?.SetTrigger("Close");
+        gameUI?.SetActive(true);
+    }
+
+    /// <summary>The panel is always there.</summary>
+    public void ShowHUD(bool isShown) { }
+}

@@ -1,0 +1,138 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Hud;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Home;
+
+/// <summary>What happens behind the loading overlay before the player may enter.</summary>
+public sealed partial class HomeController
+{
+    private bool isShowingDialogConfirmSkipDownloadSong;
+    private bool isSkipDownloadSongData;
+
+    private static SceneLoading Overlay => SceneLoading.Instance;
+
+    private IEnumerator PrepareGame()
+    {
+        Overlay.ShowCustomLoadingText("Loading Config".Translated());
+        var nextSceneName = SCENE_MODE_SELECT;
+        if (LocalProgressStore.isFirstHomeVisit)
+            nextSceneName = BeginRun();
+        if (LocalProgressStore.GetCountryCode() == "")
+            StartRoutine(GeoCountry.GetCurrentGeoCountry(KeepCountry));
+        yield return Wait.EndOfFrame;
+        ContextScreenManager.ins?.Init();
+        yield return WaitForSongs();
+        SelectedCharacterResource.ResetResourceLoadedState();
+        yield return SelectedCharacterResource.Instance.CheckAndDownloadResources(null);
+        yield return CoroutineFunction.Instance.StartRoutine(
+            CustomObjectCacheManager.Instance.PreloadAll()
+        );
+        sceneLoadOperation = World.Scenes.LoadInBackground(nextSceneName, allowActivation: false);
+        isNextSceneLoading = true;
+        Overlay.EndLoading();
+        if (isShowingDialogConfirmSkipDownloadSong)
+            CommonPopup.ins.Hide();
+        if (!LocalProgressStore.CheckAndLogAppVersion())
+            AnalyticsService.Instance.SendDesignEvent(
+                "Application:Version:" + GameConfig.GAME_VERSION_STR
+            );
+        yield return PlayIntro();
+    }
+
+    /// <summary>The steps that are taken once a run. Answers where the player goes first.</summary>
+    private string BeginRun()
+    {
+        LocalProgressStore.IncreaseNumberTimePlayGame();
+        bool goesToSong =
+            LocalProgressStore.GetNumberTimePlayGame() == 1
+            && GameConfig.IS_GO_TO_SCENE_GAME_IN_FIRST_TIME == 1;
+        if (goesToSong)
+            ChooseTutorial();
+        LocalProgressStore.isFirstHomeVisit = false;
+        AppOpenAdsManager.Instance.AppOpen_LoadAds(OnOpenAdLoaded);
+        GameIntroController.ins?.PreloadGameIntro();
+        return goesToSong ? LevelController.GetSceneGameName() : SCENE_MODE_SELECT;
+    }
+
+    private static void ChooseTutorial()
+    {
+        var song = GameConfig.TUTORIAL_SONG_ID;
+        if (song == "" || LevelController.ins is not { } level)
+            return;
+        int index = level.GetCurrentSongIndex(song);
+        if (index < 0)
+            return;
+        level.currentSongId = index;
+        level.gameMode = GameMode.FreePlay;
+        LocalProgressStore.isTutorialGame = true;
+    }
+
+    /// <summary>The player need not wait for the newest catalogue.</summary>
+    private IEnumerator WaitForSongs()
+    {
+        var loader = World.FindFirst<SongDataLoaderController>(includeInactive: true);
+        if (loader == null)
+            yield break;
+        Overlay.ShowCustomLoadingTextWithSkipButton(
+            "Loading Song Data".Translated(),
+            AskToSkipSongs,
+            endOnSkip: false
+        );
+        yield return Wait.Until(() => isSkipDownloadSongData || loader.isDownloadedSongData);
+    }
+
+    private void AskToSkipSongs()
+    {
+        isShowingDialogConfirmSkipDownloadSong = true;
+        CommonPopup.ins.Show(
+            "",
+            "Skip download data will be missing latest song or character data, are you sure?".Translated(),
+            "Yes".Translated(),
+            () =>
+            {
+                Answer();
+                Overlay.EndLoading();
+                isSkipDownloadSongData = true;
+            },
+            "No".Translated(),
+            Answer,
+            close: true
+        );
+
+        void Answer()
+        {
+            CommonPopup.ins.Hide();
+            isShowingDialogConfirmSkipDownloadSong = false;
+        }
+    }
+
+    private IEnumerator PlayIntro()
+    {
+        if (GameIntroController.ins is not { HasGameIntroAvailable: true } intro)
+            yield break;
+        yield return Wait.Until(() => intro.IsPreloaded() || isEnterRequested);
+        intro.PlayGameIntro();
+    }
+
+    private void OnOpenAdLoaded()
+    {
+        if (World.Scenes.Active.Name == SCENE_HOME && !isNextSceneLoading)
+            AppOpenAdsManager.Instance.AppOpen_ShowAdIfAvailable(false);
+    }
+
+    private static void KeepCountry(bool isFound, string code)
+    {
+        if (isFound)
+            LocalProgressStore.SetCountryCode(code);
+    }
+}

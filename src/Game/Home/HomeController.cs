@@ -1,0 +1,98 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Home;
+
+/// <summary>Leads the first scene: prepares the game, holds the next scene ready and lets the player in.</summary>
+public sealed partial class HomeController : SceneController
+{
+    /// <summary>Text that plays while the player looks around.</summary>
+    public Template? textIntroTemplate;
+
+    private bool isNextSceneLoading;
+    private bool isEnterRequested;
+
+    /// <summary>The player wants to begin.</summary>
+    public void EnterGame()
+    {
+        isEnterRequested = true;
+        if (sceneLoadOperation == null)
+            LoadScene(SCENE_MODE_SELECT);
+        else
+            EnterHeldScene();
+    }
+
+    /// <summary>A banner of the game's own leads to songs of one mod or week.</summary>
+    public void OnLoadFreePlayScene(MatchedGameEventModel target)
+    {
+        if (LevelController.ins is { } level)
+        {
+            (level.screenId, level.screenName) = (target.screenId, target.screenType);
+            var song = level.listSong.Find(song =>
+                song.modId == target.screenId || song.weekId == target.screenId
+            );
+            level.currentWeek = song?.week ?? level.currentWeek;
+        }
+        isEnterRequested = true;
+        ModeSelectController.preSubscene = target.screenType;
+        if (sceneLoadOperation == null)
+            LoadScene(SCENE_MODE_SELECT);
+        else
+            EnterHeldScene();
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        SettingController.SettingDefaultLanguage();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        SettingController.ApplySetting();
+        if (GameConfig.ENABLE_INTRO_TEXT >= 1)
+            textIntroTemplate?.Copy();
+        AskForTime();
+        StartRoutine(PrepareGame());
+        ForgetOldLeaderboard();
+    }
+
+    private void EnterHeldScene()
+    {
+        sceneLoadOperation!.AllowActivation = true;
+        AudioManager2.Instance.PlaySFX("clickText");
+    }
+
+    private static void AskForTime() =>
+        ApplicationClient.Instance.ServerTimeClient.GetServerTime(
+            answer =>
+            {
+                DebugLog.Log(
+                    $"Server time: utcTime={answer.utcTime}, utcTimestamp={answer.utcTimestamp}"
+                );
+                GameTimeUtils.SetServerTimeFromText(answer.utcTime);
+            },
+            () =>
+            {
+                DebugLog.LogError("Get server time failed");
+                GameTimeManager.Instance.Initialize(GameTimeUtils.Now);
+            }
+        );
+
+    /// <summary>Once an installation: scores were kept in another way before.</summary>
+    private void ForgetOldLeaderboard()
+    {
+        if (LocalProgressStore.IsRePostStoryModeScoreToServer())
+            return;
+        LocalProgressStore.SetRePostStoryModeScoreToServer();
+        World.Preferences.Delete("Leaderboard" + GameMode.StoryMode);
+    }
+}

@@ -1,0 +1,29 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Home;
+
+/// <summary>Words of the night that come and go while the player looks around.</summary>
+internal static class IntroText
+{
+    public const string Path = "Home/IntroText";
+
+    private static readonly TextStyle Writing = TextStyle.Caption with { Size = 21 };
+
+    public static void Build(GameObject root)
+    {
+        root.BecomeCanvas(order: 1);
+        var text = root.SafeArea().AddParagraph("", Writing, 520);
+        text.Rectangle.Place(Anchor.Middle, new(0, -150), new(520, 0));
+        root.Add(
+            new SetUITextFromFile
+            {
+                uiText = text,
+                textFile = root.World.Resources.Load<TextAsset>("IntroText"),
+            }
+        );
+    }
+}
