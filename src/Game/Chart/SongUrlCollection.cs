@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Chart;
@@ -43,7 +44,7 @@ public sealed class SongUrlCollection
     {
         foreach (var url in songUrls)
             if (url.IsValid && PathOf(BundleName(songId, url)) is { Length: > 0 } path)
-                File.Delete(path);
+                LocalStoreHub.Instance.GetFileStorage().DeleteFile(path);
     }
 
     private static string BundleName(string songId, SongUrl? url) =>

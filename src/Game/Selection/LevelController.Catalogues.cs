@@ -1,5 +1,6 @@
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Selection;
 
@@ -19,8 +20,9 @@ public partial class LevelController
     /// <summary>Downloaded catalogues and stages are fetched anew.</summary>
     public void ClearAllCachedSongAssets()
     {
-        File.Delete(SongData.AbsoluteCachedSongDataAssetPath);
-        File.Delete(SongData.AbsoluteCachedSongDataAdsAssetPath);
+        var files = LocalStoreHub.Instance.GetFileStorage();
+        files.DeleteFile(SongData.AbsoluteCachedSongDataAssetPath);
+        files.DeleteFile(SongData.AbsoluteCachedSongDataAdsAssetPath);
         songData?.ClearAllCachedAssets();
         songDataAds?.ClearAllCachedAssets();
     }

@@ -64,6 +64,16 @@ public sealed class SongTests : GameTest
         Assert.True(File.Exists(secret));
     }
 
+    [Fact]
+    public void ClearingWhatWasNeverDownloadedIsFine()
+    {
+        var song = new Song { id = "id" };
+        song.songUrlCollection.songUrls[1].assetUrl = "main";
+        var level = new GameObject("level").Add<LevelController>();
+        level.songData = new SongData { listSong = [song] };
+        level.ClearAllCachedSongAssets();
+    }
+
     [Theory]
     [InlineData(1023, 0, false)]
     [InlineData(1024, 0, true)]
