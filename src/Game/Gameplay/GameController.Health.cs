@@ -1,4 +1,5 @@
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes.LuckyItems;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay;
@@ -29,9 +30,12 @@ public partial class GameController
     /// <param name="floor">Health does not fall below it.</param>
     public void DecreaseHP(float amount, int floor)
     {
-        if (notDie || IsUnDying())
+        var luck = LuckyItemManager.ins;
+        if (notDie || IsUnDying() || luck?.IsNotLoseHpWhenMissNote() == true)
             return;
         healthBar?.Decrease(amount, floor);
+        if (amount > 0)
+            luck?.GenerateLuckyItem(LuckyItemType.LuckyStar);
     }
 
     public virtual bool IsUnDying() =>

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.LuckyItems;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Gameplay;
@@ -126,7 +127,9 @@ public partial class GameController
     public virtual void MissPressButton(int lane, bool isSecondLaneSet)
     {
         PlayTouchAnimMiss(lane, isSecondLaneSet);
-        if (ActiveBoosts.ghostTap || !IsFirstWrongPress(lane))
+        bool isFree =
+            ActiveBoosts.ghostTap || LuckyItemManager.ins?.IsNotLoseHpWhenTouchWrong() == true;
+        if (isFree || !IsFirstWrongPress(lane))
             return;
         var tag = lastTouchedBox.OrNone()?.GameObject.Tag ?? "";
         ApplyMissPenalty(lane, (int)damageReceivedWhenPressWrongNote, tag);

@@ -1,5 +1,6 @@
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.LuckyItems;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay;
@@ -55,7 +56,11 @@ public partial class GameController
         int combinedNotes,
         int boxId,
         JudgementState judgement
-    ) => updateScore(score + points, lane, combinedNotes, boxId, judgement);
+    )
+    {
+        float factor = LuckyItemManager.ins?.GetScoreBoost() ?? 1;
+        updateScore(score + (int)(points * factor), lane, combinedNotes, boxId, judgement);
+    }
 
     /// <summary>Nothing changes while the game plays by itself.</summary>
     public virtual void updateScore(int score)

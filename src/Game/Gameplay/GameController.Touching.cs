@@ -2,6 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.LuckyItems;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay;
@@ -44,9 +45,16 @@ public partial class GameController
     /// <param name="touched">What other fingers hit in this frame.</param>
     public virtual void HandleTouch(Vector2 point, List<GameObject> touched, bool isSlide)
     {
-        if (touched.Count > 0 || !IsPressLine(point.X, point.Y))
+        if (!IsPressLine(point.X, point.Y))
             return;
         int lane = GetLanePress(point.X, 0);
+        if (LuckyItemManager.ins?.HandleTouch(SnapToPerfectLine(point), isNoteDownToUp) == true)
+        {
+            PlayTouchAnim(lane, isNoteDownToUp);
+            return;
+        }
+        if (touched.Count > 0)
+            return;
         if (isSlide || !HasPlayerBoxInTouchZone())
         {
             PlayTouchAnimMiss(lane, isNoteDownToUp);

@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Notes;
@@ -33,7 +33,7 @@ public sealed class PlayerHealth2 : Component
     /// <summary>Only while the song is played. Without health it is lost.</summary>
     public void SetHP(int value)
     {
-        if (GameController.THIS is not { } game || !game.isPlaying())
+        if (GameStatic.ins?.gameController is not { } game || !game.isPlaying())
             return;
         SetAndTell(value);
         if (currentHealth < 1)

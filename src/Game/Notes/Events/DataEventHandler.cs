@@ -4,7 +4,6 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Chart.Events;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Notes.Events;
@@ -129,7 +128,7 @@ public class DataEventHandler : Component
     {
         if (
             listNoteEvents.Count > 0
-            && GameController.THIS is { musicController: { } clock } game
+            && GameStatic.ins?.gameController is { musicController: { } clock } game
             && game.isPlaying()
         )
             TriggerEvent(clock.GetCurrentTimePlay());
@@ -167,7 +166,7 @@ public class DataEventHandler : Component
     {
         if (one.isTrigger)
             return false;
-        var clock = GameController.THIS?.musicController;
+        var clock = GameStatic.ins?.gameController?.musicController;
         return one.startTime >= 0 && one.startTime <= time
             || one.curStep >= 0 && clock?.currentStep >= one.curStep
             || one.curBeat >= 0 && clock?.currentBeat >= one.curBeat;

@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes.LuckyItems;
 
 namespace Lanternfall.Game.Notes.Input;
 
@@ -96,7 +97,8 @@ public sealed class GameControllerHandler : Component
     private bool TouchNote(int lane, Vector2 point, Vector2 finger)
     {
         var boxes = gameController.GetBoxTouched(point, isHolding: false, isStrict: false);
-        if (boxes.Count == 0 && IsLongAgo(lastMissTimes, lane, MissRepeatWindow))
+        bool isEmpty = boxes.Count == 0 && LuckyItemManager.ins?.IsWaitingAt(point) != true;
+        if (isEmpty && IsLongAgo(lastMissTimes, lane, MissRepeatWindow))
             gameController.MissPressButton(lane, false);
         if (
             boxes.Find(box => box.lane == lane && !box.isOpponent && !box.isTouched)

@@ -1,0 +1,18 @@
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Notes.Triggers;
+
+/// <summary>Fires with a key, to try things out.</summary>
+public sealed class ButtonTrigger : Component
+{
+    public DoTrigger?[] listTrigger = [];
+    public Key key = Key.A;
+
+    protected override void OnFrame()
+    {
+        if (World.Input.Keys.WasPressed(key))
+            listTrigger.TriggerAll();
+    }
+}

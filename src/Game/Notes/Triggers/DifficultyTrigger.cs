@@ -1,0 +1,15 @@
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Notes.Triggers;
+
+/// <summary>Triggers itself at the start of a song of certain difficulties.</summary>
+public sealed class DifficultyTrigger : LogicTrigger
+{
+    public List<GameDifficulty> difficultyLevels = [];
+
+    protected override void OnFirstFrame()
+    {
+        if (LevelController.ins is { } level && difficultyLevels.Contains(level.gameDifficultMode))
+            Trigger();
+    }
+}

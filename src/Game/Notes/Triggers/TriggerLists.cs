@@ -1,0 +1,12 @@
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Notes.Triggers;
+
+internal static class TriggerLists
+{
+    public static void TriggerAll(this DoTrigger?[] triggers)
+    {
+        foreach (var trigger in triggers)
+            trigger?.Trigger();
+    }
+}
