@@ -25,16 +25,8 @@ public sealed class IntroData : Component
     /// <summary>The object's own scale, before anybody fits it to a screen.</summary>
     public Vector2 originScale { get; private set; }
 
-    /// <summary>Plays the countdown once, where it stands.</summary>
-    public Routine Preview() => StartRoutine(PlaySteps());
-
-    protected override void OnWake() => originScale = Transform.LocalScale;
-
-    private IEnumerator PlaySteps()
-    {
-        foreach (var sprite in GameObject.AllInChildren<SpriteRenderer>(includeInactive: true))
-            sprite.sortingOrder += InFront;
-        (GameObject? Picture, AudioClip? Sound)[] steps =
+    /// <summary>One a beat. The first is a beat of silence, for countdowns that have a first picture.</summary>
+    internal (GameObject? Picture, AudioClip? Sound)[] Steps =>
         [
             (null, null),
             (firstSprite, intro3Clip),
@@ -42,10 +34,29 @@ public sealed class IntroData : Component
             (setSprite, intro1Clip),
             (goSprite, introGoClip),
         ];
+
+    /// <summary>Plays the countdown once, where it stands.</summary>
+    public Routine Preview() => StartRoutine(PlaySteps());
+
+    internal void ShowOnly(GameObject? shown)
+    {
+        foreach (
+            var picture in (ReadOnlySpan<GameObject?>)
+                [firstSprite, readySprite, setSprite, goSprite]
+        )
+            picture?.SetActive(picture == shown);
+    }
+
+    protected override void OnWake() => originScale = Transform.LocalScale;
+
+    private IEnumerator PlaySteps()
+    {
+        foreach (var sprite in GameObject.AllInChildren<SpriteRenderer>(includeInactive: true))
+            sprite.sortingOrder += InFront;
+        var steps = Steps;
         for (int i = firstSprite == null ? 1 : 0; i < steps.Length; i++)
         {
-            foreach (var (picture, _) in steps)
-                picture?.SetActive(picture == steps[i].Picture);
+            ShowOnly(steps[i].Picture);
             if (steps[i].Sound is { } sound)
                 AudioManager2.Instance.PlaySFX(sound);
             Show(steps[i].Picture, isLast: i == steps.Length - 1);

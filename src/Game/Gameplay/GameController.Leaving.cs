@@ -13,6 +13,9 @@ public partial class GameController
     /// <summary>Loads the scene of the next song in the background and holds it back.</summary>
     public virtual void StartLoadNextLevel() { }
 
+    /// <summary>Enters the scene that <see cref="StartLoadNextLevel"/> holds back, with the same song.</summary>
+    public void ReplayLevel() { }
+
     public virtual void GoToHome() { }
 
     public virtual IEnumerator ReturnToMenu()

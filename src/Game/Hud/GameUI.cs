@@ -1,13 +1,70 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Hud;
 
-/// <summary>Everything that lies over a running song: score, countdown, pause and the screens at its end.</summary>
+/// <summary>
+/// Everything that lies over a running song. It shows what the gameplay controller and the level state hold, and hands on
+/// what the player chooses. Whatever a scene does not bring is passed over.
+/// </summary>
 public partial class GameUI : Component
 {
+    /// <summary>The score line.</summary>
+    public Label? textInfo;
+
+    /// <summary>What is seen while a song is played: health, length, score line.</summary>
+    public List<GameObject> listStartGame = [];
+
     /// <summary>Holds all that zooms with the stage.</summary>
     public Transform? hudContainer;
+    public GameObject? buttonPause;
 
-    /// <summary>Shows score, combo and accuracy as they are now.</summary>
-    public virtual void UpdateScoreInfo() { }
+    /// <summary>Lets the player pass over what the stage shows before and after a song.</summary>
+    public GameObject? gButtonSkip;
+    public GameObject? gButtonSkipTutorial;
+    public FCRatingIconController? fcRatingIconController;
+
+    private protected static GameController? Game => GameStatic.ins?.gameController.OrNone();
+
+    /// <summary>The player has changed his settings during the song.</summary>
+    public void ApplySetting()
+    {
+        RefreshHudVisibility();
+        var player = Game?.musicController?.musicPlayer;
+        player?.SetVolume(1, 1);
+        player?.SetVolume(0, 1);
+    }
+
+    protected override void OnWake() => RefreshHudVisibility();
+
+    protected override void OnFirstFrame()
+    {
+        var level = LevelController.ins;
+        gButtonSkipTutorial?.SetActive(
+            level?.gameMode == GameMode.StoryMode
+                && level.GetCurrentSong()?.id == Chart.Song.TutorialId
+        );
+        if (LocalProgressStore.isTutorialGame)
+            buttonPause?.SetActive(false);
+    }
+
+    private void RefreshHudVisibility()
+    {
+        foreach (var part in listStartGame)
+            part.SetActive(IsWanted(part));
+        bool isForTwo = Game?.isTwoBrawlerMode == true;
+        textInfo?.GameObject.SetActive(SettingController.IsShowHUD && !isForTwo);
+        fcRatingIconController?.UpdateVisibility(SettingController.IsShowHUD, isForTwo);
+    }
+
+    private static bool IsWanted(GameObject part) =>
+        (part.Get<MusicTimeBar>() == null || SettingController.IsShowSongLengthStatus)
+        && (part.Get<HealthBar>() == null || SettingController.IsShowHUD);
 }

@@ -1,0 +1,91 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Hud;
+
+/// <summary>What is shown when the last light has gone out: the loss itself, and the offer to go on.</summary>
+public partial class GameUI
+{
+    /// <summary>Offers a revival.</summary>
+    public GameObject? gReplayScreen;
+
+    /// <summary>The same with an advert that comes by itself.</summary>
+    public GameObject? gReplayAutoScreen;
+
+    /// <summary>Has a <see cref="GameOverController"/>.</summary>
+    public GameObject? gGameOver;
+
+    private static bool IsFirstLossOfNewPlayer =>
+        !LocalProgressStore.isFreeRevivalOffered
+        && LocalProgressStore.GetNumberTimePlayGame() <= GameConfig.TIME_PLAY_GAME_FREE_REVIVAL;
+
+    private static bool IsSongYoung =>
+        (Game?.musicController?.GetCurrentTimePlay() ?? 0)
+        <= GameConfig.TIME_PLAY_SONG_FREE_REVIVAL;
+
+    public void ShowReplayScreen()
+    {
+        bool isPractice = LevelController.ins?.IsPracticeMode() == true;
+        bool isFree = !isPractice && (IsFirstLossOfNewPlayer || IsSongYoung);
+        bool isAuto =
+            !isPractice && !isFree && GameConfig.REPLAY_DIALOG_TYPE == 0 && AdsManager.ins != null;
+        (isAuto ? gReplayAutoScreen : gReplayScreen)?.SetActive(true);
+        // The screen has asked the same question while it appeared.
+        if (isFree)
+            LocalProgressStore.isFreeRevivalOffered = true;
+    }
+
+    /// <param name="custom">The stage's own animation of the loss.</param>
+    public void ShowGameOverScreen(Animator? custom)
+    {
+        if (gGameOver?.Get<GameOverController>() is not { } screen)
+        {
+            Game?.CheckAndShowRevivalPopup();
+            return;
+        }
+        if (custom != null)
+        {
+            screen.animator = custom;
+            custom.GameObject.SetActive(true);
+        }
+        else if (Game?.mapData?.myPlayer is { } player)
+            screen.charPosStart = player.Transform.Position;
+        HideReplayScreens();
+        gGameOver.SetActive(true);
+        foreach (var part in listStartGame)
+            if (part != textInfo?.GameObject)
+                part.SetActive(false);
+    }
+
+    public void OnBtnHomeClick() => StartRoutine(LeaveGameOver(isReplay: false));
+
+    public void OnBtnReplayClick() => StartRoutine(LeaveGameOver(isReplay: true));
+
+    private IEnumerator LeaveGameOver(bool isReplay)
+    {
+        AudioManager2.Instance.StopBGM();
+        AudioManager2.Instance.PlaySFX("gameOverEnd");
+        gGameOver?.Get<GameOverController>()?.animator?.SetTrigger("Confirm");
+        if (isReplay)
+            Game?.StartLoadNextLevel();
+        yield return Wait.Seconds(GameConfig.ANIM_TIME);
+        if (isReplay)
+            Game?.ReplayLevel();
+        else
+            Game?.GoToHome();
+    }
+
+    private void HideReplayScreens()
+    {
+        gReplayAutoScreen?.SetActive(false);
+        gReplayScreen?.SetActive(false);
+    }
+}

@@ -1,0 +1,41 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Hud;
+
+/// <summary>The way into the pause screen and out of it. While it is open, game time stands still.</summary>
+public partial class GameUI
+{
+    public void OnPauseButtonClick(GameObject pauseScreen)
+    {
+        if (pauseScreen.Get<PauseGameUI>() is { } menu)
+            menu.Show();
+        else
+            pauseScreen.SetActive(true);
+        Game?.PauseGame();
+        AdsManager.ins?.showBannerView(checkInGame: false);
+        Clock.TimeScale = 0;
+    }
+
+    public void OnPauseScreenPlayButtonClick(GameObject pauseScreen)
+    {
+        Clock.TimeScale = 1;
+        if (pauseScreen.Get<PauseGameUI>() is { } menu)
+            menu.Hide();
+        else
+            pauseScreen.SetActive(false);
+        AudioManager2.Instance.StopBGM();
+        AdsManager.GoOnAfterAd(() => Game?.ResumeGame());
+        AdsManager.ins?.hideBannerView(force: false);
+    }
+
+    public void OnPauseScreenExitButtonClick()
+    {
+        Clock.TimeScale = 1;
+        Game?.GoToHome();
+        LevelController.ins?.ResetCustomSong();
+        ActiveBoosts.Reset();
+    }
+}

@@ -1,0 +1,51 @@
+using System.Globalization;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes.Skills;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Hud;
+
+/// <summary>Tells song, score and how well it goes.</summary>
+public partial class GameUI
+{
+    private const string BotPlay = "BOT PLAY\n{3} | {4} | Speed:x{5:0.#}";
+    private const string Practice = "PRACTICE MODE\n{3} | {4} | Speed:x{5:0.#}";
+    private const string Usual =
+        "{3} | {4} | Speed:x{5:0.#}{6}Score:{0} | Misses:{1} | Accuracy:{2}% | Rating:{7}";
+    private const string AutoPlay = "<color=#00ff00>AUTO PLAY</color>\n";
+
+    /// <summary>Shows score, misses and accuracy as they are now.</summary>
+    public virtual void UpdateScoreInfo()
+    {
+        if (textInfo == null || Game is not { } game || LevelController.ins is not { } level)
+            return;
+        fcRatingIconController?.UpdateFCRatingIcon(game.GetAccuracyRating());
+        bool isUsual = !level.isBotPlay && !level.IsPracticeMode();
+        var line = WriteScore(ChooseFormat(level).Translated(), game, level);
+        textInfo.Text = isUsual && AutoPlaySkill.TRIGGERED_AUTO_PLAY ? AutoPlay + line : line;
+    }
+
+    private static string ChooseFormat(LevelController level) =>
+        level.isBotPlay ? BotPlay
+        : level.IsPracticeMode() ? Practice
+        : Usual;
+
+    private static string WriteScore(string format, GameController game, LevelController level)
+    {
+        var song = level.GetCurrentSong();
+        return string.Format(
+            CultureInfo.InvariantCulture,
+            format,
+            TextFormatUtil.FormatThousands(level.currentScore + game.score),
+            game.missCount,
+            game.GetAccuracy(),
+            song?.singer,
+            song?.songName,
+            game.GetSpeedRate(),
+            level.gameMode == GameMode.FreePlayLandscape ? " | " : "\n",
+            game.GetRatingFC()
+        );
+    }
+}

@@ -1,0 +1,66 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+
+namespace Lanternfall.Game.Hud;
+
+/// <summary>Gives way to the stage and to the screens at the end of a song.</summary>
+public partial class GameUI
+{
+    private const float TapAreaBelow = -10;
+    private const float TapAreaTime = 0.5f;
+
+    public GameObject? gGameResult;
+    public GameObject? gWeekClear;
+
+    public virtual void ShowResultScreen()
+    {
+        gGameResult?.SetActive(true);
+        HideSkipButton();
+        HidePlaying();
+    }
+
+    public void ShowWeekClearScreen()
+    {
+        gWeekClear?.SetActive(true);
+        gGameResult?.SetActive(false);
+        AdsManager.ins?.ShowAdsAndLoading(isMain: false, null, null);
+    }
+
+    public void HideSkipButton() => gButtonSkip?.SetActive(false);
+
+    /// <summary>The stage shows something: nothing lies over it.</summary>
+    public virtual void StartAnimation()
+    {
+        gButtonSkip?.SetActive(true);
+        HidePlaying();
+    }
+
+    public virtual void EndAnimation()
+    {
+        HideSkipButton();
+        RefreshHudVisibility();
+        if (Game is not { } game)
+            return;
+        LetRise(game.tTapArea.OrNone());
+        LetRise(game.tTapArea2.OrNone());
+        game.UpdateTapAreaPosition(TapAreaTime);
+        AdsManager.ins?.hideBannerView(force: false);
+    }
+
+    private void HidePlaying()
+    {
+        foreach (var part in listStartGame)
+            part.SetActive(false);
+        Game?.tTapArea.OrNone()?.GameObject.SetActive(false);
+        Game?.tTapArea2.OrNone()?.GameObject.SetActive(false);
+    }
+
+    /// <summary>From below the screen, where it was hidden.</summary>
+    private static void LetRise(Transform? tapArea)
+    {
+        if (tapArea == null || tapArea.GameObject.IsSwitchedOn)
+            return;
+        tapArea.LocalPosition = tapArea.LocalPosition with { Y = TapAreaBelow };
+        tapArea.GameObject.SetActive(true);
+    }
+}
