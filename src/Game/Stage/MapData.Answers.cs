@@ -21,6 +21,7 @@ public partial class MapData
     protected override void OnFirstFrame()
     {
         noteMappingData?.listRuntime.Clear();
+        RememberVideoPlayerPosition();
         listGameAccuracyChangeHandlers = GameObject.AllInChildren<GameAccuracyHandler>(true);
         listGameHealthChangeHandlers = GameObject.AllInChildren<GameHealthChangeEventHandler>(true);
     }

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Stage.Showing;
 
 namespace Lanternfall.Game.Stage;
 
@@ -39,4 +40,11 @@ public partial class MapData
 
     /// <summary>Plays when the song is lost, in place of the usual animation.</summary>
     public Animator? animCustomGameOver;
+
+    /// <summary>Takes all texts off the stage.</summary>
+    public void DisableAllInGameTextAnimation()
+    {
+        foreach (var text in GameObject.AllInChildren<TextAnimation>())
+            text.GameObject.SetActive(false);
+    }
 }

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Stage.Showing;
 
 namespace Lanternfall.Game.Stage;
 
@@ -21,6 +22,10 @@ public static class StageFiles
         ComponentTypes.Register<CameraFollow>();
         ComponentTypes.Register<ShakeRandom>();
         ComponentTypes.Register<BeatPace>();
+        ComponentTypes.Register<ShowAnimation>();
+        ComponentTypes.Register<ShowAnimationTranform>();
+        ComponentTypes.Register<StageObjectAnimation>();
+        ComponentTypes.Register<TextAnimation>();
         ComponentTypes.Register<ImageAnimate>();
         ComponentTypes.Register<NoteSpriteList>();
         ComponentTypes.Register<NoteThemeData>();

@@ -37,6 +37,9 @@ public readonly struct TextFields(string text)
     /// <summary>Whether the field is a number and nothing else.</summary>
     public bool TryNumber(int field, out float number) => TryNumber(this[field], out number);
 
+    public bool TryInteger(int field, out int number) =>
+        int.TryParse(this[field], NumberStyles.Integer, CultureInfo.InvariantCulture, out number);
+
     /// <summary>Whether the first two fields are numbers.</summary>
     public bool TryNumbers(out float first, out float second)
     {

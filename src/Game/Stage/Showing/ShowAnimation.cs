@@ -1,0 +1,78 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+
+namespace Lanternfall.Game.Stage.Showing;
+
+/// <summary>The entrance of a piece of the interface. It runs while the game is paused, too.</summary>
+public sealed class ShowAnimation : Appearing
+{
+    /// <summary>Seconds before the entrance.</summary>
+    public float delayTime;
+
+    private Rectangle? rectTransform;
+    private Tween running;
+
+    /// <summary>Where it is once it is there.</summary>
+    public Vector2 DefaultPosition
+    {
+        get => restPosition;
+        set => restPosition = value;
+    }
+
+    protected override Vector2 Place
+    {
+        get => rectTransform!.AnchoredPosition;
+        set => rectTransform!.AnchoredPosition = value;
+    }
+
+    public void HideAnimation()
+    {
+        if (rectTransform != null)
+            Run(
+                showAnimType == ShowAnimType.FADE && Get<Image>() is { } picture
+                    ? picture.FadeTo(0, timeAnim)
+                    : Leave()
+            );
+    }
+
+    protected override void OnWake()
+    {
+        rectTransform = Get<Rectangle>();
+        if (rectTransform != null)
+            base.OnWake();
+    }
+
+    protected override void OnEnabled()
+    {
+        if (rectTransform != null)
+            Run(Enter().Delay(delayTime));
+    }
+
+    protected override void OnDisabled()
+    {
+        running.Kill();
+        if (rectTransform != null)
+            base.OnDisabled();
+    }
+
+    protected override Tween MoveTo(Vector2 place) => rectTransform!.MoveTo(place, timeAnim);
+
+    protected override Tween Enter() =>
+        showAnimType == ShowAnimType.FADE && Get<Image>() is { } picture
+            ? picture.FadeTo(1, timeAnim)
+            : base.Enter();
+
+    /// <summary>A picture that fades in is never hidden by this: only what lowered its alpha lets it fade.</summary>
+    protected override void TakeHiddenPose()
+    {
+        base.TakeHiddenPose();
+        if (showAnimType == ShowAnimType.FADE && Get<Image>() is { } picture)
+            picture.color = picture.color.WithAlpha(1);
+    }
+
+    private void Run(Tween tween)
+    {
+        running.Kill();
+        running = tween.Unscaled();
+    }
+}

@@ -1,0 +1,17 @@
+using Lanternfall.Engine.Animation;
+
+namespace Lanternfall.Game.Stage.Showing;
+
+/// <summary>The entrance of an object of the stage, in game time.</summary>
+public sealed class ShowAnimationTranform : Appearing
+{
+    protected override Vector2 Place
+    {
+        get => Transform.LocalPosition;
+        set => Transform.LocalPosition = value;
+    }
+
+    protected override void OnEnabled() => Enter();
+
+    protected override Tween MoveTo(Vector2 place) => Transform.LocalMoveTo(place, timeAnim);
+}
