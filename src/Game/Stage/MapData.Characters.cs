@@ -42,6 +42,12 @@ public partial class MapData
     public Character? CurrentGirlFriendPlayer =>
         currentGirlFriendPlayer.OrNone() ?? girlFriendPlayer;
 
+    /// <summary>The one whose part the player sings.</summary>
+    public Character? OwnSideCharacter => IsSwapped ? opPlayer : myPlayer;
+
+    /// <summary>The one on the other side.</summary>
+    public Character? OpponentSideCharacter => IsSwapped ? myPlayer : opPlayer;
+
     /// <summary>Somebody sings the voice notes from samples.</summary>
     public bool HasVoicePlayer =>
         voiceData != null && (myPlayer?.IsVoiceEnabled == true || opPlayer?.IsVoiceEnabled == true);

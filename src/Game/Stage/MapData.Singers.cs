@@ -25,7 +25,8 @@ public partial class MapData
         girlFriendPlayer = currentGirlFriendPlayer = next;
     }
 
-    private static bool IsSwapped => LevelController.ins?.isSwapCharacter == true;
+    /// <summary>The player sings the opponent's part.</summary>
+    internal static bool IsSwapped => LevelController.ins?.isSwapCharacter == true;
 
     private void ChangeSinger(GameObject? character, string request, bool isPlayer)
     {
@@ -36,7 +37,9 @@ public partial class MapData
             myPlayer = currentMyPlayer = next;
         else
             opPlayer = currentOpPlayer = next;
-        GameStatic.ins?.gameController?.musicController?.Add(next.GameObject);
+        var game = GameStatic.ins?.gameController;
+        game?.musicController?.Add(next.GameObject);
+        game?.healthBar.OrNone()?.UpdateBar(true);
     }
 
     private static Character? FindCharacter(GameObject? character, string request)

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Stage.Hooks;
 using Lanternfall.Game.Stage.Showing;
 
 namespace Lanternfall.Game.Stage;
@@ -17,6 +18,9 @@ public static class StageFiles
         ComponentTypes.Register<IntroData>();
         ComponentTypes.Register<Character>();
         ComponentTypes.Register<SkeletalCharacter>();
+        ComponentTypes.Register<AnimationTool>();
+        ComponentTypes.Register<AnimationClipTrigger>();
+        ComponentTypes.Register<AnimationController>();
         ComponentTypes.Register<EchoFX>();
         ComponentTypes.Register<ParallaxBackground>();
         ComponentTypes.Register<CameraFollow>();

@@ -15,6 +15,9 @@ public readonly struct TextFields(string text)
 
     public int Count => fields.Length;
 
+    /// <summary>The text as it was written.</summary>
+    public string Whole => text;
+
     /// <summary>Empty when it is not there.</summary>
     public string this[int field] => field < fields.Length ? fields[field] : "";
 

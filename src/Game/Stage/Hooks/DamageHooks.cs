@@ -1,0 +1,73 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Stage.Hooks;
+
+/// <summary>How much a miss, a wrong press and the opponent take, and how much notes give.</summary>
+internal static class DamageHooks
+{
+    public static ClipCalls<AnimationTool> AddDamageHooks(this ClipCalls<AnimationTool> calls) =>
+        calls
+            .NumberToGame("ChangeHealthIncreaseRatio", ChangeHealthIncreaseRatio)
+            .ToGame(
+                "ResetHealthIncreaseRatio",
+                static game => game.healthBar?.ResetHealthIncreaseRatio()
+            )
+            .NumberToGame(
+                "ChangeHpBonusByLongNoteRatio",
+                static (game, ratio) => game.hpBonusByLongNoteRatio = ratio
+            )
+            .ToGame(
+                "ResetHpBonusByLongNoteRatio",
+                static game => game.hpBonusByLongNoteRatio = GameConfig.HP_BONUS_BY_LONG_NOTE_RATIO
+            )
+            .NumberToGame(
+                "ChangeHPReduceWhenMissNote",
+                static (game, damage) => Change(ref game.damageReceivedWhenMissNote, damage)
+            )
+            .NumberToGame(
+                "ChangeHPReduceWhenPressWrongNote",
+                static (game, damage) => Change(ref game.damageReceivedWhenPressWrongNote, damage)
+            )
+            .ToGame(
+                "ResetHPReduceWhenMissNote",
+                static game => game.ResetHpReduceWhenMissNote(Difficulty)
+            )
+            .ToGame(
+                "ResetHPReduceWhenPressWrongNote",
+                static game => game.ResetHPReduceWhenPressWrongNote(Difficulty)
+            )
+            .NumberToGame("ChangeEnemyDamage", ChangeEnemyDamage)
+            .IntegerToGame("ChangeMinHPRemainWhenEnemyDamage", ChangeMinHPRemain);
+
+    private static GameDifficulty Difficulty =>
+        LevelController.ins?.gameDifficultMode ?? GameDifficulty.normal;
+
+    /// <summary>Players who have switched a stage's tricks off never suffer more by them.</summary>
+    private static void Change(ref float damage, float wanted)
+    {
+        if (wanted <= damage || LocalStoreHub.Instance.GetPlayerDataStorage().IsMechanismEnabled())
+            damage = wanted;
+    }
+
+    private static void ChangeHealthIncreaseRatio(GameController game, float ratio)
+    {
+        if (game.healthBar != null)
+            game.healthBar.healthIncreaseRatio = ratio;
+    }
+
+    private static void ChangeEnemyDamage(GameController game, float damage)
+    {
+        if (game.mapData != null)
+            game.mapData.enemyDamage = damage;
+    }
+
+    private static void ChangeMinHPRemain(GameController game, int health)
+    {
+        if (game.mapData != null)
+            game.mapData.minHPRemainWhenEnemyDamage = health;
+    }
+}

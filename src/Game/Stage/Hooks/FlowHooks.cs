@@ -1,0 +1,40 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Stage.Hooks;
+
+/// <summary>The score, the way to other scenes, and what the story unlocks.</summary>
+internal static class FlowHooks
+{
+    public static ClipCalls<AnimationTool> AddFlowHooks(this ClipCalls<AnimationTool> calls) =>
+        calls
+            .IntegerToGame(
+                "AddGameScore",
+                static (game, points) => game.updateScore(game.score + points)
+            )
+            .NumberToGame(
+                "AddGameScore",
+                static (game, factor) => game.updateScore((int)(game.score * factor))
+            )
+            .ToGame("NextLevel", static game => game.NextLevel())
+            .ToGame("GoToHome", static game => game.GoToHome())
+            .OnText(
+                "UnlockWeekStoryMode",
+                static (_, week) => LocalProgressStore.SetWeekUnlock(GameMode.StoryMode, week, 1)
+            )
+            .OnText(
+                "UnlockWeekStoryModeNoteUp",
+                static (_, week) =>
+                    LocalProgressStore.SetWeekUnlock(GameMode.StoryModeNoteUp, week, 1)
+            )
+            .OnText("ChangeListSongWeekStoryMode", static (_, text) => ChangeSongs(text));
+
+    private static void ChangeSongs(string text)
+    {
+        if (LevelController.ins is not { } level || !level.IsStoryMode())
+            return;
+        level.ChangeListSongWeek(text);
+        level.needUpdateListSong = true;
+    }
+}

@@ -1,0 +1,129 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
+using Lanternfall.Game.Stage.Hooks;
+
+namespace Lanternfall.Game.Tests.Stage;
+
+public sealed class AnimationToolTests : StageTest
+{
+    private readonly GameController game;
+    private readonly LevelController level;
+    private int clips;
+
+    public AnimationToolTests()
+    {
+        game = StartSong(new GameObject("stage").Add(new MapData { opPlayer = Cast("baron") }));
+        game.mapCamera = new GameObject("camera").Add(new Camera { size = 6 });
+        game.baseCameraSize = game.cameraSize = 6;
+        game.healthBar = new GameObject("health").Add(
+            new HealthBar { MAX_HEALTH = 100, currentHealth = 40 }
+        );
+        game.bfDamageReceivedRatio = 1.5f;
+        level = new GameObject("level").Add<LevelController>();
+    }
+
+    [Theory]
+    [InlineData("", 6)]
+    [InlineData("2", 3)]
+    [InlineData("x:0", 6)]
+    [InlineData("2:0:OutBack", 3)]
+    public void ZoomsByTextsThatMayLackFields(string text, float size)
+    {
+        Call("SetCameraZoom", "text", $"\"{text}\"");
+        Assert.Equal(size, game.cameraSize);
+    }
+
+    [Theory]
+    [InlineData("0.1:0:9", 5.4f)]
+    [InlineData("0.1:x:9", 6)]
+    [InlineData("0.1:0", 6)]
+    public void ChangesNothingWhereANumberIsBad(string text, float size)
+    {
+        Call("AddCameraZoom55", "text", $"\"{text}\"");
+        Assert.Equal(size, game.mapCamera!.size, 0.01f);
+    }
+
+    [Theory]
+    [InlineData("ChangeBfHealth", "number", "-10", false, 25)]
+    [InlineData("ChangeBfHealth", "number", "10", true, 25)]
+    [InlineData("ChangeBfHealth", "number", "10", false, 50)]
+    [InlineData("ChangeBfHealthPercent", "number", "0.5", true, 20)]
+    [InlineData("ChangeMainPlayerHealth", "integer", "-3", true, 36)]
+    [InlineData("ChangeMainPlayerHealth", "number", "-3", false, 35.5f)]
+    [InlineData("SetPlayerMaxHealth", "number", "30", false, 30)]
+    [InlineData("ChangeMainPlayerHealthPercent", "number", "0.25", false, 10)]
+    public void GivesAndTakesHealthOfTheSideThatIsPlayed(
+        string hook,
+        string kind,
+        string value,
+        bool isSwapped,
+        float health
+    )
+    {
+        level.isSwapCharacter = isSwapped;
+        Call(hook, kind, value);
+        Assert.Equal(health, game.healthBar!.currentHealth);
+    }
+
+    [Theory]
+    [InlineData(10, 5, true, 5)]
+    [InlineData(2, 5, true, 5)]
+    [InlineData(2, 5, false, 2)]
+    public void PlayersWithoutTricksNeverLoseMore(
+        float damage,
+        float wanted,
+        bool hasTricks,
+        float left
+    )
+    {
+        LocalStoreHub.Instance.GetPlayerDataStorage().SetMechanismEnabled(hasTricks ? 1 : 0);
+        game.damageReceivedWhenMissNote = damage;
+        Call("ChangeHPReduceWhenMissNote", "number", wanted.ToString());
+        Assert.Equal(left, game.damageReceivedWhenMissNote);
+    }
+
+    [Fact]
+    public void TheSameNameAddsPointsOrMultipliesThem()
+    {
+        game.score = 1001;
+        Call("AddGameScore", "number", "1.5");
+        Assert.Equal(1501, game.score);
+        Call("AddGameScore", "integer", "-1");
+        Assert.Equal(1500, game.score);
+    }
+
+    [Fact]
+    public void AnotherCharacterOfTheStageIsFoundByItsPath()
+    {
+        var twin = Cast("twin");
+        twin.GameObject.SetParent(new GameObject("twins", game.mapData!.GameObject));
+        Call("ChangeOpPlayerInMap", "text", "\"twins/nobody\"");
+        Assert.Equal("baron", game.mapData.opPlayer!.GameObject.Name);
+        Call("ChangeOpPlayerInMap", "text", "\"twins/twin\"");
+        Assert.Equal(twin, game.mapData.opPlayer);
+    }
+
+    /// <summary>Plays a clip with one event.</summary>
+    private void Call(string hook, string kind, string argument)
+    {
+        string name = "call" + clips++;
+        var folder = Directory.CreateDirectory(Path.Combine(World.Data.Path, name));
+        File.WriteAllText(
+            Path.Combine(folder.FullName, name + ".animation.json"),
+            $$"""
+            { "start": "go", "clips": { "go": { "length": 1, "events": [{ "time": 0, "name": "{{hook}}", "{{kind}}": {{argument}} }] } } }
+            """
+        );
+        World.Resources.Add(folder.FullName);
+        var tool = new GameObject("tool").Add<AnimationTool>();
+        tool.GameObject.Add(new Animator { Animation = World.Resources.Load<AnimationSet>(name) });
+        Play();
+        Assert.DoesNotContain(Logged, line => line.Contains(hook));
+    }
+}
