@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 
@@ -27,6 +28,9 @@ public sealed partial class SongData : Asset
     public float bundleFileSize;
     public int buildVersion;
     public int numSongBuild;
+
+    /// <summary>The point events, with their times and rewards.</summary>
+    public List<EventDataMaster> eventDataMasters = [];
 
     /// <summary>Banners for other games and places, as they would come from the server.</summary>
     public RawCloudAdsBanner[] localAdsBanners = [];
