@@ -141,6 +141,15 @@ public sealed class Driver : IDisposable
             throw Failure($"the preference {key} to be {value}, not {stored ?? "missing"}");
     }
 
+    /// <summary>Stores a preference: a whole number where the value is one, or else a text.</summary>
+    public void Set(string key, string value)
+    {
+        if (int.TryParse(value, CultureInfo.InvariantCulture, out int number))
+            World.Preferences.SetInt(key, number);
+        else
+            World.Preferences.SetText(key, value);
+    }
+
     /// <summary>Lets the game play its own notes, or the player again.</summary>
     public void Auto(bool isOn) => GameConfig.AUTO_PLAY = isOn;
 

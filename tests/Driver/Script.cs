@@ -22,6 +22,7 @@ public sealed partial class Script
         wait SECONDS
         shot FILE                 save what the screen shows as a PNG picture
         pref KEY VALUE            a stored preference has this value
+        set KEY VALUE             store a preference, a whole number or a text
         auto on|off               let the game play its own notes
         """;
 
@@ -84,6 +85,7 @@ public sealed partial class Script
             ["wait", var time] when Number(time) is { } seconds => driver => driver.Wait(seconds),
             ["shot", var file] => driver => driver.Shot(file),
             ["pref", var key, var value] => driver => driver.Preference(key, value),
+            ["set", var key, var value] => driver => driver.Set(key, value),
             ["auto", "on"] => driver => driver.Auto(true),
             ["auto", "off"] => driver => driver.Auto(false),
             _ => null,

@@ -12,7 +12,7 @@ internal static class CardsBoard
     {
         canvas.AddNight();
         var screen = canvas.SafeArea();
-        screen.AddHeading("Free play");
+        screen.AddHeading("Free play", 200);
         var coins = screen.AddCounter(isGems: false);
         coins.Panel.At(Anchor.TopRight, Space.Edge, 37);
         coins.Amount.Text = "8,240";

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
@@ -20,6 +21,10 @@ internal static class OverlaysBoard
         Add("Busy", () => SmallLoadingUI.Instance.ShowLoading(true));
         Add("Toast", () => ToastManager.Instance.showToast("Not enough coin!"));
         Add("Ask", Ask);
+        Add(
+            "Turn",
+            () => SceneController.SetScreenOrientation(SceneController.SCENE_GAME_LANDSCAPE)
+        );
 
         void Add(string text, Action act)
         {

@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
@@ -27,15 +26,14 @@ public static class Backdrops
         return veil;
     }
 
-    /// <summary>A picture that covers the screen whatever its shape. Its upper edge is always seen.</summary>
     private static Image AddBackdrop(this GameObject canvas, string name)
     {
-        var picture = canvas.World.Resources.Load<Sprite>("pictures/backdrops/" + name);
-        var backdrop = new GameObject("backdrop", canvas).Add(new Image { Sprite = picture });
-        backdrop.GameObject.Add(new AspectFit { Ratio = 9 / 16f, Rule = AspectRule.Cover });
+        var backdrop = new GameObject("backdrop", canvas).Add<Image>();
+        backdrop.GameObject.Add(new AspectFit { Rule = AspectRule.Cover });
         backdrop.Rectangle.Fill();
         backdrop.Rectangle.Pivot = Anchor.Top;
         backdrop.GameObject.SiblingIndex = 0;
+        backdrop.GameObject.Add(new Backdrop { picture = "pictures/backdrops/" + name });
         return backdrop;
     }
 }

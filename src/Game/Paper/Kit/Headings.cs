@@ -7,11 +7,12 @@ public static class Headings
 {
     private const float Top = 26;
 
-    /// <summary>The way back, and where one is. To the right there is room for a counter.</summary>
-    public static Button AddHeading(this GameObject screen, string english)
+    /// <summary>The way back, and where one is.</summary>
+    /// <param name="width">The room for the title: it leaves some for one counter at the right.</param>
+    public static Button AddHeading(this GameObject screen, string english, float width = 330)
     {
         var back = screen.AddIconButton(Icon.Back, Skin.Paper).At(Anchor.TopLeft, Space.Edge, Top);
-        screen.AddText(english, TextStyle.Title, 330).At(Anchor.TopLeft, 102, Top + 2);
+        screen.AddText(english, TextStyle.Title, width).At(Anchor.TopLeft, 102, Top + 2);
         return back;
     }
 }

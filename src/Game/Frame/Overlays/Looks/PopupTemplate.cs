@@ -16,6 +16,7 @@ internal static class PopupTemplate
     public static void Build(GameObject root)
     {
         var popup = new CommonPopup { canvas = root.BecomeCanvas(OverlayTemplates.PopupOrder) };
+        root.Add<KeepsItsSize>();
         var container = new GameObject("container", root.SafeArea());
         container.Add<Rectangle>().Fill();
         popup.container = container;

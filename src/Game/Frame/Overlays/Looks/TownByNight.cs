@@ -9,6 +9,9 @@ public sealed class TownByNight : Component
 {
     private const string Pictures = "pictures/loading/town#";
 
+    /// <summary>Of the pictures. On a screen that lies on its side the town goes on beside them.</summary>
+    private const float Width = 640;
+
     private static readonly Vector2 Baron = new(-194, 10);
 
     /// <summary>Her drum stands behind the hill.</summary>
@@ -21,12 +24,14 @@ public sealed class TownByNight : Component
     public static TownByNight Add(GameObject content)
     {
         var ground = new GameObject("town", content);
-        ground.Add<Rectangle>().Place(Anchor.Bottom, default, new(640, 285));
-        Add(ground, "dark").At(Anchor.Bottom, 0, 36);
+        ground.Add<Rectangle>().Place(Anchor.Bottom, default, new(Width, 285));
+        for (int i = -2; i <= 2; i++)
+            Add(ground, "dark").At(Anchor.Bottom, i * Width, 36);
         var lit = Add(ground, "lit").At(Anchor.Bottom, 0, 36);
         var baron = Add(ground, "baron").At(Anchor.Bottom, Baron.X, Baron.Y);
         var nell = Add(ground, "nell").At(Anchor.Bottom, Nell.X, Nell.Y);
-        Add(ground, "hill").At(Anchor.Bottom);
+        for (int i = -2; i <= 2; i++)
+            Add(ground, "hill").At(Anchor.Bottom, i * Width);
         return ground.Add(
             new TownByNight
             {

@@ -1,0 +1,31 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Paper.Kit;
+
+/// <summary>Covers the screen, upright or on its side, with a picture made for it. Its upper edge is always seen.</summary>
+public sealed class Backdrop : Component
+{
+    private const float Upright = 9 / 16f;
+
+    /// <summary>The path of the upright one; the other one's ends in "-wide".</summary>
+    public string picture = "";
+
+    private ScreenOrientation? shown;
+
+    protected override void OnWake() => Follow();
+
+    protected override void OnFrame() => Follow();
+
+    private void Follow()
+    {
+        var orientation = World.Screen.Orientation;
+        if (shown == orientation)
+            return;
+        shown = orientation;
+        bool isWide = orientation == ScreenOrientation.Landscape;
+        Get<AspectFit>()!.Ratio = isWide ? 1 / Upright : Upright;
+        Get<Image>()!.Sprite = World.Resources.Load<Sprite>(picture + (isWide ? "-wide" : ""));
+    }
+}
