@@ -28,6 +28,9 @@ public class EventHandler : Component
         set => instance = value;
     }
 
+    /// <summary>What the stage answers to notes and to the chart's events.</summary>
+    public IReadOnlyList<NoteEventItem> NoteEvents => noteEvents;
+
     public void AppendEventListener(IEnumerable<EventItem> items) => events.AddRange(items);
 
     public void AppendNoteEventListener(IEnumerable<NoteEventItem> items) =>
