@@ -3,6 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays.Looks;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Home;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
@@ -16,6 +17,8 @@ public static class GameStart
     {
         Prepare(world);
         world.Scenes.Define(HomeScene.Definition);
+        world.Scenes.Define(GameScene.Falling);
+        world.Scenes.Define(GameScene.Rising);
         ClosedScenes.Define(world.Scenes);
         world.Scenes.Load(SceneController.SCENE_HOME);
     }

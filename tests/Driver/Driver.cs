@@ -6,6 +6,8 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes.Skills;
+using Lanternfall.Game.Selection;
 using SkiaSharp;
 
 namespace Lanternfall.Driving;
@@ -64,6 +66,16 @@ public sealed class Driver : IDisposable
     {
         World.Scenes.Load(scene);
         Frame();
+    }
+
+    /// <summary>Plays a song at once, past all menus.</summary>
+    public void Play(string song, GameDifficulty difficulty, GameMode mode)
+    {
+        if (LevelController.ins == null)
+            new GameObject("Level").Add<LevelController>();
+        LevelController.ins!.gameDifficultMode = difficulty;
+        LevelController.ins.StartGame(mode, song);
+        Open(LevelController.GetSceneGameName());
     }
 
     /// <summary>Waits until this scene is active.</summary>
@@ -151,7 +163,7 @@ public sealed class Driver : IDisposable
     }
 
     /// <summary>Lets the game play its own notes, or the player again.</summary>
-    public void Auto(bool isOn) => GameConfig.AUTO_PLAY = isOn;
+    public void Auto(bool isOn) => GameConfig.AUTO_PLAY = AutoPlaySkill.TRIGGERED_AUTO_PLAY = isOn;
 
     public void Dispose() => World.Close();
 

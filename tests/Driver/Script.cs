@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Lanternfall.Engine.Input;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Driving;
 
@@ -11,6 +12,7 @@ namespace Lanternfall.Driving;
 public sealed partial class Script
 {
     public const string Help = """
+        play SONG DIFFICULTY MODE  play a song at once, such as: play marrowbeat hard FreePlayNoteUp
         open NAME                 go to a scene at once; Controls and Cards show the building blocks of all screens
         scene NAME SECONDS        wait until this scene is active
         see "TEXT" SECONDS        wait until something visible has this name or text
@@ -68,6 +70,10 @@ public sealed partial class Script
         Words().Matches(line).Select(word => word.Value.Trim('"')).ToArray() switch
         {
             ["open", var name] => driver => driver.Open(name),
+            ["play", var song, var level, var way]
+                when Enum.TryParse<GameDifficulty>(level, out var difficulty)
+                    && Enum.TryParse<GameMode>(way, out var mode) => driver =>
+                driver.Play(song, difficulty, mode),
             ["scene", var name, var time] when Number(time) is { } seconds => driver =>
                 driver.Scene(name, seconds),
             ["see", var text, var time] when Number(time) is { } seconds => driver =>

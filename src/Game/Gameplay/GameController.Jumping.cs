@@ -1,29 +1,53 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes.Events;
+
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>Jumps through the song, slow motion, and notes that play themselves.</summary>
+/// <summary>Jumps through the song. The stage then looks as if everything in between had happened.</summary>
 public partial class GameController
 {
-    /// <summary>Of the last slow motion with a set length, in seconds.</summary>
-    internal float slowMotionDuration;
+    /// <summary>In seconds. At a standstill the frames themselves take none.</summary>
+    private const float ShortestStep = 1 / 60f;
 
     /// <summary>Jumps forward. The notes in between are gone.</summary>
     public virtual void SkipTime(float seconds)
     {
-        if (musicController == null)
+        if (musicController is not { } clock)
             return;
-        float time = musicController.GetCurrentTimePlay() + seconds;
-        musicController.SetTimePlayMusic(time);
-        musicController.SkipNoteToTime(time);
+        float time = clock.GetCurrentTimePlay() + seconds;
+        JumpTo(time);
+        clock.SkipNoteToTime(time);
+        Replay(time);
     }
 
     /// <summary>Jumps anywhere in the song. All notes from there on come again.</summary>
     public void SeekToTime(float time)
     {
-        musicController?.SetTimePlayMusic(time);
-        musicController?.DebugSeekNoteToTime(time);
+        if (musicController is not { } clock)
+            return;
+        JumpTo(time);
+        ForgetNotes();
+        clock.DebugSeekNoteToTime(time);
+        Replay(time);
     }
 
-    public virtual void AutoPlay() { }
+    private void JumpTo(float time)
+    {
+        musicController!.SetTimePlayMusic(time);
+        foreach (var pool in boxPools)
+            pool.ReleaseAll();
+        if (!isUnderWay)
+            return;
+        ReadNoteClock();
+        MoveBoxesContainer();
+    }
 
-    public virtual void StopAutoPlay() { }
+    private void Replay(float time)
+    {
+        float step = Math.Max(Clock.FrameTime, ShortestStep);
+        for (float moment = 0; moment < time; moment += step)
+            DataEventHandler.ins?.TriggerEvent(moment);
+    }
 }

@@ -1,13 +1,28 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>How a play begins and ends with its scene.</summary>
 public partial class GameController
 {
-    internal GameState gameState;
+    /// <summary>Notes that play themselves are gone as soon as they have passed the hit line.</summary>
+    private const float BottomInAutoPlay = -2.85f;
+
+    internal GameState gameState
+    {
+        get => flow.State;
+        set => flow.State = value;
+    }
+
+    private readonly PlayFlow flow = new();
 
     /// <summary>The song may start as soon as the countdown is over.</summary>
     internal bool isGameStarted;
@@ -20,7 +35,6 @@ public partial class GameController
 
     /// <summary>The chart has the player's notes on the opponent's side.</summary>
     internal bool isSongDataSwapped;
-    internal SceneLoad? nextSceneLoad;
 
     public virtual GamePlayRecord PlayRecord { get; set; } = new();
 
@@ -28,7 +42,20 @@ public partial class GameController
 
     public bool isPreparing() => gameState == GameState.PREPARING;
 
-    public virtual void initGame(Song song, string text, int number) { }
+    public virtual void initGame(Song song, string text, int number)
+    {
+        var difficulty = LevelController.ins?.gameDifficultMode ?? GameDifficulty.normal;
+        PlayRecord = CreateGamePlayRecord(song.id, song.week, song.weekId, difficulty);
+        songID = song.id;
+        isSongDataSwapped = song.isDataSwap;
+        boxSquarePool = GetBoxPool("", isLong: false);
+        boxSquareLongPool = GetBoxPool("", isLong: true);
+        bool isPart = LevelController.ins is { startTimeCustom: > 0 } or { endTimeCustom: > 0 };
+        isCustomPlay |= isPart;
+        DataTransaction.Instance.hasCustomSong = isPart;
+        LoadConfig();
+        StartRoutine(LoadMapData(song));
+    }
 
     /// <summary>Starts the countdown, once the stage and the music are ready.</summary>
     /// <param name="startMode">0 leaves notes held back, 1 releases them, 2 does not even wait for the music.</param>
@@ -39,9 +66,15 @@ public partial class GameController
         isGameStarted = true;
         if (startMode > 0)
             musicController?.SetCanGenerateNextNote(true);
+        StartRoutine(BeginCountdown(isResume: false));
     }
 
-    public virtual void LoadConfig() { }
+    public virtual void LoadConfig()
+    {
+        LoadTapAreaPositionConfig();
+        defaultBoxSpeed = GameConfig.DEFAULT_BOX_SPEED;
+        LoadNoteTimeDelayConfig();
+    }
 
     public virtual GamePlayRecord CreateGamePlayRecord(
         string songId,
@@ -58,7 +91,77 @@ public partial class GameController
         };
 
     /// <summary>Lets go of downloaded stages that this play does not need.</summary>
-    public virtual void UnloadOtherAssets() { }
+    public virtual void UnloadOtherAssets()
+    {
+        var needed = new List<string> { LevelController.ins?.GetCurrentSong()?.id ?? "" };
+        if (mapId is not ("" or DefaultMap))
+            needed.Add(mapId);
+        if (AllowsCustomSong)
+            needed.Add(World.Preferences.GetText(ChosenSongKey, DefaultSong));
+        AssetDeliveryDownload.Instance.UnloadAllCurrentAssets(needed);
+    }
 
     public virtual void OnAudioOutputChanged(bool deviceWasChanged) { }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        THIS = this;
+        if (LevelController.ins is { } level)
+            DebugLog.Log("Time loaded scene game : " + (Clock.RealTime - level.timeStartLoadGame));
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        if (GameConfig.AUTO_PLAY)
+        {
+            bottom1Transform.LocalPosition = new(
+                bottom1Transform.LocalPosition.X,
+                BottomInAutoPlay
+            );
+            bottomLinePosition = bottom1Transform.Position;
+        }
+        UnloadOtherAssets();
+        if (LevelController.ins?.GetCurrentSong() is { } song)
+            initGame(song, "", 0);
+        gameUI?.UpdateScoreInfo();
+        AudioManager2.Instance.StopBGM();
+        ReportStart();
+        World.Sound.DeviceChanged += OnDeviceChanged;
+        if (mapCamera.Exists())
+            mapCameraStartPosition = mapCamera.Transform.Position;
+    }
+
+    protected override void OnDestroyed()
+    {
+        DebugLog.Log("GameController cleans up its resources");
+        World.Sound.DeviceChanged -= OnDeviceChanged;
+        World.Tweens.Kill(this);
+        FinishSlowMotion();
+        musicController?.Dispose();
+        StopAutoPlay();
+    }
+
+    private void OnDeviceChanged() => OnAudioOutputChanged(deviceWasChanged: true);
+
+    private static void ReportStart()
+    {
+        if (LevelController.ins is not { } level)
+            return;
+        AnalyticsService.Instance.SendDesignEvent(
+            $"{level.gameMode}_song_index_{level.currentSongId}"
+        );
+        foreach (
+            var (isActive, name) in new[]
+            {
+                (ActiveBoosts.speed, "Speed"),
+                (ActiveBoosts.luckyStar, "LuckyStar"),
+                (ActiveBoosts.health, "Health"),
+                (ActiveBoosts.ghostTap, "GhostTap"),
+            }
+        )
+            if (isActive)
+                AnalyticsService.Instance.SendDesignEvent("BoostItem:" + name);
+    }
 }

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Gameplay;
@@ -47,26 +48,40 @@ public partial class GameController
 
     public virtual void BindPerfectArea() => perfectArea = tTapArea;
 
-    public virtual void SetTapAreaLayer() { }
+    public virtual bool isTriggerEnterTop(BoxBase box) => topLinePosition.Y >= box.boxPosition.Y;
 
-    public virtual bool isTriggerEnterTop(BoxBase box) => false;
-
-    public virtual bool isTriggerEnterBottom1(BoxBase box) => false;
+    public virtual bool isTriggerEnterBottom1(BoxBase box) =>
+        bottomLinePosition.Y >= box.boxPosition.Y;
 
     /// <summary>Whether all of it has left the lanes.</summary>
-    public virtual bool isTriggerExitBottom1(BoxBase box) => false;
+    public virtual bool isTriggerExitBottom1(BoxBase box) =>
+        box.sizeY <= bottomLinePosition.Y - box.boxPosition.Y;
 
-    /// <summary>Whether it has reached the hit line; the first time, everybody hears of it.</summary>
-    public virtual bool isTriggerPerfect(BoxBase box) => false;
+    /// <summary>Whether it has reached the hit line. Everybody hears of it.</summary>
+    public virtual bool isTriggerPerfect(BoxBase box) =>
+        TellIfPerfect(box, GetPerfectAreaPosition(box.isNoteDownToUp).Y >= box.boxPosition.Y);
 
-    public virtual bool IsBoxOverLine(BoxBase box, float offset) => false;
+    public virtual bool IsBoxOverLine(BoxBase box, float offset) =>
+        box.boxPosition.Y <= GetPerfectAreaPosition(box.isNoteDownToUp).Y - offset;
 
-    public virtual bool IsBoxTouchLine(BoxBase box) => false;
+    public virtual bool IsBoxTouchLine(BoxBase box) =>
+        Math.Abs(box.boxPosition.Y - GetPerfectAreaPosition(box.isNoteDownToUp).Y)
+        <= GameConfig.OFFSET_BOX_TOUCHED;
 
     /// <summary>Whether it is too late to hit it.</summary>
-    public virtual bool IsBoxPassTouchArea(BoxBase box) => false;
+    public virtual bool IsBoxPassTouchArea(BoxBase box) =>
+        box.boxPosition.Y + Reach(box) + TouchReach < tTapAreaPosition.Y;
 
-    public virtual void OnBoxTriggerPrefectLine(BoxBase box) { }
+    /// <summary>Once for each note.</summary>
+    public virtual void OnBoxTriggerPrefectLine(BoxBase box)
+    {
+        if (box.isTriggerPerfect)
+            return;
+        if (!box.isTouched && box.previousBox is { isTouched: false })
+            musicController?.musicPlayer?.SetVolume(1, 1);
+        CheckFocusCharacterChange(box);
+        box.OnTriggerPerfect();
+    }
 
     public void countBoxPass(bool isPlayer)
     {
@@ -76,4 +91,14 @@ public partial class GameController
     }
 
     public void countBoxInScreen() => boxInScreenCount++;
+
+    protected bool TellIfPerfect(BoxBase box, bool isPerfect)
+    {
+        if (isPerfect)
+            OnBoxTriggerPrefectLine(box);
+        return isPerfect;
+    }
+
+    /// <summary>How far a note goes on behind its middle.</summary>
+    protected static float Reach(BoxBase box) => Math.Max(HalfBox, box.sizeY - HalfBox);
 }

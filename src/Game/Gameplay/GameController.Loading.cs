@@ -1,31 +1,52 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Settings.Analytics;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>Makes a playable stage of a game scene.</summary>
+/// <summary>Makes a playable stage of a game scene, while the stage's opening plays already.</summary>
 public partial class GameController
 {
+    /// <summary>Play may begin.</summary>
     internal bool isMapLoaded;
-    internal bool isIntroLoaded;
-
-    /// <summary>"default-map" unless the player chose another stage.</summary>
-    internal string mapId = "";
-    internal bool isUseCustomMap;
-
-    /// <summary>The objects of the stage's opening.</summary>
-    internal List<GameObject>? startAnimations;
 
     public virtual IEnumerator LoadMapData(Song song)
     {
-        yield break;
-    }
-
-    public virtual IEnumerator LoadMapObject(Song song)
-    {
-        yield break;
+        isMapLoaded = false;
+        yield return LoadMapObject(song);
+        if (FindMissingPart() is { } missing)
+        {
+            DebugLog.LogError($"LoadMapData: {missing} is null. Cannot continue loading.");
+            OnMapLoadFailed(song);
+            yield break;
+        }
+        var stage = mapData!;
+        HideCharacters(stage);
+        yield return LoadIntroAsset(stage);
+        PlayStartAnimations();
+        if (startAnimations is not { Count: > 0 })
+            OnStartAnimationFinished();
+        yield return ChooseMusic(song, stage);
+        yield return LoadMyPlayer(null);
+        yield return LoadGFPlayer(null);
+        yield return LoadOPPlayer(null);
+        LogLoadTime("character");
+        LoadMusic();
+        ApplyCharacterSwap(song);
+        yield return SetupTapAreas();
+        yield return DressStage(stage);
+        yield return PreloadVideos();
+        PrepareLanes();
+        LoadDifficultyConfig(LevelController.ins?.gameDifficultMode ?? GameDifficulty.normal);
+        healthBar!.Reset(stage);
+        gameUI!.UpdateScoreInfo();
+        OnMapDataLoaded();
+        KeepLoseAnimationApart(stage);
+        isMapLoaded = true;
     }
 
     /// <summary>The stage stands, but nothing on it was changed yet.</summary>
@@ -33,20 +54,100 @@ public partial class GameController
 
     public virtual void OnMapDataLoaded() { }
 
-    public virtual void PlayStartAnimations() { }
-
-    public virtual void ClearStageAnimationLists() { }
-
-    public virtual IEnumerator StartSongIntro()
+    public virtual void ApplyCharacterSwap(Song song)
     {
-        yield break;
+        if (LevelController.ins?.isSwapCharacter == true)
+            mapData!.SwapCharacter();
     }
 
-    public virtual void OnStartAnimationFinished() { }
+    public virtual void LoadDifficultyConfig(GameDifficulty difficulty)
+    {
+        var stage = mapData!;
+        var config = stage.mapDataConfig;
+        hpBonusByLongNoteRatio = GameConfig.HP_BONUS_BY_LONG_NOTE_RATIO;
+        bfDamageReceivedRatio = config.GetDamageReceivedRatio(difficulty);
+        spacing.minTimeBetweenTwoNote = config.GetMinTimeBetweenTwoNote(difficulty);
+        spacing.minTimeBetweenTwoSpecialNote = config.GetMinTimeBetweenTwoSpecialNote(difficulty);
+        maxHealth = config.GetMaxHealth(difficulty);
+        ResetHpReduceWhenMissNote(difficulty);
+        ResetHPReduceWhenPressWrongNote(difficulty);
+        stage.mapDataConfigV2.GetConfigForDifficulty().ApplyTo(stage);
+    }
 
-    public virtual void ApplyCharacterSwap(Song song) { }
+    public virtual void PrepareNoteSortingOrder(LevelData chart) =>
+        chart.CalculateOffsetSortingOrderForEachNote(GetStartSpeed());
 
-    public virtual void LoadDifficultyConfig(GameDifficulty difficulty) { }
+    /// <summary>The song cannot be played here.</summary>
+    protected void OnMapLoadFailed(Song song)
+    {
+        GoToHome();
+        AnalyticsService.Instance.SendDesignEvent("DownloadSongFail:" + song.id, 1);
+        DebugLog.LogError("Map is not found from downloaded asset " + song.id);
+    }
 
-    public virtual void PrepareNoteSortingOrder(LevelData chart) { }
+    private string? FindMissingPart() =>
+        !mapData.Exists() ? nameof(mapData)
+        : !musicController.Exists() ? nameof(musicController)
+        : !healthBar.Exists() ? nameof(healthBar)
+        : !gameUI.Exists() ? nameof(gameUI)
+        : null;
+
+    /// <summary>They are shown when everybody has found their place.</summary>
+    private static void HideCharacters(MapData stage)
+    {
+        stage.myPlayer.OrNone()?.GameObject.SetActive(false);
+        stage.opPlayer.OrNone()?.GameObject.SetActive(false);
+        stage.girlFriendPlayer.OrNone()?.GameObject.SetActive(false);
+    }
+
+    private void LoadMusic()
+    {
+        var clock = musicController!;
+        if (LevelController.ins is { gameMode: GameMode.Cloud, cloudSongLevelData: { } chart })
+            clock.InitCloudSong(chart, this);
+        else
+            clock.Init(musicSong, this);
+        clock.LoadMusic(musicSong);
+        PrepareNoteSortingOrder(clock.levelData!);
+        focusChangeInterval = GameConfig.NUM_BPM_CHANGE_FOCUS_CHARACTER * 60f / clock.bpm;
+        DebugLog.Log(
+            $" time change focus num {GameConfig.NUM_BPM_CHANGE_FOCUS_CHARACTER} + bpm {clock.bpm} "
+        );
+    }
+
+    private IEnumerator DressStage(MapData stage)
+    {
+        yield return LoadCustomTouchEffect();
+        AddTick(stage);
+        yield return LoadCustomHealthBar(stage);
+        yield return LoadCustomComboText(stage);
+        yield return LoadComboTextEachTurn();
+        LoadCustomCharacterHealthBar(stage.myPlayer, stage.opPlayer);
+        healthBar!.onDie.Add(PreGameOver);
+        SetupCustomTimeBar();
+    }
+
+    private void PrepareLanes()
+    {
+        FitMapToScreen();
+        CalculateDistanceMoving();
+        resetSpeed();
+        RefreshTapAreaPosition();
+        PreCacheTemplates();
+        LogLoadTime("all level");
+    }
+
+    /// <summary>The player's own zoom is meant for the stage, not for what covers it at the end.</summary>
+    private void KeepLoseAnimationApart(MapData stage)
+    {
+        if (stage.animCustomGameOver.OrNone()?.GameObject is not { } animation)
+            return;
+        animation.SetParent(background!.Parent);
+        animation.Transform.LocalScale /= SettingController.GetMapZoomSetting(songID);
+    }
+
+    private void LogLoadTime(string what) =>
+        DebugLog.Log(
+            $"Load time {what} : {Clock.RealTime - (LevelController.ins?.timeStartLoadGame ?? 0)}"
+        );
 }

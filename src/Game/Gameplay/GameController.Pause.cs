@@ -1,32 +1,94 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Video;
 
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>Holds a song and lets it go on.</summary>
 public partial class GameController
 {
-    internal Routine? resumeRoutine;
-
-    /// <summary>How fast the stage's animators ran before the first pause.</summary>
+    /// <summary>How fast the stage's animators ran before their first pause.</summary>
     internal readonly Dictionary<Animator, float> pausedAnimatorSpeeds = [];
 
-    public virtual void PauseGame() { }
+    private readonly List<VideoPlayer> pausedFilms = [];
+    private bool isMusicPaused;
 
-    public virtual void ResumeGame() { }
+    public virtual void PauseGame()
+    {
+        isMusicPaused |= musicController?.musicPlayer?.GetAudioSource().IsPlaying == true;
+        flow.Pause(isGameStarted);
+        musicController?.PauseMusic();
+        PauseFilms();
+        ResetCameraNudge();
+        foreach (var animator in mapData?.GameObject.AllInChildren<Animator>() ?? [])
+        {
+            pausedAnimatorSpeeds.TryAdd(animator, animator.speed);
+            animator.speed = 0;
+        }
+        canTouchedNote = false;
+    }
+
+    /// <summary>A song is counted in again. Where none runs, only what the pause held goes on.</summary>
+    public virtual void ResumeGame()
+    {
+        canTouchedNote = true;
+        if (flow.Resume())
+            StartRoutine(BeginCountdown(isUnderWay));
+        else
+            LetGoOn();
+    }
 
     public virtual void ResumeGameAndGetReward() { }
 
     /// <summary>Holds the notes until the player has done what the tutorial asks for.</summary>
-    public void PauseTutorial() { }
-
-    public void ResumeTutorial() { }
-
-    /// <summary>The music plays: the stage begins to move.</summary>
-    public virtual void StartMapPlayback() { }
-
-    public virtual IEnumerator LockFocusAtStart()
+    public void PauseTutorial()
     {
-        yield break;
+        if (flow.PauseTutorial())
+            musicController?.PauseMusic();
+    }
+
+    public void ResumeTutorial()
+    {
+        if (flow.ResumeTutorial())
+            musicController?.PlayMusic();
+    }
+
+    private void PauseFilms()
+    {
+        foreach (var film in mapData?.GameObject.AllInChildren<VideoPlayer>() ?? [])
+            if (film.IsPlaying)
+            {
+                pausedFilms.Add(film);
+                film.Pause();
+            }
+    }
+
+    private void LetGoOn()
+    {
+        RestoreAnimators();
+        foreach (var film in pausedFilms)
+            film.OrNone()?.Play();
+        pausedFilms.Clear();
+        if (isMusicPaused && gameState != GameState.PAUSE_TUTORIAL)
+            musicController?.PlayMusic();
+        isMusicPaused = false;
+    }
+
+    private void RestoreAnimators()
+    {
+        foreach (var animator in mapData?.GameObject.AllInChildren<Animator>() ?? [])
+            if (pausedAnimatorSpeeds.TryGetValue(animator, out float speed))
+                animator.speed = speed;
+    }
+
+    private void ResetCameraNudge()
+    {
+        foreach (var nudge in laneNudgeTweens.Values)
+            nudge.Kill();
+        laneNudgeTweens.Clear();
+        if (mapCamera.Exists())
+            mapCamera
+                .Transform.MoveTo(mapCameraStartPosition, laneNudgeBackTime)
+                .Ease(Easing.InOutQuad);
     }
 }

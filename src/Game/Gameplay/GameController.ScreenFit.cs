@@ -1,10 +1,22 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Video;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>Fits stage and lanes to the screen, and prepares what play will need.</summary>
+/// <summary>Fits stage and lanes to the screen.</summary>
 public partial class GameController
 {
+    private const string MapLayer = "Map";
+
+    /// <summary>What carries it keeps its layer.</summary>
+    private const string LayerSkipTag = "LayerSkip";
+    private const float PortraitAspect = 0.5625f;
+    private const float SmallestCamera = 3.5f;
+    private const float LargestCamera = 10;
+
     /// <summary>The screen's size by that of the scene.</summary>
     internal float layoutScale = 1;
     internal float mainCameraSize;
@@ -15,28 +27,111 @@ public partial class GameController
     /// <summary>Of the map camera.</summary>
     internal float baseCameraSize;
 
-    public virtual IEnumerator PreloadVideos()
+    private SceneMeasures? measures;
+    private Vector2 fittedScreen;
+
+    /// <summary>For a new song. A running one keeps its place when only the window changes.</summary>
+    public virtual void FitMapToScreen()
     {
-        yield break;
+        FitLayout();
+        ResetGame();
+        SetupMapLayers();
     }
 
-    public virtual void FitMapToScreen() { }
+    public virtual void OnSizeChange(float oldSize, float newSize)
+    {
+        DebugLog.Log($"onSizeChange {oldSize} -> {newSize}");
+        layoutScale = newSize / oldSize;
+        bottom1Transform.LocalPosition *= layoutScale;
+        topTransform.LocalPosition *= layoutScale;
+        topLinePosition = topTransform.Position;
+        bottomLinePosition = bottom1Transform.Position;
+        UpdateTapAreaPosition(0);
+        if (background.Exists())
+            background.Transform.LocalScale *= layoutScale;
+    }
 
-    public virtual void OnSizeChange(float oldSize, float newSize) { }
+    public virtual void SetupMapLayers()
+    {
+        UpdateMapSize();
+        var stage = mapData!.GameObject;
+        SetLayerRecursively(stage, MapLayer, FindOwnLayers(stage));
+    }
 
-    public virtual void SetupMapLayers() { }
-
+    /// <param name="exclusions">What keeps its layer. Without any, all below the object keeps its own too.</param>
     public void SetLayerRecursively(
         GameObject root,
         string layer,
-        List<Transform>? exclusions = null
-    ) { }
+        HashSet<GameObject>? exclusions = null
+    )
+    {
+        int number = Layers.Named(layer);
+        if (root.Tag == LayerSkipTag || exclusions?.Contains(root) == true)
+            return;
+        root.Layer = number;
+        if (exclusions == null)
+            return;
+        foreach (var one in root.Tree())
+            if (one.Tag != LayerSkipTag && !exclusions.Contains(one))
+                one.Layer = number;
+    }
 
-    public void CalculateDistanceMoving() { }
+    public void CalculateDistanceMoving()
+    {
+        float line = GetPerfectArea(isNoteDownToUp)!.Position.Y;
+        distanceMoving = Math.Abs(defaulBoxPos[0].LocalPosition.Y - line);
+        DebugLog.Log("distanceMoving :: " + distanceMoving);
+    }
 
-    /// <summary>Fills the pools, so that nothing has to be made while the song runs.</summary>
-    public virtual void PreCacheTemplates() { }
+    /// <summary>With the player's own zoom of this song's stage.</summary>
+    public void UpdateMapSize()
+    {
+        float zoom = SettingController.GetMapZoomSetting(songID) * baseMapScale;
+        mapData!.Transform.LocalScale = new(zoom);
+    }
 
-    /// <summary>The player's own zoom of this song's stage.</summary>
-    public void UpdateMapSize() { }
+    /// <summary>Everything but the song itself. May be called again whenever the screen has changed.</summary>
+    protected virtual void FitLayout()
+    {
+        measures ??= new SceneMeasures(this);
+        measures.Restore();
+        fittedScreen = World.Screen.Size;
+        float oldSize = mainCamera.size;
+        float ratio = PortraitAspect / mainCamera.Aspect;
+        mainCameraSize = Math.Clamp(oldSize * ratio, SmallestCamera, LargestCamera);
+        mainCamera.size = mainCameraSize;
+        if (mapCamera.Exists())
+            baseCameraSize = cameraSize = mapCamera.size *= ratio;
+        if (!isMapLoaded)
+            baseMapScale = mapZoom = mapData!.Transform.LocalScale.X;
+        tapAreaPositionY = CalculateTapAreaPositionY();
+        OnSizeChange(oldSize, mainCameraSize);
+    }
+
+    /// <summary>The player has resized the window. Notes on their way keep their time.</summary>
+    private void FollowScreen()
+    {
+        if (!isMapLoaded || fittedScreen == World.Screen.Size)
+            return;
+        World.Tweens.Kill(mainCamera);
+        if (mapCamera.Exists())
+            World.Tweens.Kill(mapCamera);
+        FitLayout();
+    }
+
+    private HashSet<GameObject> FindOwnLayers(GameObject stage)
+    {
+        var own = new HashSet<GameObject>();
+        AddTree(mapData!.animCustomGameOver.OrNone()?.GameObject);
+        foreach (var video in stage.AllInChildren<VideoPlayer>(includeInactive: true))
+            AddTree(video.GameObject);
+        AddTree(mapData.introAsset.OrNone()?.GameObject);
+        return own;
+
+        void AddTree(GameObject? root)
+        {
+            if (root != null)
+                own.UnionWith(root.Tree());
+        }
+    }
 }

@@ -9,19 +9,22 @@ public partial class GameController
     /// <param name="donor">A stage to take the character from, or none.</param>
     public virtual IEnumerator LoadMyPlayer(MapData? donor)
     {
+        mapData!.myPlayer.OrNone()?.GameObject.SetActive(true);
         yield break;
     }
 
     /// <inheritdoc cref="LoadMyPlayer"/>
     public virtual IEnumerator LoadGFPlayer(MapData? donor)
     {
-        yield break;
+        yield return LoadResources(mapData!.girlFriendPlayers);
+        mapData.girlFriendPlayer.OrNone()?.GameObject.SetActive(true);
     }
 
     /// <inheritdoc cref="LoadMyPlayer"/>
     public virtual IEnumerator LoadOPPlayer(MapData? donor)
     {
-        yield break;
+        yield return LoadResources(mapData!.opPlayers);
+        mapData.opPlayer.OrNone()?.GameObject.SetActive(true);
     }
 
     /// <summary>The look of the countdown.</summary>
@@ -56,4 +59,11 @@ public partial class GameController
     public virtual void LoadCustomCharacterHealthBar(Character? player, Character? opponent) { }
 
     public virtual void SetupCustomTimeBar() { }
+
+    private static IEnumerator LoadResources(List<Character> characters)
+    {
+        foreach (var one in characters.ToArray())
+            if (one.Exists())
+                yield return one.LoadCharacterResource();
+    }
 }

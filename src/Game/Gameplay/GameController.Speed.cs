@@ -1,8 +1,17 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Selection;
+
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>How fast the notes travel. In units a second.</summary>
 public partial class GameController
 {
+    /// <summary>Slower notes would all set out at once.</summary>
+    private const float SlowestShare = 0.1f;
+
     internal float boxSpeed;
     internal float defaultBoxSpeed;
 
@@ -17,27 +26,112 @@ public partial class GameController
 
     internal bool isScrollSpeedChanging;
     internal float targetBoxSpeed;
-    internal float speedChangeStartTime;
+
+    /// <summary>In game time.</summary>
+    internal double speedChangeStartTime;
     internal float speedChangeDuration;
     internal float speedChangeFromSpeed;
 
-    public float GetStartSpeed() => defaultBoxSpeed;
+    public float GetStartSpeed()
+    {
+        float speed =
+            (defaultBoxSpeed + (musicController?.levelData?.offsetSpeed ?? 0))
+            * SongSpeedMultiple
+            * ActiveBoosts.GetSpeedRate();
+        float slowest = mapData?.mapDataConfigV2.GetConfigForDifficulty().minSpeed ?? 0;
+        return slowest > 0 ? Math.Max(speed, slowest * defaultBoxSpeed) : speed;
+    }
 
-    public virtual void resetSpeed() { }
+    public virtual void resetSpeed()
+    {
+        ChangeSpeed(GetStartSpeed());
+        DebugLog.Log(
+            $"resetSpeed :: {boxSpeed} - timeMoving :: {timeMoving} - distanceMoving :: {distanceMoving}"
+                + $"--- speed multiple : {SongSpeedMultiple}"
+        );
+    }
 
     /// <param name="multiplier">Of the speed at which the song began.</param>
-    public void ChangeScrollSpeed(float multiplier, float duration) { }
+    public void ChangeScrollSpeed(float multiplier, float duration)
+    {
+        float target = GetStartSpeed() * multiplier;
+        if (!float.IsFinite(target))
+            return;
+        float shortest = Math.Abs(target - boxSpeed) / GameConfig.MIN_TIME_CHANGE_SPEED_RATIO;
+        DebugLog.Log(
+            $"Change scroll speed from {boxSpeed} to {target}in {duration} - minTime {shortest}"
+        );
+        isScrollSpeedChanging = true;
+        targetBoxSpeed = target;
+        speedChangeStartTime = Clock.GameTime;
+        speedChangeDuration = Math.Max(duration, shortest);
+        speedChangeFromSpeed = boxSpeed;
+    }
 
-    public void AddScrollSpeed(float delta, float duration) { }
+    public void AddScrollSpeed(float delta, float duration)
+    {
+        float target = boxSpeed + delta;
+        DebugLog.Log($"Change scroll speed from {boxSpeed} to {target}in {duration}");
+        if (duration <= 0)
+            ChangeSpeed(target);
+        else
+            World.Tweens.Number(boxSpeed, target, duration, ChangeSpeed).Ease(Easing.Linear);
+    }
 
-    public void ChangeSpeed(float speed) { }
+    /// <summary>At once. Notes on their way keep their time. What is no number changes nothing.</summary>
+    public void ChangeSpeed(float speed)
+    {
+        if (!float.IsFinite(speed))
+            return;
+        boxSpeed = Math.Max(speed, defaultBoxSpeed * SlowestShare);
+        FollowSpeed();
+    }
 
-    /// <summary>Puts every note where the speed and the song clock want it.</summary>
-    public virtual void PlaceBoxesContainer() { }
+    /// <summary>Puts every note where the speed and the notes' clock want it.</summary>
+    public virtual void PlaceBoxesContainer()
+    {
+        MoveBoxesContainer();
+        foreach (var pool in boxPools)
+        foreach (var one in pool.usedObjects)
+            Place(one.Get<BoxBase>()!);
+    }
 
     /// <summary>By the usual speed, cut to one decimal.</summary>
-    public float GetSpeedRate() => 1;
+    public float GetSpeedRate() => (int)(boxSpeed / defaultBoxSpeed * 10) / 10f;
 
     /// <summary>Fast notes can be touched from further away.</summary>
-    public float GetTouchAreaSpeedFactor() => 1;
+    public float GetTouchAreaSpeedFactor() =>
+        Math.Min(GameConfig.MAX_MULTI_TOUCH_AREA, boxSpeed / defaultBoxSpeed);
+
+    /// <summary>Game and music together.</summary>
+    /// <returns>Whether that changes anything.</returns>
+    public bool changeGameSpeed(float speed)
+    {
+        if (!(speed > 0) || speed == gameSpeed)
+            return false;
+        Clock.TimeScale = gameSpeed = speed;
+        musicController?.musicPlayer?.ChangePlaybackSpeed(speed);
+        return true;
+    }
+
+    private static float SongSpeedMultiple =>
+        LevelController.ins is { } level && level.GetCurrentSong() is { } song
+            ? song.GetSpeedMultiple(level.gameDifficultMode)
+            : 1;
+
+    /// <summary>A new speed or distance changes how early notes set out, and so their clock and their places.</summary>
+    private void FollowSpeed()
+    {
+        timeMoving = distanceMoving / boxSpeed;
+        ReadNoteClock();
+        PlaceBoxesContainer();
+    }
+
+    private void GoOnChangingSpeed()
+    {
+        float elapsed = (float)(Clock.GameTime - speedChangeStartTime);
+        isScrollSpeedChanging = elapsed < speedChangeDuration;
+        float share = isScrollSpeedChanging ? Math.Max(0, elapsed / speedChangeDuration) : 1;
+        ChangeSpeed(speedChangeFromSpeed + (targetBoxSpeed - speedChangeFromSpeed) * share);
+    }
 }

@@ -1,10 +1,13 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>The targets at the hit line: which ones, and where.</summary>
+/// <summary>The targets at the hit line, and the look of the notes that goes with them.</summary>
 public partial class GameController
 {
     /// <summary>One a lane, for targets without a controller.</summary>
@@ -15,36 +18,160 @@ public partial class GameController
     internal TapAreaController? tapAreaController;
     internal TapAreaController? tapAreaController2;
 
-    /// <summary>Before the layout is fitted to the screen.</summary>
-    internal float tapAreaPositionY;
-
-    /// <inheritdoc cref="tapAreaPositionY"/>
-    internal float perfectLinePositionY;
-
-    /// <summary>The player's own, in milliseconds: notes come later by so much.</summary>
-    internal float noteTimeDelay;
-
     public virtual IEnumerator SetupTapAreas()
     {
-        yield break;
+        var stage = mapData!;
+        var player = LocalStoreHub.Instance.GetPlayerDataStorage();
+        if (!player.HasCustomNote())
+            UseTapAreaOf(stage);
+        else
+        {
+            yield return null;
+            var themeId = player.GetInUseNote();
+            if (World.Resources.Load<Template>("notes/" + themeId)?.Object is { } theme)
+                UseTheme(theme.Get<NoteThemeData>()!, stage);
+            else
+            {
+                DebugLog.LogError("There is no note theme " + themeId);
+                UseTapAreaOf(stage);
+            }
+            ColorLanes(themeId);
+        }
+        TakeTapArea();
+        if (IsNoteUpLayout())
+            TakeTapArea2();
+        SetTapAreaTransparent();
+        SetTapAreaLayer();
+        BindPerfectArea();
     }
 
-    /// <summary>Whether there is a second tap area.</summary>
-    public virtual bool IsNoteUpLayout() => isNoteDownToUp || isTwoBrawlerMode;
-
-    public virtual void LoadTapAreaPositionConfig() { }
-
-    public virtual float CalculateTapAreaPositionY() => 0;
-
-    /// <summary>Leads the tap areas to their places. Notes keep their time.</summary>
-    public virtual void UpdateTapAreaPosition(float duration) { }
-
-    public virtual void RefreshTapAreaPosition() { }
-
     /// <summary>Replaces the targets while the song runs.</summary>
-    public virtual void ChangeTapArea(GameObject template) { }
+    public virtual void ChangeTapArea(GameObject template)
+    {
+        var old = tTapArea!;
+        tTapArea = Replace(old, template);
+        if (ControllerOf(old) is { } controller)
+            MoveDecorations(controller, tTapArea.GameObject);
+        old.GameObject.DestroyNow();
+        TakeTapArea();
+        tTapArea.GameObject.SetActive(true);
+        if (IsNoteUpLayout() && tTapArea2.Exists())
+        {
+            old = tTapArea2;
+            tTapArea2 = Replace(old, template);
+            old.GameObject.Destroy();
+            TakeTapArea2();
+            tTapArea2.GameObject.SetActive(true);
+        }
+        SetTapAreaTransparent();
+        SetTapAreaLayer();
+    }
 
-    public virtual void SetTapAreaTransparent() { }
+    /// <summary>The stage's own targets and notes, or else those of the scene.</summary>
+    private void UseTapAreaOf(MapData stage)
+    {
+        stage.tapArea ??= gDefaultTapArea;
+        stage.perfectArea ??= stage.tapArea;
+        boxSquareTemplate = stage.shortNote ?? boxSquareTemplate;
+        boxSquareLongTemplate = stage.longNote ?? boxSquareLongTemplate;
+        tTapArea = Take(stage.tapArea, tapAreaPositionY);
+        if (!IsNoteUpLayout())
+            return;
+        tTapArea2 =
+            stage.perfectArea == stage.tapArea
+                ? CopyTo(stage.perfectArea, perfectLinePositionY)
+                : Take(stage.perfectArea, perfectLinePositionY);
+        tTapArea2.Position = new(0, perfectLinePositionY);
+    }
 
-    public virtual void LoadNoteTimeDelayConfig() { }
+    /// <summary>The player's theme. The decorations of the stage's own targets stay.</summary>
+    private void UseTheme(NoteThemeData theme, MapData stage)
+    {
+        if (stage.tapArea == null)
+            tTapArea = CopyTo(theme.tapArea!, tapAreaPositionY);
+        else
+        {
+            tTapArea = Take(stage.tapArea, tapAreaPositionY);
+            if (ControllerOf(tTapArea) is { } old)
+            {
+                tTapArea = CopyTo(theme.tapArea!, tapAreaPositionY);
+                MoveDecorations(old, tTapArea.GameObject);
+                old.GameObject.DestroyNow();
+            }
+        }
+        stage.tapArea = theme.tapArea;
+        stage.perfectArea = theme.tapArea;
+        stage.shortNote = boxSquareTemplate = theme.shortNote ?? boxSquareTemplate;
+        stage.longNote = boxSquareLongTemplate = theme.longNote ?? boxSquareLongTemplate;
+        if (IsNoteUpLayout())
+            tTapArea2 = CopyTo(tTapArea.GameObject, perfectLinePositionY);
+    }
+
+    private void ColorLanes(string themeId)
+    {
+        var colors = new SkiaSharp.SKColorF[4];
+        for (int lane = 0; lane < colors.Length; lane++)
+            colors[lane] = LocalProgressStore.GetNoteColor(themeId + "_" + lane, -1);
+        boxSquareTemplate.Get<BoxBase>()!.customColors = colors;
+        boxSquareLongTemplate.Get<BoxBase>()!.customColors = colors;
+        foreach (var controller in new[] { ControllerOf(tTapArea), ControllerOf(tTapArea2) })
+        foreach (var (lane, target) in (controller?.sNotesLayer1 ?? []).Take(colors.Length).Index())
+            target.color = colors[lane].WithAlpha(target.color.Alpha);
+    }
+
+    /// <summary>One that stands on the stage itself is taken from there.</summary>
+    private Transform Take(GameObject area, float height)
+    {
+        if (area.Parent == null)
+            return CopyTo(area, height);
+        area.SetParent(GameObject);
+        area.Transform.LocalScale = Vector2.One;
+        return area.Transform;
+    }
+
+    private Transform CopyTo(GameObject template, float height)
+    {
+        var copy = template.Copy(GameObject);
+        copy.Transform.Position = new(0, height);
+        copy.Transform.Rotation = 0;
+        return copy.Transform;
+    }
+
+    private Transform Replace(Transform old, GameObject template)
+    {
+        var copy = template.Copy(old.GameObject.Parent);
+        copy.Transform.Position = old.Position;
+        copy.Transform.LocalScale = template.Transform.LocalScale;
+        musicController?.Remove(old.GameObject);
+        return copy.Transform;
+    }
+
+    /// <summary>Everything below the old targets that is not a target itself.</summary>
+    private static void MoveDecorations(TapAreaController from, GameObject to)
+    {
+        var targets = from.sNotesLayer1.Concat(from.sNotesLayer2).Select(one => one.GameObject);
+        foreach (var child in from.GameObject.Children.Except(targets))
+            child.SetParent(to);
+    }
+
+    private void TakeTapArea()
+    {
+        var area = tTapArea!.GameObject;
+        area.SetActive(isGameStarted);
+        listTouchEffect = [.. area.AllInChildren<ImageAnimate>(includeInactive: true)];
+        tapAreaController = AnimatedControllerOf(area);
+        musicController?.Add(area);
+    }
+
+    private void TakeTapArea2()
+    {
+        var area = tTapArea2!.GameObject;
+        area.SetActive(isGameStarted);
+        listNoteTargetEffect = [.. area.AllInChildren<ImageAnimate>(includeInactive: true)];
+        tapAreaController2 = AnimatedControllerOf(area);
+        musicController?.Add(area);
+    }
+
+    private static TapAreaController? AnimatedControllerOf(GameObject area) =>
+        area.Get<Engine.Animation.Animator>() == null ? null : area.Get<TapAreaController>();
 }

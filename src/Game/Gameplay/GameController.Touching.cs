@@ -11,8 +11,8 @@ namespace Lanternfall.Game.Gameplay;
 public partial class GameController
 {
     private const int MAX_FINGER_ID = 19;
-    private const float HalfBoxWidth = 0.79f;
-    private const float NearBoxWidth = HalfBoxWidth + 0.3f;
+    protected const float HalfBoxWidth = 0.79f;
+    protected const float NearBoxWidth = HalfBoxWidth + 0.3f;
 
     /// <summary>The notes that were under a finger in the last frame.</summary>
     internal List<GameObject> heldBoxObjects = [];
@@ -29,10 +29,10 @@ public partial class GameController
     private BoxFinder BoxFinder => field ??= new BoxFinder(this);
     private LaneFingers Fingers => field ??= new LaneFingers(this);
 
-    private static float HalfBox => GameConfig.DEFAULT_BOX_SIZE * 0.5f;
+    protected static float HalfBox => GameConfig.DEFAULT_BOX_SIZE * 0.5f;
 
     /// <summary>From how far away a note can be touched.</summary>
-    private float TouchReach => GameConfig.OFFSET_BOX_TOUCHED * GetTouchAreaSpeedFactor();
+    protected float TouchReach => GameConfig.OFFSET_BOX_TOUCHED * GetTouchAreaSpeedFactor();
 
     /// <summary>All fingers, once a frame.</summary>
     public virtual void HandleTouch()

@@ -58,6 +58,9 @@ public partial class BoxBase
 
     /// <summary>How much of the lane it covers, in units.</summary>
     internal float sizeY;
+
+    /// <summary>Seconds after which the next long note of the lane begins, when that is before its own end.</summary>
+    internal float? cutLength;
     private (int Icon, int Line, int LineEnd)? baseOrders;
 
     /// <summary>Makes it so long, in units. A single note always has the same size on the screen.</summary>
@@ -87,6 +90,13 @@ public partial class BoxBase
         lineObj.Transform.LocalPosition = default;
         StretchLine(size);
         lineObj.SetActive(true);
+    }
+
+    /// <summary>The next long note of the lane begins before this one ends.</summary>
+    internal void CutAfter(float seconds, float speed)
+    {
+        cutLength = seconds;
+        SetScaleBoxForLongNote(seconds * speed * GameConfig.NOTE_SCALE_RATIO);
     }
 
     /// <summary>Shows the note in the look of the other side, or in its own again.</summary>

@@ -147,6 +147,7 @@ public partial class BoxBase : PoolItemComponent
         hasExitedBottom = isTriggerPerfect = isTriggerMissed = isMissHandled = false;
         heldDistance = lastRepeatDistance = noteStartTime = 0;
         touchIndex = -1;
+        cutLength = null;
     }
 
     private List<Character> FindSingers() => controller?.mapData?.GetPlayers(boxBaseData) ?? [];

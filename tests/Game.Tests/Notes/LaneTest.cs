@@ -27,6 +27,8 @@ public abstract class LaneTest : GameTest
                 boxSquarePool = new ObjectPool(),
                 boxSquareLongPool = new ObjectPool(),
                 gameState = GameState.PLAYING,
+                boxSpeed = 6.25f,
+                defaultBoxSpeed = 6.25f,
                 tTapArea = new GameObject("targets").Transform,
                 tTapAreaPosition = new(0, HitLine),
                 topLinePosition = new(0, 6.5f),

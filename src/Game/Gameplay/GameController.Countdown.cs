@@ -1,0 +1,81 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Video;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>Counts a song in: at its start, after a pause and after a revival.</summary>
+public partial class GameController
+{
+    private const float CountdownTime = 2;
+    private const float FocusZoom = 1.4f;
+    private const float FocusBeats = 2.5f;
+
+    internal Routine? resumeRoutine;
+
+    /// <summary>The music plays: the stage begins to move.</summary>
+    public virtual void StartMapPlayback()
+    {
+        foreach (var film in mapData?.GameObject.AllInChildren<VideoPlayer>() ?? [])
+            film.Play();
+        RestoreAnimators();
+        onGameStart.Raise();
+    }
+
+    /// <summary>The camera starts near the singers. Once in a scene.</summary>
+    public virtual IEnumerator LockFocusAtStart()
+    {
+        if (isStartFocusLocked || musicController is not { bpm: > 0 } clock)
+            yield break;
+        isFocusLocked = isStartFocusLocked = true;
+        SetCameraZoom(FocusZoom, 0);
+        yield return Wait.EndOfFrame;
+        float duration = FocusBeats * 60 / clock.bpm;
+        SetCameraZoom(1, duration);
+        yield return Wait.Seconds(duration);
+        isFocusLocked = false;
+    }
+
+    /// <param name="isResume">The song goes on where it was.</param>
+    protected IEnumerator BeginCountdown(bool isResume)
+    {
+        yield return Wait.EndOfFrame;
+        resumeRoutine?.Stop();
+        float seconds = isResume ? CountdownTime : Math.Abs(CountdownTime - timeMoving);
+        resumeRoutine = StartRoutine(PlayAfterCountdown(seconds, isResume));
+        gameUI?.StartGameCount();
+        StartRoutine(LockFocusAtStart());
+    }
+
+    private IEnumerator PlayAfterCountdown(float waitSeconds, bool isResume)
+    {
+        yield return Wait.Seconds(waitSeconds);
+        if (gameState == GameState.PAUSE)
+            yield break;
+        gameUI?.EndAnimation();
+        if (!isMapLoaded)
+            yield return Wait.Until(() => isMapLoaded);
+        if (!flow.Begin())
+            yield break;
+        if (!isResume)
+            LetNotesSetOut();
+        if (!IsMusicDue)
+            yield return Wait.Until(() => IsMusicDue || !isPlaying());
+        if (!isPlaying())
+            yield break;
+        musicController?.PlayMusic();
+        StartMapPlayback();
+        resumeRoutine = null;
+    }
+
+    /// <summary>It is heard exactly when the first notes can reach the hit line.</summary>
+    private bool IsMusicDue => pauseCountdownLeft <= World.Sound.Latency;
+
+    private void LetNotesSetOut()
+    {
+        pauseCountdownLeft = timeMoving;
+        currentTimeMusic = timeWaitBeforStart;
+        ReadNoteClock();
+    }
+}

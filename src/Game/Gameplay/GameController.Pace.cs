@@ -1,0 +1,40 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Animation;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes.Skills;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>Slow motion, and notes that play themselves.</summary>
+public partial class GameController
+{
+    private const float SlowMotion = 0.5f;
+
+    /// <summary>Of the last slow motion with a set length, in seconds.</summary>
+    internal float slowMotionDuration;
+
+    public virtual void AutoPlay()
+    {
+        DebugLog.Log("AUTO PLAY");
+        GameConfig.AUTO_PLAY = AutoPlaySkill.TRIGGERED_AUTO_PLAY = true;
+        gameUI?.UpdateScoreInfo();
+    }
+
+    public virtual void StopAutoPlay()
+    {
+        GameConfig.AUTO_PLAY = AutoPlaySkill.TRIGGERED_AUTO_PLAY = false;
+        gameUI?.UpdateScoreInfo();
+    }
+
+    public void StartSlowMotion() => Clock.TimeScale = SlowMotion;
+
+    public void FinishSlowMotion() => Clock.TimeScale = 1;
+
+    /// <param name="seconds">Of game time: it lasts twice as long.</param>
+    public void SetSlowMotionInTime(int seconds)
+    {
+        slowMotionDuration = seconds;
+        StartSlowMotion();
+        World.Tweens.Call(seconds, FinishSlowMotion).Tagged(this);
+    }
+}

@@ -1,0 +1,138 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>Which stage and which music: the song's own, or what the player chose for this one play.</summary>
+public partial class GameController
+{
+    private const string DefaultMap = "default-map";
+    private const string DefaultSong = "default-song";
+    private const string ChosenMapKey = "MAP-InUseCharacter";
+    private const string ChosenSongKey = "SONG-InUseCharacter";
+
+    /// <summary>"default-map" unless the player chose another stage.</summary>
+    internal string mapId = "";
+    internal bool isUseCustomMap;
+
+    /// <summary>Whose music and chart are played.</summary>
+    private Song musicSong = new();
+
+    /// <summary>Finds the song's stage and sets it up.</summary>
+    public virtual IEnumerator LoadMapObject(Song song)
+    {
+        mapId = AllowsCustomMap ? World.Preferences.GetText(ChosenMapKey, DefaultMap) : DefaultMap;
+        if (!background.Exists())
+            yield break;
+        if (TakePreloadedMap(song) is { } preloaded)
+            mapData = preloaded.Copy(background).Get<MapData>();
+        else
+        {
+            yield return DownloadMap(song);
+            mapData = AssetDeliveryDownload.Instance.GetMap(song)?.Copy(background).Get<MapData>();
+        }
+        if (mapData == null)
+            yield break;
+        OnMapInstantiated(mapData);
+        LogLoadTime("mapdata");
+        yield return UseChosenMap(mapData);
+        mapData.GameObject.SetActive(true);
+        PlaceJudgements(mapData);
+    }
+
+    private static bool AllowsCustomMap =>
+        GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.ENABLE_ALL
+        || GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.CUSTOM_MAP_ENABLE;
+
+    private static bool AllowsCustomSong =>
+        (
+            GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.ENABLE_ALL
+            || GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.CUSTOM_SONG_ENABLE
+        )
+        && LevelController.ins?.CanCustomMusicSong() == true;
+
+    private static IEnumerator DownloadMap(Song song) =>
+        AssetDeliveryDownload.Instance.CheckAndDownloadMap(song, false, false, null);
+
+    /// <summary>The week screen loads a stage ahead, for normal difficulty.</summary>
+    private static GameObject? TakePreloadedMap(Song song)
+    {
+        if (LevelController.ins is not { } level)
+            return null;
+        var preloaded = level.mapPreload.OrNone();
+        bool isMeant =
+            level.mapPreloadId == song.id && level.gameDifficultMode == GameDifficulty.normal;
+        (level.mapPreload, level.mapPreloadId) = (null, "");
+        return isMeant ? preloaded : null;
+    }
+
+    /// <summary>The song keeps its music and chart on the stage that the player chose.</summary>
+    private IEnumerator UseChosenMap(MapData own)
+    {
+        var chosen = LocalStoreHub.Instance.GetPlayerDataStorage().GetInUseMap();
+        if (chosen is "" or DefaultMap || !own.isAllowChangeCharacter)
+            yield break;
+        World.Preferences.Delete(ChosenMapKey);
+        if (LevelController.ins?.GetSong(chosen) is { } mapSong)
+            yield return DownloadMap(mapSong);
+        if (FindMap(chosen) is not { } template)
+        {
+            TellDownloadFailed();
+            yield break;
+        }
+        mapData = template.Copy(background).Get<MapData>()!;
+        TakeSong(own, mapData);
+        own.GameObject.Destroy();
+        isUseCustomMap = true;
+    }
+
+    /// <summary>The stage keeps its look for the song that the player chose.</summary>
+    private IEnumerator ChooseMusic(Song song, MapData stage)
+    {
+        musicSong = song;
+        var chosen = AllowsCustomSong
+            ? World.Preferences.GetText(ChosenSongKey, DefaultSong)
+            : DefaultSong;
+        if (chosen == DefaultSong)
+            yield break;
+        World.Preferences.Delete(ChosenSongKey);
+        if (LevelController.ins?.GetSong(chosen) is { } customSong)
+            yield return DownloadMap(customSong);
+        if (FindMap(chosen)?.Get<MapData>() is not { } donor)
+        {
+            TellDownloadFailed();
+            yield break;
+        }
+        TakeSong(donor, stage);
+        musicSong = new Song(LevelController.ins!.GetSong(chosen)!);
+        isCustomPlay = DataTransaction.Instance.hasCustomSong = true;
+    }
+
+    private static GameObject? FindMap(string songId) =>
+        LevelController.ins?.GetSong(songId) is { } song
+            ? AssetDeliveryDownload.Instance.GetMap(song)
+            : null;
+
+    private static void TakeSong(MapData from, MapData to)
+    {
+        (to.musicInst, to.musicVoice) = (from.musicInst, from.musicVoice);
+        (to.noteDatas, to.voiceData) = (from.noteDatas, from.voiceData);
+        to.noteMappingData = from.noteMappingData;
+    }
+
+    private static void TellDownloadFailed() => DebugLog.LogError("Download failed");
+
+    private void PlaceJudgements(MapData stage)
+    {
+        stage.textScoreBonusEffect ??= defaultTextScoreBonusEffect;
+        if (stage.textScoreBonusEffect.OrNone()?.Transform is not { } text)
+            return;
+        scoreTextPosition = text.Position;
+        scoreTextScale = text.LocalScale;
+    }
+}

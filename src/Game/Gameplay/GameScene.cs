@@ -1,0 +1,107 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay.Playfield;
+using Lanternfall.Game.Hud;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>The scenes in which songs are played in a portrait window: the stage at one end, the lanes below or above it.</summary>
+public static class GameScene
+{
+    private const float Width = 6.4f;
+    private const float Height = Width * 16 / 9;
+
+    /// <summary>How much of the window the stage has.</summary>
+    private const float StageShare = 530f / 1920;
+
+    public static readonly SceneDefinition Falling = new(
+        SceneController.SCENE_GAME,
+        _ => Build(new GameController())
+    );
+
+    public static readonly SceneDefinition Rising = new(
+        SceneController.SCENE_GAME_NOTE_UP,
+        _ => Build(new DTUGameController { isNoteDownToUp = true })
+    );
+
+    private static void Build(GameController game)
+    {
+        var root = new GameObject("Game");
+        if (LevelController.ins == null)
+            new GameObject("Level").Add<LevelController>();
+        game.background = new GameObject("background");
+        game.mainCamera = AddLaneCamera();
+        game.mapCamera = AddStageCamera(game.isNoteDownToUp);
+        AddLanes(game, root);
+        AddHud(game);
+        var clock = new GameObject("clock", root);
+        game.musicController = clock.Add(
+            new MusicController { musicPlayer = clock.Add<MusicPlayer>() }
+        );
+        root.Add(game);
+        root.Add(new GameStatic { gameController = game });
+    }
+
+    private static Camera AddLaneCamera() =>
+        new GameObject("MainCamera") { Tag = "MainCamera" }.Add(
+            new Camera
+            {
+                size = Height / 2,
+                layerMask = ~Layers.Mask("Map"),
+                background = Palette.Night1,
+            }
+        );
+
+    /// <summary>It lies over the notes that are still on their way past the stage.</summary>
+    private static Camera AddStageCamera(bool isBelow)
+    {
+        var camera = new GameObject("MapCamera");
+        camera.Transform.LocalPosition = new(0, Height / 2 * (1 - StageShare));
+        float bottom = isBelow ? 0 : 1 - StageShare;
+        return camera.Add(
+            new Camera
+            {
+                size = Height / 2 * StageShare,
+                layerMask = Layers.Mask("Map"),
+                viewport = new(0, bottom, 1, StageShare),
+                order = 1,
+                background = Palette.Night1,
+            }
+        );
+    }
+
+    private static void AddLanes(GameController game, GameObject root)
+    {
+        var world = root.World;
+        float[] lanes = [-2.4f, -0.8f, 0.8f, 2.4f];
+        int up = game.isNoteDownToUp ? -1 : 1;
+        game.boxsContainer = new GameObject("notes", root);
+        game.defaulBoxPos =
+        [
+            .. lanes.Select((x, lane) => AddPoint(root, "lane " + lane, new(x, 6.5f * up))),
+        ];
+        game.topTransform = AddPoint(root, "top", new(0, Height / 2 * up));
+        game.bottom1Transform = AddPoint(root, "bottom", new(0, -(Height / 2 + 1) * up));
+        game.boxSquareTemplate = NoteTemplates.MakeSingle(world);
+        game.boxSquareLongTemplate = NoteTemplates.MakeLong(world);
+        game.gDefaultTapArea = TargetRow.Make(world, lanes);
+    }
+
+    private static Transform AddPoint(GameObject root, string name, Vector2 position)
+    {
+        var point = new GameObject(name, root).Transform;
+        point.LocalPosition = position;
+        return point;
+    }
+
+    private static void AddHud(GameController game)
+    {
+        game.gameUI = new GameObject("Hud").Add<GameUI>();
+        game.healthBar = new GameObject("health", game.gameUI.GameObject).Add<HealthBar>();
+    }
+}

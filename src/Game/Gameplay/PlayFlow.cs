@@ -1,0 +1,75 @@
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>
+/// Where a play can go from where it is. Each step answers whether it may be taken now, and then has been: whatever the
+/// player presses in whatever order, a song is counted once, and one that is over never starts again.
+/// </summary>
+internal sealed class PlayFlow
+{
+    private bool isReviving;
+    private bool isLeaving;
+
+    public GameState State { get; set; }
+
+    /// <summary>The countdown is over.</summary>
+    public bool Begin()
+    {
+        if (isLeaving || State != GameState.PREPARING && !isReviving)
+            return false;
+        isReviving = false;
+        State = GameState.PLAYING;
+        return true;
+    }
+
+    /// <summary>Only a song that has begun is paused. Before it and after it, the pause merely covers what is shown.</summary>
+    public bool Pause(bool isStarted)
+    {
+        if (State != GameState.PLAYING && !(State == GameState.PREPARING && isStarted))
+            return false;
+        State = GameState.PAUSE;
+        return true;
+    }
+
+    /// <summary>A paused song is counted in again.</summary>
+    public bool Resume() => Go(GameState.PAUSE, GameState.PREPARING);
+
+    public bool PauseTutorial() => Go(GameState.PLAYING, GameState.PAUSE_TUTORIAL);
+
+    public bool ResumeTutorial() => Go(GameState.PAUSE_TUTORIAL, GameState.PLAYING);
+
+    /// <summary>The last note has gone.</summary>
+    public bool End() => Go(GameState.PLAYING, GameState.PRE_GAME_OVER);
+
+    /// <summary>Health is used up.</summary>
+    public bool Lose()
+    {
+        if (State is GameState.GAME_OVER or GameState.PRE_GAME_OVER)
+            return false;
+        State = GameState.GAME_OVER;
+        return true;
+    }
+
+    public bool Revive()
+    {
+        if (State != GameState.GAME_OVER || isReviving || isLeaving)
+            return false;
+        return isReviving = true;
+    }
+
+    /// <summary>The player goes on to the result, another song or the menus. Nothing leads back.</summary>
+    public bool Leave()
+    {
+        if (isLeaving || isReviving)
+            return false;
+        State = State == GameState.GAME_OVER ? State : GameState.PRE_GAME_OVER;
+        return isLeaving = true;
+    }
+
+    private bool Go(GameState from, GameState to)
+    {
+        if (State != from)
+            return false;
+        State = to;
+        return true;
+    }
+}

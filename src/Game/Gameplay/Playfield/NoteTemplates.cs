@@ -1,0 +1,52 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes;
+
+namespace Lanternfall.Game.Gameplay.Playfield;
+
+/// <summary>The notes of all who chose no others: moon, heart, flame and star, cut from paper.</summary>
+internal static class NoteTemplates
+{
+    private const int HeadOrder = 40;
+    private const int RibbonOrder = 30;
+
+    public static GameObject MakeSingle(World world) =>
+        world.Scenes.MakeTemplate("note", note => Furnish(note, 1 / GameConfig.DEFAULT_BOX_SIZE));
+
+    public static GameObject MakeLong(World world) =>
+        world.Scenes.MakeTemplate(
+            "long note",
+            note =>
+            {
+                var box = Furnish(note, 1);
+                box.lineObj = new GameObject("ribbon", note);
+                box.lineSpriteList = box.lineSpriteListOpponent = PlayPictures.ByLane(
+                    world,
+                    "notes#body-"
+                );
+                box.lineEndSpriteList = box.lineEndSpriteListOpponent = PlayPictures.ByLane(
+                    world,
+                    "notes#end-"
+                );
+                box.line = PlayPictures.Add(box.lineObj, "body", null, RibbonOrder);
+                box.lineEnd = PlayPictures.Add(box.lineObj, "end", null, RibbonOrder);
+            }
+        );
+
+    /// <param name="scale">Single notes are scaled as a whole, long ones are not.</param>
+    private static BoxBase Furnish(GameObject note, float scale)
+    {
+        var heads = PlayPictures.ByLane(note.World, "notes#note-");
+        var head = PlayPictures.Add(note, "head", heads[0], HeadOrder);
+        head.Transform.LocalScale = new(scale);
+        return note.Add(
+            new BoxBase
+            {
+                iconSpriteList = heads,
+                iconSpriteListOpponent = heads,
+                icon = head,
+            }
+        );
+    }
+}

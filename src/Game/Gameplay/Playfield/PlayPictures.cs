@@ -1,0 +1,29 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Gameplay.Playfield;
+
+/// <summary>The pictures of the lanes. Those that end in a number stand by lane.</summary>
+internal static class PlayPictures
+{
+    public const int Lanes = 4;
+
+    public static Sprite? Find(World world, string name) =>
+        world.Resources.Load<Sprite>("pictures/" + name);
+
+    public static Sprite?[] ByLane(World world, string name) =>
+        [.. Enumerable.Range(0, Lanes).Select(lane => Find(world, name + lane))];
+
+    public static SpriteRenderer Add(
+        GameObject parent,
+        string name,
+        Sprite? sprite,
+        int order,
+        Vector2 position = default
+    )
+    {
+        var one = new GameObject(name, parent);
+        one.Transform.LocalPosition = position;
+        return one.Add(new SpriteRenderer { sprite = sprite, sortingOrder = order });
+    }
+}

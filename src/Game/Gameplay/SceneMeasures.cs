@@ -1,0 +1,36 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>What a screen fit changes, as the scene was built. Every fit starts from here.</summary>
+internal sealed class SceneMeasures
+{
+    private readonly GameController game;
+    private readonly float mainSize;
+    private readonly float mapSize;
+    private readonly Vector2 top;
+    private readonly Vector2 bottom;
+    private readonly Vector2 background;
+
+    public SceneMeasures(GameController game)
+    {
+        this.game = game;
+        mainSize = game.mainCamera.size;
+        mapSize = game.mapCamera.OrNone()?.size ?? 0;
+        top = game.topTransform.LocalPosition;
+        bottom = game.bottom1Transform.LocalPosition;
+        background = game.background.OrNone()?.Transform.LocalScale ?? Vector2.One;
+    }
+
+    public void Restore()
+    {
+        game.mainCamera.size = mainSize;
+        if (game.mapCamera.Exists())
+            game.mapCamera.size = mapSize;
+        game.topTransform.LocalPosition = top;
+        game.bottom1Transform.LocalPosition = bottom;
+        if (game.background.Exists())
+            game.background.Transform.LocalScale = background;
+    }
+}

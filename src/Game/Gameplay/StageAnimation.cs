@@ -1,0 +1,62 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Video;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>Plays one object of a stage's opening, ending or lose animation to its end, whatever it is made of.</summary>
+internal static class StageAnimation
+{
+    /// <summary>A film may fade out behind its end.</summary>
+    private const double AfterFilm = 1;
+
+    /// <summary>A routine. What was played in this scene before does not play again.</summary>
+    public static IEnumerator Play(GameObject one, GameController game)
+    {
+        if (!one.Exists())
+            yield break;
+        var control = one.GetOrAdd<InGameAnimationControl>();
+        if (control.isPlayed)
+            yield break;
+        control.isPlayed = true;
+        if (one.Get<Animator>() is { } animator)
+            yield return PlayClip(one, animator);
+        else if (one.Get<VideoPlayer>() is { } film)
+            yield return PlayFilm(one, film, game.mainCamera);
+        else
+            DebugLog.LogError("Animation object is null or invalid");
+    }
+
+    private static IEnumerator PlayClip(GameObject one, Animator animator)
+    {
+        if (animator.Animation?.Clips is not [var first, ..])
+        {
+            DebugLog.LogError("Animator controller or clips are missing");
+            yield break;
+        }
+        one.SetActive(true);
+        yield return Wait.Seconds(first.Length / animator.StateSpeed);
+        if (one.Exists())
+            one.SetActive(false);
+    }
+
+    private static IEnumerator PlayFilm(GameObject one, VideoPlayer film, Camera camera)
+    {
+        one.SetActive(true);
+        film.targetCamera = camera;
+        if (film.clip == null)
+        {
+            DebugLog.LogError("Video clip is null");
+            yield break;
+        }
+        film.Play();
+        yield return Wait.Seconds(film.Length + AfterFilm);
+        if (!one.Exists())
+            yield break;
+        film.Stop();
+        one.SetActive(false);
+    }
+}

@@ -1,0 +1,38 @@
+using Lanternfall.Driving;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Tests.Gameplay;
+
+/// <summary>A song of the game on its own stage, played without a window.</summary>
+public abstract class SongTest : IDisposable
+{
+    protected Driver Driver { get; } = new();
+
+    protected static GameController Game => GameStatic.ins!.gameController!;
+
+    /// <summary>In seconds, as the player hears it.</summary>
+    protected static float Music => Game.musicController!.GetCurrentTimePlay();
+
+    public virtual void Dispose()
+    {
+        Driver.Dispose();
+        GC.SuppressFinalize(this);
+    }
+
+    /// <summary>Starts a song and waits until its notes set out.</summary>
+    protected void Start(GameMode mode = GameMode.FreePlay)
+    {
+        Driver.Play("marrowbeat", GameDifficulty.normal, mode);
+        Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
+    }
+
+    protected static List<BoxBase> Notes() =>
+        [
+            .. new[] { Game.boxSquarePool!, Game.boxSquareLongPool! }
+                .SelectMany(pool => pool.usedObjects)
+                .Select(used => used.Get<BoxBase>()!),
+        ];
+}
