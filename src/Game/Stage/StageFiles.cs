@@ -3,6 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Stage.Effects;
 using Lanternfall.Game.Stage.Hooks;
 using Lanternfall.Game.Stage.Showing;
 
@@ -22,6 +23,11 @@ public static class StageFiles
         ComponentTypes.Register<AnimationClipTrigger>();
         ComponentTypes.Register<AnimationController>();
         ComponentTypes.Register<EchoFX>();
+        ComponentTypes.Register<RandomEnable>();
+        ComponentTypes.Register<RandomEnableSprite>();
+        ComponentTypes.Register<ChangeMaterialColor>();
+        ComponentTypes.Register<ColorFromVideo>();
+        ComponentTypes.Register<SetFullScreenEffect>();
         ComponentTypes.Register<ParallaxBackground>();
         ComponentTypes.Register<CameraFollow>();
         ComponentTypes.Register<ShakeRandom>();
