@@ -5,6 +5,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays.Looks;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Home;
+using Lanternfall.Game.Hud.Looks;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
 
@@ -30,6 +31,7 @@ public static class GameStart
         InterfaceFonts.Use(world);
         RegisterRecords(world.Resources);
         OverlayTemplates.Define(world);
+        HudTemplates.Define(world);
         Templates.Define(world, IntroText.Path, IntroText.Build);
     }
 

@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Drawing;
+
 namespace Lanternfall.Engine.Animation;
 
 /// <summary>One movement: a flipbook, curves and events over a stretch of time.</summary>
@@ -11,4 +13,7 @@ public sealed class AnimationClip : Asset
 
     /// <summary>In the order of their times.</summary>
     internal ClipEvent[] Events { get; init; } = [];
+
+    /// <summary>The picture that it shows at a time; none for one without a flipbook.</summary>
+    public Sprite? PictureAt(float seconds) => Flipbook?.At(seconds);
 }

@@ -38,12 +38,12 @@ public sealed class IntroData : Component
     /// <summary>Plays the countdown once, where it stands.</summary>
     public Routine Preview() => StartRoutine(PlaySteps());
 
-    internal void ShowOnly(GameObject? shown)
+    internal static void ShowOnly(
+        GameObject? shown,
+        (GameObject? Picture, AudioClip? Sound)[] steps
+    )
     {
-        foreach (
-            var picture in (ReadOnlySpan<GameObject?>)
-                [firstSprite, readySprite, setSprite, goSprite]
-        )
+        foreach (var (picture, _) in steps)
             picture?.SetActive(picture == shown);
     }
 
@@ -56,7 +56,7 @@ public sealed class IntroData : Component
         var steps = Steps;
         for (int i = firstSprite == null ? 1 : 0; i < steps.Length; i++)
         {
-            ShowOnly(steps[i].Picture);
+            ShowOnly(steps[i].Picture, steps);
             if (steps[i].Sound is { } sound)
                 AudioManager2.Instance.PlaySFX(sound);
             Show(steps[i].Picture, isLast: i == steps.Length - 1);

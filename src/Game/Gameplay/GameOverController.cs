@@ -1,15 +1,73 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>Leads the screen that shows a loss.</summary>
-public partial class GameOverController : Component
+/// <summary>
+/// Leads the screen that shows a loss. The player's character comes from its place on the stage to the middle, then the
+/// way on appears.
+/// </summary>
+public sealed class GameOverController : Component
 {
+    private const float MoveTime = 1;
+    private const float NextScale = 0.6f;
+    private const float NextTime = 0.5f;
+    private const float ConfirmTime = 1;
+
     /// <summary>Hidden when the stage brings its own animation of the loss.</summary>
     public GameObject[] listGameOverObject = [];
     public Animator? animator;
+    public Rectangle? charSprite;
+    public Rectangle? btnNext;
 
-    /// <summary>Where the player's character stood when the song was lost.</summary>
+    /// <summary>Where the character stood when the song was lost.</summary>
     internal Vector2 charPosStart;
+
+    private Vector2 charPosEnd;
+
+    private static GameController? Game => GameStatic.ins?.gameController.OrNone();
+    private static Animator? CustomLoss => Game?.mapData?.animCustomGameOver.OrNone();
+
+    public void OnClickNextBtn()
+    {
+        if (CustomLoss is { } custom)
+        {
+            animator.OrNone()?.SetTrigger("Confirm");
+            StartRoutine(CoroutineUtils.WaitAndCall(ConfirmTime, () => Leave(custom.GameObject)));
+        }
+        else
+            Leave(null);
+    }
+
+    protected override void OnWake() => charPosEnd = charSprite?.AnchoredPosition ?? default;
+
+    protected override void OnEnabled()
+    {
+        if (CustomLoss != null)
+            foreach (var part in listGameOverObject)
+                part.SetActive(false);
+        else if (charSprite != null)
+            BringCharacter(charSprite);
+        Game?.mapData?.DisableAllInGameTextAnimation();
+    }
+
+    private void BringCharacter(Rectangle character)
+    {
+        if (btnNext != null)
+            btnNext.Transform.LocalScale = default;
+        if ((Game?.mapCamera.OrNone() ?? Game?.mainCamera.OrNone()) is { } camera)
+            character.Transform.Position = camera.WorldToScreen(charPosStart);
+        character
+            .MoveTo(charPosEnd, MoveTime)
+            .OnComplete(() => btnNext?.Transform.ScaleTo(NextScale, NextTime));
+    }
+
+    private void Leave(GameObject? custom)
+    {
+        GameObject.SetActive(false);
+        Game?.CheckAndShowRevivalPopup();
+        custom?.SetActive(false);
+    }
 }

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay.Playfield;
-using Lanternfall.Game.Hud;
+using Lanternfall.Game.Hud.Looks;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
@@ -38,7 +38,7 @@ public static class GameScene
         game.mainCamera = AddLaneCamera();
         game.mapCamera = AddStageCamera(game.isNoteDownToUp);
         AddLanes(game, root);
-        AddHud(game);
+        PlayingHud.Add(game);
         var clock = new GameObject("clock", root);
         game.musicController = clock.Add(
             new MusicController { musicPlayer = clock.Add<MusicPlayer>() }
@@ -97,11 +97,5 @@ public static class GameScene
         var point = new GameObject(name, root).Transform;
         point.LocalPosition = position;
         return point;
-    }
-
-    private static void AddHud(GameController game)
-    {
-        game.gameUI = new GameObject("Hud").Add<GameUI>();
-        game.healthBar = new GameObject("health", game.gameUI.GameObject).Add<HealthBar>();
     }
 }

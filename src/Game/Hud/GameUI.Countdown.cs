@@ -17,7 +17,7 @@ public partial class GameUI
     /// <summary>For stages that do not count in themselves.</summary>
     public GameObject? gStartGameCountDown;
 
-    /// <summary>Its pictures: "go", "set" and "ready".</summary>
+    /// <summary>Its pictures: "go", "set", "ready", and one for the sound before them, which may be missing.</summary>
     public GameObject[] listCountDown = [];
 
     /// <summary>The countdown that is used.</summary>
@@ -44,16 +44,18 @@ public partial class GameUI
         if (isOnStage)
             FitToScreen(introData, stage!);
         var steps = introData.Steps;
+        if (!isOnStage)
+            steps[1].Picture ??= listCountDown.ElementAtOrDefault(3);
         for (int i = introData.firstSprite == null ? 1 : 0; i < steps.Length; i++)
         {
-            introData.ShowOnly(steps[i].Picture);
+            IntroData.ShowOnly(steps[i].Picture, steps);
             if (steps[i].Sound is { } sound)
                 AudioManager2.Instance.PlaySFX(sound);
             if (steps[i].Picture is { } picture)
                 FadeOut(picture, beat, isOnStage);
             yield return Wait.Seconds(beat);
         }
-        introData.ShowOnly(null);
+        IntroData.ShowOnly(null, steps);
         introData.GameObject.SetActive(false);
     }
 

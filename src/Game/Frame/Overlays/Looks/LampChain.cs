@@ -9,12 +9,19 @@ namespace Lanternfall.Game.Frame.Overlays.Looks;
 public sealed class LampChain : Component
 {
     private const int Count = 18;
-    private const float Sag = 31;
 
     /// <summary>From left to right.</summary>
     public List<Image> lamps = [];
 
-    public static LampChain Add(GameObject content)
+    /// <param name="top">How far below the upper edge the first lamp hangs.</param>
+    /// <param name="sag">How much deeper the middle one hangs.</param>
+    /// <param name="across">One lamp with its light.</param>
+    public static LampChain Add(
+        GameObject content,
+        float top = 24,
+        float sag = 31,
+        float across = 73
+    )
     {
         var chain = new GameObject("garland", content);
         chain.Add<Rectangle>().Fill();
@@ -24,9 +31,9 @@ public sealed class LampChain : Component
         for (int i = 0; i < Count; i++)
         {
             float along = (i + 0.5f) / Count;
-            float depth = 4 * Sag * along * (1 - along);
-            Hang(chain, dark, along, depth);
-            garland.lamps.Add(Hang(chain, lit, along, depth));
+            float depth = top + 4 * sag * along * (1 - along);
+            Hang(chain, dark, along, depth, across);
+            garland.lamps.Add(Hang(chain, lit, along, depth, across));
         }
         return chain.Add(garland);
     }
@@ -38,12 +45,18 @@ public sealed class LampChain : Component
             lamps[i].color = new(1, 1, 1, Math.Clamp(part * Count - i, 0, 1));
     }
 
-    private static Image Hang(GameObject chain, Sprite sprite, float along, float depth)
+    private static Image Hang(
+        GameObject chain,
+        Sprite sprite,
+        float along,
+        float depth,
+        float across
+    )
     {
-        var lamp = chain.AddPicture(new(73));
+        var lamp = chain.AddPicture(new(across));
         lamp.Sprite = sprite;
         lamp.Rectangle.AnchorMin = lamp.Rectangle.AnchorMax = new(along, 1);
-        lamp.Rectangle.AnchoredPosition = new(0, -24 - depth);
+        lamp.Rectangle.AnchoredPosition = new(0, -depth);
         return lamp;
     }
 }

@@ -1,0 +1,42 @@
+using System.Globalization;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Economy;
+
+/// <summary>A button that takes its price in gems and then does what it is for.</summary>
+public sealed class GemButtonUI : Component
+{
+    public Label? titleText;
+    public Label? numGemText;
+
+    private int gemPrice;
+    private Action? onClickCallback;
+
+    /// <param name="title">In the player's language.</param>
+    public void SetInfo(string title, int price, Action? onPaid)
+    {
+        (gemPrice, onClickCallback) = (price, onPaid);
+        if (titleText != null)
+            titleText.Text = title;
+        if (numGemText != null)
+            numGemText.Text = price.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public void OnClick()
+    {
+        int gems = LocalProgressStore.GetPlayerGem();
+        if (gems < gemPrice)
+        {
+            ToastManager.Instance.showToast("Not enough gem!".Translated());
+            return;
+        }
+        LocalProgressStore.SetPlayerGem(gems - gemPrice);
+        World.Preferences.Save();
+        PlayerInfoController.Instance.UpdatePlayerGem();
+        onClickCallback?.Invoke();
+    }
+}

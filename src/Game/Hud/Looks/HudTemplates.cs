@@ -1,0 +1,12 @@
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Hud.Looks;
+
+/// <summary>What the HUD and the stages find by its path.</summary>
+public static class HudTemplates
+{
+    public static void Define(World world)
+    {
+        PauseLook.DefineSkins(world);
+    }
+}

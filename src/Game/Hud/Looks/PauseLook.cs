@@ -1,0 +1,69 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Hud.Looks;
+
+/// <summary>The pause screen and its skins. They differ in paper and sign; their buttons have the same names.</summary>
+/// <param name="Paper">Of the card.</param>
+/// <param name="Seal">Of the rosette on it.</param>
+internal sealed record PauseLook(Skin Paper, Skin Seal, Icon Sign)
+{
+    private const float Width = 533;
+    private const float Room = Width - 70;
+
+    public static readonly PauseLook Usual = new(Skin.Paper, Skin.Sky, Icon.Pause);
+    public static readonly PauseLook Moonlight = new(Skin.Night, Skin.Violet, Icon.Moon);
+
+    /// <summary>Lets the player's choice be found by its path.</summary>
+    public static void DefineSkins(World world)
+    {
+        Define(world, "default", Usual);
+        Define(world, "moonlight", Moonlight);
+        Define(world, "moonlight_landscape", Moonlight);
+    }
+
+    public PauseGameUI Add(GameObject parent)
+    {
+        var screen = new GameObject("pause", parent);
+        Build(screen);
+        screen.SetActive(false);
+        return screen.Add<PauseGameUI>();
+    }
+
+    private static void Define(World world, string id, PauseLook look) =>
+        Templates.Define(
+            world,
+            PauseGameUI.Folder + id,
+            root =>
+            {
+                look.Build(root);
+                root.Add<PauseGameUI>();
+            }
+        );
+
+    private void Build(GameObject screen)
+    {
+        screen.Add<Rectangle>().Fill();
+        screen.AddDusk();
+        var card = screen.AddCard(new(Width, 450), Paper).At(Anchor.Middle, 0, -60);
+        card.AddRosette(Sign, Seal, 108).At(Anchor.Top, 0, -56);
+        var title = TextStyle.Headline with { Size = 54, Color = Paper.Ink };
+        card.AddText("Paused", title, Room, 0.5f).At(Anchor.Top, 0, 62);
+        SongTag.Add(card, Room, Paper).At(Anchor.Top, 0, 142);
+        card.AddButton("Go on", new(Room, Space.MainButton), Skin.Amber, Icon.Play)
+            .At(Anchor.Top, 0, 238);
+        AddChoice(card, Icon.Replay, "Again", -88);
+        AddChoice(card, Icon.Exit, "Leave", 88);
+        card.SettlesIn();
+    }
+
+    private void AddChoice(GameObject card, Icon icon, string english, float x)
+    {
+        var button = card.AddIconButton(icon, Skin.Paper, 70).At(Anchor.Bottom, x, 48);
+        button.GameObject.Name = english;
+        card.AddText(english, new(21, Paper.Ink), 160, 0.5f).At(Anchor.Bottom, x, 14);
+    }
+}

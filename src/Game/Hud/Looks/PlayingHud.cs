@@ -1,0 +1,98 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Hud.Looks;
+
+/// <summary>Builds what lies over the lanes and the stage of an upright window, and hands it to the game's controller.</summary>
+public static class PlayingHud
+{
+    /// <summary>How much of the window the stage has, above the lanes or, when notes rise, below them.</summary>
+    private const float StageShare = 530 / 1920f;
+    private const float Beyond = 6;
+
+    private static readonly TextStyle ScoreLine = new(20, Palette.Ink);
+
+    public static void Add(GameController game)
+    {
+        var canvas = Screens.AddCanvas("Hud");
+        GameObject.Build("hud", canvas, owner => Build(owner, canvas, game));
+    }
+
+    private static void Build(GameObject owner, GameObject canvas, GameController game)
+    {
+        owner.Add<Rectangle>().Fill();
+        var hud = new GameUI { hudContainer = owner.Transform };
+        var theatre = AddTheatre(owner, game.isNoteDownToUp);
+        game.timeBar = LampTimeBar.Add(theatre);
+        hud.textInfo = AddScoreLine(theatre);
+        game.healthBar = HealthLook.Add(owner);
+        PlaceCloth(game.healthBar.Transform.Rectangle!, game.isNoteDownToUp);
+        hud.listStartGame =
+        [
+            game.timeBar.GameObject,
+            hud.textInfo.GameObject,
+            game.healthBar.GameObject,
+        ];
+        hud.fcRatingIconController = RatingLook.Add(theatre);
+        CountdownLook.Add(canvas.SafeArea(), hud);
+        AddPause(canvas.SafeArea(), hud, game.isNoteDownToUp);
+        game.gameUI = owner.Add(hud);
+    }
+
+    private static void AddPause(GameObject screen, GameUI hud, bool isAbove)
+    {
+        var button = screen.AddIconButton(Icon.Pause, Skin.Amber);
+        button.At(isAbove ? Anchor.Top : Anchor.Bottom, 0, isAbove ? 7 : 18);
+        hud.buttonPause = button.GameObject;
+        var over = Screens.AddCanvas("Screens", order: 10).SafeArea();
+        var pause = PauseLook.Usual.Add(over);
+        var menu = pause.GameObject;
+        button.Clicked.Bind(() => hud.OnPauseButtonClick(menu));
+        On(menu, "Go on", () => hud.OnPauseScreenPlayButtonClick(menu));
+        On(menu, "Again", pause.OnBtnReplayClick);
+        On(menu, "Leave", hud.OnPauseScreenExitButtonClick);
+    }
+
+    private static void On(GameObject screen, string button, Action action) =>
+        screen
+            .AllInChildren<Button>(includeInactive: true)
+            .Find(one => one.GameObject.Name == button)!
+            .Clicked.Bind(action);
+
+    private static GameObject AddTheatre(GameObject owner, bool isBelow)
+    {
+        var theatre = new GameObject("theatre", owner).Add<Rectangle>().Fill();
+        if (isBelow)
+            theatre.AnchorMax = new(1, StageShare);
+        else
+            theatre.AnchorMin = new(0, 1 - StageShare);
+        return theatre.GameObject;
+    }
+
+    /// <summary>Notes come out from behind it, or pass under it.</summary>
+    private static void PlaceCloth(Rectangle cloth, bool isStageBelow)
+    {
+        float border = isStageBelow ? StageShare : 1 - StageShare;
+        (cloth.AnchorMin, cloth.AnchorMax) = (new(0, border), new(1, border));
+        cloth.Pivot = isStageBelow ? Anchor.Bottom : Anchor.Top;
+        cloth.AnchoredPosition = new(0, isStageBelow ? -Beyond : Beyond);
+    }
+
+    private static Label AddScoreLine(GameObject theatre)
+    {
+        var sign = theatre.AddPiece("score", new(556, 54), new Sign()).At(Anchor.Top, -10, 38);
+        return sign.GameObject.Add(
+            new Label
+            {
+                FontSize = ScoreLine.Size,
+                LineHeight = 1.15f,
+                color = ScoreLine.Color,
+                Wraps = false,
+                Overflow = TextOverflow.Shrink,
+            }
+        );
+    }
+}

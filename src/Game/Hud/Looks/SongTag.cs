@@ -1,0 +1,51 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Hud.Looks;
+
+/// <summary>Tells which song is played, and how much of it is over, as it is when this appears.</summary>
+public sealed class SongTag : Component
+{
+    private const float Cover = 76;
+
+    public Image? cover;
+    public Label? songName;
+    public Label? singer;
+    public ProgressBar? sung;
+
+    public static GameObject Add(GameObject parent, float width, Skin paper)
+    {
+        var tag = new GameObject("song", parent);
+        tag.Add<Rectangle>().SizeOffset = new(width, Cover);
+        float left = Cover + 16;
+        float room = width - left;
+        var name = TextStyle.Name with { Color = paper.Ink };
+        return tag.Add(
+            new SongTag
+            {
+                cover = tag.AddPicture(new(Cover)).At(Anchor.Left),
+                songName = tag.AddLabel("", name, room).At(Anchor.TopLeft, left),
+                singer = tag.AddLabel("", TextStyle.Remark, room).At(Anchor.TopLeft, left, 32),
+                sung = tag.AddBar(new(room, 16), Skin.Amber).At(Anchor.BottomLeft, left, 1),
+            }
+        ).GameObject;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (LevelController.ins?.GetCurrentSong() is not { } song)
+            return;
+        cover!.Sprite =
+            World.Resources.Load<Sprite>("pictures/covers#" + song.id) ?? song.opCharacterIcon;
+        songName!.Text = song.songName;
+        singer!.Text = song.singer;
+        if (GameStatic.ins?.gameController?.musicController is { PlayedLength: > 0 } clock)
+            sung!.Part =
+                (clock.GetCurrentTimePlay() - clock.currentSong.startTime) / clock.PlayedLength;
+    }
+}
