@@ -21,8 +21,11 @@ public sealed class Presses
     {
         this.world = world;
         target = new PressTarget(world.Layout);
+        Keys = new ButtonKeys(world, target);
         lead = Lead;
     }
+
+    internal ButtonKeys Keys { get; }
 
     /// <summary>A finger was put down; gives the control that it came to, if any.</summary>
     public event Action<Control?>? Begun;
@@ -41,6 +44,7 @@ public sealed class Presses
         var mouse = world.Input.Mouse;
         if (mouse.Wheel != default && mouse.Position is { } place)
             target.Find(place)?.InParents<ScrollArea>()?.Turn(mouse.Wheel);
+        Keys.Step();
     }
 
     private void Lead(Touch touch)

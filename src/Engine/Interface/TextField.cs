@@ -105,7 +105,12 @@ public sealed class TextField() : ValueControl<string>("")
             Value = editor.Text;
         if (isChanged || Entry.Composition != "")
             Show();
-        if (World.Input.Keys.WasPressed(Key.Return) || World.Input.Keys.WasPressed(Key.KeypadEnter))
+        var keys = World.Input.Keys;
+        if (
+            keys.WasPressed(Key.Return)
+            || keys.WasPressed(Key.KeypadEnter)
+            || keys.WasPressed(Key.Escape)
+        )
             Unfocus();
     }
 

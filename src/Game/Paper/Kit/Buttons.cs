@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper.Kit.Pieces;
@@ -62,6 +63,13 @@ public static class Buttons
         var button = new GameObject(name, parent).Add<Button>();
         button.Rectangle.SizeOffset = size;
         button.AddFace(skin, radius);
+        return button;
+    }
+
+    /// <summary>Lets the back key, which is Escape on a keyboard, press it whenever a finger could.</summary>
+    public static Button TakesBackKey(this Button button)
+    {
+        button.GameObject.Add(new ButtonKey { key = Key.Escape });
         return button;
     }
 

@@ -12,6 +12,7 @@ public static class Headings
     public static Button AddHeading(this GameObject screen, string english, float width = 330)
     {
         var back = screen.AddIconButton(Icon.Back, Skin.Paper).At(Anchor.TopLeft, Space.Edge, Top);
+        back.TakesBackKey();
         screen.AddText(english, TextStyle.Title, width).At(Anchor.TopLeft, 102, Top + 2);
         return back;
     }

@@ -23,6 +23,7 @@ internal static class PopupTemplate
         popup.bg = AddVeil(container);
         popup.buttonClose = new GameObject("CloseButton", container).Add<Button>();
         popup.buttonClose.Rectangle.Fill(BeyondTheScreen);
+        popup.buttonClose.TakesBackKey();
         AddDialog(container.AddPopup(Icon.Bell, Skin.Sky, Width), popup);
         popup.iconGame = root.World.Resources.Load<Sprite>("icon");
         popup.iconNoWifi = root.World.Resources.Load<Sprite>("pictures/signs#no-connection");

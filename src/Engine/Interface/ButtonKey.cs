@@ -1,0 +1,14 @@
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Engine.Interface;
+
+/// <summary>A key that presses the button on the same object, whenever a finger could press it too.</summary>
+public sealed class ButtonKey : Component
+{
+    public Key key;
+
+    internal override void OnJoined() => World.Presses.Keys.Join(this);
+
+    internal override void OnLeft() => World.Presses.Keys.Leave(this);
+}

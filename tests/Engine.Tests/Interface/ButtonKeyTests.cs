@@ -1,0 +1,62 @@
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Engine.Tests.Interface;
+
+public class ButtonKeyTests : IDisposable
+{
+    private readonly Desk desk = new();
+    private readonly List<string> pressed = [];
+
+    public void Dispose() => desk.Dispose();
+
+    [Fact]
+    public void TheBackKeyGoesBackOneStepAtATime()
+    {
+        Add("back", 10, 900, 90, 90);
+        var veil = desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
+        var beside = Add("beside the question", -500, -500, 2000, 2000);
+        desk.Add(new Image { holdsPresses = true }, 300, 300, 400, 400);
+        beside.Clicked.Add(() =>
+        {
+            veil.GameObject.SetActive(false);
+            beside.GameObject.SetActive(false);
+        });
+
+        desk.World.Input.Keys.Report(Key.A, isDown: true, 0);
+        desk.Run();
+        Assert.Empty(pressed);
+        Escape();
+        Assert.Equal(["beside the question"], pressed);
+        Escape();
+        Assert.Equal(["beside the question", "back"], pressed);
+    }
+
+    [Fact]
+    public void TheBackKeyFirstEndsTyping()
+    {
+        Add("back", 10, 900, 90, 90);
+        desk.Add(new TextField(), 100, 100, 300, 50).Focus();
+        Escape();
+        Assert.Empty(pressed);
+        Escape();
+        Assert.Equal(["back"], pressed);
+    }
+
+    private Button Add(string name, float x, float y, float width, float height)
+    {
+        var button = desk.Add(new Button(), x, y, width, height);
+        button.GameObject.Add(new ButtonKey { key = Key.Escape });
+        button.Clicked.Add(() => pressed.Add(name));
+        return button;
+    }
+
+    private void Escape()
+    {
+        desk.World.Input.Keys.Report(Key.Escape, isDown: true, 0);
+        desk.Run();
+        desk.World.Input.Keys.Report(Key.Escape, isDown: false, 0);
+        desk.Run();
+    }
+}
