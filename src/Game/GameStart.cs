@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy.Looks;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays.Looks;
 using Lanternfall.Game.Gameplay;
@@ -33,6 +34,7 @@ public static class GameStart
         OverlayTemplates.Define(world);
         HudTemplates.Define(world);
         Templates.Define(world, IntroText.Path, IntroText.Build);
+        StandInAdTemplate.Define(world);
     }
 
     /// <summary>Makes the game's own kinds of data loadable by their paths.</summary>
