@@ -1,11 +1,13 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper.Kit.Pieces;
 
 namespace Lanternfall.Game.Paper.Kit;
 
 /// <summary>How much the player has, and the way to more.</summary>
 /// <param name="Panel">The sheet that both lie on.</param>
+/// <param name="Amount">Has a <see cref="NumberRunning"/> to count up or down.</param>
 public readonly record struct Counter(GameObject Panel, Label Amount, Button More);
 
 /// <summary>Coins and gems.</summary>
@@ -24,6 +26,7 @@ public static class Counters
         );
         panel.GameObject.AddTreasure(isGems, 28).At(Anchor.Left, 6);
         var amount = panel.GameObject.AddLabel("", Numbers, width - 78).At(Anchor.Left, 40);
+        amount.GameObject.Add(new NumberRunning { isDotFormat = true });
         var more = panel.GameObject.AddIconButton(Icon.Plus, Skin.Amber, 28).At(Anchor.Right, 5);
         return new(panel.GameObject, amount, more);
     }

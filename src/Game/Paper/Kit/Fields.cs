@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
 namespace Lanternfall.Game.Paper.Kit;
 
@@ -8,25 +7,30 @@ namespace Lanternfall.Game.Paper.Kit;
 public static class Fields
 {
     private const float TextSize = 21;
-    private const float Radius = 26;
 
-    /// <summary>On paper.</summary>
+    private static readonly TextStyle Note = new(16, Palette.Quiet);
+
+    /// <summary>On paper. Its <see cref="FieldNote"/> says what is wrong with what was typed.</summary>
     /// <param name="hint">In English; stands there until something is typed.</param>
     public static TextField AddField(this GameObject parent, string hint, float width)
     {
         var size = new Vector2(width, Space.Button);
         var field = new GameObject("field", parent).Add<TextField>();
         field.Rectangle.SizeOffset = size;
-        var well = field.GameObject.AddPiece("well", size, new Hole(Ground.Paper, Radius));
+        var well = field.GameObject.AddPiece("well", size, null);
         well.Rectangle.Fill();
-        well.GameObject.Add(
-            new StateLook
+        AddWriting(field, hint, new(17, 0));
+        var sign = field.GameObject.AddIcon(Icon.Warning, 24, Skin.Berry.Bottom);
+        sign.At(Anchor.Right, 13).GameObject.SetActive(false);
+        var note = field.GameObject.AddLabel("", Note, width - 20).At(Anchor.BottomLeft, 17, -24);
+        field.GameObject.Add(
+            new FieldNote
             {
-                selected = new() { artwork = new Hole(Ground.Paper, Radius, Palette.Amber) },
-                disabled = new() { artwork = new Hole(Ground.Unlit, Radius) },
+                well = well,
+                sign = sign.GameObject,
+                note = note,
             }
         );
-        AddWriting(field, hint, new(17, 0));
         return field;
     }
 
@@ -38,7 +42,14 @@ public static class Fields
         field.Rectangle.SizeOffset = new(width, Space.IconButton);
         field.AddFace(Skin.Paper, null);
         field.GameObject.AddIcon(Icon.Search, 32, Palette.Idle).At(Anchor.Left, 17);
-        AddWriting(field, hint, new(62, 0, 20, 0));
+        AddWriting(field, hint, new(62, 0, 56, 0));
+        var clear = new GameObject("clear", field.GameObject).Add<Button>();
+        clear.Rectangle.SizeOffset = new(Space.IconButton);
+        clear.At(Anchor.Right);
+        clear.GameObject.AddIcon(Icon.Close, 26, Palette.Idle);
+        clear.GameObject.SetActive(false);
+        clear.Clicked.Bind(() => field.Value = "");
+        field.Changed.Bind(text => clear.GameObject.SetActive(text != ""));
         return field;
     }
 
