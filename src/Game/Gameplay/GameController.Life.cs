@@ -4,6 +4,7 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes.Input;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings.Analytics;
@@ -122,6 +123,8 @@ public partial class GameController
             );
             bottomLinePosition = bottom1Transform.Position;
         }
+        // Whether game pads count is the player's wish; keys always do.
+        GameObject.GetOrAdd<GameControllerHandler>();
         UnloadOtherAssets();
         if (LevelController.ins?.GetCurrentSong() is { } song)
             initGame(song, "", 0);

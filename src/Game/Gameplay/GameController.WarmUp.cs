@@ -43,7 +43,7 @@ public partial class GameController
             Warm(
                 GetTextScoreBonusEffectPool(text),
                 text,
-                stage.GameObject,
+                text.Parent ?? GameObject,
                 clock.GetMaxNoteByTag("", AnyKind, 1)
             );
         else

@@ -90,6 +90,8 @@ public static class GameScene
         game.boxSquareTemplate = NoteTemplates.MakeSingle(world);
         game.boxSquareLongTemplate = NoteTemplates.MakeLong(world);
         game.gDefaultTapArea = TargetRow.Make(world, lanes);
+        game.touchEffectTemplate = BurstTemplate.Make(world);
+        game.defaultTextScoreBonusEffect = JudgementTemplate.Make(world);
     }
 
     private static Transform AddPoint(GameObject root, string name, Vector2 position)

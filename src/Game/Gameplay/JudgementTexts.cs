@@ -22,8 +22,8 @@ internal sealed class JudgementTexts(GameController game)
             );
             return;
         }
-        if (box != null && text.standsInLane)
-            text.Transform.Position = new(box.boxPosition.X, text.Transform.Position.Y);
+        if (box != null && text.distanceFromLine > 0)
+            text.Transform.Position = BeyondLine(box, text.distanceFromLine);
         text.PlayEffectByState(
             state,
             game.comboCount.ToString(CultureInfo.InvariantCulture),
@@ -62,9 +62,16 @@ internal sealed class JudgementTexts(GameController game)
         if (!game.textScoreBonusEffectPoolHash.TryGetValue(known.id, out var pool))
         {
             game.textScoreBonusEffectPoolHash[known.id] = pool = new ObjectPool(Place);
-            pool.CreateFree(known.GameObject, game.mapData?.GameObject);
+            // The stage's own text moves with the stage, the game's own stays with the lanes.
+            pool.CreateFree(known.GameObject, known.GameObject.Parent ?? game.GameObject);
         }
         return pool;
+    }
+
+    private Vector2 BeyondLine(BoxBase box, float distance)
+    {
+        float line = game.GetPerfectAreaPosition(box.isNoteDownToUp).Y;
+        return new(box.boxPosition.X, line + (box.isNoteDownToUp ? distance : -distance));
     }
 
     private void Place(GameObject text)

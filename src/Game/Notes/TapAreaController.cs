@@ -18,6 +18,9 @@ public sealed class TapAreaController : Component
     /// <summary>The one on the same object, if none is given.</summary>
     public Animator? animator;
 
+    /// <summary>One a lane, if lanes move on their own: then no lane cuts short what another one shows.</summary>
+    public Animator[] laneAnimators = [];
+
     /// <summary>By lane, in two layers.</summary>
     public SpriteRenderer[] sNotesLayer1 = [];
 
@@ -33,20 +36,20 @@ public sealed class TapAreaController : Component
     /// <inheritdoc cref="SortingOrderLayer1"/>
     public int SortingOrderLayer2 => layer2BaseOrders.DefaultIfEmpty().Min();
 
-    public void PlayTouchAnim(int lane, bool isNoteUp) => Play(Of(isNoteUp).Touch[lane % Lanes]);
+    public void PlayTouchAnim(int lane, bool isNoteUp) => Play(Of(isNoteUp).Touch, lane);
 
-    public void PlayMissAnim(int lane, bool isNoteUp) => Play(Of(isNoteUp).Miss[lane % Lanes]);
+    public void PlayMissAnim(int lane, bool isNoteUp) => Play(Of(isNoteUp).Miss, lane);
 
     public void StartLongTouchAnim(int lane, bool isNoteUp)
     {
         ResetLongTouchTriggers(lane % Lanes);
-        Play(Of(isNoteUp).LongTouch[lane % Lanes]);
+        Play(Of(isNoteUp).LongTouch, lane);
     }
 
     public void EndLongTouchAnim(int lane, bool isNoteUp)
     {
         ResetLongTouchTriggers(lane % Lanes);
-        Play(Of(isNoteUp).EndLongTouch[lane % Lanes]);
+        Play(Of(isNoteUp).EndLongTouch, lane);
     }
 
     public void UpdateTransparent(float alpha)
@@ -93,14 +96,18 @@ public sealed class TapAreaController : Component
             sprites[i].sortingOrder = orders[i] + offset;
     }
 
-    private void Play(string trigger) => animator?.SetTrigger(trigger);
+    private Animator? AnimatorOf(int lane) =>
+        lane < laneAnimators.Length ? laneAnimators[lane] : animator;
+
+    private void Play(string[] gesture, int lane) =>
+        AnimatorOf(lane % Lanes)?.SetTrigger(gesture[lane % Lanes]);
 
     private void ResetLongTouchTriggers(int lane)
     {
         foreach (var gestures in (ReadOnlySpan<Gestures>)[Falling, Rising])
         {
-            animator?.ResetTrigger(gestures.LongTouch[lane]);
-            animator?.ResetTrigger(gestures.EndLongTouch[lane]);
+            AnimatorOf(lane)?.ResetTrigger(gestures.LongTouch[lane]);
+            AnimatorOf(lane)?.ResetTrigger(gestures.EndLongTouch[lane]);
         }
     }
 

@@ -47,8 +47,10 @@ public sealed partial class TextScoreBonusEffect : PoolItemComponent
     /// <summary>The digits from 0 to 9.</summary>
     public List<Sprite> numSpritesSource = [];
 
-    /// <summary>Stands in the lane of the note that it judges, and not in the middle of all.</summary>
-    public bool standsInLane;
+    /// <summary>
+    /// So far beyond the hit line it stands, in the lane of the note that it judges. At 0 it stays where the stage has put it.
+    /// </summary>
+    public float distanceFromLine;
     public string id = "default-id";
 
     /// <param name="sortingOrder">The newest one has the highest and lies on top.</param>

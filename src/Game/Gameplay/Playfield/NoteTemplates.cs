@@ -40,7 +40,7 @@ internal static class NoteTemplates
         var heads = PlayPictures.ByLane(note.World, "notes#note-");
         var head = PlayPictures.Add(note, "head", heads[0], HeadOrder);
         head.Transform.LocalScale = new(scale);
-        return note.Add(
+        var box = note.Add(
             new BoxBase
             {
                 iconSpriteList = heads,
@@ -48,5 +48,7 @@ internal static class NoteTemplates
                 icon = head,
             }
         );
+        note.Add(new NoteLight { pictures = PlayPictures.ByLane(note.World, "notes#gone-") });
+        return box;
     }
 }

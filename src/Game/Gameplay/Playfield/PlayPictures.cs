@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using SkiaSharp;
 
 namespace Lanternfall.Game.Gameplay.Playfield;
 
@@ -7,6 +8,9 @@ namespace Lanternfall.Game.Gameplay.Playfield;
 internal static class PlayPictures
 {
     public const int Lanes = 4;
+
+    /// <summary>Adds its light to what is behind it.</summary>
+    public static readonly Material Glowing = new(Shader.Plain) { Blend = SKBlendMode.Plus };
 
     public static Sprite? Find(World world, string name) =>
         world.Resources.Load<Sprite>("pictures/" + name);
@@ -26,4 +30,8 @@ internal static class PlayPictures
         one.Transform.LocalPosition = position;
         return one.Add(new SpriteRenderer { sprite = sprite, sortingOrder = order });
     }
+
+    /// <summary>Gives a picture a size in units, whatever its own is.</summary>
+    public static void Stretch(this SpriteRenderer one, Vector2 size) =>
+        one.Transform.LocalScale = size / one.sprite!.Bounds.Size;
 }

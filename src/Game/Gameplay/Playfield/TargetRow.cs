@@ -1,16 +1,17 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay.Playfield;
 
-/// <summary>The holes in the lanes that notes have to meet.</summary>
+/// <summary>The lanes with the holes that notes have to meet, and everything that answers there to the player.</summary>
 internal static class TargetRow
 {
-    private const int Order = 10;
-    private const float Size = 1.08f;
-    private const float FlashFrame = 0.05f;
+    private const int LineOrder = 3;
+
+    /// <summary>The part of a lane that its target leaves free on each side.</summary>
+    private const float Free = 0.26f;
 
     /// <param name="lanes">Where the lanes are.</param>
     public static GameObject Make(World world, float[] lanes) =>
@@ -18,26 +19,33 @@ internal static class TargetRow
             "targets",
             row =>
             {
-                var targets = lanes.Select((x, lane) => AddTarget(row, lane, x));
-                row.Add(new TapAreaController { sNotesLayer1 = [.. targets] });
+                var made = lanes.Select((x, lane) => new LaneTemplate(row, lane, x)).ToArray();
+                AddLine(row, lanes);
+                BeatFolds.AddTo(row);
+                row.Add(new LaneLayout { papers = [.. made.Select(lane => lane.Paper)] });
+                row.Add<Animator>();
+                row.Add(
+                    new TapAreaController
+                    {
+                        sNotesLayer1 = [.. made.Select(lane => lane.Target)],
+                        sNotesLayer2 = [.. made.Select(lane => lane.Lit)],
+                        laneAnimators = [.. made.Select(lane => lane.Animator)],
+                    }
+                );
+                row.Add(new MissMarks { marks = [.. made.Select(lane => lane.MissMark)] });
             }
         );
 
-    private static SpriteRenderer AddTarget(GameObject row, int lane, float x)
+    /// <summary>The hit line leads from target to target, and on to the edges of wide windows.</summary>
+    private static void AddLine(GameObject row, float[] lanes)
     {
-        var free = PlayPictures.Find(row.World, "notes#target-" + lane);
-        var lit = PlayPictures.Find(row.World, "notes#target-lit-" + lane);
-        var target = PlayPictures.Add(row, "target " + lane, free, Order, new(x, 0));
-        target.Transform.LocalScale = new(Size);
-        target.GameObject.Add(
-            new ImageAnimate
-            {
-                autoPlay = false,
-                timeChange = FlashFrame,
-                spriteList = [lit, lit, lit, free],
-                dataList = [new ImageAnimateData { name = "press", spriteList = [free] }],
-            }
-        );
-        return target;
+        var picture = PlayPictures.Find(row.World, "lanes#line")!;
+        float half = (lanes[1] - lanes[0]) / 2;
+        foreach (float middle in lanes.Select(x => x - half).Append(lanes[^1] + half))
+        {
+            bool isEdge = middle < lanes[0] || middle > lanes[^1];
+            var part = PlayPictures.Add(row, "line", picture, LineOrder, new(middle, 0));
+            part.Stretch(new((isEdge ? 3 : 2) * Free, picture.Bounds.Height));
+        }
     }
 }

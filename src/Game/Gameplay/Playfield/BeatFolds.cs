@@ -1,0 +1,56 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Gameplay.Playfield;
+
+/// <summary>Folds the paper of the lanes once a beat. The folds travel with the notes, so that one sees the music come.</summary>
+internal sealed class BeatFolds : Component
+{
+    private const int Order = 1;
+    private const float Width = 7.6f;
+    private const int Most = 12;
+
+    public SpriteRenderer[] folds = [];
+
+    public static void AddTo(GameObject row)
+    {
+        var picture = PlayPictures.Find(row.World, "lanes#fold");
+        row.Add(new BeatFolds { folds = [.. Enumerable.Range(0, Most).Select(_ => AddFold())] });
+
+        SpriteRenderer AddFold() => PlayPictures.Add(row, "fold", picture, Order);
+    }
+
+    protected override void OnFrame()
+    {
+        var game = GameStatic.ins?.gameController;
+        var clock = game?.musicController;
+        bool isRunning = clock is { bpm: > 0 } && game!.isUnderWay;
+        float beat = isRunning ? 60f / clock!.bpm : 1;
+        float next = isRunning ? beat - TimeAtLine(game!, clock!) % beat : 0;
+        for (int i = 0; i < folds.Length; i++)
+        {
+            folds[i].IsEnabled = isRunning;
+            if (isRunning)
+                Place(folds[i], (next + i * beat) * game!.boxSpeed, game.isNoteDownToUp);
+        }
+    }
+
+    private static void Place(SpriteRenderer fold, float distance, bool isRising)
+    {
+        int up = isRising ? -1 : 1;
+        fold.Transform.LocalPosition = new(0, distance * up);
+        fold.Stretch(new(Width, fold.sprite!.Bounds.Height * up));
+    }
+
+    /// <summary>The time of the chart whose notes are at the hit line, counted from the last change of tempo.</summary>
+    private static float TimeAtLine(GameController game, MusicController clock)
+    {
+        float time = game.GetCurrentTimePlayNote() - game.timeMoving - game.GetNoteClockLag();
+        foreach (var tempo in clock.levelData?.listBPMChanged ?? [])
+            if (tempo.startTime <= time && time < tempo.endTime)
+                return time - tempo.startTime;
+        return time + 60f / clock.bpm * 1000;
+    }
+}

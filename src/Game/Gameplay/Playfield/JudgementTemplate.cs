@@ -1,0 +1,52 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Gameplay.Playfield;
+
+/// <summary>
+/// The word that judges a touch. It stands beyond the hit line, where it never hides a note that can still be met. The
+/// combo is told by the sign over the stage.
+/// </summary>
+internal static class JudgementTemplate
+{
+    private const int Order = 120;
+    private const float DistanceFromLine = 1.1f;
+    private const float TextHeight = -0.2f;
+    private const float CanvasUnit = 0.01f;
+
+    public static TextScoreBonusEffect Make(World world) =>
+        world
+            .Scenes.MakeTemplate(
+                "judgement",
+                root =>
+                {
+                    var container = new GameObject("container", root);
+                    var words = new GameObject("words", container);
+                    var small = new GameObject("timing", container);
+                    small.Transform.LocalPosition = new(0, TextHeight);
+                    small.Transform.LocalScale = new(CanvasUnit);
+                    var text = small.AddText("", new TextStyle(26, Palette.Lilac), align: 0.5f);
+                    text.sortingOrder = Order;
+                    root.Add(
+                        new TextScoreBonusEffect
+                        {
+                            container = container,
+                            ratingContainer = words,
+                            gTextPerfect = AddWord(words, "perfect"),
+                            gTextGood = AddWord(words, "good"),
+                            gTextCool = AddWord(words, "cool"),
+                            gTextBad = AddWord(words, "bad"),
+                            mainText = text,
+                            distanceFromLine = DistanceFromLine,
+                        }
+                    );
+                }
+            )
+            .Get<TextScoreBonusEffect>()!;
+
+    private static SpriteRenderer AddWord(GameObject words, string word) =>
+        PlayPictures.Add(words, word, PlayPictures.Find(words.World, "words#" + word), Order);
+}

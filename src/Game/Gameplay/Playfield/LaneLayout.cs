@@ -1,0 +1,53 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Gameplay.Playfield;
+
+/// <summary>
+/// Fits the lanes to their hit line: the paper reaches to where notes come in, wherever the line is. For notes that rise,
+/// everything hangs the other way round, and of the two rows only the one at the hit line is seen.
+/// </summary>
+internal sealed class LaneLayout : Component
+{
+    /// <summary>Where notes come in, half a unit above what covers them.</summary>
+    private const float Entry = 2.2f;
+
+    public SpriteRenderer[] papers = [];
+    private bool isTurned;
+
+    protected override void OnEnabled()
+    {
+        if (GameStatic.ins?.gameController is not { isNoteDownToUp: true } game || isTurned)
+            return;
+        isTurned = true;
+        if (game.tTapArea == Transform)
+            foreach (var part in GameObject.Children)
+                part.SetActive(false);
+        else
+            TurnRound();
+    }
+
+    protected override void OnFrame()
+    {
+        float height = Entry + MathF.Abs(Transform.Position.Y);
+        foreach (var paper in papers)
+        {
+            float stretch = MathF.Max(1, height / paper.sprite!.Bounds.Max.Y);
+            var scale = paper.Transform.LocalScale;
+            paper.Transform.LocalScale = scale with { Y = MathF.CopySign(stretch, scale.Y) };
+        }
+    }
+
+    private void TurnRound()
+    {
+        foreach (var lane in GameObject.Children)
+        foreach (var part in lane.Children)
+        {
+            var place = part.Transform;
+            place.LocalPosition *= new Vector2(1, -1);
+            if (part.Name is "paper" or "light")
+                place.LocalScale *= new Vector2(1, -1);
+        }
+    }
+}

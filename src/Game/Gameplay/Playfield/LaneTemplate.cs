@@ -1,0 +1,118 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Gameplay.Playfield;
+
+/// <summary>One lane: its paper, its target, and what shines when it is played. The names are those of its animation.</summary>
+internal sealed class LaneTemplate
+{
+    private const float Width = 1.6f;
+    private const float Gap = 0.055f;
+
+    /// <summary>The outer lanes go on beyond the edge of wide windows.</summary>
+    private const float Overhang = 0.6f;
+    private const float TargetSize = 1.08f;
+    private const float KeyDistance = 1.64f;
+    private const float MissDistance = 0.9f;
+    private const float CanvasUnit = 0.01f;
+    private const float KeySize = 54;
+    private static readonly Icon[] Arrows = [Icon.Left, Icon.Down, Icon.Up, Icon.Right];
+
+    private readonly GameObject root;
+    private readonly int lane;
+
+    public LaneTemplate(GameObject row, int lane, float x)
+    {
+        this.lane = lane;
+        root = new GameObject("lane " + lane, row);
+        root.Transform.LocalPosition = new(x, 0);
+        Paper = AddPaper("paper", "lanes#lane-", order: 0);
+        var light = AddPaper("light", "lanes#light-", order: 2);
+        light.color = light.color.WithAlpha(0);
+        Target = Add("target", "notes#target-" + lane, 10, TargetSize);
+        Lit = Add("lit", "notes#target-lit-" + lane, 11, TargetSize);
+        AddGlow();
+        Add("answer", "notes#note-" + lane, 110).GameObject.SetActive(false);
+        Add("ring", "touch#hold_0", 111).GameObject.SetActive(false);
+        Lit.GameObject.SetActive(false);
+        AddKey("key up", ControlState.Normal);
+        AddKey("key down", ControlState.Pressed).SetActive(false);
+        MissMark = AddMissMark();
+        Animator = root.Add(new Animator { Animation = Load("lanes/lane") });
+    }
+
+    public SpriteRenderer Paper { get; }
+    public SpriteRenderer Target { get; }
+    public SpriteRenderer Lit { get; }
+    public Animator Animator { get; }
+    public Animator MissMark { get; }
+
+    private SpriteRenderer Add(string name, string picture, int order, float scale = 1)
+    {
+        var one = PlayPictures.Add(root, name, PlayPictures.Find(root.World, picture), order);
+        one.Transform.LocalScale = new(scale);
+        return one;
+    }
+
+    private SpriteRenderer AddPaper(string name, string picture, int order)
+    {
+        var paper = Add(name, picture + lane, order);
+        int outwards = lane switch
+        {
+            0 => -1,
+            3 => 1,
+            _ => 0,
+        };
+        float more = outwards == 0 ? 0 : Overhang;
+        paper.Stretch(new(Width - Gap + more, paper.sprite!.Bounds.Height));
+        paper.Transform.LocalPosition = new(outwards * more / 2, 0);
+        return paper;
+    }
+
+    private void AddGlow()
+    {
+        var glow = Add("glow", "touch#light", 12, 1.5f);
+        glow.color = ((SKColorF)Palette.Lane[lane]).WithAlpha(0);
+        glow.material = PlayPictures.Glowing;
+    }
+
+    /// <summary>Shows which key plays the lane.</summary>
+    private GameObject AddKey(string name, ControlState state)
+    {
+        var key = root.AddPiece(name, new(KeySize), new Pressable(Skin.Paper, 30, false, state));
+        key.sortingOrder = 12;
+        key.Transform.LocalScale = new(CanvasUnit);
+        key.Transform.LocalPosition = new(0, -KeyDistance);
+        var arrow = key.GameObject.AddIcon(Arrows[lane], KeySize * 0.6f, Skin.Paper.Ink);
+        arrow.sortingOrder = 13;
+        if (state == ControlState.Pressed)
+            arrow.Rectangle.AnchoredPosition = new(0, -2);
+        return key.GameObject;
+    }
+
+    private Animator AddMissMark()
+    {
+        var mark = new GameObject("missed", root);
+        mark.Transform.LocalPosition = new(0, -MissDistance);
+        var world = root.World;
+        PlayPictures.Add(mark, "word", PlayPictures.Find(world, "words#miss"), 119);
+        PlayPictures.Add(
+            mark,
+            "smoke",
+            PlayPictures.Find(world, "touch#smoke_0"),
+            118,
+            new(0, MissDistance)
+        );
+        foreach (var part in mark.Children)
+            part.SetActive(false);
+        return mark.Add(new Animator { Animation = Load("lanes/missed") });
+    }
+
+    private AnimationSet? Load(string path) => root.World.Resources.Load<AnimationSet>(path);
+}

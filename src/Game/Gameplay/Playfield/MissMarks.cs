@@ -1,0 +1,15 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Gameplay.Playfield;
+
+/// <summary>Says in a lane that a note was missed there.</summary>
+internal sealed class MissMarks : Component
+{
+    /// <summary>By lane.</summary>
+    public Animator[] marks = [];
+
+    public void Show(int lane) => marks[lane].SetTrigger("Show");
+
+    public void Hide(int lane) => marks[lane].SetTrigger("Hide");
+}
