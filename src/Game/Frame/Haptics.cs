@@ -8,6 +8,9 @@ public static class Haptics
 {
     public static void Medium() => Play(0.5f, 0.04f);
 
+    /// <summary>Something went wrong.</summary>
+    public static void Failure() => Play(0.8f, 0.2f);
+
     private static void Play(float strength, float seconds)
     {
         if (SettingController.isVibration)

@@ -1,5 +1,10 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Video;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay;
@@ -10,36 +15,85 @@ public partial class GameController
     /// <summary>After the very first game the player comes to the first screen.</summary>
     internal bool returnHomeAfterSong;
 
-    /// <summary>The objects of the opening, ending or lose animation that plays.</summary>
-    internal List<GameObject>? playingStageAnimations;
-    internal Routine? stageAnimationRoutine;
-    internal Action? onStageAnimationDone;
-    internal VideoPlayer? playingVideoAnimation;
-
-    public virtual void EndSong() { }
-
-    public virtual IEnumerator PlayEndAnimations()
+    public virtual void EndSong()
     {
-        yield break;
+        if (!flow.End())
+            return;
+        DebugLog.Log("Song end. Start bonus time");
+        musicController?.PauseMusic();
+        LevelController.ins?.EndSong();
+        LevelController.ins?.AddScore(score, isCustomPlay);
+        FocusCharacter(null);
+        ResetCameraNudge();
+        AddLastWords();
+        if (mapData is { listEndAnimation.Count: > 0 })
+            PlayStageAnimations(mapData.listEndAnimation, PlayEndAnimations());
+        else
+            FinishSongWin();
     }
 
-    public virtual void SkipAnimation() { }
+    public virtual IEnumerator PlayEndAnimations() =>
+        PlayClosing(mapData!.listEndAnimation, FinishSongWin);
 
-    public virtual void FinishSongWin() { }
+    public virtual void FinishSongWin()
+    {
+        if (!flow.Decide())
+            return;
+        AudioManager2.Instance.StopBGM();
+        isStageAnimationFinished = true;
+        if (mapData?.musicInst is { } music && LevelController.ins?.gameMode != GameMode.Cloud)
+            AudioManager2.Instance.PlayBGMusicTemp(music, true);
+        ActiveBoosts.Reset();
+        AdsManager.ins?.showBannerView(checkInGame: true);
+        GoToWinResult();
+    }
 
     public virtual void GoToWinResult() => GoToResultScreen(SongResult.WIN);
 
-    public virtual void GoToResultScreen(SongResult result) { }
+    public virtual void GoToResultScreen(SongResult result)
+    {
+        if (returnHomeAfterSong)
+        {
+            LoadScene(SCENE_HOME);
+            return;
+        }
+        FillResultData(result);
+        LoadScene(SCENE_GAME_RESULT);
+    }
 
-    public virtual void FillResultData(SongResult result) { }
+    /// <summary>The tutorial says goodbye; others may learn once how to tune late speakers.</summary>
+    private void AddLastWords()
+    {
+        if (mapData == null)
+            return;
+        if (LocalProgressStore.isTutorialGame)
+        {
+            AddDialog("maps/TutorialWinDialogCanvas", mapData.listEndAnimation);
+            EndTutorialGame();
+        }
+        else if (NeedsLatencyAdvice())
+        {
+            AddDialog("maps/TutorialAdjustLatencyAudioCanvas", mapData.listEndAnimation);
+            LocalProgressStore.SetShowDialogAdjustLatencyAudio(1);
+        }
+    }
 
-    public virtual void GrantSongCoins(SongResult result) { }
+    private bool NeedsLatencyAdvice() =>
+        GameConfig.ADJUST_LATENCY_ENABLE > 0
+        && !LocalProgressStore.IsShowDialogAdjustLatencyAudio()
+        && BluetoothAudioDetector.IsBluetoothOutputConnected()
+        && songID != Song.TutorialId
+        && LevelController.ins?.CanShowRecommendAdjustLatencyAudioDialog() == true;
 
-    public virtual int GetSongCoinBonus(SongResult result) => 0;
+    private void EndTutorialGame()
+    {
+        LocalProgressStore.isTutorialGame = false;
+        returnHomeAfterSong = true;
+    }
 
-    public virtual int GetDefaultCoinBonus(GameDifficulty difficulty) => 0;
-
-    public virtual void GrantGachaRewards(SongResult result) { }
-
-    public virtual void ComputePlayerPP(SongResult result) { }
+    private void AddDialog(string path, List<GameObject> animations)
+    {
+        if (Templates.Make(path, mapData!.GameObject) is { } dialog)
+            animations.Add(dialog);
+    }
 }

@@ -1,66 +1,154 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>The ways to another song, to the same one again, or back to the menus.</summary>
 public partial class GameController
 {
+    /// <summary>The scene of the next song, loaded in the background and held back.</summary>
     internal SceneLoad? nextSceneLoad;
 
-    public virtual void NextLevel() { }
+    private static string SongIndexName =>
+        $"{LevelController.ins?.gameMode}_song_index_{LevelController.ins?.currentSongId}";
+
+    public virtual void NextLevel()
+    {
+        if (!flow.Leave() || LevelController.ins is not { } level)
+            return;
+        AnalyticsService.Instance.SendProgressionEvent(
+            ProgressionStatus.Complete,
+            [SongIndexName],
+            score
+        );
+        var song = GetNextSong();
+        AudioManager2.Instance.PlaySFX("confirmMenu");
+        if (song == null)
+            BeginReturn();
+        else
+            StartSong(level, song);
+    }
 
     /// <summary>None after the last one.</summary>
-    public virtual Song? GetNextSong() => null;
+    public virtual Song? GetNextSong() => LevelController.ins?.NextSong();
+
+    public void OnBtnNextClick()
+    {
+        if (LevelController.ins?.IsClearWeek() == true)
+            gameUI?.ShowWeekClearScreen();
+        else
+            NextLevel();
+    }
+
+    public void OnBtnClearWeekClick()
+    {
+        LevelController.ins?.ClearWeek();
+        NextLevel();
+    }
 
     /// <summary>Loads the scene of the next song in the background and holds it back.</summary>
-    public virtual void StartLoadNextLevel() { }
+    public virtual void StartLoadNextLevel() =>
+        nextSceneLoad ??= World.Scenes.LoadInBackground(
+            LevelController.GetSceneGameName(),
+            allowActivation: false
+        );
 
-    /// <summary>Enters the scene that <see cref="StartLoadNextLevel"/> holds back, with the same song.</summary>
-    public void ReplayLevel() { }
+    public void NextLevelCorFinish() => AllowActiveScene();
 
-    public virtual void GoToHome() => World.Scenes.Load(SCENE_HOME);
+    /// <summary>Enters the scene that <see cref="StartLoadNextLevel"/> holds back.</summary>
+    public override void AllowActiveScene()
+    {
+        base.AllowActiveScene();
+        if (nextSceneLoad != null)
+            nextSceneLoad.AllowActivation = true;
+    }
+
+    /// <summary>The same song again, in a scene of its own.</summary>
+    public void ReplayLevel() => EnterSong(static level => level.ReplaySong());
+
+    public void PreviousLevel() => EnterSong(static level => level.PreviousSong());
+
+    public override void ReloadScene()
+    {
+        AudioManager2.Instance.StopBGM();
+        World.Scenes.Load(LevelController.GetSceneGameName());
+    }
+
+    public virtual void GoToHome()
+    {
+        if (flow.Leave())
+            BeginReturn();
+    }
 
     public virtual IEnumerator ReturnToMenu()
     {
-        yield break;
+        yield return Wait.Seconds(SceneLoadingIcon.Instance.animTime);
+        var level = LevelController.ins;
+        var scene =
+            level?.gameMode == GameMode.Cloud ? SCENE_BATTLE
+            : level?.IsEventMode() == true
+            && level.eventService.IsCurrentRegularEvent(level.eventId)
+                ? SCENE_EVENT_REGULAR
+            : SCENE_MODE_SELECT;
+        AdsManager.GoOnAfterAd(() => World.Scenes.Load(scene));
     }
 
-    /// <summary>Everything that a song counts starts from 0.</summary>
-    public virtual void ResetGame()
+    private void BeginReturn()
     {
-        resetSpeed();
-        ResetNotes(destroy: true);
-        LocalProgressStore.IncreaseNumberTimePlaySong();
-        isFocusLocked = false;
-        passedPlayerBoxCount = score = comboCount = 0;
-        missCount = perfectCount = goodCount = coolCount = badCount = 0;
-        DataTransaction.Instance.songScore = 0;
+        AudioManager2.Instance.StopBGM();
+        SceneLoadingIcon.Instance.StartLoading();
+        AdsManager.ins?.showBannerView(checkInGame: true);
+        StartRoutine(ReturnToMenu());
     }
 
-    /// <param name="destroy">Do not even keep the boxes for later.</param>
-    public virtual void ResetNotes(bool destroy)
+    private void StartSong(LevelController level, Song song)
     {
-        foreach (var pool in boxPools)
-            if (destroy)
-                pool.DestroyAll();
-            else
-                pool.ReleaseAll();
-        playTime = noteGenerationTime = currentTimeMusic = 0;
-        boxsContainer.Transform.Position = default;
-        ForgetNotes();
+        if (
+            level.gameMode == GameMode.FreePlayNoteUp
+            && !song.IsNoteUpUnlocked(GameMode.FreePlayNoteUp)
+        )
+            level.gameMode = GameMode.FreePlay;
+        if (level.CanUnlockSong())
+            LocalProgressStore.SetSongUnlock(level.gameMode, song.id, 1);
+        bool isStory = level.IsStoryMode();
+        StartRoutine(
+            PrepareAndStartSong(
+                song,
+                level.gameMode,
+                level.gameDifficultMode,
+                isStory && level.IsTryWeek,
+                isContinueGame: isStory,
+                isChangeSceneAfterLoaded: true,
+                onLoadedSceneCb: null,
+                isShowShortAds: true,
+                onProgress: null
+            )
+        );
     }
 
-    public virtual void DebugNextGame(int songIndex) { }
-
-    public virtual void DebugGameOver() { }
-
-    private void ForgetNotes()
+    private void EnterSong(Func<LevelController, Song?> choose)
     {
-        generatedNoteCount = boxInScreenCount = passedBoxCount = 0;
-        heldBoxObjects.Clear();
-        spacing.Forget();
+        if (!flow.Leave())
+            return;
+        StartLoadNextLevel();
+        if (LevelController.ins is not { } level || choose(level) == null)
+            BeginReturn();
+        else
+            StartRoutine(EnterPreloadedScene());
+    }
+
+    private IEnumerator EnterPreloadedScene()
+    {
+        SceneLoading.Instance.StartLoading();
+        yield return Wait.Seconds(GameConfig.ANIM_TIME);
+        AudioManager2.Instance.StopBGM();
+        AdsManager.GoOnAfterAd(AllowActiveScene);
     }
 }

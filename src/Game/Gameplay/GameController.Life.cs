@@ -102,8 +102,6 @@ public partial class GameController
         AssetDeliveryDownload.Instance.UnloadAllCurrentAssets(needed);
     }
 
-    public virtual void OnAudioOutputChanged(bool deviceWasChanged) { }
-
     protected override void OnWake()
     {
         base.OnWake();

@@ -1,24 +1,100 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings.Analytics;
+
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>From the last health to a revival or the result.</summary>
+/// <summary>From the last health to the offer of a revival, and to the result when it is refused.</summary>
 public partial class GameController
 {
-    /// <summary>Health is used up.</summary>
-    public virtual void PreGameOver() { }
-
-    public virtual void PlayLoseSequence() { }
-
-    public virtual IEnumerator PlayLoseAnimations()
+    /// <summary>Health is used up. The tutorial cannot be lost.</summary>
+    public virtual void PreGameOver()
     {
-        yield break;
+        var mode = LevelController.ins?.gameMode ?? default;
+        if (songID == Song.TutorialId && mode != GameMode.Cloud || !flow.Lose())
+            return;
+        DebugLog.Log("PreGameOver");
+        musicController?.PauseMusic();
+        PauseFilms();
+        ResetCameraNudge();
+        if (LevelController.ins is { currentSongId: 0 } && mode != GameMode.Cloud)
+            AnalyticsService.Instance.SendProgressionEvent(
+                ProgressionStatus.Fail,
+                [SongIndexName],
+                score
+            );
+        Haptics.Failure();
+        if (PreGameOverController.Instance == null)
+            PlayLoseSequence();
+        else
+            // What it was lost by is noted only after the damage was done.
+            StartRoutine(CoroutineUtils.WaitAndCall(0, ShowWhatItWasLostBy));
     }
 
-    public virtual void ShowGameOver() { }
+    /// <summary>What the stage shows after a loss.</summary>
+    public virtual void PlayLoseSequence()
+    {
+        healthBar?.UpdateBar(true);
+        if (LocalProgressStore.isTutorialGame && mapData != null)
+        {
+            AddDialog("maps/TutorialLoseDialogCanvas", mapData.listLoseAnimation);
+            EndTutorialGame();
+        }
+        if (mapData is { listLoseAnimation.Count: > 0 })
+            PlayStageAnimations(mapData.listLoseAnimation, PlayLoseAnimations());
+        else
+            FinishLoseSequence();
+    }
 
-    public void CheckAndShowRevivalPopup() { }
+    public virtual IEnumerator PlayLoseAnimations() =>
+        PlayClosing(mapData!.listLoseAnimation, FinishLoseSequence);
 
-    public virtual void Revival(bool halfHealth) { }
+    public virtual void ShowGameOver()
+    {
+        DebugLog.Log("GameOver");
+        flow.Lose();
+        FocusCharacter(null);
+        ResetCameraNudge();
+        gameUI?.ShowGameOverScreen(mapData?.animCustomGameOver);
+        AdsManager.ins?.showBannerView(checkInGame: true);
+    }
+
+    /// <summary>Who only practises may always go on.</summary>
+    public void CheckAndShowRevivalPopup()
+    {
+        var level = LevelController.ins;
+        if (level?.IsPracticeMode() == true || level?.numRevival < GameConfig.NUMBER_REVIVAL_TIME)
+            gameUI?.ShowReplayScreen();
+        else
+            gameOver();
+    }
 
     /// <summary>No revival: the song is lost.</summary>
-    public virtual void gameOver() { }
+    public virtual void gameOver()
+    {
+        if (!flow.Decide())
+            return;
+        DataTransaction.Instance.songScore = score;
+        LevelController.ins?.AddScore(score, isCustomPlay);
+        ActiveBoosts.Reset();
+        GoToResultScreen(SongResult.LOSE);
+    }
+
+    private void ShowWhatItWasLostBy() =>
+        PreGameOverController.Instance?.PreGameOver(PlayLoseSequence);
+
+    private void FinishLoseSequence()
+    {
+        AudioManager2.Instance.StopBGM();
+        isStageAnimationFinished = true;
+        if (returnHomeAfterSong)
+            LoadScene(SCENE_HOME);
+        else
+            ShowGameOver();
+    }
 }

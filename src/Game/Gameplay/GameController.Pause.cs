@@ -38,8 +38,6 @@ public partial class GameController
             LetGoOn();
     }
 
-    public virtual void ResumeGameAndGetReward() { }
-
     /// <summary>Holds the notes until the player has done what the tutorial asks for.</summary>
     public void PauseTutorial()
     {

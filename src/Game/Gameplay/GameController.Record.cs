@@ -1,9 +1,42 @@
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Selection;
+
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>What is told to achievements and rankings.</summary>
 public partial class GameController
 {
-    public virtual void PushFinishedGameActivity() { }
+    /// <summary>Brings the record up to date.</summary>
+    public void FillGameRecord()
+    {
+        if (LevelController.ins is { } level)
+        {
+            PlayRecord.gameMode = level.gameMode;
+            PlayRecord.isClearWeek = level.IsClearWeek();
+            PlayRecord.isTryWeek = level.IsTryWeek;
+        }
+        PlayRecord.missCount = missCount;
+        PlayRecord.accuracy = GetAccuracy();
+        PlayRecord.score = score;
+        PlayRecord.coolCount = coolCount;
+        PlayRecord.goodCount = goodCount;
+        PlayRecord.perfectCount = perfectCount;
+        PlayRecord.topPercent = GetTopPercent();
+        PlayRecord.date = DateTime.Now;
+    }
 
-    public virtual void PushLostGameActivity() { }
+    public void RecordFinishedGame()
+    {
+        FillGameRecord();
+        PushFinishedGameActivity();
+    }
+
+    public virtual void PushFinishedGameActivity() =>
+        DebugLog.Log("PushFinishedGameActivity: " + PlayRecord);
+
+    public virtual void PushLostGameActivity()
+    {
+        FillGameRecord();
+        PlayRecord.isWin = false;
+    }
 }

@@ -43,6 +43,7 @@ public static class GameScene
         game.musicController = clock.Add(
             new MusicController { musicPlayer = clock.Add<MusicPlayer>() }
         );
+        root.Add<PreGameOverController>();
         root.Add(game);
         root.Add(new GameStatic { gameController = game });
     }

@@ -49,6 +49,7 @@ internal sealed class PlayFlow
         return true;
     }
 
+    /// <summary>The song stays lost until it has been counted in again.</summary>
     public bool Revive()
     {
         if (State != GameState.GAME_OVER || isReviving || isLeaving)
@@ -56,18 +57,31 @@ internal sealed class PlayFlow
         return isReviving = true;
     }
 
-    /// <summary>The player goes on to the result, another song or the menus. Nothing leads back.</summary>
+    /// <summary>The song goes to its result, won or lost.</summary>
+    public bool Decide()
+    {
+        if (
+            isLeaving
+            || isReviving
+            || State is not (GameState.GAME_OVER or GameState.PRE_GAME_OVER)
+        )
+            return false;
+        return isLeaving = true;
+    }
+
+    /// <summary>The player leaves for another song, the same one again or the menus, from wherever the play is.</summary>
     public bool Leave()
     {
-        if (isLeaving || isReviving)
+        if (isLeaving)
             return false;
-        State = State == GameState.GAME_OVER ? State : GameState.PRE_GAME_OVER;
+        isReviving = false;
+        State = GameState.PRE_GAME_OVER;
         return isLeaving = true;
     }
 
     private bool Go(GameState from, GameState to)
     {
-        if (State != from)
+        if (State != from || isLeaving)
             return false;
         State = to;
         return true;

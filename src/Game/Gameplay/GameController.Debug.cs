@@ -1,0 +1,27 @@
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>Short cuts for developers.</summary>
+public partial class GameController
+{
+    /// <summary>Goes on with any song of the current list, or home when there is none.</summary>
+    public virtual void DebugNextGame(int songIndex)
+    {
+        if (!flow.Leave() || LevelController.ins is not { } level)
+            return;
+        AudioManager2.Instance.PlaySFX("confirmMenu");
+        if (level.listSong.ElementAtOrDefault(songIndex) is { } song)
+            StartSong(level, song);
+        else
+            BeginReturn();
+    }
+
+    public virtual void DebugGameOver()
+    {
+        if (LocalProgressStore.isDebugMode)
+            healthBar?.Decrease(999, 0);
+    }
+}

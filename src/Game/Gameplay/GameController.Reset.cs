@@ -1,0 +1,45 @@
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>Everything that a song counts starts from 0.</summary>
+public partial class GameController
+{
+    /// <summary>Begins the song anew in the same scene.</summary>
+    public void replay()
+    {
+        ResetGame();
+        musicController?.SetCanStartGame(true);
+    }
+
+    public virtual void ResetGame()
+    {
+        resetSpeed();
+        ResetNotes(destroy: true);
+        LocalProgressStore.IncreaseNumberTimePlaySong();
+        isFocusLocked = false;
+        passedPlayerBoxCount = score = comboCount = 0;
+        missCount = perfectCount = goodCount = coolCount = badCount = 0;
+        DataTransaction.Instance.songScore = 0;
+    }
+
+    /// <param name="destroy">Do not even keep the boxes for later.</param>
+    public virtual void ResetNotes(bool destroy)
+    {
+        foreach (var pool in boxPools)
+            if (destroy)
+                pool.DestroyAll();
+            else
+                pool.ReleaseAll();
+        playTime = noteGenerationTime = currentTimeMusic = 0;
+        boxsContainer.Transform.Position = default;
+        ForgetNotes();
+    }
+
+    private void ForgetNotes()
+    {
+        generatedNoteCount = boxInScreenCount = passedBoxCount = 0;
+        heldBoxObjects.Clear();
+        spacing.Forget();
+    }
+}

@@ -1,0 +1,102 @@
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>What the result screen shows, and what the player gets.</summary>
+public partial class GameController
+{
+    public virtual void FillResultData(SongResult result)
+    {
+        FillGameRecord();
+        PlayRecord.isWin = result == SongResult.WIN;
+        var last = DataTransaction.Instance;
+        (last.perfectCount, last.goodCount, last.coolCount) = (perfectCount, goodCount, coolCount);
+        (last.badCount, last.missCount) = (badCount, missCount);
+        last.gameAccuracy = PlayRecord.accuracy;
+        last.topPercent = PlayRecord.topPercent;
+        last.matchRecorder = PlayRecord;
+        last.ratingFC = GetRatingFC();
+        last.ratingAccuracy = GetAccuracyRating();
+        last.gameResult = result;
+        last.ratingLevel = Rate(result, last);
+        KeepRating(last);
+        GrantSongCoins(result);
+        ComputePlayerPP(result);
+    }
+
+    public virtual void GrantSongCoins(SongResult result)
+    {
+        if (GameConfig.IS_COIN_SYSTEM_ENABLED == 0)
+            return;
+        int coins = IsForNothing ? 0 : GetSongCoinBonus(result);
+        DataTransaction.Instance.coinBonus = coins;
+        if (IsForNothing)
+            return;
+        LocalProgressStore.AddPlayerCoin(coins);
+        PlayerInfoController.Instance.UpdatePlayerCoin();
+        GrantGachaRewards(result);
+    }
+
+    public virtual int GetSongCoinBonus(SongResult result)
+    {
+        DataTransaction.Instance.xCoinTimes = 1;
+        if (result != SongResult.WIN || LevelController.ins is not { } level)
+            return 0;
+        var difficulty = level.gameDifficultMode;
+        int coins = level.GetCurrentSong()?.GetCoinBonus(difficulty) ?? -1;
+        if (coins == -1)
+            coins = GetDefaultCoinBonus(difficulty);
+        return (int)(GameConfig.REWARD_COIN_BOOST_RATIO * coins);
+    }
+
+    public virtual int GetDefaultCoinBonus(GameDifficulty difficulty) =>
+        difficulty switch
+        {
+            GameDifficulty.easy => GameConfig.NUM_COIN_BONUS_EACH_SONG_EASY,
+            GameDifficulty.hard => GameConfig.NUM_COIN_BONUS_EACH_SONG_HARD,
+            GameDifficulty.hell => GameConfig.NUM_COIN_BONUS_EACH_SONG_HELL,
+            _ => GameConfig.NUM_COIN_BONUS_EACH_SONG,
+        };
+
+    public virtual void GrantGachaRewards(SongResult result) { }
+
+    public virtual void ComputePlayerPP(SongResult result) => DataTransaction.Instance.playerPP = 0;
+
+    /// <summary>Songs that play themselves and songs for practice earn nothing.</summary>
+    private static bool IsForNothing =>
+        LevelController.ins is { isBotPlay: true } || LevelController.ins?.IsPracticeMode() == true;
+
+    private static Rating Rate(SongResult result, DataTransaction last) =>
+        IsForNothing ? Rating.None
+        : result != SongResult.WIN ? Rating.Bad
+        : last.ClearPercent() switch
+        {
+            >= 100 => last.ratingFC == "SFC" ? Rating.PerfectGold : Rating.Perfect,
+            >= 90 => Rating.Excellent,
+            >= 70 => Rating.Great,
+            >= 50 => Rating.Good,
+            _ => Rating.Bad,
+        };
+
+    private void KeepRating(DataTransaction last)
+    {
+        if (LevelController.ins is not { } level)
+            return;
+        var (difficulty, mode) = (level.gameDifficultMode, level.gameMode);
+        int before = LocalProgressStore.GetRating(songID, difficulty, mode);
+        bool isBetter = LocalProgressStore.SetRatingIfHigher(
+            songID,
+            difficulty,
+            (int)last.ratingLevel,
+            mode
+        );
+        if (!isBetter || isCustomPlay)
+            return;
+        last.ratingLevelFreePlay = last.ratingLevel;
+        last.ratingLevelFreeplayBefore = (Rating)before;
+        last.difficultModeFreePlay = difficulty;
+        last.songIdNewRatingFreePlay = songID;
+    }
+}

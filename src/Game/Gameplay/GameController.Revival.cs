@@ -1,0 +1,91 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Video;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.LuckyItems;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>A song goes on a little before the place where it was interrupted.</summary>
+public partial class GameController
+{
+    /// <summary>In seconds: what covered the song is gone by then.</summary>
+    private const float BeforeRewind = 0.5f;
+
+    /// <param name="halfHealth">Otherwise the player gets all of it back.</param>
+    public virtual void Revival(bool halfHealth)
+    {
+        if (!flow.Revive())
+            return;
+        if (LevelController.ins is { } level)
+            level.numRevival++;
+        healthBar?.SetPlayerHealth(GameConfig.MAX_HEALTH * (halfHealth ? 0.5f : 1));
+        PlayerHealth2.ins?.RecoverFull();
+        RollBack();
+    }
+
+    /// <summary>After a pause in which the player has earned something.</summary>
+    public virtual void ResumeGameAndGetReward()
+    {
+        canTouchedNote = true;
+        LuckyItemManager.ins?.GenerateLuckyItem(LuckyItemType.LuckyStar);
+        if (flow.Resume())
+            RollBack();
+        else
+            LetGoOn();
+    }
+
+    /// <summary>The player has other speakers now, and time to put them on.</summary>
+    /// <param name="deviceWasChanged">Whatever the reason is, the song has to be found again.</param>
+    public virtual void OnAudioOutputChanged(bool deviceWasChanged)
+    {
+        if (!isUnderWay || !flow.Pause(isGameStarted))
+            return;
+        resumeRoutine?.Stop();
+        musicController?.PauseMusic();
+        var translator = TextTranslator.Instance;
+        CommonPopup.ins.Show(
+            "",
+            translator.GetCurrentLanguageTextByContentDefault(
+                "You have just changed audio device output, please wait a moment to continue"
+            ),
+            translator.GetCurrentLanguageTextByContentDefault("OK"),
+            GoOnWithOtherSpeakers,
+            close: false
+        );
+    }
+
+    private void GoOnWithOtherSpeakers()
+    {
+        CommonPopup.ins.Hide();
+        if (flow.Resume())
+            RollBack();
+    }
+
+    /// <summary>The song starts early enough for the player to find back into it.</summary>
+    private void RollBack()
+    {
+        var clock = musicController!;
+        float time = clock.GetCurrentTimePlay();
+        float back = Math.Min(GameConfig.TIME_MUSIC_ROLLBACK_AFTER_REVIVAL, time);
+        clock.SetTimePlayMusic(time - back);
+        foreach (var film in mapData?.GameObject.AllInChildren<VideoPlayer>() ?? [])
+            if (film != mapData!.videoPlayer)
+                film.Time -= back;
+        StartRoutine(CoroutineUtils.WaitAndCall(BeforeRewind, RewindNotes));
+    }
+
+    /// <summary>Notes on their way slide back. Those that were missed do not come again.</summary>
+    private void RewindNotes()
+    {
+        var clock = musicController!;
+        pauseCountdownLeft = timeMoving;
+        ReadNoteClock();
+        MoveBoxesContainer();
+        undyingUntilTime = clock.GetCurrentTimePlay() + GameConfig.TIME_UNDYING_AFTER_REVIVAL;
+        StartRoutine(BeginCountdown(isResume: false));
+    }
+}

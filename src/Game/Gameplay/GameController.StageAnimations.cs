@@ -1,0 +1,68 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Video;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>What the stage shows before and after a song, and the ways past it.</summary>
+public partial class GameController
+{
+    /// <summary>The objects of the opening, ending or lose animation that plays.</summary>
+    internal List<GameObject>? playingStageAnimations;
+    internal Routine? stageAnimationRoutine;
+
+    /// <summary>What comes when it is over or was skipped.</summary>
+    internal Action? onStageAnimationDone;
+    internal VideoPlayer? playingVideoAnimation;
+
+    /// <summary>Jumps to the first part that has to be seen, or to the end.</summary>
+    public virtual void SkipAnimation()
+    {
+        if (stageAnimationRoutine is not { IsDone: false } || playingStageAnimations == null)
+            return;
+        foreach (var one in playingStageAnimations)
+        {
+            var control = one.GetOrAdd<InGameAnimationControl>();
+            if (!control.isPlayed && !control.canIgnore)
+                break;
+            control.isPlayed = true;
+        }
+        stageAnimationRoutine.Stop();
+        stageAnimationRoutine = StartRoutine(PlayTheRest(playingStageAnimations));
+    }
+
+    private void PlayStageAnimations(List<GameObject> animations, IEnumerator routine)
+    {
+        isStageAnimationFinished = false;
+        playingStageAnimations = animations;
+        stageAnimationRoutine = StartRoutine(routine);
+    }
+
+    private IEnumerator PlayClosing(List<GameObject> animations, Action whenDone)
+    {
+        AdsManager.ins?.showBannerView(checkInGame: true);
+        gameUI?.StartAnimation();
+        onStageAnimationDone = whenDone;
+        FocusCharacter(null);
+        if (mapData!.backgroundMusicEnd is { } music)
+            AudioManager2.Instance.PlayBGMusicTemp(music, true);
+        yield return Wait.Seconds(GameConfig.ANIM_TIME);
+        foreach (var one in animations.ToArray())
+            yield return StageAnimation.Play(one, this);
+        whenDone();
+    }
+
+    private IEnumerator PlayTheRest(List<GameObject> animations)
+    {
+        foreach (var one in animations.ToArray())
+            if (one.Get<InGameAnimationControl>() is { isPlayed: true })
+                one.SetActive(false);
+            else
+                yield return StageAnimation.Play(one, this);
+        gameUI?.EndAnimation();
+        onStageAnimationDone?.Invoke();
+    }
+}

@@ -1,0 +1,129 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>What is seen of a loss: the note that did it, large and in slow motion.</summary>
+public partial class PreGameOverController
+{
+    private const int Lanes = 4;
+    private const float MissVolume = 0.1f;
+    private const int InFront = 100;
+
+    /// <summary>Notes that were missed are already beyond the hit line: they are shown a little before it, in units.</summary>
+    private const float BelowLine = 1.5f;
+
+    private static GameController Game => GameStatic.ins!.gameController!;
+
+    /// <param name="onFinish">Called when everything was seen.</param>
+    public void PreGameOver(Action onFinish) =>
+        StartRoutine(
+            gameOverReason switch
+            {
+                GameOverReason.MISS_NOTE => ShowNote(missNoteTarget, isMissed: true, onFinish),
+                GameOverReason.HURT_NOTE => ShowNote(touchNoteTarget, isMissed: false, onFinish),
+                GameOverReason.WRONG_NOTE => ShowEmptyLane(onFinish),
+                _ => ShowCollapse(onFinish),
+            }
+        );
+
+    private IEnumerator ShowCollapse(Action onFinish)
+    {
+        Miss(World.Random.Next(Lanes));
+        Game.StartSlowMotion();
+        yield return Wait.Seconds(1);
+        GoOn();
+        yield return Wait.Seconds(0.5);
+        onFinish();
+    }
+
+    private IEnumerator ShowNote(BoxBase? note, bool isMissed, Action onFinish)
+    {
+        Game.StartSlowMotion();
+        if (note.Exists())
+        {
+            var copy = CopyNote(note);
+            if (isMissed)
+                yield return copy.Transform.MoveYTo(LineFor(note), 0.2f);
+            Miss(note.lane);
+            yield return Throb(copy);
+            Miss(note.lane);
+        }
+        GoOn();
+        yield return Wait.Seconds(1);
+        onFinish();
+    }
+
+    private IEnumerator ShowEmptyLane(Action onFinish)
+    {
+        Game.StartSlowMotion();
+        var note = MakeNote(wrongTouchedLane);
+        Miss(wrongTouchedLane);
+        yield return Throb(note);
+        Miss(wrongTouchedLane);
+        GoOn();
+        yield return Wait.Seconds(1);
+        onFinish();
+    }
+
+    private static void GoOn()
+    {
+        Game.healthBar?.UpdateBar(true);
+        Game.FinishSlowMotion();
+    }
+
+    private static void Miss(int lane)
+    {
+        AudioManager2.Instance.PlaySFX("missnote1", volume: MissVolume);
+        Game.mapData?.myPlayer?.MissNote(lane);
+    }
+
+    private static float LineFor(BoxBase note) =>
+        Game.GetPerfectAreaPosition(note.isNoteDownToUp).Y - (note.isNoteDownToUp ? 0 : BelowLine);
+
+    /// <summary>A picture of the note, not a note.</summary>
+    private static GameObject CopyNote(BoxBase note)
+    {
+        var copy = note.icon.GameObject.Copy(Game.GameObject);
+        copy.Transform.Position = note.Transform.Position;
+        copy.Transform.LocalScale = note.icon.Transform.Scale;
+        return BringForward(copy);
+    }
+
+    private static GameObject MakeNote(int lane)
+    {
+        var template = Game.boxSquareTemplate.Get<BoxBase>()!;
+        var copy = template.icon.GameObject.Copy(Game.GameObject);
+        copy.Get<SpriteRenderer>()!.sprite = template.iconSpriteList[lane % Lanes];
+        copy.Transform.Position = new(
+            Game.defaulBoxPos[lane % Lanes].Position.X,
+            Game.GetPerfectAreaPosition(Game.isNoteDownToUp).Y
+        );
+        copy.Transform.LocalScale = new(GameConfig.NOTE_SCALE_RATIO);
+        return BringForward(copy);
+    }
+
+    private static GameObject BringForward(GameObject copy)
+    {
+        copy.SetActive(true);
+        foreach (var part in copy.AllInChildren<SpriteRenderer>(includeInactive: true))
+        {
+            part.IsEnabled = true;
+            part.sortingOrder += InFront;
+        }
+        return copy;
+    }
+
+    /// <summary>It beats five times, bursts and is gone.</summary>
+    private static IEnumerator Throb(GameObject note)
+    {
+        var size = note.Transform.LocalScale;
+        yield return note.Transform.ScaleTo(size * 1.3f, 0.15f).Yoyo(10);
+        yield return note.Transform.ScaleTo(size * 3, 0.2f);
+        note.Destroy();
+    }
+}

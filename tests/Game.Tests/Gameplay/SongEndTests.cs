@@ -1,0 +1,71 @@
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Tests.Gameplay;
+
+public sealed class SongEndTests : SongTest
+{
+    private static DataTransaction Last => DataTransaction.Instance;
+
+    private float Length => Game.musicController!.musicPlayer!.GetLength();
+
+    [Fact]
+    public void ASongThatPlaysItselfIsWon()
+    {
+        Driver.Auto(true);
+        Start();
+        int coins = LocalProgressStore.GetPlayerCoin();
+        Driver.Wait(8);
+        Game.SkipTime(Length - Music - 6);
+        Driver.Scene(SceneController.SCENE_GAME_RESULT, 15);
+
+        Assert.True(Last.IsWin());
+        Assert.Equal(("SFC", "S+", 0), (Last.ratingFC, Last.ratingAccuracy, Last.missCount));
+        Assert.NotEqual(0, Last.perfectCount);
+        Assert.Equal(Rating.PerfectGold, Last.ratingLevel);
+        Assert.Equal(Last.matchRecorder!.score, LevelController.ins!.currentScore);
+        Assert.Equal(coins + 10, LocalProgressStore.GetPlayerCoin());
+    }
+
+    [Fact]
+    public void WhoDoesNotPlayLosesMayGoOnAndLosesAgain()
+    {
+        Start();
+        WaitForLoss();
+        float lostAt = Music;
+        Game.Revival(halfHealth: false);
+        Game.Revival(halfHealth: false);
+        Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 5);
+        Assert.Equal(lostAt - GameConfig.TIME_MUSIC_ROLLBACK_AFTER_REVIVAL, Music, 0.05f);
+        Assert.Equal(1, LevelController.ins!.numRevival);
+
+        WaitForLoss();
+        Game.gameOver();
+        Game.gameOver();
+        Game.Revival(halfHealth: true);
+        Driver.Scene(SceneController.SCENE_GAME_RESULT, 5);
+
+        Assert.Equal(SongResult.LOSE, Last.gameResult);
+        Assert.Equal((0, "X"), (Last.coinBonus, Last.ratingAccuracy));
+        Assert.Equal(1, Driver.World.Clock.TimeScale);
+    }
+
+    [Fact]
+    public void LeavingInSlowMotionLeavesTheNextSceneAtItsPace()
+    {
+        Start();
+        Game.healthBar!.Decrease(99, 0);
+        Driver.WaitFor(() => Driver.World.Clock.TimeScale < 1, "slow motion", 1);
+        Game.GoToHome();
+        Driver.Scene(SceneController.SCENE_MODE_SELECT, 5);
+        Assert.Equal(1, Driver.World.Clock.TimeScale);
+    }
+
+    private void WaitForLoss()
+    {
+        Driver.WaitFor(() => Game.gameState == GameState.GAME_OVER, "the song to be lost", 90);
+        Driver.Wait(6);
+    }
+}
