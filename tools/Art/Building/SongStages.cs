@@ -7,13 +7,14 @@ namespace Lanternfall.Art.Building;
 /// <summary>Writes the stage of every song of the catalogue: the place of its week, its singers, its music and its charts.</summary>
 public static class SongStages
 {
-    private const string Player = "wick",
-        Drummer = "nell";
-
     /// <summary>Units from the middle; the singers stand between the lanes, so that notes on their way pass beside them.</summary>
     private const float Side = 1.6f,
         Ground = 2.66f,
         DrummersGround = 2.62f;
+
+    /// <summary>Two players share the room of one.</summary>
+    private const float PairSize = .74f,
+        PairWidth = .62f;
 
     /// <summary>How far the stage gives way when somebody sings.</summary>
     private const float Drift = .2f;
@@ -34,60 +35,137 @@ public static class SongStages
 
     private static object Describe(JsonNode song, string content)
     {
-        string id = (string)song["id"]!,
-            opponent = ((string)song["opCharacterIcon"]!).Split('#')[^1];
+        string id = (string)song["id"]!;
+        var cast = SongCast.Read(id, content);
         var place = Story.Weeks.Single(week => week.Stage.Id == (string)song["weekId"]!).Stage;
         List<object> children =
         [
             new { template = PlaceFiles.PathOf(place), name = "scenery" },
             Anchor("look-left", -Drift),
             Anchor("look-right", Drift),
-            Singer(Drummer, 0, DrummersGround, opponent == Drummer ? "look-left" : null),
+            Singer(
+                cast.Girlfriend,
+                0,
+                DrummersGround,
+                cast.Opponent == cast.Girlfriend ? "look-left" : null
+            ),
         ];
-        if (opponent != Drummer)
-            children.Add(Singer(opponent, -Side, Ground, "look-left"));
-        children.Add(Singer(Player, Side, Ground, "look-right"));
+        if (cast.Opponent != cast.Girlfriend)
+            children.Add(
+                Singer(cast.Opponent, -Side, Ground, "look-left", hasSamples: cast.HasSamples)
+            );
+        children.AddRange(Players(cast));
+        var ticking = PlaceFiles.Ticking(place, content);
         return new
         {
             name = id,
-            components = new[] { MapData(song, id, opponent, PlaceFiles.Ticking(place, content)) },
+            components = cast.Events.Count > 0
+                ? [MapData(song, id, cast, ticking), Events(id, cast)]
+                : new[] { MapData(song, id, cast, ticking) },
             children,
         };
+    }
+
+    private static IEnumerable<object> Players(SongCast cast)
+    {
+        if (cast.Partner == null || cast.IsPartnerCalled)
+            yield return Singer(
+                cast.Player,
+                Side,
+                Ground,
+                "look-right",
+                hasSamples: cast.HasSamples
+            );
+        else
+            yield return Singer(cast.Player, Side + PairWidth, Ground, "look-right", PairSize);
+        if (cast.Partner == null)
+            yield break;
+        yield return cast.IsPartnerCalled
+            ? Singer(cast.Partner, Side, Ground, "look-right", isThere: false)
+            : Singer(cast.Partner, Side - PairWidth, Ground, "look-right", PairSize);
     }
 
     /// <summary>The fields of the game's own component.</summary>
     private static object MapData(
         JsonNode song,
         string id,
-        string opponent,
+        SongCast cast,
         IEnumerable<string> ticking
-    ) =>
-        new
+    )
+    {
+        bool hasVoices = (bool)song["hasVocal"]!;
+        return new
         {
             type = "MapData",
-            myPlayer = Player,
-            opPlayer = opponent,
-            girlFriendPlayer = Drummer,
-            myPlayers = new[] { Player },
-            opPlayers = new[] { opponent },
-            girlFriendPlayers = new[] { Drummer },
-            musicInst = $"MusicData/{id}_Inst",
-            musicVoice = (bool?)song["hasVocal"] == true ? $"MusicData/{id}_Voices" : null,
+            myPlayer = cast.Player,
+            opPlayer = cast.Opponent,
+            girlFriendPlayer = cast.Girlfriend,
+            myPlayers = new[] { cast.Player, cast.Partner }.OfType<string>(),
+            opPlayers = new[] { cast.Opponent },
+            girlFriendPlayers = new[] { cast.Girlfriend },
+            isUseGfSection = cast.HasSolos ? true : (bool?)null,
+            musicInst = "MusicData/" + id + (hasVoices ? "_Inst" : ""),
+            musicVoice = hasVoices ? $"MusicData/{id}_Voices" : null,
+            voiceData = cast.HasSamples ? $"Level/{id}-voices" : null,
             noteDatas = Charts.Select(ending => $"Level/{id}{ending}"),
             listTick = ticking.Select(layer => "scenery/" + layer),
             bpm = (int)song["bpm"]!,
         };
+    }
+
+    /// <summary>The song's events, and for each kind of them what answers it.</summary>
+    private static object Events(string id, SongCast cast) =>
+        new
+        {
+            type = "DataEventHandler",
+            eventJsonV2 = $"Level/{id}-events",
+            listNoteEvents = cast
+                .Events.DistinctBy(happening => string.Join('-', happening))
+                .Select(Answer),
+        };
+
+    private static object Answer(string[] happening) =>
+        new
+        {
+            noteID = -2,
+            noteTag = string.Join('-', happening.Take(3)),
+            eventType = "DATA_MUSIC_TRIGGER",
+            triggerType = happening[0].Replace(' ', '_'),
+            mappingEventData1 = happening[1],
+            mappingEventData2 = happening[2],
+            mustHitSection = true,
+        };
 
     private static object Anchor(string name, float x) => new { name, position = new[] { x, 0 } };
 
-    private static object Singer(string who, float x, float y, string? focus) =>
+    private static object Singer(
+        string who,
+        float x,
+        float y,
+        string? focus,
+        float? size = null,
+        bool isThere = true,
+        bool hasSamples = false
+    ) =>
         new
         {
             template = $"characters/{who}/{who}",
             name = who,
             position = new[] { x, y },
+            scale = size is { } factor ? new[] { factor, factor } : null,
+            active = isThere ? (bool?)null : false,
             components = focus == null
                 ? null
-                : new[] { new { type = "Character", focusCameraTranform = focus } },
+                : new[]
+                {
+                    new
+                    {
+                        type = "Character",
+                        tag = who,
+                        focusCameraTranform = focus,
+                        SoundFontClip = hasSamples ? "Audio/samples/" + who : null,
+                        SoundFontTextAsset = hasSamples ? "Audio/samples/" + who : null,
+                    },
+                },
         };
 }

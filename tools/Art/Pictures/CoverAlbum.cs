@@ -17,6 +17,7 @@ public static class CoverAlbum
         ["nine-bells-late"] = Covers.Bell,
         ["soot-stomp"] = Covers.Soot,
         ["two-tins-one-string"] = Covers.Tins,
+        ["paper-hearts"] = Covers.Heart,
         ["comet-for-two"] = Covers.Comet,
     };
 

@@ -182,6 +182,20 @@ public static class Covers
         Tin(canvas, 108, 12, "#DCE4FF", "#6E80D8");
     }
 
+    public static void Heart(SKCanvas canvas)
+    {
+        Sky(canvas, "#E2447A", "#FFB08A");
+        Cut(
+            canvas,
+            Svg(
+                "M 75,124 C 30,94 18,70 24,50 C 32,26 62,24 75,48 C 88,24 118,26 126,50 C 132,70 120,94 75,124 Z"
+            ),
+            "#FFF4DF",
+            "#FFD0B0"
+        );
+        Cut(canvas, Rope("M 75,48 L 66,66 L 84,80 L 72,98", 5), "#E2447A", "#B42E62");
+    }
+
     public static void Comet(SKCanvas canvas)
     {
         Sky(canvas, "#18124A", "#56379E");

@@ -1,0 +1,62 @@
+using System.Text.Json.Nodes;
+
+namespace Lanternfall.Art.Building;
+
+/// <summary>Who has to stand on a song's stage, as its charts tell.</summary>
+/// <param name="Partner">Sings beside the player, or for him once an event has sent him away.</param>
+/// <param name="HasSolos">The player also sings for the girlfriend.</param>
+/// <param name="HasSamples">The characters bring instruments that sing for them.</param>
+/// <param name="Events">What the stage does during the song, each as name and values.</param>
+public sealed record SongCast(
+    string Player,
+    string Opponent,
+    string Girlfriend,
+    string? Partner,
+    bool HasSolos,
+    bool HasSamples,
+    IReadOnlyList<string[]> Events
+)
+{
+    private const int Tag = 3;
+
+    /// <summary>The partner waits until an event calls him.</summary>
+    public bool IsPartnerCalled =>
+        Events.Any(happening =>
+            happening is ["Change Character", _, var who, ..] && who == Partner
+        );
+
+    public static SongCast Read(string song, string content)
+    {
+        var chart = Parse(song + "-hell", content)!["song"]!;
+        var sections = chart["notes"]!.AsArray();
+        string player = (string)chart["player1"]!;
+        return new(
+            player,
+            (string)chart["player2"]!,
+            (string)chart["gfVersion"]!,
+            sections
+                .Where(section => (bool)section!["mustHitSection"]!)
+                .SelectMany(Tags)
+                .FirstOrDefault(),
+            sections.Any(section => (bool)section!["gfSection"]!),
+            Parse(song + "-voices", content) != null,
+            [.. ReadEvents(Parse(song + "-events", content))]
+        );
+    }
+
+    private static JsonNode? Parse(string chart, string content)
+    {
+        string file = Path.Combine(content, "Level", chart + ".json");
+        return File.Exists(file) ? JsonNode.Parse(File.ReadAllText(file)) : null;
+    }
+
+    private static IEnumerable<string> Tags(JsonNode? section) =>
+        from note in section!["sectionNotes"]!.AsArray()
+        where note!.AsArray().Count > Tag
+        select (string)note[Tag]!;
+
+    private static IEnumerable<string[]> ReadEvents(JsonNode? file) =>
+        from moment in file?["song"]!["events"]!.AsArray() ?? []
+        from happening in moment![1]!.AsArray()
+        select happening!.AsArray().Select(value => (string)value!).ToArray();
+}
