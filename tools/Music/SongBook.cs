@@ -2,6 +2,7 @@ using Lanternfall.Music.Mix;
 using Lanternfall.Music.Notation;
 using Lanternfall.Music.Score;
 using Lanternfall.Music.Sound;
+using Lanternfall.Music.Voice;
 
 namespace Lanternfall.Music;
 
@@ -43,6 +44,8 @@ public sealed class SongBook
     }
 
     public StereoSound RecordSound(Song piece) => studio.Value.RecordSound(piece);
+
+    public SampleSet Sample(Singer singer) => studio.Value.Sample(singer);
 
     public IEnumerable<Recording> Record(IEnumerable<string> ids) =>
         ids.Select(id => studio.Value.Record(Read(id)));

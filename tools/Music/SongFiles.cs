@@ -18,7 +18,7 @@ public sealed class SongFiles(string folder)
     public void Write(Recording recording)
     {
         var song = recording.Song;
-        if (song.Voices == VoiceKind.Sung)
+        if (song.Voices != VoiceKind.Played)
         {
             OggFile.Write(
                 InFolder("MusicData", song.Id + "_Inst.ogg"),
@@ -46,6 +46,13 @@ public sealed class SongFiles(string folder)
     public void Write(string name, StereoSound sound) =>
         OggFile.Write(InFolder("Audio", name + ".ogg"), sound, name, SoundQuality);
 
+    /// <summary>A voice made of samples: the recording, and the text that tells its notes apart.</summary>
+    public void Write(string character, SampleSet samples)
+    {
+        Write("samples/" + character, samples.Record());
+        SampleFile.Write(InFolder("Audio", "samples/" + character + ".json"), samples);
+    }
+
     private void WriteCharts(Song song)
     {
         var maker = new ChartMaker(song);
@@ -54,6 +61,12 @@ public sealed class SongFiles(string folder)
             file.Write(
                 InFolder("Level", song.Id + difficulty.Suffix + ".json"),
                 maker.Make(difficulty)
+            );
+        if (song.Voices == VoiceKind.Sampled)
+            file.Write(
+                InFolder("Level", song.Id + "-voices.json"),
+                maker.Voices,
+                withPitches: true
             );
         if (song.Events.Any())
             EventFile.Write(InFolder("Level", song.Id + "-events.json"), song);

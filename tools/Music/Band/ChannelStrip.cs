@@ -1,3 +1,5 @@
+using Lanternfall.Music.Sound;
+
 namespace Lanternfall.Music.Band;
 
 /// <summary>Levels, sends and drive are in decibels.</summary>
@@ -19,14 +21,3 @@ public sealed record ChannelStrip
     public required double Room { get; init; }
     public required double Drive { get; init; }
 }
-
-public enum ToneShape
-{
-    LowCut,
-    HighCut,
-    LowShelf,
-    HighShelf,
-    Bell,
-}
-
-public readonly record struct Tone(ToneShape Shape, double Frequency, double Decibels);

@@ -43,7 +43,7 @@ public static class CatalogueFile
             speedMultiple = Difficulty.All[1].Speed,
             speedMultipleHard = Difficulty.All[2].Speed,
             speedMultipleHell = Difficulty.All[3].Speed,
-            hasVocal = song.Voices == VoiceKind.Sung,
+            hasVocal = song.Voices != VoiceKind.Played,
             myCharacterIcon = Icon(song, Role.Player),
             opCharacterIcon = Icon(song, Role.Opponent),
             hasNoteUpMode = entry.HasRisingNotes,

@@ -65,7 +65,7 @@ public sealed class ChartFile(Song song)
                 ?? song.Cast.GetValueOrDefault(Role.Soloist)
             )?.Character,
             ["stage"] = song.Id,
-            ["needsVoices"] = song.Voices == VoiceKind.Sung,
+            ["needsVoices"] = song.Voices != VoiceKind.Played,
             ["bpm"] = TempoAt(0),
             ["speed"] = 1,
         };

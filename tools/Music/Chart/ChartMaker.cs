@@ -28,6 +28,18 @@ public sealed class ChartMaker(Song song)
                 .ThenBy(note => note.Lane),
         ];
 
+    /// <summary>Every note at its whole length, for voices that the game plays itself.</summary>
+    public IReadOnlyList<ChartNote> Voices =>
+        [
+            .. notes.Select(note => new ChartNote(
+                note.Voice.Start,
+                note.Voice.Pitch % LaneChooser.Lanes,
+                note.Voice.Length,
+                note.Role,
+                note.Voice.Pitch
+            )),
+        ];
+
     public double BusiestDensity(IEnumerable<ChartNote> chart) =>
         BusiestDensity([
             .. chart.Where(note => note.Role.IsHitByPlayer()).Select(note => note.Time),

@@ -85,6 +85,6 @@ public static class LaneChooser
             : move == 0 ? 1.2
             : 3;
         var isHammering = move == 0 && AreClose(from, to);
-        return isHammering ? cost + 4 : cost;
+        return isHammering ? cost + 8 : cost;
     }
 }

@@ -9,7 +9,7 @@ namespace Lanternfall.Music.Mix;
 public static class Master
 {
     /// <summary>Below the promised -1 dB, because lossy compression raises peaks by up to 1 dB.</summary>
-    private const double Ceiling = -2.2;
+    public const double Ceiling = -2.2;
 
     private const double LowestFrequency = 28;
     private const int Rounds = 3;
@@ -26,7 +26,8 @@ public static class Master
         StereoSound band,
         StereoSound voices,
         double loudness,
-        double fadeOut
+        double fadeOut,
+        double ceiling = Ceiling
     )
     {
         foreach (var channel in band.Channels.Concat(voices.Channels))
@@ -39,7 +40,7 @@ public static class Master
             var gain = loudness - Loudness.Integrated(Together(band, voices));
             Apply([.. Enumerable.Repeat((float)Decibels.ToGain(gain), band.Length)], band, voices);
             Apply(
-                new Limiter(Ceiling).GainsFor([Together(band, voices), band, voices]),
+                new Limiter(ceiling).GainsFor([Together(band, voices), band, voices]),
                 band,
                 voices
             );

@@ -13,5 +13,9 @@ public sealed record Recording(
     IReadOnlyDictionary<Role, float[]> DryVoices
 )
 {
+    /// <summary>Notes with a voice: others are left to instruments.</summary>
+    public IEnumerable<SungNote> VoicedNotes =>
+        Song.SungNotes.Where(note => DryVoices.ContainsKey(note.Role));
+
     public StereoSound Together => StereoSound.Sum([Band, Voices], Band.Length);
 }

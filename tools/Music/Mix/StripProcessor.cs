@@ -13,9 +13,8 @@ public static class StripProcessor
 
     public static StereoSound Process(StereoSound sound, ChannelStrip strip, Ducking ducking)
     {
-        foreach (var channel in sound.Channels)
         foreach (var tone in strip.Tones)
-            FilterFor(tone).Filter(channel);
+            tone.Apply(sound);
         Level(sound);
         if (strip.Drive > 0)
         {
@@ -35,16 +34,6 @@ public static class StripProcessor
             for (var i = 0; i < channel.Length; i++)
                 channel[i] *= gain;
     }
-
-    private static Biquad FilterFor(Tone tone) =>
-        tone.Shape switch
-        {
-            ToneShape.LowCut => Biquad.LowCut(tone.Frequency),
-            ToneShape.HighCut => Biquad.HighCut(tone.Frequency),
-            ToneShape.LowShelf => Biquad.LowShelf(tone.Frequency, tone.Decibels),
-            ToneShape.HighShelf => Biquad.HighShelf(tone.Frequency, tone.Decibels),
-            _ => Biquad.Bell(tone.Frequency, tone.Decibels),
-        };
 
     private static void Overdrive(StereoSound sound, double decibels)
     {

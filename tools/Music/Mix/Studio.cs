@@ -12,10 +12,25 @@ public sealed class Studio(Library library, MeltySynth.SoundFont soundFont)
 
     private const double FadeOut = 1.2;
 
+    /// <summary>Leaves room for voices that only the game adds.</summary>
+    private const double BelowSamples = -7.5;
+
     public Recording Record(Song song)
     {
         var take = Play(song);
-        Master.Process(take.Band, take.Voices, song.Loudness, FadeOut);
+        foreach (var tone in song.Tones)
+        {
+            tone.Apply(take.Band);
+            tone.Apply(take.Voices);
+        }
+        var ceiling = song.Voices == VoiceKind.Sampled ? BelowSamples : Master.Ceiling;
+        Master.Process(take.Band, take.Voices, song.Loudness, FadeOut, ceiling);
+        if (song.Voices == VoiceKind.Sampled)
+            foreach (var role in new[] { Role.Opponent, Role.Player })
+                new SampledSinger(Sample(song.Cast[role])).Sing(
+                    song.VocalNotesOf(role),
+                    take.Voices
+                );
         return take;
     }
 
@@ -53,8 +68,12 @@ public sealed class Studio(Library library, MeltySynth.SoundFont soundFont)
         return new(song, band, voices, bandNotes, dryVoices);
     }
 
+    public SampleSet Sample(Singer singer) =>
+        new(soundFont, library.Instrument(singer.Samples ?? "", singer.Name));
+
+    /// <summary>The friend belongs to the band, whoever else keeps silent.</summary>
     private static IEnumerable<KeyValuePair<Role, Singer>> Singers(Song song) =>
-        song.Voices == VoiceKind.Sung
-            ? song.Cast.Where(singer => song.VocalNotesOf(singer.Key).Count > 0)
-            : [];
+        song
+            .Cast.Where(singer => song.Voices == VoiceKind.Sung || singer.Key == Role.Friend)
+            .Where(singer => song.VocalNotesOf(singer.Key).Count > 0);
 }

@@ -14,6 +14,9 @@ public sealed class VocalMix(Song song, Role role)
     private const double RoomLevel = -15;
     private const double EchoLevel = -17;
 
+    /// <summary>Who sings little is levelled by little, and would come out too loud.</summary>
+    private const double SecondSingerLevel = -4;
+
     private static readonly Compressor Compressor = new(
         Threshold: -18,
         Ratio: 3,
@@ -24,9 +27,11 @@ public sealed class VocalMix(Song song, Role role)
     private readonly Singer singer = song.Cast[role];
     private readonly IReadOnlyList<VocalNote> notes = song.VocalNotesOf(role);
 
+    private double Level => singer.Level + (role.IsSecond() ? SecondSingerLevel : 0);
+
     public StereoSound Process(float[] voice)
     {
-        var lead = Treat([.. voice], singer.Level, singer.Pan);
+        var lead = Treat([.. voice], Level, singer.Pan);
         var beat = 60 / song.Clock.Changes[0].BeatsPerMinute;
         var room = new Room(decaySeconds: 0.9, brightness: 0.6).Reflect(lead);
         var echo = new Echo(beat * EchoInBeats, feedback: 0.3).Repeat(lead);
@@ -46,7 +51,7 @@ public sealed class VocalMix(Song song, Role role)
             late,
             length
         );
-        return Treat(voice, singer.Level + DoubleLevel, side * 0.8);
+        return Treat(voice, Level + DoubleLevel, side * 0.8);
     }
 
     private StereoSound Treat(float[] voice, double level, double pan)

@@ -49,6 +49,7 @@ public sealed class Library
         new(block.Name)
         {
             Character = block.Get("character"),
+            Samples = block.Find("samples"),
             HomePitch = block.Number("home"),
             TractCentimetres = block.Number("tract"),
             Softness = block.Number("softness"),
@@ -98,17 +99,6 @@ public sealed class Library
             Duck = block.Number("duck", 0),
             Room = block.Number("room", -100),
             Drive = block.Number("drive", 0),
-            Tones = [.. block.Fields.Select(ReadTone).OfType<Tone>()],
+            Tones = block.Tones,
         };
-
-    private static Tone? ReadTone(Field field)
-    {
-        if (!Enum.TryParse<ToneShape>(field.Name, ignoreCase: true, out var shape))
-            return null;
-        var numbers = field
-            .Value.Split(' ', StringSplitOptions.RemoveEmptyEntries)
-            .Select(double.Parse)
-            .ToArray();
-        return new(shape, numbers[0], numbers.ElementAtOrDefault(1));
-    }
 }

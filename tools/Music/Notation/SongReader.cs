@@ -84,7 +84,8 @@ public sealed class SongReader
                 ignoreCase: true
             ),
             Pace = header.Number("pace", 1),
-            Loudness = blocks[0].Number("loudness", Song.UsualLoudness),
+            Tones = header.Tones,
+            Loudness = blocks[0].Number("loudness", header.Number("loudness", Song.UsualLoudness)),
             IsLoop = blocks[0].Find("loops") is not null,
             Cut = blocks[0].Number("cut", double.MaxValue),
         };
@@ -209,7 +210,7 @@ public sealed class SongReader
         return new(marks[0], marks[^1]);
     }
 
-    /// <summary>Reads "1.1 Set Cam Zoom: 1.1, 0.5 | 5.3 Screen Shake: 0.05, 0.2".</summary>
+    /// <summary>Reads "1.1 Set Cam Zoom: 1.1; 0.5 | 5.3 Screen Shake: 0.2, 0.05".</summary>
     private static IEnumerable<StageEvent> ReadEvents(Block block, double start)
     {
         foreach (
@@ -226,7 +227,7 @@ public sealed class SongReader
                 );
             var words = happening.Split(':', 2);
             var values =
-                words.Length > 1 ? words[1].Split(',', StringSplitOptions.TrimEntries) : [];
+                words.Length > 1 ? words[1].Split(';', StringSplitOptions.TrimEntries) : [];
             yield return new(start + ReadBarAndBeat(place), words[0].Trim(), values);
         }
     }

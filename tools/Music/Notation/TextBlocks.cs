@@ -1,3 +1,5 @@
+using Lanternfall.Music.Sound;
+
 namespace Lanternfall.Music.Notation;
 
 /// <summary>The one text format of songs, singers, instruments and grooves.</summary>
@@ -63,6 +65,20 @@ public sealed record Block(string Name, string Remark, string Place, IReadOnlyLi
         return words is [var first, var second]
             ? (ParseNumber(first, name), ParseNumber(second, name))
             : throw new NotationException(PlaceOf(name), $"\"{name}\" needs two numbers.");
+    }
+
+    /// <summary>Lines such as "bell 1000 -2" or "lowcut 80".</summary>
+    public IReadOnlyList<Tone> Tones => [.. Fields.Select(ReadTone).OfType<Tone>()];
+
+    private static Tone? ReadTone(Field field)
+    {
+        if (!Enum.TryParse<ToneShape>(field.Name, ignoreCase: true, out var shape))
+            return null;
+        var numbers = field
+            .Value.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+            .Select(double.Parse)
+            .ToArray();
+        return new(shape, numbers[0], numbers.ElementAtOrDefault(1));
     }
 
     private Field? FieldOf(string name) => Fields.LastOrDefault(field => field.Name == name);

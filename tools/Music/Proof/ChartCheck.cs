@@ -25,25 +25,26 @@ public static class ChartCheck
             .Make(Difficulty.All[^1])
             .Where(note => note.Role.IsHitByPlayer())
             .ToArray();
+        var hammering = Hammering(hardest).ToArray();
         yield return Finding.AtMost(
             "Fast repeats on one lane",
-            CountHammering(hardest),
+            hammering.Length,
             0,
             "notes",
             "0"
-        );
+        ) with
+        {
+            Places = string.Join(", ", hammering.Select(note => $"{note.Time:0.0} s")),
+        };
         yield return Finding.AtLeast("Least used lane", RarestLaneShare(hardest), 12, "%", "0");
     }
 
-    private static int CountHammering(ChartNote[] notes) =>
+    private static IEnumerable<ChartNote> Hammering(ChartNote[] notes) =>
         notes
             .GroupBy(note => note.Lane)
-            .Select(lane => lane.Select(note => note.Time).ToArray())
-            .Sum(times =>
-                times
-                    .Zip(times.Skip(1))
-                    .Count(pair => pair.Second - pair.First < LaneChooser.HammerSeconds)
-            );
+            .SelectMany(lane => lane.Zip(lane.Skip(1)))
+            .Where(pair => pair.Second.Time - pair.First.Time < LaneChooser.HammerSeconds)
+            .Select(pair => pair.Second);
 
     private static double RarestLaneShare(ChartNote[] notes) =>
         Enumerable

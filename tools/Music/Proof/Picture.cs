@@ -149,15 +149,15 @@ public sealed class Picture(Recording recording)
                 bottom - top,
                 written
             );
-            DrawSungPitch(canvas, note);
+            if (recording.DryVoices.TryGetValue(note.Role, out var voice))
+                DrawSungPitch(canvas, note, voice);
         }
     }
 
-    private void DrawSungPitch(SKCanvas canvas, SungNote note)
+    private void DrawSungPitch(SKCanvas canvas, SungNote note, float[] voice)
     {
         const double step = 0.01;
         var window = StereoSound.SamplesIn(0.012);
-        var voice = recording.DryVoices[note.Role];
         using var sung = new SKPaint { Color = Ink, IsAntialias = true };
         for (var time = note.Voice.Start; time < note.Voice.End; time += step)
             if (PitchTracker.PitchAt(voice, StereoSound.SamplesIn(time), window) is { } pitch)

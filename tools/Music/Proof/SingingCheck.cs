@@ -8,19 +8,17 @@ namespace Lanternfall.Music.Proof;
 public static class SingingCheck
 {
     public static IEnumerable<Finding> Measure(Recording recording) =>
-        recording.DryVoices.Count == 0
-            ? []
-            :
-            [
-                .. MeasurePitches(recording),
-                .. MeasureOnsets(recording),
-                .. MeasurePresence(recording),
-            ];
+        [
+            .. recording.VoicedNotes.Any()
+                ? MeasurePitches(recording).Concat(MeasureOnsets(recording))
+                : [],
+            .. recording.Song.Voices == VoiceKind.Played ? [] : MeasurePresence(recording),
+        ];
 
     private static IEnumerable<Finding> MeasurePitches(Recording recording)
     {
         var errors = recording
-            .Song.SungNotes.AsParallel()
+            .VoicedNotes.AsParallel()
             .AsOrdered()
             .Where(note => !note.Voice.ScoopsUp)
             .Select(note =>
@@ -58,7 +56,7 @@ public static class SingingCheck
             voice => new OnsetListener(voice.Value)
         );
         var errors = recording
-            .Song.SungNotes.Select(note =>
+            .VoicedNotes.Select(note =>
                 (
                     Note: note,
                     Milliseconds: 1000 * Math.Abs(listeners[note.Role].LatenessOf(note.Voice))
@@ -77,7 +75,10 @@ public static class SingingCheck
 
     private static IEnumerable<Finding> MeasurePresence(Recording recording) =>
         recording
-            .DryVoices.Keys.Where(role => role.IsCharted())
+            .Song.SungNotes.Select(note => note.Role)
+            .Where(role => role.IsCharted())
+            .Distinct()
+            .Order()
             .Select(role =>
                 Finding.Between($"{role} above the band", Presence(recording, role), 2, 6, "dB")
             );

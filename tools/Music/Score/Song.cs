@@ -1,3 +1,4 @@
+using Lanternfall.Music.Sound;
 using Lanternfall.Music.Theory;
 using Lanternfall.Music.Voice;
 
@@ -11,7 +12,7 @@ public enum VoiceKind
     /// <summary>Instruments of the band double them, and nobody sings.</summary>
     Played,
 
-    /// <summary>The game does, with sampled instruments.</summary>
+    /// <summary>The game does, with sampled instruments. A recording of them serves players who switch that off.</summary>
     Sampled,
 }
 
@@ -31,6 +32,9 @@ public sealed record Song(
 
     /// <summary>Its notes a second compared with what its difficulties usually ask.</summary>
     public double Pace { get; init; } = 1;
+
+    /// <summary>The last touch to the whole song.</summary>
+    public IReadOnlyList<Tone> Tones { get; init; } = [];
 
     /// <summary>In LUFS.</summary>
     public double Loudness { get; init; } = UsualLoudness;

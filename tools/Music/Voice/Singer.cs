@@ -8,6 +8,9 @@ public sealed record Singer(string Name)
     /// <summary>The id under which the game knows the one who sings.</summary>
     public required string Character { get; init; }
 
+    /// <summary>The instrument that sings in songs with sampled voices, if any does.</summary>
+    public required string? Samples { get; init; }
+
     /// <summary>The middle of the range, as a MIDI key.</summary>
     public required double HomePitch { get; init; }
 
