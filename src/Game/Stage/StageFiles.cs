@@ -3,6 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Notes.Events;
 using Lanternfall.Game.Stage.Effects;
 using Lanternfall.Game.Stage.Hooks;
 using Lanternfall.Game.Stage.Showing;
@@ -17,6 +18,7 @@ public static class StageFiles
         resources.RegisterRecord<ColorKeyframe>();
         ComponentTypes.Register<MapData>();
         ComponentTypes.Register<IntroData>();
+        ComponentTypes.Register<DataEventHandler>();
         ComponentTypes.Register<Character>();
         ComponentTypes.Register<SkeletalCharacter>();
         ComponentTypes.Register<AnimationTool>();
