@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Paper;
@@ -21,6 +22,7 @@ internal static class OverlaysBoard
         Add("Busy", () => SmallLoadingUI.Instance.ShowLoading(true));
         Add("Toast", () => ToastManager.Instance.showToast("Not enough coin!"));
         Add("Ask", Ask);
+        Add("No song", () => SceneController.DownloadSongFailPopup(new Song { id = "moth-waltz" }));
         Add(
             "Turn",
             () => SceneController.SetScreenOrientation(SceneController.SCENE_GAME_LANDSCAPE)

@@ -8,7 +8,6 @@ namespace Lanternfall.Game.Frame.Overlays;
 /// <summary>Fades the screen out and in again around an advertisement or another short wait. Each use has its own.</summary>
 public sealed class AlphaLoading : Component
 {
-    private const string percentSuffix = "%";
     private const float ClosingByItself = 0.5f;
     private static AlphaLoading? instance;
 
@@ -19,9 +18,8 @@ public sealed class AlphaLoading : Component
     /// <summary>Seconds after which it ends by itself, should nobody end it.</summary>
     public int maxTimeDestroy = 999999;
 
-    private int percent;
+    private readonly LoadingText progress = new();
     private float elapsed;
-    private bool isCustomText;
     private Routine? ending;
 
     static AlphaLoading() => ProcessState.OnReset(() => instance = null);
@@ -33,8 +31,7 @@ public sealed class AlphaLoading : Component
     public void StartLoading(float seconds)
     {
         ending?.Stop();
-        percent = 0;
-        ShowPercent();
+        progress.Restart(loadingText);
         elapsed = 0;
         Fade(0, 0);
         Fade(1, seconds);
@@ -43,7 +40,7 @@ public sealed class AlphaLoading : Component
     /// <param name="seconds">Of game time, until the overlay is gone; while that stands still it goes at once.</param>
     public void EndLoading(float seconds)
     {
-        percent = 100;
+        progress.Complete(loadingText);
         if (Clock.TimeScale == 0)
         {
             GameObject.Destroy();
@@ -55,11 +52,7 @@ public sealed class AlphaLoading : Component
     }
 
     /// <param name="text">In the player's language.</param>
-    public void ShowCustomLoadingText(string text)
-    {
-        isCustomText = true;
-        Write(text);
-    }
+    public void ShowCustomLoadingText(string text) => progress.Say(loadingText, text);
 
     protected override void OnWake()
     {
@@ -69,17 +62,9 @@ public sealed class AlphaLoading : Component
             instance = this;
     }
 
-    protected override void OnFirstFrame()
-    {
-        ShowPercent();
-        elapsed = 0;
-    }
-
     protected override void OnFrame()
     {
-        percent = CreepingPercentage.Next(percent, World.Random);
-        if (!isCustomText)
-            ShowPercent();
+        progress.Step(loadingText, World.Random);
         elapsed += Clock.FrameTime;
         if (elapsed > maxTimeDestroy && ending is not { IsDone: false })
             EndLoading(ClosingByItself);
@@ -97,13 +82,5 @@ public sealed class AlphaLoading : Component
     {
         yield return Wait.Seconds(seconds);
         GameObject.Destroy();
-    }
-
-    private void ShowPercent() => Write(percent + percentSuffix);
-
-    private void Write(string text)
-    {
-        if (loadingText != null && loadingText.Text != text)
-            loadingText.Text = text;
     }
 }

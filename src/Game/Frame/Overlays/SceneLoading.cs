@@ -11,7 +11,6 @@ namespace Lanternfall.Game.Frame.Overlays;
 /// </summary>
 public sealed class SceneLoading : Component
 {
-    private const string percentSuffix = "%";
     private static SceneLoading? instance;
 
     /// <summary>Shows how far it is, or what is being done.</summary>
@@ -43,17 +42,17 @@ public sealed class SceneLoading : Component
     /// <summary>Whether skipping closes the overlay.</summary>
     public bool endOnSkip = true;
 
+    private readonly LoadingText progress = new();
     private Routine? closing;
     private double startTime;
     private bool isSkipShownAfterStall;
-    private bool isCustomText;
 
     static SceneLoading() => ProcessState.OnReset(() => instance = null);
 
     public static SceneLoading Instance =>
         instance.OrNone() ?? Templates.MakeLasting<SceneLoading>("SceneLoadingCanvas");
 
-    public int percent { get; private set; }
+    public int percent => progress.Percent;
 
     public bool IsClosing => closing is { IsDone: false };
 
@@ -62,9 +61,7 @@ public sealed class SceneLoading : Component
     {
         closing?.Stop();
         (OnSkip, endOnSkip) = (null, true);
-        isCustomText = false;
-        percent = 0;
-        ShowPercent();
+        progress.Restart(loadingText);
         Show(true);
         if (loadingImage != null && loadingSprites.Count > 0)
             loadingImage.Sprite = loadingSprites[World.Random.Next(loadingSprites.Count)];
@@ -75,18 +72,14 @@ public sealed class SceneLoading : Component
 
     public void EndLoading()
     {
-        percent = 100;
+        progress.Complete(loadingText);
         closing?.Stop();
         closing = StartRoutine(Close());
     }
 
     /// <summary>Says what is being done in place of how far it is. A hidden overlay stays hidden.</summary>
     /// <param name="text">In the player's language.</param>
-    public void ShowCustomLoadingText(string text)
-    {
-        isCustomText = true;
-        Write(text);
-    }
+    public void ShowCustomLoadingText(string text) => progress.Say(loadingText, text);
 
     /// <param name="onSkip">Called when the player does not want to wait.</param>
     /// <param name="endOnSkip">Whether that closes the overlay too.</param>
@@ -110,9 +103,7 @@ public sealed class SceneLoading : Component
 
     protected override void OnFrame()
     {
-        percent = CreepingPercentage.Next(percent, World.Random);
-        if (!isCustomText)
-            ShowPercent();
+        progress.Step(loadingText, World.Random);
         if (!isSkipShownAfterStall && Clock.GameTime - startTime >= stallSecondsBeforeSkip)
             OfferSkip();
     }
@@ -152,13 +143,5 @@ public sealed class SceneLoading : Component
     {
         bg?.SetActive(isShown);
         content?.SetActive(isShown);
-    }
-
-    private void ShowPercent() => Write(percent + percentSuffix);
-
-    private void Write(string text)
-    {
-        if (loadingText != null && loadingText.Text != text)
-            loadingText.Text = text;
     }
 }
