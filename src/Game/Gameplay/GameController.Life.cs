@@ -117,7 +117,7 @@ public partial class GameController
         {
             bottom1Transform.LocalPosition = new(
                 bottom1Transform.LocalPosition.X,
-                BottomInAutoPlay
+                isNoteDownToUp ? -BottomInAutoPlay : BottomInAutoPlay
             );
             bottomLinePosition = bottom1Transform.Position;
         }

@@ -9,6 +9,8 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>Shows judgements, with the combo and with how early or late the touch was.</summary>
 internal sealed class JudgementTexts(GameController game)
 {
+    private readonly TextScoreBonusEffect?[] lastInLane = new TextScoreBonusEffect?[4];
+
     private TextScoreBonusEffect? OfStage => game.mapData?.textScoreBonusEffect.OrNone();
 
     /// <param name="box">The note that was judged, if it was one.</param>
@@ -23,7 +25,7 @@ internal sealed class JudgementTexts(GameController game)
             return;
         }
         if (box != null && text.distanceFromLine > 0)
-            text.Transform.Position = BeyondLine(box, text.distanceFromLine);
+            PutInLane(text, box);
         text.PlayEffectByState(
             state,
             game.comboCount.ToString(CultureInfo.InvariantCulture),
@@ -68,10 +70,17 @@ internal sealed class JudgementTexts(GameController game)
         return pool;
     }
 
-    private Vector2 BeyondLine(BoxBase box, float distance)
+    /// <summary>It takes the place of the one before.</summary>
+    private void PutInLane(TextScoreBonusEffect text, BoxBase box)
     {
+        int known = Array.IndexOf(lastInLane, text);
+        if (known >= 0)
+            lastInLane[known] = null;
+        lastInLane[box.lane].OrNone()?.End();
+        lastInLane[box.lane] = text;
         float line = game.GetPerfectAreaPosition(box.isNoteDownToUp).Y;
-        return new(box.boxPosition.X, line + (box.isNoteDownToUp ? distance : -distance));
+        float beyond = box.isNoteDownToUp ? text.distanceFromLine : -text.distanceFromLine;
+        text.Transform.Position = new(box.boxPosition.X, line + beyond);
     }
 
     private void Place(GameObject text)

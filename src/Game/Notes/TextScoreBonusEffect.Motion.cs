@@ -20,6 +20,9 @@ public sealed partial class TextScoreBonusEffect
     private readonly List<(SpriteRenderer Part, Vector2 Place)> moving = [];
     private Action? finish;
 
+    /// <summary>Makes room for the next one at once.</summary>
+    public void End() => World.Tweens.Kill(this, complete: true);
+
     private void PlayAll(SpriteRenderer word)
     {
         World.Tweens.Kill(this);

@@ -11,7 +11,9 @@ namespace Lanternfall.Game.Gameplay.Playfield;
 /// <summary>A ring of light with sparks in the lane's colour, for a note that was hit perfectly.</summary>
 internal static class BurstTemplate
 {
-    private const int Order = 112;
+    /// <summary>Behind the note that it celebrates.</summary>
+    private const int Order = 105;
+    private const int SparkOrder = 112;
 
     public static GameObject Make(World world) =>
         world.Scenes.MakeTemplate(
@@ -45,7 +47,7 @@ internal static class BurstTemplate
             {
                 sprite = PlayPictures.Find(burst.World, "touch#spark"),
                 material = PlayPictures.Glowing,
-                sortingOrder = Order + 1,
+                sortingOrder = SparkOrder,
                 burst = 9,
                 duration = 0.1f,
                 radius = 0.35f,

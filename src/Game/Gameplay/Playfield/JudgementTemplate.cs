@@ -13,7 +13,7 @@ namespace Lanternfall.Game.Gameplay.Playfield;
 internal static class JudgementTemplate
 {
     private const int Order = 120;
-    private const float DistanceFromLine = 1.1f;
+    private const float DistanceFromLine = 1;
     private const float TextHeight = -0.2f;
     private const float CanvasUnit = 0.01f;
 

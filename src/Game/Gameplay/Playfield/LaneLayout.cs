@@ -14,22 +14,13 @@ internal sealed class LaneLayout : Component
     private const float Entry = 2.2f;
 
     public SpriteRenderer[] papers = [];
-    private bool isTurned;
-
-    protected override void OnEnabled()
-    {
-        if (GameStatic.ins?.gameController is not { isNoteDownToUp: true } game || isTurned)
-            return;
-        isTurned = true;
-        if (game.tTapArea == Transform)
-            foreach (var part in GameObject.Children)
-                part.SetActive(false);
-        else
-            TurnRound();
-    }
+    private bool isLaidOut;
 
     protected override void OnFrame()
     {
+        if (!isLaidOut && GameStatic.ins?.gameController is { isNoteDownToUp: true } game)
+            LayOutRising(isHitLine: game.GetPerfectArea(isRising: true) == Transform);
+        isLaidOut = true;
         float height = Entry + MathF.Abs(Transform.Position.Y);
         foreach (var paper in papers)
         {
@@ -39,10 +30,11 @@ internal sealed class LaneLayout : Component
         }
     }
 
-    private void TurnRound()
+    private void LayOutRising(bool isHitLine)
     {
         foreach (var lane in GameObject.Children)
-        foreach (var part in lane.Children)
+            lane.SetActive(isHitLine);
+        foreach (var part in GameObject.Children.SelectMany(lane => lane.Children))
         {
             var place = part.Transform;
             place.LocalPosition *= new Vector2(1, -1);

@@ -18,7 +18,7 @@ internal sealed class LaneTemplate
     /// <summary>The outer lanes go on beyond the edge of wide windows.</summary>
     private const float Overhang = 0.6f;
     private const float TargetSize = 1.08f;
-    private const float KeyDistance = 1.64f;
+    private const float KeyDistance = 1.55f;
     private const float MissDistance = 0.9f;
     private const float CanvasUnit = 0.01f;
     private const float KeySize = 54;
@@ -39,7 +39,7 @@ internal sealed class LaneTemplate
         Lit = Add("lit", "notes#target-lit-" + lane, 11, TargetSize);
         AddGlow();
         Add("answer", "notes#note-" + lane, 110).GameObject.SetActive(false);
-        Add("ring", "touch#hold_0", 111).GameObject.SetActive(false);
+        Add("ring", "touch#hold_0", 106).GameObject.SetActive(false);
         Lit.GameObject.SetActive(false);
         AddKey("key up", ControlState.Normal);
         AddKey("key down", ControlState.Pressed).SetActive(false);

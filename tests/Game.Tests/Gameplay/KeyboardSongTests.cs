@@ -1,0 +1,28 @@
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Selection;
+using Xunit;
+
+namespace Lanternfall.Game.Tests.Gameplay;
+
+public sealed class KeyboardSongTests : SongTest
+{
+    [Theory]
+    [InlineData(GameMode.FreePlay)]
+    [InlineData(GameMode.FreePlayNoteUp)]
+    public void AWholeSongCanBePlayedByKeysAlone(GameMode mode)
+    {
+        Start(mode);
+        var player = new KeyboardPlayer(Driver, Game);
+        float end = Game.musicController!.GetTotalTimePlay() - 1;
+
+        while (Music < end)
+        {
+            player.Look(Notes());
+            Driver.Frame();
+        }
+
+        Assert.Equal((0, 0, 0), (Game.missCount, Game.badCount, Game.coolCount));
+        Assert.Equal(Game.playerPPSystem.notesSpawned, Game.comboCount);
+        Assert.NotEqual(0, player.LongNotes);
+    }
+}
