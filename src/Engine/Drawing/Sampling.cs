@@ -10,7 +10,8 @@ internal static class Sampling
     /// <summary>Reads from halved copies, so that nothing flickers; it would blur what is only a little smaller.</summary>
     private static readonly SKSamplingOptions Shrunk = new(
         SKFilterMode.Linear,
-        SKMipmapMode.Linear
+        // Mixing two of them looks hardly better, and takes ten times as long without a graphics card.
+        SKMipmapMode.Nearest
     );
 
     /// <summary>Below half of the size, pixels would be skipped.</summary>

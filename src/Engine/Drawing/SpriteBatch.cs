@@ -4,7 +4,8 @@ namespace Lanternfall.Engine.Drawing;
 
 /// <summary>
 /// Collects sprites that come one after the other and share a sheet, and draws them together. Only turned and evenly
-/// scaled ones can go along; the others are drawn alone, in their turn.
+/// scaled ones can go along; the others are drawn alone, in their turn. So is every sprite on a machine without a graphics
+/// card, where that is many times as quick.
 /// </summary>
 internal sealed class SpriteBatch
 {
@@ -39,7 +40,7 @@ internal sealed class SpriteBatch
         if (next != look || count == Most)
             Flush(canvas);
         look = next;
-        if (!IsEven(fromPixels))
+        if (canvas.Context == null || !IsEven(fromPixels))
         {
             Flush(canvas);
             canvas.DrawPart(look.Image, sprite.Source, fromPixels, tint, blend);
