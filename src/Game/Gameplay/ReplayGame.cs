@@ -2,44 +2,40 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>Offers a player who has lost to go on: for nothing early in a song or in the first games, else for an advert.</summary>
+/// <summary>Offers to go on with a lost song: for nothing, for an advert or for gems.</summary>
 public sealed class ReplayGame : Component
 {
-    private const int SecondsToDecide = 3;
-    private const float FadeTime = 0.5f;
+    private const int SecondsToAdvert = 3;
 
-    /// <summary>Shows the advert by itself when it is over.</summary>
+    /// <summary>On the screen where the advert comes by itself.</summary>
     public TimeCountDown? txtCountDown;
-
-    /// <summary>For an advert.</summary>
     public GameObject? btnRevival;
     public GameObject? btnFreeRevival;
+    public GemButtonUI? gemButtonUI;
 
-    private static GameController Game => GameStatic.ins!.gameController!;
+    private static GameController? Game => GameStatic.ins?.gameController.OrNone();
 
-    private static bool IsSongYoung =>
-        (Game.musicController?.GetCurrentTimePlay() ?? 0) <= GameConfig.TIME_PLAY_SONG_FREE_REVIVAL;
+    /// <summary>Early in the song a revival is free.</summary>
+    public static bool IsSongYoung =>
+        (Game?.musicController?.GetCurrentTimePlay() ?? 0)
+        <= GameConfig.TIME_PLAY_SONG_FREE_REVIVAL;
 
-    private static bool IsFree =>
-        LevelController.ins?.gameMode != GameMode.Food
-        && (
-            IsSongYoung
-            || !LocalProgressStore.isFreeRevivalOffered
-                && LocalProgressStore.GetNumberTimePlayGame()
-                    <= GameConfig.TIME_PLAY_GAME_FREE_REVIVAL
-        );
+    /// <summary>So is the first one of a new player.</summary>
+    public static bool IsRevivalFree =>
+        !LocalProgressStore.isFreeRevivalOffered
+            && LocalProgressStore.GetNumberTimePlayGame() <= GameConfig.TIME_PLAY_GAME_FREE_REVIVAL
+        || IsSongYoung;
 
-    /// <summary>Early in a song it gives back only half of the health.</summary>
     public void FreeRevival()
     {
         GameObject.SetActive(false);
-        Game.Revival(halfHealth: IsSongYoung);
+        Game?.Revival(IsSongYoung);
         AudioManager2.Instance.StopBGM();
     }
 
@@ -55,36 +51,39 @@ public sealed class ReplayGame : Component
 
     public void Skip()
     {
-        GameObject.SetActive(false);
-        Game.gameOver();
         txtCountDown?.Stop();
+        GameObject.SetActive(false);
+        Game?.gameOver();
     }
 
     protected override void OnEnabled()
     {
-        txtCountDown?.StartRun(SecondsToDecide, _ => StopWaiting());
+        txtCountDown?.StartRun(SecondsToAdvert, _ => TakeAdvert());
         if (btnRevival == null || btnFreeRevival == null)
             return;
-        btnFreeRevival.SetActive(IsFree);
-        btnRevival.SetActive(!IsFree);
+        bool isFree = LevelController.ins?.gameMode != GameMode.Food && IsRevivalFree;
+        btnFreeRevival.SetActive(isFree);
+        btnRevival.SetActive(!isFree);
+        gemButtonUI?.GameObject.SetActive(!isFree);
+        int price = GameConfig.NUM_GEM_REVIVAL;
+        gemButtonUI?.SetInfo(
+            string.Format("Spend {0} gems to revive".Translated(), price),
+            price,
+            FreeRevival
+        );
     }
 
-    private void StopWaiting()
+    private void TakeAdvert()
     {
         ShowAdsRewardToRevival();
         GameObject.SetActive(false);
     }
 
-    private static void Revive()
+    private void Revive()
     {
-        Game.Revival(halfHealth: false);
-        AlphaLoading.Instance.EndLoading(FadeTime);
-        AudioManager2.Instance.StopBGM();
+        GameObject.SetActive(false);
+        Game?.gameUI?.ReviveAfterAd();
     }
 
-    private static void GiveUp()
-    {
-        Game.gameOver();
-        AlphaLoading.Instance.EndLoading(FadeTime);
-    }
+    private static void GiveUp() => Game?.gameUI?.GiveUp();
 }

@@ -14,6 +14,8 @@ namespace Lanternfall.Game.Hud;
 /// <summary>What is shown when the last light has gone out: the loss itself, and the offer to go on.</summary>
 public partial class GameUI
 {
+    private const float FadeTime = 0.5f;
+
     /// <summary>Offers a revival.</summary>
     public GameObject? gReplayScreen;
 
@@ -23,25 +25,24 @@ public partial class GameUI
     /// <summary>Has a <see cref="GameOverController"/>.</summary>
     public GameObject? gGameOver;
 
-    private static bool IsFirstLossOfNewPlayer =>
-        !LocalProgressStore.isFreeRevivalOffered
-        && LocalProgressStore.GetNumberTimePlayGame() <= GameConfig.TIME_PLAY_GAME_FREE_REVIVAL;
-
-    private static bool IsSongYoung =>
-        (Game?.musicController?.GetCurrentTimePlay() ?? 0)
-        <= GameConfig.TIME_PLAY_SONG_FREE_REVIVAL;
-
     public void ShowReplayScreen()
     {
         bool isPractice = LevelController.ins?.IsPracticeMode() == true;
-        bool isFree = !isPractice && (IsFirstLossOfNewPlayer || IsSongYoung);
+        bool isFree = !isPractice && ReplayGame.IsRevivalFree;
         bool isAuto =
-            !isPractice && !isFree && GameConfig.REPLAY_DIALOG_TYPE == 0 && AdsManager.ins != null;
+            !isPractice
+            && !isFree
+            && GameConfig.REPLAY_DIALOG_TYPE == 0
+            && AdsManager.ins?.IsRewardedInterstitialAdReady() == true;
         (isAuto ? gReplayAutoScreen : gReplayScreen)?.SetActive(true);
         // The screen has asked the same question while it appeared.
         if (isFree)
             LocalProgressStore.isFreeRevivalOffered = true;
     }
+
+    /// <summary>Revives the player for an advert.</summary>
+    public void ShowAdsRewardToRevival() =>
+        AdsManager.ins?.ShowRewardedAd(ReviveAfterAd, TellAdFailed, GiveUp, isHideLoading: true);
 
     /// <param name="custom">The stage's own animation of the loss.</param>
     public void ShowGameOverScreen(Animator? custom)
@@ -87,5 +88,31 @@ public partial class GameUI
     {
         gReplayAutoScreen?.SetActive(false);
         gReplayScreen?.SetActive(false);
+    }
+
+    internal void ReviveAfterAd()
+    {
+        HideReplayScreens();
+        Game?.Revival(halfHealth: false);
+        AlphaLoading.Instance.EndLoading(FadeTime);
+        AudioManager2.Instance.StopBGM();
+    }
+
+    private static void TellAdFailed()
+    {
+        CommonPopup.ins.Show(
+            "Error".Translated(),
+            "No ads or network is not available, please try again later".Translated(),
+            "OK".Translated(),
+            CommonPopup.ins.Hide,
+            close: true
+        );
+        AlphaLoading.Instance.EndLoading(FadeTime);
+    }
+
+    internal void GiveUp()
+    {
+        Game?.gameOver();
+        AlphaLoading.Instance.EndLoading(FadeTime);
     }
 }

@@ -8,6 +8,7 @@ public partial class GameUI
 {
     private const float TapAreaBelow = -10;
     private const float TapAreaTime = 0.5f;
+    private static readonly Vector2 FarAway = new(999);
 
     public GameObject? gGameResult;
     public GameObject? gWeekClear;
@@ -33,6 +34,8 @@ public partial class GameUI
     {
         gButtonSkip?.SetActive(true);
         HidePlaying();
+        if (Game?.mapData?.videoPlayer is { } film)
+            film.Transform.Position = FarAway;
     }
 
     public virtual void EndAnimation()
@@ -44,6 +47,7 @@ public partial class GameUI
         LetRise(game.tTapArea.OrNone());
         LetRise(game.tTapArea2.OrNone());
         game.UpdateTapAreaPosition(TapAreaTime);
+        game.mapData?.ResetVideoPlayerPositionToDefault();
         AdsManager.ins?.hideBannerView(force: false);
     }
 

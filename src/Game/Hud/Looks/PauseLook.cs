@@ -54,6 +54,7 @@ internal sealed record PauseLook(Skin Paper, Skin Seal, Icon Sign)
         card.AddText("Paused", title, Room, 0.5f).At(Anchor.Top, 0, 62);
         SongTag.Add(card, Room, Paper).At(Anchor.Top, 0, 142);
         card.AddButton("Go on", new(Room, Space.MainButton), Skin.Amber, Icon.Play)
+            .TakesBackKey()
             .At(Anchor.Top, 0, 238);
         AddChoice(card, Icon.Replay, "Again", -88);
         AddChoice(card, Icon.Exit, "Leave", 88);

@@ -39,12 +39,15 @@ public static class PlayingHud
         hud.fcRatingIconController = RatingLook.Add(theatre);
         CountdownLook.Add(canvas.SafeArea(), hud);
         AddPause(canvas.SafeArea(), hud, game.isNoteDownToUp);
+        hud.gGameOver = GameOverLook.Add(hud);
+        hud.gReplayScreen = RevivalLook.Add(hud, isAuto: false);
+        hud.gReplayAutoScreen = RevivalLook.Add(hud, isAuto: true);
         game.gameUI = owner.Add(hud);
     }
 
     private static void AddPause(GameObject screen, GameUI hud, bool isAbove)
     {
-        var button = screen.AddIconButton(Icon.Pause, Skin.Amber);
+        var button = screen.AddIconButton(Icon.Pause, Skin.Amber).TakesBackKey();
         button.At(isAbove ? Anchor.Top : Anchor.Bottom, 0, isAbove ? 7 : 18);
         hud.buttonPause = button.GameObject;
         var over = Screens.AddCanvas("Screens", order: 10).SafeArea();

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Selection;
@@ -44,8 +43,6 @@ public sealed class SongTag : Component
             World.Resources.Load<Sprite>("pictures/covers#" + song.id) ?? song.opCharacterIcon;
         songName!.Text = song.songName;
         singer!.Text = song.singer;
-        if (GameStatic.ins?.gameController?.musicController is { PlayedLength: > 0 } clock)
-            sung!.Part =
-                (clock.GetCurrentTimePlay() - clock.currentSong.startTime) / clock.PlayedLength;
+        sung!.Part = SongProgress.Part;
     }
 }

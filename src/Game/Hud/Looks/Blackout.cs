@@ -1,0 +1,42 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame.Overlays.Looks;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Hud.Looks;
+
+/// <summary>A dark town after a lost song. The lamps that were lit by the song still burn.</summary>
+internal sealed class Blackout : Component
+{
+    private static readonly SKColorF Night = new(0.72f, 0.42f, 0.66f);
+    private static readonly TextStyle Title = new(
+        80,
+        SKColors.White,
+        InterfaceFonts.Title,
+        InterfaceFonts.Shine(LetterLight.Cold)
+    );
+
+    public LampChain? lamps;
+
+    /// <summary>Makes a screen that is not shown yet.</summary>
+    public static GameObject Add(string name, int order, Action<GameObject> furnish) =>
+        GameObject.Build(
+            name,
+            null,
+            root =>
+            {
+                root.BecomeCanvas(order);
+                var light = root.AddLightBox();
+                (light.color, light.holdsPresses) = (Night, true);
+                var screen = root.SafeArea();
+                root.Add(new Blackout { lamps = LampChain.Add(screen) });
+                screen.AddText("Lights out!", Title, 570, 0.5f).At(Anchor.Top, 0, 84);
+                furnish(screen);
+                root.SetActive(false);
+            }
+        );
+
+    protected override void OnEnabled() => lamps?.Light(SongProgress.Part);
+}

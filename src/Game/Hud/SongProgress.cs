@@ -1,0 +1,13 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Hud;
+
+internal static class SongProgress
+{
+    /// <summary>How much of the running song is sung, from 0 to 1.</summary>
+    public static float Part =>
+        GameStatic.ins?.gameController.OrNone()?.musicController is { PlayedLength: > 0 } clock
+            ? (clock.GetCurrentTimePlay() - clock.currentSong.startTime) / clock.PlayedLength
+            : 0;
+}
