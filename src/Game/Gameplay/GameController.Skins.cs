@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Stage;
 
@@ -56,7 +57,11 @@ public partial class GameController
     public virtual void ReplaceHealthBar(GameObject bar) { }
 
     /// <summary>Gives the health bar the colours of those who share it.</summary>
-    public virtual void LoadCustomCharacterHealthBar(Character? player, Character? opponent) { }
+    public virtual void LoadCustomCharacterHealthBar(Character? player, Character? opponent)
+    {
+        TakeColour(healthBar?.myHealthImage, player);
+        TakeColour(healthBar?.opHealthImage, opponent);
+    }
 
     public virtual void SetupCustomTimeBar() { }
 
@@ -65,5 +70,11 @@ public partial class GameController
         foreach (var one in characters.ToArray())
             if (one.Exists())
                 yield return one.LoadCharacterResource();
+    }
+
+    private static void TakeColour(Image? share, Character? owner)
+    {
+        if (share != null && owner is { isCustomHealthBarColor: true })
+            share.color = owner.healthBarColor;
     }
 }

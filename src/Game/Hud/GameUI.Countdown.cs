@@ -28,6 +28,7 @@ public partial class GameUI
     /// <summary>Begins anew where it runs already.</summary>
     public void StartGameCount()
     {
+        RefreshHudVisibility();
         countdownRoutine?.Stop();
         countdownRoutine = StartRoutine(CountIn());
     }
