@@ -1,4 +1,5 @@
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.Triggers;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Audio.Effects;
