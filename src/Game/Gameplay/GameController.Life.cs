@@ -17,6 +17,9 @@ public partial class GameController
     /// <summary>Notes that play themselves are gone as soon as they have passed the hit line.</summary>
     private const float BottomInAutoPlay = -2.85f;
 
+    /// <inheritdoc cref="BottomInAutoPlay"/>
+    private const float EndOfRisingInAutoPlay = 3.75f;
+
     internal GameState gameState
     {
         get => flow.State;
@@ -117,7 +120,7 @@ public partial class GameController
         {
             bottom1Transform.LocalPosition = new(
                 bottom1Transform.LocalPosition.X,
-                isNoteDownToUp ? -BottomInAutoPlay : BottomInAutoPlay
+                isNoteDownToUp ? EndOfRisingInAutoPlay : BottomInAutoPlay
             );
             bottomLinePosition = bottom1Transform.Position;
         }
