@@ -2,6 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes.Events;
+using Lanternfall.Game.Notes.Triggers;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -19,7 +20,7 @@ public partial class GameController
         float time = clock.GetCurrentTimePlay() + seconds;
         JumpTo(time);
         clock.SkipNoteToTime(time);
-        Replay(time);
+        Replay(time, static (trigger, moment) => trigger.CheckAndTrigger(moment));
     }
 
     /// <summary>Jumps anywhere in the song. All notes from there on come again.</summary>
@@ -30,7 +31,7 @@ public partial class GameController
         JumpTo(time);
         ForgetNotes();
         clock.DebugSeekNoteToTime(time);
-        Replay(time);
+        Replay(time, static (trigger, moment) => trigger.DebugCheckAndTrigger(moment));
     }
 
     private void JumpTo(float time)
@@ -44,10 +45,15 @@ public partial class GameController
         MoveBoxesContainer();
     }
 
-    private void Replay(float time)
+    private void Replay(float time, Action<TimeMusicTrigger, float> check)
     {
+        var triggers = World.FindAll<TimeMusicTrigger>();
         float step = Math.Max(Clock.FrameTime, ShortestStep);
         for (float moment = 0; moment < time; moment += step)
+        {
+            foreach (var trigger in triggers)
+                check(trigger, moment);
             DataEventHandler.ins?.TriggerEvent(moment);
+        }
     }
 }

@@ -100,8 +100,8 @@ public partial class GameController
         var needed = new List<string> { LevelController.ins?.GetCurrentSong()?.id ?? "" };
         if (mapId is not ("" or DefaultMap))
             needed.Add(mapId);
-        if (AllowsCustomSong)
-            needed.Add(World.Preferences.GetText(ChosenSongKey, DefaultSong));
+        if (ChosenSong is not ("" or DefaultSong))
+            needed.Add(ChosenSong);
         AssetDeliveryDownload.Instance.UnloadAllCurrentAssets(needed);
     }
 

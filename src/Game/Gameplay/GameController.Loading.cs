@@ -1,6 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Notes.Events;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Settings.Analytics;
@@ -26,6 +28,8 @@ public partial class GameController
         }
         var stage = mapData!;
         HideCharacters(stage);
+        SceneLoading.Instance.EndLoading();
+        SceneLoadingIcon.Instance.EndLoading();
         yield return LoadIntroAsset(stage);
         PlayStartAnimations();
         if (startAnimations is not { Count: > 0 })
@@ -80,7 +84,8 @@ public partial class GameController
     /// <summary>The song cannot be played here.</summary>
     protected void OnMapLoadFailed(Song song)
     {
-        GoToHome();
+        SceneLoading.Instance.EndLoading();
+        DownloadSongFailPopup(song);
         AnalyticsService.Instance.SendDesignEvent("DownloadSongFail:" + song.id, 1);
         DebugLog.LogError("Map is not found from downloaded asset " + song.id);
     }
@@ -125,6 +130,21 @@ public partial class GameController
         LoadCustomCharacterHealthBar(stage.myPlayer, stage.opPlayer);
         healthBar!.onDie.Add(PreGameOver);
         SetupCustomTimeBar();
+        ListenToChart(stage);
+    }
+
+    /// <summary>What the stage does at events of the chart.</summary>
+    private static void ListenToChart(MapData stage)
+    {
+        if (Notes.Events.EventHandler.ins is not { } bus)
+            return;
+        var chart =
+            stage.GameObject.InChildren<DataEventHandler>(includeInactive: true)
+            ?? DataEventHandler.ins;
+        if (chart == null)
+            return;
+        DataEventHandler.ins = chart;
+        bus.AppendNoteEventListener(chart.listNoteEvents);
     }
 
     private void PrepareLanes()

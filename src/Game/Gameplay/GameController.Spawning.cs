@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
@@ -87,6 +88,8 @@ public partial class GameController
             return;
         }
         note.mustHitSection ^= LevelController.ins?.isSwapCharacter == true ^ isSongDataSwapped;
+        if (IsKeptBack(note))
+            return;
         if (spacing.IsTooClose(note, IsPlain(note)))
         {
             generatedNoteCount++;
@@ -105,6 +108,14 @@ public partial class GameController
         spacing.Remember(note, IsPlain(note), box);
         playerPPSystem.notesSpawned++;
     }
+
+    /// <summary>The stage may put something else in the place of a note.</summary>
+    private bool IsKeptBack(BoxBaseData note) =>
+        Notes.Events.EventHandler.ins?.HandleEvent(
+            this,
+            EventItemType.GENERATE_NOTE,
+            new(note.note_id, note.note_tag, note.mustHitSection, note.start_time)
+        ) == true;
 
     private BoxBase Spawn(BoxBaseData note, bool isPlayer, int noteId) =>
         SpawnBox(

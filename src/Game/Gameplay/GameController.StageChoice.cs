@@ -2,8 +2,10 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
@@ -56,6 +58,9 @@ public partial class GameController
         )
         && LevelController.ins?.CanCustomMusicSong() == true;
 
+    private string ChosenSong =>
+        AllowsCustomSong ? World.Preferences.GetText(ChosenSongKey, DefaultSong) : DefaultSong;
+
     private static IEnumerator DownloadMap(Song song) =>
         AssetDeliveryDownload.Instance.CheckAndDownloadMap(song, false, false, null);
 
@@ -95,9 +100,7 @@ public partial class GameController
     private IEnumerator ChooseMusic(Song song, MapData stage)
     {
         musicSong = song;
-        var chosen = AllowsCustomSong
-            ? World.Preferences.GetText(ChosenSongKey, DefaultSong)
-            : DefaultSong;
+        var chosen = ChosenSong;
         if (chosen == DefaultSong)
             yield break;
         World.Preferences.Delete(ChosenSongKey);
@@ -125,7 +128,8 @@ public partial class GameController
         to.noteMappingData = from.noteMappingData;
     }
 
-    private static void TellDownloadFailed() => DebugLog.LogError("Download failed");
+    private static void TellDownloadFailed() =>
+        ToastManager.Instance.showToast("Download failed".Translated());
 
     private void PlaceJudgements(MapData stage)
     {

@@ -5,6 +5,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay.Playfield;
 using Lanternfall.Game.Hud.Looks;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.Triggers;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 
@@ -44,6 +45,8 @@ public static class GameScene
             new MusicController { musicPlayer = clock.Add<MusicPlayer>() }
         );
         root.Add<PreGameOverController>();
+        root.Add<Notes.Events.EventHandler>();
+        root.Add<TimeMusicTriggerManager>();
         root.Add(game);
         root.Add(new GameStatic { gameController = game });
     }
