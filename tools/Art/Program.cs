@@ -55,5 +55,6 @@ void Draw(string folder)
 void DrawStages(string folder)
 {
     Parallel.ForEach(Story.Weeks, week => PlaceFiles.Save(week.Stage, folder));
+    Parallel.ForEach(Ceremonies.All, one => CeremonyFiles.Save(one, folder));
     SongStages.Save(content, folder);
 }

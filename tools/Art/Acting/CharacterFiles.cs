@@ -29,6 +29,10 @@ public sealed class CharacterFiles
         sheet.Add("iconDie", Portrait.Icon(who, Mood.Beaten));
     }
 
+    /// <summary>What the game's own component for the character is called.</summary>
+    public static string ComponentOf(Character who) =>
+        who.IsJointed ? "SkeletalCharacter" : "Character";
+
     public static void Save(Character who, string content)
     {
         var files = new CharacterFiles(who);
@@ -81,7 +85,7 @@ public sealed class CharacterFiles
     private object Role() =>
         new
         {
-            type = who.IsJointed ? "SkeletalCharacter" : "Character",
+            type = ComponentOf(who),
             animator = "",
             idleClip = path + "#idle",
             singLongClip = Enumerable.Range(0, 4).Select(lane => $"{path}#SingLong{lane}"),

@@ -1,3 +1,6 @@
+using System.Runtime.InteropServices;
+using Lanternfall.Art.Stages;
+
 namespace Lanternfall.Art.Building;
 
 /// <summary>
@@ -23,6 +26,8 @@ public sealed class Photographer(SKSizeI size, SKMatrix placement) : IDisposable
             using (white.Picture)
             {
                 Free(black.Picture, white.Picture);
+                if (black.Place == null)
+                    GoOnBeyondEdges(black.Picture);
                 Finish(black.Picture, finish);
             }
         return dark;
@@ -39,6 +44,20 @@ public sealed class Photographer(SKSizeI size, SKMatrix placement) : IDisposable
         }
         using var scene = new SKCanvas(behind);
         scene.DrawBitmap(picture, 0, 0, SKSamplingOptions.Default);
+    }
+
+    /// <summary>The scenery ends at the edges of the stage, but a drifting camera may see a little more.</summary>
+    private void GoOnBeyondEdges(SKBitmap picture)
+    {
+        const int inside = 3;
+        int left = (int)placement.MapPoint(Stage.Left, 0).X + inside,
+            right = (int)placement.MapPoint(Stage.Right, 0).X - inside;
+        var pixels = MemoryMarshal.Cast<byte, int>(picture.GetPixelSpan());
+        for (int row = 0; row < pixels.Length; row += picture.Width)
+        {
+            pixels.Slice(row, left).Fill(pixels[row + left]);
+            pixels[(row + right)..(row + picture.Width)].Fill(pixels[row + right]);
+        }
     }
 
     /// <summary>Leaves in the dark picture what it shows itself.</summary>

@@ -1,4 +1,3 @@
-using Lanternfall.Art.Pictures;
 using Lanternfall.Art.Sheets;
 using Lanternfall.Art.Stages;
 
@@ -10,8 +9,6 @@ namespace Lanternfall.Art.Building;
 /// </summary>
 public sealed class PlaceFiles
 {
-    private const int Quality = 82;
-
     /// <summary>In the game's drawing order; the singers come between them.</summary>
     private const int Behind = -1000,
         InFront = 100;
@@ -23,14 +20,13 @@ public sealed class PlaceFiles
 
     private readonly Stage stage;
     private readonly string content;
-    private readonly Sheet sheet = new(Album.WindowUnit, isSoft: true);
-    private readonly Photographer photographer = new(View.Size, View.Placement);
-    private int order = Behind;
+    private readonly PieceSheet pieces;
 
     private PlaceFiles(Stage stage, string content)
     {
         this.stage = stage;
         this.content = content;
+        pieces = new PieceSheet(PathOf(stage)) { Order = Behind };
     }
 
     /// <summary>Where the game finds it.</summary>
@@ -56,60 +52,26 @@ public sealed class PlaceFiles
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         var behind = stage.Layers.Where(layer => layer.Depth <= 1).ToArray();
         var children = behind.Select(layer => Build(layer, StageLight.Dusk)).ToList();
-        children.Add(Build(Lights, _ => { }));
-        order = InFront;
-        children.AddRange(stage.Layers.Except(behind).Select(layer => Build(layer, _ => { })));
-        photographer.Dispose();
-        sheet.Save(file, Quality);
+        children.Add(Build(Lights));
+        pieces.Order = InFront;
+        children.AddRange(stage.Layers.Except(behind).Select(layer => Build(layer)));
+        pieces.Save(file);
+        pieces.Dispose();
         DataFile.Save(file + ".object.json", new { name = stage.Id, children });
     }
 
-    private object Build(Layer layer, Action<SKCanvas> finish)
+    private object Build(Layer layer, Action<SKCanvas>? finish = null)
     {
-        var objects = new List<object>();
-        var moving = new List<Curves>();
-        var pieces = photographer.Take(
-            (canvas, cutter) => layer.Draw(canvas, new Beat(Rest, cutter)),
-            finish
-        );
-        foreach (var piece in pieces)
-        {
-            var pivot = piece.Place ?? View.Origin;
-            if (Cutout.Trimmed(piece.Picture, pivot) is not { } cutout)
-                continue;
-            string name = $"{layer.Name}-{objects.Count}";
-            sheet.Add(name, cutout);
-            objects.Add(Object(name, View.ToWorld(pivot)));
-            if (piece.Movement != null)
-                moving.Add(new Curves(name, piece));
-        }
-        if (moving.Count > 0)
-            SaveAnimation(layer, moving);
+        var (objects, movements) = pieces.Add(layer.Name, layer.Draw, Rest, finish);
+        if (movements.Count > 0)
+            SaveAnimation(layer, movements);
         return new
         {
             name = layer.Name,
-            components = Components(layer, moving.Count > 0).ToArray(),
+            components = Components(layer, movements.Count > 0).ToArray(),
             children = objects,
         };
     }
-
-    private object Object(string name, SKPoint place) =>
-        new
-        {
-            name,
-            position = place == default
-                ? null
-                : new[] { Math.Round(place.X, 4), Math.Round(place.Y, 4) },
-            components = new[]
-            {
-                new
-                {
-                    type = "SpriteRenderer",
-                    sprite = $"{PathOf(stage)}#{name}",
-                    sortingOrder = order++,
-                },
-            },
-        };
 
     private IEnumerable<object> Components(Layer layer, bool isMoving)
     {
@@ -125,14 +87,14 @@ public sealed class PlaceFiles
         yield return new { type = "BeatPace" };
     }
 
-    private void SaveAnimation(Layer layer, List<Curves> moving)
+    private void SaveAnimation(Layer layer, List<Curves> movements)
     {
-        int beats = moving.Select(curves => curves.Loop).Aggregate(Together);
+        int beats = movements.Select(curves => curves.Loop).Aggregate(Together);
         var beat = new
         {
             length = beats,
             loop = true,
-            curves = moving.SelectMany(curves => curves.For(beats)),
+            curves = movements.SelectMany(curves => curves.For(beats)),
         };
         DataFile.Save(
             AnimationFile(stage, layer.Name, content),

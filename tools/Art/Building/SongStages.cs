@@ -1,4 +1,6 @@
 using System.Text.Json.Nodes;
+using Lanternfall.Art.Acting;
+using Lanternfall.Art.Characters;
 using Lanternfall.Art.Sheets;
 using Lanternfall.Art.Stages;
 
@@ -21,7 +23,7 @@ public static class SongStages
 
     private static readonly string[] Charts = ["-easy", "", "-hard", "-hell"];
 
-    /// <param name="catalogue">The folder with the catalogue of songs.</param>
+    /// <param name="catalogue">The folder with the catalogue of songs and their charts.</param>
     public static void Save(string catalogue, string content)
     {
         var songs = JsonNode.Parse(File.ReadAllText(Path.Combine(catalogue, "SongData.json")))!;
@@ -29,14 +31,14 @@ public static class SongStages
         {
             string file = Path.Combine(content, "maps", song!["id"] + ".object.json");
             Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-            DataFile.Save(file, Describe(song, content));
+            DataFile.Save(file, Describe(song, catalogue, content));
         }
     }
 
-    private static object Describe(JsonNode song, string content)
+    private static object Describe(JsonNode song, string catalogue, string content)
     {
         string id = (string)song["id"]!;
-        var cast = SongCast.Read(id, content);
+        var cast = SongCast.Read(id, catalogue);
         var place = Story.Weeks.Single(week => week.Stage.Id == (string)song["weekId"]!).Stage;
         List<object> children =
         [
@@ -55,6 +57,13 @@ public static class SongStages
                 Singer(cast.Opponent, -Side, Ground, "look-left", hasSamples: cast.HasSamples)
             );
         children.AddRange(Players(cast));
+        children.AddRange(
+            Ceremonies.All.Select(one => new
+            {
+                template = CeremonyFiles.PathOf(one.Id),
+                name = one.Id,
+            })
+        );
         var ticking = PlaceFiles.Ticking(place, content);
         return new
         {
@@ -108,6 +117,9 @@ public static class SongStages
             musicVoice = hasVoices ? $"MusicData/{id}_Voices" : null,
             voiceData = cast.HasSamples ? $"Level/{id}-voices" : null,
             noteDatas = Charts.Select(ending => $"Level/{id}{ending}"),
+            listStartAnimation = new[] { "curtain" },
+            listEndAnimation = new[] { "applause" },
+            listLoseAnimation = new[] { "lights-out" },
             listTick = ticking.Select(layer => "scenery/" + layer),
             bpm = (int)song["bpm"]!,
         };
@@ -160,7 +172,7 @@ public static class SongStages
                 {
                     new
                     {
-                        type = "Character",
+                        type = CharacterFiles.ComponentOf(Cast.All.Single(one => one.Id == who)),
                         tag = who,
                         focusCameraTranform = focus,
                         SoundFontClip = hasSamples ? "Audio/samples/" + who : null,

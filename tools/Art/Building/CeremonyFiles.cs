@@ -1,0 +1,59 @@
+using Lanternfall.Art.Sheets;
+using Lanternfall.Art.Stages;
+
+namespace Lanternfall.Art.Building;
+
+/// <summary>Writes what happens before and after songs: each an object that plays once when it is switched on.</summary>
+public static class CeremonyFiles
+{
+    /// <summary>Mixes with what is behind as light does.</summary>
+    private const string Light = "Effect/Light";
+
+    /// <summary>Where the game finds it.</summary>
+    public static string PathOf(string id) => $"maps/ceremonies/{id}";
+
+    public static void Save(Ceremony ceremony, string content)
+    {
+        string path = PathOf(ceremony.Id),
+            file = Path.Combine(content, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        using var pieces = new PieceSheet(path);
+        var children = new List<object>();
+        var movements = new List<Curves>();
+        foreach (var act in ceremony.Acts)
+        {
+            pieces.Order = act.Order;
+            var (objects, moves) = pieces.Add(
+                act.Name,
+                act.Draw,
+                ceremony.Moment,
+                material: act.IsLight ? Light : null
+            );
+            children.AddRange(objects);
+            movements.AddRange(moves);
+        }
+        pieces.Save(file);
+        SaveAnimation(file, ceremony.Seconds, movements);
+        var animator = new { type = "Animator", animation = path };
+        DataFile.Save(
+            file + ".object.json",
+            new
+            {
+                name = ceremony.Id,
+                active = false,
+                components = new[] { animator },
+                children,
+            }
+        );
+    }
+
+    private static void SaveAnimation(string file, int seconds, List<Curves> movements)
+    {
+        var once = new
+        {
+            length = seconds,
+            curves = movements.SelectMany(curves => curves.For(seconds)),
+        };
+        DataFile.Save(file + ".animation.json", new { start = "once", clips = new { once } });
+    }
+}
