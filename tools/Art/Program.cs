@@ -44,6 +44,7 @@ void Draw(string folder)
         Backdrops.Save,
         LoadingAlbum.Save,
         SignAlbum.Save,
+        LuckAlbum.Save,
     ];
     var characters = Cast.All.Select(who => new Action<string>(content =>
         CharacterFiles.Save(who, content)

@@ -1,7 +1,9 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes.LuckyItems;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -17,6 +19,11 @@ public partial class GameController
     /// <summary>The music plays: the stage begins to move.</summary>
     public virtual void StartMapPlayback()
     {
+        if (ActiveBoosts.luckyStar && LuckyItemManager.ins is { } luck)
+        {
+            ActiveBoosts.luckyStar = false;
+            luck.GenerateLuckyItem(LuckyItemType.LuckyStarItemBoost);
+        }
         foreach (var film in mapData?.GameObject.AllInChildren<VideoPlayer>() ?? [])
             film.Play();
         RestoreAnimators();

@@ -31,7 +31,7 @@ public partial class GameController
     public virtual void ResumeGameAndGetReward()
     {
         canTouchedNote = true;
-        LuckyItemManager.ins?.GenerateLuckyItem(LuckyItemType.LuckyStar);
+        LuckyItemManager.ins?.GenerateLuckyItem(LuckyItemType.LuckyStarItemBoost);
         if (flow.Resume())
             RollBack();
         else

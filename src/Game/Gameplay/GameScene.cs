@@ -44,6 +44,11 @@ public static class GameScene
         game.musicController = clock.Add(
             new MusicController { musicPlayer = clock.Add<MusicPlayer>() }
         );
+        LuckTemplates.Add(root);
+        // They have to be there before the stage is, which speaks to them.
+        root.Add<Notes.Events.EventHandler>();
+        root.Add<BeatTriggerManager>();
+        root.Add<TimeMusicTriggerManager>();
         root.Add<PreGameOverController>();
         root.Add<Notes.Events.EventHandler>();
         root.Add<TimeMusicTriggerManager>();
@@ -96,6 +101,7 @@ public static class GameScene
         game.gDefaultTapArea = TargetRow.Make(world, lanes);
         game.touchEffectTemplate = BurstTemplate.Make(world);
         game.defaultTextScoreBonusEffect = JudgementTemplate.Make(world);
+        game.playerCombo200EffectTemplate = LongComboTemplate.Make(world);
     }
 
     private static Transform AddPoint(GameObject root, string name, Vector2 position)

@@ -1,34 +1,37 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Notes.LuckyItems;
 
-/// <summary>Where lucky items shine that the player has: at the end of the health bar.</summary>
+/// <summary>Where lucky items shine: beside the player's end of the health bar, on the side of the lanes.</summary>
 internal static class HealthBarAnchor
 {
+    private const float FromEdge = 0.6f;
+    private const float FromBar = 0.65f;
     private const float Small = 0.5f;
     private const float Swollen = 0.7f;
     private const float PulseTime = 0.2f;
 
-    /// <param name="lowMode">The mode whose health bar lies so high that the item has to stand lower.</param>
-    public static Vector2 Of(GameMode mode, GameMode lowMode)
+    public static Vector2 Point
     {
-        if (GameStatic.ins?.gameController is not { healthBar.Transform.Rectangle: { } bar } game)
-            return default;
-        var canvas = Canvas.Of(bar.GameObject);
-        var area = canvas.WorldToScreen(bar.WorldBounds);
-        var end = game.mainCamera.ScreenToWorld(new(area.Max.X, area.Center.Y));
-        return end
-            + mode switch
-            {
-                GameMode.FreePlayLandscape => new Vector2(1.5f, 0),
-                GameMode.FreePlayNoteUpLandscape => new(1, 0),
-                _ when mode == lowMode => new(0.5f, -0.8f),
-                _ => new(0.5f, 0),
-            };
+        get
+        {
+            if (
+                GameStatic.ins?.gameController
+                is not { healthBar.Transform.Rectangle: { } bar } game
+            )
+                return default;
+            var area = Canvas.Of(bar.GameObject).WorldToScreen(bar.WorldBounds);
+            var seen = new Bounds(
+                game.mainCamera.ScreenToWorld(area.Min),
+                game.mainCamera.ScreenToWorld(area.Max)
+            );
+            float y = game.isNoteDownToUp ? seen.Max.Y + FromBar : seen.Min.Y - FromBar;
+            return new(seen.Max.X - FromEdge, y);
+        }
     }
 
     public static void PulseSmall(this Transform item)

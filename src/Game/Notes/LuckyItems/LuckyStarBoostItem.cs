@@ -4,7 +4,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Notes.Input;
-using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Notes.LuckyItems;
 
@@ -22,12 +21,11 @@ public sealed class LuckyStarBoostItem : LuckyItem
     /// <summary>Points at it until the player knows.</summary>
     public SpriteRenderer iconHand = null!;
     public AudioClip? activateSoundEff;
-    public GameMode gameMode;
 
     public override void Init(LuckyItemInfo info)
     {
         base.Init(info);
-        Transform.Position = HealthBarAnchor.Of(gameMode, GameMode.TilesHopFreePlay);
+        Transform.Position = HealthBarAnchor.Point;
         Transform.LocalScale = new(0.5f);
         Show(isOn: false);
         iconOff.FadeTo(0.5f, 1).Yoyo();

@@ -77,7 +77,7 @@ public sealed class LuckyStarItem : LuckyItem, BeatTickListener
 
     protected override void ShowTaken()
     {
-        Transform.MoveTo(HealthBarAnchor.Of(gameMode, GameMode.Challenge), FlightTime);
+        Transform.MoveTo(HealthBarAnchor.Point, FlightTime);
         Transform.ScaleTo(0.5f, FlightTime).OnComplete(Transform.PulseSmall);
         AudioManager2.Instance.PlaySFX(activateSoundEff);
     }
