@@ -7,6 +7,7 @@ using Lanternfall.Game.Frame.Overlays.Looks;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Home;
 using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
 
@@ -43,5 +44,6 @@ public static class GameStart
         resources.RegisterRecord<SongData>();
         resources.RegisterRecord<NoteMappingData>();
         StageFiles.Register(resources);
+        NoteFiles.Register(resources);
     }
 }

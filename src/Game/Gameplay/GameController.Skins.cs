@@ -1,5 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
@@ -46,7 +48,19 @@ public partial class GameController
 
     public virtual IEnumerator LoadComboTextEachTurn()
     {
-        yield break;
+        var stage = mapData!;
+        stage.comboTextEachTurnEffect ??= World
+            .Resources.Load<Template>("Prefabs/ComboTextEffectEachTurn")
+            ?.Object.Get<ComboTextEffect>();
+        if (stage.comboTextEachTurnEffect is { } template)
+        {
+            var text = template.GameObject.Copy(stage.GameObject);
+            text.Transform.LocalPosition = new(0, 1);
+            text.Transform.LocalScale = Vector2.One;
+            comboTextEffectEachTurn = text.Get<ComboTextEffect>()!;
+            comboTextEffectEachTurn.container.LocalScale = default;
+        }
+        yield return null;
     }
 
     public virtual IEnumerator LoadCustomHealthBar(MapData stage)

@@ -19,6 +19,9 @@ public sealed class ComboTextEffect : Component
     /// <summary>The digits from 0 to 9.</summary>
     public List<Sprite> numSpritesSource = [];
 
+    /// <summary>Carries the digits, if short numbers are to stand in the middle too.</summary>
+    public Transform? row;
+
     public void ShowComboText(int count)
     {
         Write(count);
@@ -38,11 +41,17 @@ public sealed class ComboTextEffect : Component
     /// <summary>To the right; of a number that is too long, its end.</summary>
     private void Write(int count)
     {
+        int digits = Math.Clamp(1 + (int)MathF.Log10(MathF.Max(count, 1)), 1, numSprites.Count);
         for (int place = numSprites.Count - 1; place >= 0; place--, count /= 10)
         {
-            bool isFirst = place == numSprites.Count - 1;
-            numSprites[place].GameObject.SetActive(count > 0 || isFirst);
+            numSprites[place].GameObject.SetActive(place >= numSprites.Count - digits);
             numSprites[place].sprite = numSpritesSource[count % 10];
         }
+        if (row != null)
+            row.LocalPosition = new(-MiddleOf(digits) * row.LocalScale.X, row.LocalPosition.Y);
     }
+
+    private float MiddleOf(int digits) =>
+        (numSprites[^digits].Transform.LocalPosition.X + numSprites[^1].Transform.LocalPosition.X)
+        / 2;
 }

@@ -1,0 +1,35 @@
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes.Input;
+using Lanternfall.Game.Notes.Skills;
+using Lanternfall.Game.Notes.Triggers;
+
+namespace Lanternfall.Game.Notes;
+
+/// <summary>What the files of stages, notes and their looks may be made of.</summary>
+public static class NoteFiles
+{
+    public static void Register(Resources resources)
+    {
+        resources.RegisterRecord<TestGameConfig>();
+        resources.RegisterRecord<AutoPlaySkill>();
+        resources.RegisterRecord<HealingSkill>();
+        resources.RegisterRecord<IncreaseCoinSkill>();
+        ComponentTypes.Register<BoxBase>();
+        ComponentTypes.Register<TapAreaController>();
+        ComponentTypes.Register<TouchEffect>();
+        ComponentTypes.Register<TextScoreBonusEffect>();
+        ComponentTypes.Register<ComboTextEffect>();
+        ComponentTypes.Register<MoveToLane>();
+        ComponentTypes.Register<OnTapSprite>();
+        ComponentTypes.Register<PlayerHealth2>();
+        ComponentTypes.Register<LogicTrigger>();
+        ComponentTypes.Register<DifficultyTrigger>();
+        ComponentTypes.Register<BeatTrigger>();
+        ComponentTypes.Register<TimeMusicTrigger>();
+        ComponentTypes.Register<ButtonTrigger>();
+        ComponentTypes.Register<GameAccuracyHandler>();
+        ComponentTypes.Register<GameHealthChangeEventHandler>();
+    }
+}
