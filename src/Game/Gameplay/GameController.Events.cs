@@ -2,6 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart.Events;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Hud.Chat;
 using Lanternfall.Game.Notes.Events;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
@@ -53,6 +54,9 @@ public partial class GameController
                     TextFields.Ease(item.mappingEventData3)
                 );
                 break;
+            case EventTriggerType.Chat_Overlay:
+                ShowChat(item.mappingEventData1, item.mappingEventData2);
+                break;
         }
     }
 
@@ -90,6 +94,14 @@ public partial class GameController
             character.PlayAnimationByName(animation);
         else
             Log.Warning("Can not find character to play animation");
+    }
+
+    private static void ShowChat(string sender, string text)
+    {
+        var chat =
+            ChatOverlayManager.Instance
+            ?? new GameObject(nameof(ChatOverlayManager)).Add<ChatOverlayManager>();
+        chat.ShowChat(sender, text);
     }
 
     private void ShakeByChart(NoteEventItem item)

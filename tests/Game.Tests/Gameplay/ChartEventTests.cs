@@ -82,6 +82,22 @@ public sealed class ChartEventTests : StageTest
     }
 
     [Fact]
+    public void LinesOfChatStackUpAndFadeTogether()
+    {
+        for (int line = 1; line <= 7; line++)
+        {
+            game.HandleEvent(Event(EventTriggerType.Chat_Overlay, "Nell", "line " + line));
+            Play(15);
+        }
+        var labels = World.FindAll<Label>();
+        Assert.Equal("<Nell> line 3", labels[0].Text);
+        Assert.Equal(5, labels.Count);
+        Assert.True(labels[0].Transform.Position.Y > labels[4].Transform.Position.Y);
+        Play(200);
+        Assert.Empty(World.FindAll<Label>());
+    }
+
+    [Fact]
     public void FlashesStayAwayWhenThePlayerWantsNone()
     {
         int flashes = 0;

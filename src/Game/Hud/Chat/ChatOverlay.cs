@@ -1,0 +1,133 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+
+namespace Lanternfall.Game.Hud.Chat;
+
+/// <summary>
+/// Lines of chat over the game, the newest at the bottom. They fade together, some time after the last one. Times are in
+/// seconds, lengths in pixels of a screen 1080 wide.
+/// </summary>
+public sealed class ChatOverlay : Component
+{
+    private const float TimeToMakeRoom = 0.2f;
+    private const float TimeToClear = 0.5f;
+    private static ChatOverlay? instance;
+
+    public string defaultCharacter = "YourDefaultCharacter";
+    public string defaultText = "YourDefaultText";
+    public float messageDisplayTime = 2;
+    public float fadeOutTime = 1.5f;
+    public int maxVisibleMessages = 5;
+    public int textSize = 28;
+    public float boxSpacing = 15;
+    public float marginHorizontal = 20;
+
+    /// <summary>The share of the screen's width that a line may take, and of its height that lies below the newest.</summary>
+    public float widestLine = 0.7f;
+
+    /// <inheritdoc cref="widestLine"/>
+    public float lowestLine = 0.4f;
+
+    /// <summary>How much of the game a line hides.</summary>
+    public float boxAlpha = 0.8f;
+
+    private readonly List<AlphaGroup> messages = [];
+    private GameObject lines = null!;
+    private int messageCounter = 1;
+    private Tween fading;
+
+    static ChatOverlay() => ProcessState.OnReset(() => instance = null);
+
+    public static ChatOverlay? Instance => instance.OrNone();
+
+    public void ShowChat(string sender, string text)
+    {
+        sender = sender == "" ? defaultCharacter : sender;
+        text = text == "" ? defaultText : text;
+        messages.Add(Write($"<{sender}> {text}"));
+        while (messages.Count > maxVisibleMessages)
+            FadeOut(messages[0], TimeToMakeRoom);
+        fading.Kill();
+        fading = World.Tweens.Call(messageDisplayTime, () => FadeOutAll(fadeOutTime));
+    }
+
+    public void ClearChat()
+    {
+        fading.Kill();
+        FadeOutAll(TimeToClear);
+    }
+
+    public void ClearChatImmediately()
+    {
+        fading.Kill();
+        messages.Clear();
+        foreach (var line in lines.Children)
+            line.Destroy();
+    }
+
+    protected override void OnWake()
+    {
+        if (Instance != null)
+        {
+            GameObject.Destroy();
+            return;
+        }
+        instance = this;
+        var screen = GameObject.GetOrAdd<Canvas>();
+        screen.ReferenceSize = new(1080, 1920);
+        screen.sortingOrder = 100;
+        lines = new GameObject("lines", GameObject);
+        var place = lines.Add<Rectangle>();
+        place.AnchorMin = place.AnchorMax = new(0, lowestLine);
+        place.Pivot = default;
+        place.AnchoredPosition = new(marginHorizontal, 0);
+        place.FitWidth = place.FitHeight = true;
+        lines.Add(new Column { Spacing = new(boxSpacing) });
+    }
+
+    private AlphaGroup Write(string text)
+    {
+        var line = new GameObject("ChatMessage_" + ++messageCounter, lines);
+        line.Add(
+            new Painting
+            {
+                Artwork = new Sheet(Skin.Night, Radius: 18, Lift: 4),
+                color = new(1, 1, 1, boxAlpha),
+            }
+        );
+        var padding = new Margins(18, 8, 18, 8);
+        line.Add(new Column { Padding = padding });
+        var label = new GameObject("TextMain_" + messageCounter, line).Add(
+            new Label
+            {
+                IsPlain = true,
+                FontSize = textSize,
+                Text = text,
+                Align = new(0, 0.5f),
+            }
+        );
+        float widest = 1080 * widestLine - padding.Size.X;
+        label.Rectangle.SizeOffset = new(MathF.Min(label.PreferredWidth, widest), 0);
+        label.Rectangle.FitHeight = true;
+        line.Get<Rectangle>()!.FitWidth = line.Get<Rectangle>()!.FitHeight = true;
+        return line.Add(new AlphaGroup { holdsPresses = false });
+    }
+
+    private void FadeOutAll(float seconds)
+    {
+        while (messages.Count > 0)
+            FadeOut(messages[0], seconds);
+    }
+
+    private void FadeOut(AlphaGroup message, float seconds)
+    {
+        messages.Remove(message);
+        message.FadeTo(0, seconds).OnComplete(message.GameObject.Destroy);
+    }
+}
