@@ -76,9 +76,14 @@ public sealed partial class Rectangle
         World.Layout.Add(top);
     }
 
+    /// <summary>A member of an arrangement keeps the size that it was given there.</summary>
     internal void PlaceIfStale()
     {
-        if (isStale && !IsDestroyed)
+        if (!isStale || IsDestroyed)
+            return;
+        if (Above?.Arrangement != null && Arrangement.Takes(this))
+            Take(area.Size);
+        else
             PlaceByAnchors();
     }
 

@@ -10,6 +10,23 @@ public class ArrangementTests : IDisposable
 
     public void Dispose() => desk.Dispose();
 
+    [Fact]
+    public void AMemberKeepsItsRoomWhenSomethingInsideItChanges()
+    {
+        var column = desk.Add(new Column { FillAcross = true }, 0, 0, 100, 50);
+        var row = new GameObject("row", column.GameObject).Add<Row>();
+        row.Transform.Rectangle!.SizeOffset = new(0, 10);
+        var group = new GameObject("group", row.GameObject).Add<Row>();
+        group.Transform.Rectangle!.FitWidth = true;
+        var inside = new GameObject("inside", group.GameObject).Add<Rectangle>();
+        inside.SizeOffset = new(20, 10);
+        desk.Run();
+        inside.SizeOffset = new(30, 10);
+        desk.Run();
+        Assert.Equal(new(0, 40, 30, 10), inside.WorldBounds);
+        Assert.Equal(100, row.Transform.Rectangle.Width);
+    }
+
     /// <summary>Three members of 20 by 10 in 100 by 50; expected are the left lower corner and size of each.</summary>
     [Theory]
     [InlineData("row", "0,40,20,10 20,40,20,10 40,40,20,10")]
