@@ -9,6 +9,8 @@ using Lanternfall.Game.Home;
 using Lanternfall.Game.Hud.Looks;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Selection.Menu;
+using Lanternfall.Game.Selection.Weeks;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game;
@@ -22,6 +24,7 @@ public static class GameStart
         world.Scenes.Define(HomeScene.Definition);
         world.Scenes.Define(GameScene.Falling);
         world.Scenes.Define(GameScene.Rising);
+        world.Scenes.Define(ModeSelectScene.Definition);
         ClosedScenes.Define(world.Scenes);
         world.Scenes.Load(SceneController.SCENE_HOME);
     }
@@ -36,6 +39,7 @@ public static class GameStart
         HudTemplates.Define(world);
         Templates.Define(world, IntroText.Path, IntroText.Build);
         StandInAdTemplate.Define(world);
+        WeekArt.Define(world);
     }
 
     /// <summary>Makes the game's own kinds of data loadable by their paths.</summary>

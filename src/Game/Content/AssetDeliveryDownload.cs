@@ -34,6 +34,17 @@ public partial class AssetDeliveryDownload : Singleton<AssetDeliveryDownload>
     public bool IsLoaded(Song song) =>
         song.isIncludeInBuild || bundles.ContainsKey(FileOf(song)) || song.HasCachedAsset;
 
+    /// <summary>Whether the song can be played without a connection.</summary>
+    public bool IsDownloaded(Song song) => song.isIncludeInBuild || song.HasCachedAsset;
+
+    /// <summary>Deletes what was downloaded for the song, so that it comes anew.</summary>
+    public void RemoveDownloadedSong(Song song)
+    {
+        if (bundles.Remove(FileOf(song), out var open))
+            open.Bundle.Close();
+        song.ClearCachedAsset();
+    }
+
     /// <summary>The song's stage for the current difficulty, or else its usual one. To be copied.</summary>
     public GameObject? GetMap(Song song) =>
         FindMapObject(song.id + LevelController.ins?.gameDifficultyText) ?? FindMapObject(song.id);

@@ -20,7 +20,7 @@ public partial class LevelController
     private int weekScoreWeek = NoWeek;
 
     /// <summary>What the best scores of single songs are kept under: the story shares those of free play.</summary>
-    private GameMode SongMode =>
+    public GameMode SongMode =>
         gameMode switch
         {
             GameMode.StoryMode => GameMode.FreePlay,

@@ -111,7 +111,7 @@ public partial class LevelController
         }
     }
 
-    private List<Song> GetNewestSongs() =>
+    public List<Song> GetNewestSongs() =>
         [
             .. listSong
                 .OrderByDescending(song => song.CreatedDate)

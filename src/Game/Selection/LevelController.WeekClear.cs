@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
@@ -11,6 +12,10 @@ public partial class LevelController
     /// <summary>The current song is the last one of its week.</summary>
     public bool IsClearWeek() =>
         !isBotPlay && IsStoryMode() && GetNextSong()?.week != GetCurrentSong()?.week;
+
+    /// <summary>All of its songs can be played without a connection.</summary>
+    public bool IsWeekDownloaded(string weekId) =>
+        GetWeekSong(weekId).TrueForAll(AssetDeliveryDownload.Instance.IsDownloaded);
 
     /// <summary>In coins, for the current week at the current difficulty.</summary>
     public int GetCoinBonusWhenClearWeek()

@@ -45,6 +45,9 @@ public partial class LevelController
     /// <summary>Whom the week is about; empty for a week without songs.</summary>
     public string GetWeekName(int week) => GetWeekSong(week).FirstOrDefault()?.singer ?? "";
 
+    /// <summary>The same, but the tutorial does not speak for its week.</summary>
+    public string GetWeekTitle(int week) => FindWeek(week)?.weekName ?? GetWeekName(week);
+
     /// <summary>Without the last week.</summary>
     public List<string> GetListWeekName() =>
         [
@@ -74,6 +77,9 @@ public partial class LevelController
     /// <summary>The highest week that is shown.</summary>
     public int GetMaxWeekLocal() =>
         Math.Min(listSong.LastOrDefault()?.week ?? 0, GameConfig.MAX_WEEK_SHOW_IN_GAME);
+
+    /// <summary>The last week that can be chosen.</summary>
+    public int GetMaxWeek() => GetMaxWeekLocal();
 
     private IEnumerable<int> WeeksAsListed() => listSong.Select(song => song.week).Distinct();
 

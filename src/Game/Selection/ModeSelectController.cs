@@ -1,13 +1,64 @@
 using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Selection;
 
-/// <summary>Lets the player choose how to play.</summary>
-public partial class ModeSelectController : SceneController
+/// <summary>Lets the player choose how to play, and leads to the screens of each way.</summary>
+public sealed partial class ModeSelectController : SceneController
 {
+    private static ModeSelectController? instance;
+
     /// <summary>Opens with the next visit; empty for what was left open.</summary>
     public static string preSubscene = "";
 
-    static ModeSelectController() => ProcessState.OnReset(() => preSubscene = "");
+    /// <summary>On the menu: how far the player is in the story.</summary>
+    public Label? weekText;
+
+    /// <summary>On the menu: how many songs there are.</summary>
+    public Label? songCountText;
+
+    static ModeSelectController() =>
+        ProcessState.OnReset(() =>
+        {
+            instance = null;
+            preSubscene = "";
+        });
+
+    /// <summary>None outside its scene.</summary>
+    public static ModeSelectController? ins => instance.OrNone();
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        instance = this;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        SceneLoading.Instance.EndLoading();
+        if (currentSubScene == "")
+            LevelController.ins?.SetGameMode(GameMode.StoryMode);
+        if (preSubscene != "")
+        {
+            OpenSubScreen(preSubscene);
+            preSubscene = "";
+        }
+        ShowProgress();
+    }
+
+    private void ShowProgress()
+    {
+        if (LevelController.ins is not { } level)
+            return;
+        int week = level.GetMaxWeekUnlocked(GameMode.StoryMode) + 1;
+        if (weekText != null)
+            weekText.Text = string.Format("Week {0}".Translated(), week);
+        if (songCountText != null)
+            songCountText.Text = string.Format("{0} songs".Translated(), level.listSongAll.Count);
+    }
 }

@@ -16,6 +16,7 @@ public static class Backdrops
     {
         Save("night", DrawNight);
         Save("evening", DrawEvening);
+        Save("road", DrawRoad);
         Save("lightbox", DrawLightBox);
 
         void Save(string name, Action<SKCanvas, float> draw)
@@ -55,5 +56,49 @@ public static class Backdrops
             .9f,
             i => colours[i % colours.Length]
         );
+    }
+
+    /// <summary>The road that leads out of town and through the story, for lanterns to stand along it.</summary>
+    private static void DrawRoad(SKCanvas canvas, float width)
+    {
+        float gate = width * .81f;
+        Scenery.Rings(canvas, width, Height, gate, 250, 240, 190);
+        Scenery.Stars(canvas, new(0, 0, width, 420), (int)(width / 24), 17);
+        DrawMoonGate(canvas, gate, 236);
+        Scenery.Town(
+            canvas,
+            -20,
+            width * .48f,
+            440,
+            50,
+            130,
+            Palette.Hex("#7B55BA"),
+            Palette.Hex("#5C3F9E"),
+            31,
+            .66f,
+            light: .95f,
+            shadow: .35f
+        );
+        Add(-6, "#9A68CC", "#46308C", 470, 446, 420, 372, 316, 286, 316);
+        Add(-6, "#8155BC", "#362880", 500, 470, 452, 430, 402, 396, 420);
+        Add(-6, "#6F4AB0", "#251B62", 546, 534, 520, 506, 478, 470, 500);
+        Add(0, "#FFC08A", "#D86A9A", 552, 546, 540, 546, 552, 546, 540);
+        Add(-4, "#2C2270", "#1B1450", 594, 586, 580, 586, 594, 586, 580);
+
+        void Add(float lift, string top, string bottom, params float[] heights)
+        {
+            using var sheet = Scenery.Hill(-20, width + 20, Height + 80, heights);
+            using var fill = Paints.Vertical(300, 680, Palette.Hex(top), Palette.Hex(bottom));
+            canvas.Sheet(sheet, fill, lift, shadow: lift == 0 ? 0 : .4f, lip: .3f);
+        }
+    }
+
+    private static void DrawMoonGate(SKCanvas canvas, float x, float y)
+    {
+        canvas.Glow(x, y, 190, Palette.Glow, .9f);
+        using (var moon = Shapes.Circle(x, y, 62))
+            canvas.Fill(moon, "#FFF3C9");
+        using var gate = Shapes.Ring(x, y, 82, 62);
+        canvas.Sheet(gate, "#A07CD8", "#6A4CB0", lift: 4, shadow: .4f, lip: .5f);
     }
 }

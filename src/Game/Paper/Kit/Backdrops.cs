@@ -12,6 +12,9 @@ public static class Backdrops
     /// <summary>Lit from behind a title at the top, under a garland.</summary>
     public static Image AddEvening(this GameObject canvas) => canvas.AddBackdrop("evening");
 
+    /// <summary>The road out of town, along the upper part of the screen.</summary>
+    public static Image AddRoad(this GameObject canvas) => canvas.AddBackdrop("road");
+
     /// <summary>A great light in the middle, for who stands alone on the screen.</summary>
     public static Image AddLightBox(this GameObject canvas) => canvas.AddBackdrop("lightbox");
 

@@ -8,7 +8,8 @@ namespace Lanternfall.Game.Paper.Kit;
 /// <summary>How much the player has, and the way to more.</summary>
 /// <param name="Panel">The sheet that both lie on.</param>
 /// <param name="Amount">Has a <see cref="NumberRunning"/> to count up or down.</param>
-public readonly record struct Counter(GameObject Panel, Label Amount, Button More);
+/// <param name="More">None where there is no way to more.</param>
+public readonly record struct Counter(GameObject Panel, Label Amount, Button? More);
 
 /// <summary>Coins and gems.</summary>
 public static class Counters
@@ -17,7 +18,12 @@ public static class Counters
 
     private static readonly TextStyle Numbers = new(20, Palette.Ink);
 
-    public static Counter AddCounter(this GameObject parent, bool isGems, float width = 142)
+    public static Counter AddCounter(
+        this GameObject parent,
+        bool isGems,
+        float width = 142,
+        bool hasMore = true
+    )
     {
         var panel = parent.AddPiece(
             "counter",
@@ -25,9 +31,12 @@ public static class Counters
             new Sheet(Skin.Paper, Height, Lift: 7)
         );
         panel.GameObject.AddTreasure(isGems, 28).At(Anchor.Left, 6);
-        var amount = panel.GameObject.AddLabel("", Numbers, width - 78).At(Anchor.Left, 40);
+        float room = width - (hasMore ? 78 : 52);
+        var amount = panel.GameObject.AddLabel("", Numbers, room).At(Anchor.Left, 40);
         amount.GameObject.Add(new NumberRunning { isDotFormat = true });
-        var more = panel.GameObject.AddIconButton(Icon.Plus, Skin.Amber, 28).At(Anchor.Right, 5);
+        var more = hasMore
+            ? panel.GameObject.AddIconButton(Icon.Plus, Skin.Amber, 28).At(Anchor.Right, 5)
+            : null;
         return new(panel.GameObject, amount, more);
     }
 

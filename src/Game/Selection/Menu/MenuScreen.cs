@@ -1,0 +1,80 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Selection.Menu;
+
+/// <summary>The choice of how to play.</summary>
+internal static class MenuScreen
+{
+    private const float LogoTop = 106;
+    private const float CardsTop = 272;
+    private const float Foot = 30;
+
+    public static GameObject Build(ModeSelectController controller, BPMTick beat)
+    {
+        var canvas = Screens.AddCanvas("Menu");
+        canvas.AddEvening();
+        var screen = canvas.SafeArea();
+        var back = screen.AddIconButton(Icon.Back, Skin.Paper).TakesBackKey();
+        back.At(Anchor.TopLeft, Space.Edge, 26).Clicked.Bind(controller.OnClickHome);
+        screen.AddPurse(hasGems: true);
+        screen.AddPicture(new(540, 162), "pictures/logo").At(Anchor.Top, 0, LogoTop);
+        var cards = new GameObject("cards", screen);
+        cards.Add(new Column { FillAcross = true, Spacing = new(0, Space.Gap) });
+        cards.Transform.Rectangle!.Fill(new(Space.Edge, Foot, Space.Edge, CardsTop));
+        AddStory(cards, controller, beat);
+        AddFreePlay(cards, controller, beat);
+        AddOthers(cards, controller);
+        cards.LetSettle();
+        return canvas;
+    }
+
+    private static void AddStory(GameObject cards, ModeSelectController controller, BPMTick beat)
+    {
+        var way = cards.AddWay(MenuArt.Story, "Story", "Continue", controller.OnClickStoryMode);
+        way.Rectangle.Grow = 1.2f;
+        controller.weekText = way.AddDetail();
+        way.AddDancer(beat, "wick", 1.05f, 252, 58);
+        way.AddDancer(beat, "nell", 0.9f, 92, 44);
+    }
+
+    private static void AddFreePlay(GameObject cards, ModeSelectController controller, BPMTick beat)
+    {
+        var way = cards.AddWay(
+            MenuArt.Songs,
+            "Free play",
+            "Pick a song",
+            controller.OnClickFreePlay
+        );
+        way.Rectangle.Grow = 1;
+        controller.songCountText = way.AddDetail();
+        way.AddDancer(beat, "baron", 1.05f, 172, 34);
+        AddNote(0, 282, 66);
+        AddNote(1, 306, -34);
+        AddNote(2, 44, 74);
+        AddNote(3, 26, -26);
+
+        void AddNote(int lane, float x, float y)
+        {
+            var note = way.GameObject.AddPicture(new(54), $"pictures/notes#note-{lane}");
+            note.At(Anchor.Right, x, y);
+            note.GameObject.Add(new Swaying { height = 4 + lane, degrees = 6 - lane * 2 });
+        }
+    }
+
+    private static void AddOthers(GameObject cards, ModeSelectController controller)
+    {
+        var others = new GameObject("others", cards);
+        others.Add(new Row { FillAcross = true, Spacing = new(Space.Gap, 0) });
+        others.Transform.Rectangle!.SizeOffset = new(0, Ways.SmallHeight);
+        others
+            .AddSmallWay(Icon.Rise, Skin.Sky, "Notes up", "Upside down")
+            .Clicked.Bind(controller.OnClickStoryModeNoteUp);
+        others
+            .AddSmallWay(Icon.Target, Skin.Leaf, "Practice", "Nothing counts")
+            .Clicked.Bind(controller.OnClickPracticeFreePlay);
+    }
+}

@@ -1,0 +1,45 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Audio.Effects;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Selection.Weeks;
+
+namespace Lanternfall.Game.Selection.Menu;
+
+/// <summary>All screens between the first one and a song.</summary>
+public static class ModeSelectScene
+{
+    private const int ThemeTempo = 92;
+
+    public static readonly SceneDefinition Definition = new(
+        SceneController.SCENE_MODE_SELECT,
+        Build
+    );
+
+    private static void Build(Scene scene)
+    {
+        var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
+        camera.background = Palette.Night1;
+        var beat = AddMusic(scene.World);
+        var controller = new GameObject("ModeSelectController").Add<ModeSelectController>();
+        controller.menu = MenuScreen.Build(controller, beat);
+        controller.storyScreen = StoryScreen.Build(controller, beat);
+        controller.songScreen = FreePlayScreen.Build(controller);
+        SongOptionLook.Build(order: 1);
+        new GameObject("GameStatic").Add<GameStatic>();
+        new GameObject("DownloadManager").Add<DownloadManager>();
+    }
+
+    private static BPMTick AddMusic(World world)
+    {
+        var music = new GameObject("Music");
+        if (world.Resources.Load<AudioClip>("Audio/menuTheme") is { } theme)
+            music.Add(new PlaySoundOnEnable { listAudioClip = [theme] });
+        return music.Add(new BPMTick { bpm = ThemeTempo });
+    }
+}

@@ -1,0 +1,67 @@
+using System.Collections.Frozen;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Selection;
+
+/// <summary>The screens that open in place of the menu.</summary>
+public sealed partial class ModeSelectController
+{
+    private const string SearchPrefix = "search_";
+
+    /// <summary>The screens of the weeks and of free play, each with the mode that it plays.</summary>
+    private static readonly FrozenDictionary<string, GameMode> StoryScreens = new Dictionary<
+        string,
+        GameMode
+    >
+    {
+        [nameof(ModeSelectSubScreen.StoryMode)] = GameMode.StoryMode,
+        [nameof(ModeSelectSubScreen.StoryModeNoteUp)] = GameMode.StoryModeNoteUp,
+    }.ToFrozenDictionary();
+
+    /// <inheritdoc cref="StoryScreens"/>
+    private static readonly FrozenDictionary<string, GameMode> SongScreens = new Dictionary<
+        string,
+        GameMode
+    >
+    {
+        [nameof(ModeSelectSubScreen.FreePlay)] = GameMode.FreePlay,
+        [nameof(ModeSelectSubScreen.FreePlayLandscape)] = GameMode.FreePlayLandscape,
+        [nameof(ModeSelectSubScreen.FreePlayShotting)] = GameMode.FreePlayShottingGame,
+        [nameof(ModeSelectSubScreen.TwoBrawler)] = GameMode.TwoBrawler,
+        [nameof(ModeSelectSubScreen.CharacterTest)] = GameMode.CharacterTestV2,
+        [nameof(ModeSelectSubScreen.PracticeFreePlay)] = GameMode.PracticeFreePlay,
+        [nameof(ModeSelectSubScreen.TilesHopFreePlay)] = GameMode.TilesHopFreePlay,
+    }.ToFrozenDictionary();
+
+    public GameObject? menu;
+    public GameObject? storyScreen;
+    public GameObject? songScreen;
+
+    public override void OpenSubScreen(string name)
+    {
+        base.OpenSubScreen(name);
+        if (StoryScreens.TryGetValue(currentSubScene, out var story))
+            Show(storyScreen, story);
+        else if (SongScreens.TryGetValue(currentSubScene, out var free))
+            Show(songScreen, free);
+        else if (currentSubScene.StartsWith(SearchPrefix, StringComparison.Ordinal))
+            Show(songScreen, Level.gameMode);
+    }
+
+    /// <summary>Back to the menu, which is then what the next visit finds too.</summary>
+    public void CloseSubScreen()
+    {
+        OnCloseSubScreen();
+        currentSubScene = "";
+        Show(menu, GameMode.StoryMode);
+    }
+
+    private void Show(GameObject? screen, GameMode mode)
+    {
+        Level.SetGameMode(mode);
+        foreach (var one in new[] { menu, storyScreen, songScreen })
+            if (one != screen)
+                one?.SetActive(false);
+        screen?.SetActive(true);
+    }
+}

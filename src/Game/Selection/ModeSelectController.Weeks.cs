@@ -1,0 +1,160 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Selection.Weeks;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Selection;
+
+/// <summary>Into the songs of a story week, by progress, by an advert or by gems.</summary>
+public sealed partial class ModeSelectController
+{
+    private const float FirstProgress = 0.01f;
+
+    /// <summary>How hard the week is played.</summary>
+    public SelectMode? selectMode;
+
+    /// <summary>The player is on the way into a song.</summary>
+    public bool isLoading { get; private set; }
+
+    private static LevelController Level => LevelController.ins!;
+
+    public void OnClickStartStoryMode()
+    {
+        if (isLoading || !WeekSelect.CanPlayWeek(Level.currentWeek))
+            return;
+        Level.timeStartLoadGame = Clock.RealTime;
+        StartStoryWeek(isTryWeek: false, isChangeScene: true, null, null);
+    }
+
+    /// <summary>Begins the current week with its first song.</summary>
+    public void StartStoryWeek(
+        bool isTryWeek,
+        bool isChangeScene,
+        Action? onLoaded,
+        Action<float>? onProgress
+    )
+    {
+        var song = LeaveForWeek();
+        StartRoutine(Prepare(song, isTryWeek, isChangeScene, onLoaded, onProgress));
+        ReportStart(song);
+    }
+
+    /// <summary>Opens the current week for good.</summary>
+    public void OnClickTryWeekWithAds()
+    {
+        if (isLoading)
+            return;
+        AnalyticsEvents.NavigationMenu.OnClick("Unlock week");
+        StartRoutine(OpenWeek(finish => RewardedAd.Ask(() => finish(true), () => finish(false))));
+    }
+
+    /// <inheritdoc cref="OnClickTryWeekWithAds"/>
+    public void OnClickTryWeekWithGem()
+    {
+        if (isLoading)
+            return;
+        if (LocalProgressStore.GetPlayerGem() < GameConfig.NUM_GEM_UNLOCK_WEEK)
+        {
+            ToastManager.Instance.showToast("Not enough gem!".Translated());
+            return;
+        }
+        AnalyticsEvents.NavigationMenu.OnClick("Unlock week");
+        StartRoutine(OpenWeek(Pay));
+    }
+
+    private void Pay(Action<bool> finish)
+    {
+        int left = LocalProgressStore.GetPlayerGem() - GameConfig.NUM_GEM_UNLOCK_WEEK;
+        LocalProgressStore.SetPlayerGem(left);
+        World.Preferences.Save();
+        PlayerInfoController.Instance.UpdatePlayerGem();
+        finish(true);
+    }
+
+    /// <param name="pay">Asked for the price as soon as the week is on its way; told whether it was paid.</param>
+    private IEnumerator OpenWeek(Action<Action<bool>> pay)
+    {
+        var song = LeaveForWeek();
+        bool isAsked = false;
+        bool? isPaid = null;
+        yield return Prepare(song, false, false, null, AskForPrice);
+        if (!isAsked || !AssetDeliveryDownload.Instance.IsLoaded(song))
+        {
+            isLoading = false;
+            yield break;
+        }
+        yield return Wait.Until(() => isPaid != null);
+        if (isPaid == false)
+        {
+            isLoading = false;
+            SceneLoading.Instance.EndLoading();
+            AudioManager2.Instance.PlayBGMusic("menuTheme");
+            yield break;
+        }
+        World.Scenes.LoadInBackground(LevelController.GetSceneGameName());
+        ReportStart(song);
+
+        void AskForPrice(float progress)
+        {
+            if (isAsked || progress < FirstProgress)
+                return;
+            isAsked = true;
+            pay(Finish);
+        }
+
+        void Finish(bool paid)
+        {
+            isPaid = paid;
+            if (paid)
+                UnlockWeek();
+        }
+    }
+
+    private static void UnlockWeek()
+    {
+        var mode = Level.gameMode == GameMode.StoryModeNoteUp ? "NoteUp" : "";
+        AnalyticsService.Instance.SendDesignEvent(
+            $"WeekSelect:{mode}UnlockWeek:{Level.currentWeek}"
+        );
+        Level.UnlockWeek(Level.currentWeek, Level.gameMode);
+    }
+
+    private Song LeaveForWeek()
+    {
+        AudioManager2.Instance.StopBGM();
+        AudioManager2.Instance.PlaySFX("confirmMenu");
+        SceneLoading.Instance.StartLoading();
+        isLoading = true;
+        return Level.GetWeekSong(Level.currentWeek)[0];
+    }
+
+    private IEnumerator Prepare(
+        Song song,
+        bool isTryWeek,
+        bool isChangeScene,
+        Action? onLoaded,
+        Action<float>? onProgress
+    ) =>
+        PrepareAndStartSong(
+            song,
+            Level.gameMode,
+            selectMode?.currentDifficultMode ?? Level.gameDifficultMode,
+            isTryWeek,
+            isContinueGame: false,
+            isChangeScene,
+            onLoaded,
+            isShowShortAds: false,
+            onProgress
+        );
+
+    private static void ReportStart(Song song) =>
+        AnalyticsService.Instance.SendDesignEvent("StoryMode:PlaySong:" + song.id);
+}

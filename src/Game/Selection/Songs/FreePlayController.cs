@@ -1,0 +1,127 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>The screen of free play: a list of songs under its tabs. It comes back where the player left it.</summary>
+public sealed class FreePlayController : SceneController
+{
+    private const string SearchPrefix = "search_";
+
+    private static readonly List<FreePlaySelection> lastSelections = [];
+
+    /// <summary>Screens that can ask for the songs of a week.</summary>
+    private static readonly string[] WaysToWeek =
+    [
+        nameof(ModeSelectSubScreen.FreePlay),
+        nameof(ModeSelectSubScreen.FreePlayLandscape),
+        nameof(ModeSelectSubScreen.PracticeFreePlay),
+        nameof(ModeSelectSubScreen.TwoBrawler),
+    ];
+
+    public ListSongController listSongController = null!;
+    public FreePlayTabHeaderControllerNew tabBar = null!;
+    public List<FreePlaySetting> freePlaySettings = [];
+
+    private bool isScrolledToTop;
+
+    static FreePlayController() => ProcessState.OnReset(lastSelections.Clear);
+
+    public GameMode gameMode { get; private set; }
+
+    private static LevelController Level => LevelController.ins!;
+
+    public FreePlaySelection GetLastSelection()
+    {
+        var last = lastSelections.Find(one => one.gameMode == gameMode);
+        if (last == null)
+            lastSelections.Add(last = new FreePlaySelection { gameMode = gameMode });
+        return last;
+    }
+
+    /// <summary>What was left open, asked for by another screen, or searched for from elsewhere.</summary>
+    public override void OpenSubScreen(string name)
+    {
+        base.OpenSubScreen(name);
+        if (currentSubScene.StartsWith(SearchPrefix, StringComparison.Ordinal))
+        {
+            StartRoutine(SearchSong(currentSubScene[SearchPrefix.Length..]));
+            OnCloseSubScreen();
+        }
+        else if (Level.currentWeek > 0 && WaysToWeek.Contains(Level.screenName))
+        {
+            var pack = Level.GetWeekSong(Level.currentWeek).FirstOrDefault()?.ModOrWeekId;
+            int tab = pack == null ? ListSongController.ALL_SONGS : ListSongController.MOD_SONGS;
+            StartRoutine(SelectListSongLater(tab, true, pack ?? "", 0));
+            Level.screenName = "";
+        }
+        else
+        {
+            var last = GetLastSelection();
+            StartRoutine(SelectListSongLater(last.tab, true, last.id, last.scrollIndex));
+        }
+    }
+
+    public IEnumerator SearchSong(string text)
+    {
+        yield return Wait.FixedStep;
+        listSongController.OnSearchSong(text);
+    }
+
+    /// <summary>A tap on the tab that is open leads to the top, and the next one to the bottom.</summary>
+    /// <param name="force">Loads the tab even if it is open.</param>
+    public void SelectListSong(int tab, bool force, string id, int scrollIndex)
+    {
+        var last = GetLastSelection();
+        if (force || tab != last.tab || id != last.id)
+        {
+            isScrolledToTop = false;
+            (last.tab, last.id) = (tab, id);
+            listSongController.loadListSong(tab, id, scrollIndex);
+            tabBar.SetTabEnable(tab, id);
+            return;
+        }
+        if (isScrolledToTop)
+            listSongController.ScrollToBottom();
+        else
+            listSongController.ScrollToTop();
+        isScrolledToTop = !isScrolledToTop;
+    }
+
+    protected override void OnEnabled()
+    {
+        var before = gameMode;
+        gameMode = listSongController.gameMode = Level.gameMode;
+        TakeTemplates();
+        if (gameMode != before)
+            listSongController.ResetData();
+        OpenSubScreen("");
+        var last = GetLastSelection();
+        tabBar.LoadListTabHeader(last.tab, last.id);
+    }
+
+    protected override void OnFirstFrame() => Level.eventId = "";
+
+    protected override void OnDisabled() =>
+        GetLastSelection().scrollIndex = listSongController.scroller.FirstVisibleRow;
+
+    private IEnumerator SelectListSongLater(int tab, bool force, string id, int scrollIndex)
+    {
+        yield return Wait.EndOfFrame;
+        SelectListSong(tab, force, id, scrollIndex);
+    }
+
+    private void TakeTemplates()
+    {
+        var setting =
+            freePlaySettings.Find(one => one.gameMode == gameMode)
+            ?? freePlaySettings.Find(one => one.gameMode == GameMode.FreePlay);
+        if (setting == null)
+            return;
+        var list = listSongController;
+        list.songPrefab = setting.songPrefab ?? list.songPrefab;
+        list.songWithButtonPlayFullPrefab =
+            setting.songWithButtonPlayFullPrefab ?? list.songWithButtonPlayFullPrefab;
+    }
+}

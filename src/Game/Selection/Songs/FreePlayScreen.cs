@@ -1,0 +1,106 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Selection.Menu;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>All songs, to be searched, sorted by tabs, bought and played.</summary>
+internal static class FreePlayScreen
+{
+    private const float SearchTop = 108;
+    private const float TabsTop = 184;
+    private const float ListTop = 262;
+    private const float RowGap = 16;
+
+    public static GameObject Build(ModeSelectController controller)
+    {
+        var canvas = Screens.AddCanvas("Songs");
+        canvas.SetActive(false);
+        canvas.AddNight();
+        var screen = canvas.SafeArea();
+        var templates = new GameObject("templates", screen);
+        templates.Add<Rectangle>();
+        templates.SetActive(false);
+        var songs = AddList(screen, templates);
+        screen.AddHeading("Free play").Clicked.Bind(controller.CloseSubScreen);
+        screen.AddPurse(hasGems: true);
+        var free = new FreePlayController { listSongController = songs };
+        var tabs = TabStrip.Add(screen, templates, free, TabsTop);
+        AddSearch(screen, songs, tabs);
+        free.tabBar = tabs;
+        free.freePlaySettings =
+        [
+            new() { gameMode = GameMode.FreePlay, songWithButtonPlayFullPrefab = songs.songPrefab },
+            new()
+            {
+                gameMode = GameMode.PracticeFreePlay,
+                songWithButtonPlayFullPrefab = templates.AddPracticeRow(),
+            },
+        ];
+        screen.Add(free);
+        return canvas;
+    }
+
+    private static ListSongController AddList(GameObject screen, GameObject templates)
+    {
+        var list = new GameObject("list", screen).Add(
+            new ScrollList
+            {
+                spacing = RowGap,
+                padding = new(Space.Edge, Space.Edge, Space.Edge, 8),
+            }
+        );
+        list.Rectangle.Fill(new(0, 0, 0, ListTop));
+        var top = screen
+            .AddIconButton(Icon.Up, Skin.Amber)
+            .At(Anchor.BottomRight, Space.Edge, Space.Edge);
+        var nothing = screen.AddText(
+            "Nobody here sings that",
+            TextStyle.Caption,
+            Space.Width,
+            0.5f
+        );
+        var songs = new ListSongController
+        {
+            scroller = list,
+            songPrefab = templates.AddSongRow(),
+            songAdsPrefab = templates.AddAdvertisedRow(),
+            textNoticeSongPrefab = templates.AddNoticeRow(),
+            elementSize = SongRows.Height,
+            btnGoToTop = top.GameObject,
+            informText = nothing.At(Anchor.Top, 0, ListTop + 80).GameObject,
+        };
+        top.Clicked.Bind(songs.ScrollToTop);
+        return list.GameObject.Add(songs);
+    }
+
+    private static void AddSearch(
+        GameObject screen,
+        ListSongController songs,
+        FreePlayTabHeaderControllerNew tabs
+    )
+    {
+        const float difficulty = 146;
+        const float shuffle = Space.IconButton;
+        float width = Space.Width - difficulty - shuffle - 2 * Space.Gap;
+        var field = screen
+            .AddSearch("Song or singer", width)
+            .At(Anchor.TopLeft, Space.Edge, SearchTop);
+        field.Changed.Bind(tabs.OnSearch);
+        tabs.searchInputField = field;
+        var clear = field.GameObject.AddIconButton(Icon.Close, Skin.Paper, 38).At(Anchor.Right, 11);
+        clear.Clicked.Bind(tabs.CloseSearchContainer);
+        clear.GameObject.SetActive(false);
+        tabs.closeSearchButton = clear.GameObject;
+        screen
+            .AddIconButton(Icon.Shuffle, Skin.Paper, shuffle, isSquare: true)
+            .At(Anchor.TopRight, Space.Edge + difficulty + Space.Gap, SearchTop)
+            .Clicked.Bind(songs.OnClickPlayRandomSong);
+        screen
+            .AddDifficultyButton(difficulty)
+            .At(Anchor.TopRight, Space.Edge, SearchTop + 7)
+            .onValueChanged = songs.scroller.RefreshVisible;
+    }
+}

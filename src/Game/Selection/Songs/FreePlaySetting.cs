@@ -1,0 +1,9 @@
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>The entries that the songs of one way of playing have. What is none stays as it was.</summary>
+public sealed class FreePlaySetting
+{
+    public GameMode gameMode;
+    public SongUI? songPrefab;
+    public SongUI? songWithButtonPlayFullPrefab;
+}

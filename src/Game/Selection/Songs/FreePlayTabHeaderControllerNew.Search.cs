@@ -1,0 +1,55 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>A search leaves only the tabs of packs that it finds songs of.</summary>
+public sealed partial class FreePlayTabHeaderControllerNew
+{
+    /// <summary>How many tabs are still seen before the one that a search led to.</summary>
+    private const int TabsBefore = 2;
+
+    public TextField? searchInputField;
+
+    /// <summary>Seen while something is searched for.</summary>
+    public GameObject? closeSearchButton;
+
+    private bool isSearchFiltered;
+
+    /// <summary>The player typed something.</summary>
+    public void OnSearch(string text)
+    {
+        var list = freePlayController.listSongController;
+        list.OnSearchSong(text);
+        isSearchFiltered = text.Length > 0;
+        closeSearchButton?.SetActive(isSearchFiltered);
+        var packs = list.Shown.Select(song => song.ModOrWeekId).ToHashSet();
+        shownTabs = isSearchFiltered
+            ? allTabs.FindAll(tab =>
+                tab.type == ListSongController.MOD_SONGS && packs.Contains(tab.modId)
+            )
+            : [.. allTabs];
+        scroller.Reload();
+    }
+
+    public void CloseSearchContainer()
+    {
+        searchInputField?.SetSilently("");
+        OnSearch("");
+    }
+
+    private void LeaveSearch(FreePlayTabHeaderData chosen)
+    {
+        CloseSearchContainer();
+        int place = shownTabs.FindIndex(tab => tab.week == chosen.week);
+        scroller.JumpTo(Math.Max(0, place - TabsBefore));
+    }
+
+    private void ClearSearch()
+    {
+        isSearchFiltered = false;
+        searchInputField?.SetSilently("");
+        closeSearchButton?.SetActive(false);
+        shownTabs = [.. allTabs];
+    }
+}

@@ -1,0 +1,54 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>Leads from a song that the level state has begun into its scene, behind the loading overlay.</summary>
+internal static class GameEntrance
+{
+    /// <param name="host">Where the way there runs.</param>
+    public static void Enter(Component host)
+    {
+        AudioManager2.Instance.StopBGM();
+        AudioManager2.Instance.PlaySFX("confirmMenu");
+        SceneLoading.Instance.StartLoading();
+        host.StartRoutine(WaitThenEnter(host));
+    }
+
+    /// <summary>A routine that shows how much of the scene is there.</summary>
+    public static IEnumerator LoadSceneWithProgress(string scene)
+    {
+        SceneController.SetScreenOrientation(scene);
+        var load = World.Current.Scenes.LoadInBackground(scene);
+        while (load is { IsDone: false, IsDropped: false })
+        {
+            SceneLoading.Instance.ShowCustomLoadingText((int)(load.Progress * 100) + "%");
+            yield return null;
+        }
+    }
+
+    /// <summary>Experienced players may see an advert on the way.</summary>
+    private static IEnumerator WaitThenEnter(Component host)
+    {
+        yield return Wait.Seconds(GameConfig.ANIM_TIME);
+        bool isNew =
+            LocalProgressStore.GetNumberTimePlayGame()
+            < GameConfig.TIME_PLAY_GAME_SHOW_CHANGE_SCREEN_ADS;
+        if (isNew || AdsManager.ins is not { } ads)
+            Load();
+        else
+            ads.ShowAdsAndLoading(isMain: false, isShown => Unless(isShown), Load);
+
+        void Unless(bool isShown)
+        {
+            if (!isShown)
+                Load();
+        }
+
+        void Load() => host.StartRoutine(LoadSceneWithProgress(LevelController.GetSceneGameName()));
+    }
+}

@@ -1,0 +1,63 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>Plays whatever comes up.</summary>
+public sealed partial class ListSongController
+{
+    private const int NotSold = -1;
+
+    /// <summary>Never seen: it only starts its song.</summary>
+    private SongUI? randomSongUI;
+
+    /// <summary>Any song of the tab that is open. When none is, it buys the first one that the player can pay.</summary>
+    public void OnClickPlayRandomSong()
+    {
+        var songs = Shown.ToList();
+        if (songs.Count == 0)
+            return;
+        var open = songs.FindAll(song => song.songType != SongType.ADS && IsFree(song));
+        if (open.Count > 0)
+            Start(ListShuffleUtils.PickRandom(open));
+        else if (songs.Find(TryBuy) is { } bought)
+            Start(bought);
+        else
+            Refuse(ListShuffleUtils.PickRandom(songs));
+    }
+
+    private bool IsFree(Song song) =>
+        song.NumCoinUnlockRuntime == NotSold || LocalProgressStore.IsSongUnlocked(gameMode, song);
+
+    private bool TryBuy(Song song) =>
+        song.songType != SongType.ADS
+        && SongPurchase.Buy(gameMode, song, song.NumCoinUnlockRuntime);
+
+    private static void Refuse(Song song)
+    {
+        if (song.songType == SongType.ADS)
+            SongLinks.Open(song);
+        else
+            ToastManager.Instance.showToast("Not enough coin!".Translated());
+    }
+
+    private void Start(Song song)
+    {
+        randomSongUI ??= MakeUnseen();
+        Fill(randomSongUI, song, "");
+        randomSongUI.Play();
+        onSongSelected?.Invoke(randomSongUI);
+    }
+
+    private SongUI MakeUnseen()
+    {
+        var entry = songPrefab.GameObject.Copy(GameObject);
+        entry.Transform.LocalScale = default;
+        entry.SetActive(true);
+        return entry.Get<SongUI>()!;
+    }
+}

@@ -1,0 +1,47 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>Stamps the new best rating of the last song on its entry, in front of everybody.</summary>
+public sealed partial class ListSongController
+{
+    private const float FadeSeconds = 0.5f;
+
+    public SongUI? ratingSongUI;
+
+    /// <summary>Darkens the list meanwhile.</summary>
+    public Image? ratingBgImg;
+
+    /// <summary>Watches, and has an opinion.</summary>
+    public Animator? freeplayBoyfriendAnim;
+
+    protected override void OnEnabled() => StartRoutine(RevealNewRating());
+
+    private IEnumerator RevealNewRating()
+    {
+        var last = DataTransaction.Instance;
+        var rating = last.ratingLevelFreePlay;
+        last.ratingLevelFreePlay = Rating.None;
+        var song = Level.GetSong(last.songIdNewRatingFreePlay ?? "");
+        if (rating == Rating.None || song == null || ratingSongUI == null || ratingBgImg == null)
+        {
+            ratingBgImg?.GameObject.SetActive(false);
+            yield break;
+        }
+        ratingBgImg.GameObject.SetActive(true);
+        Fill(ratingSongUI, song, "");
+        ratingSongUI.SetRating((int)last.ratingLevelFreeplayBefore);
+        yield return Wait.Seconds(1);
+        bool isDone = false;
+        ratingSongUI.DisplayRatingAnimation(() => isDone = true, rating);
+        yield return Wait.Until(() => isDone);
+        freeplayBoyfriendAnim?.Play(rating == Rating.Bad ? "MissNote1" : "cheer");
+        yield return Wait.Seconds(FadeSeconds);
+        ratingSongUI.Transform.ScaleTo(0, FadeSeconds).Ease(Easing.OutSine);
+        yield return ratingBgImg.FadeTo(0, FadeSeconds).Ease(Easing.OutSine);
+        ratingBgImg.GameObject.SetActive(false);
+    }
+}

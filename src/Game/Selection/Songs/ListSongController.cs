@@ -1,0 +1,146 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>The songs that can be played freely, a tab at a time.</summary>
+public sealed partial class ListSongController : Component
+{
+    public const int ALL_SONGS = 1;
+    public const int FAVOURITE_SONGS = 2;
+    public const int SEARCH_SONGS = 3;
+    public const int YOUTUBE_SONGS = 4;
+    public const int NEWS_SONGS = 5;
+    public const int WEEK_SONGS = 6;
+    public const int MOD_SONGS = 7;
+
+    public ScrollList scroller = null!;
+
+    /// <summary>Seen when a search finds nothing.</summary>
+    public GameObject? informText;
+
+    /// <summary>The way of playing that the screen is for.</summary>
+    public GameMode gameMode;
+
+    /// <summary>The rows of the open tab.</summary>
+    private List<Song> listSongs = [];
+
+    /// <summary>Everything that the screen has to offer.</summary>
+    private List<Song> listAllSongs = [];
+    private SongSearch search = new([]);
+    private string searchText = "";
+    private int selectedWeek = -1;
+    private string selectedModId = "";
+
+    private static LevelController Level => LevelController.ins!;
+
+    /// <summary>The last one that was no search.</summary>
+    public int currentTab { get; private set; } = ALL_SONGS;
+
+    /// <summary>Those that are listed now.</summary>
+    public IEnumerable<Song> Shown => listSongs.Where(song => song != Notice);
+
+    /// <summary>Takes the songs of the mode, and advertised ones after them.</summary>
+    public void PrepareListSong()
+    {
+        listAllSongs = [.. Level.listSong];
+        if (gameMode != GameMode.PracticeFreePlay && Level.songDataAds is { } advertised)
+        {
+            var known = listAllSongs.Select(song => song.id).ToHashSet();
+            listAllSongs.AddRange(advertised.listSong.Where(song => !known.Contains(song.id)));
+        }
+        search = new SongSearch(listAllSongs);
+    }
+
+    /// <param name="text">The pack, for its tab.</param>
+    /// <param name="scrollIndex">The row that is brought into view.</param>
+    public void loadListSong(int tab, string text = "", int scrollIndex = 0)
+    {
+        if (tab == SEARCH_SONGS && searchText.Length == 0)
+            tab = currentTab;
+        if (tab == MOD_SONGS && text.Length > 0)
+            selectedModId = text;
+        if (tab != SEARCH_SONGS)
+            currentTab = tab;
+        noticeIndex = NoNotice;
+        listSongs = tab switch
+        {
+            ALL_SONGS => GetAllWithNotice(),
+            FAVOURITE_SONGS => listAllSongs.FindAll(IsFavourite),
+            SEARCH_SONGS => search.Find(searchText),
+            NEWS_SONGS => GetNewest(),
+            WEEK_SONGS => Level.GetWeekSong(selectedWeek, Level.gameMode),
+            MOD_SONGS => Level.listSong.FindAll(song => song.ModOrWeekId == selectedModId),
+            _ => [],
+        };
+        informText?.SetActive(tab == SEARCH_SONGS && listSongs.Count == 0);
+        scroller.Reload();
+        scroller.JumpTo(scrollIndex);
+        ShowGoToTop();
+    }
+
+    public void LoadListSongMod(string modId) => loadListSong(MOD_SONGS, modId);
+
+    public void LoadListSongWeek(int week)
+    {
+        selectedWeek = week;
+        loadListSong(WEEK_SONGS);
+    }
+
+    public void OnSearchSong(string text)
+    {
+        searchText = text;
+        loadListSong(SEARCH_SONGS);
+    }
+
+    public void reloadData() => loadListSong(currentTab);
+
+    /// <summary>For rows that are made otherwise, or songs of another mode.</summary>
+    public void ResetData()
+    {
+        PrepareListSong();
+        listSongs = [];
+        scroller.Reload();
+        scroller.ClearSpareCells();
+        reloadData();
+    }
+
+    protected override void OnWake()
+    {
+        PrepareListSong();
+        scroller.Source = this;
+        scroller.Moving.Add(OnMoving);
+        scroller.Scrolled.Add(OnScrollRect);
+        verticalSlider?.Changed.Add(OnVerticalSlide);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (SongDataLoaderController.ins is { } loader)
+            loader.onDownloadedSongData += OnSongDataDownloaded;
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (SongDataLoaderController.ins is { } loader)
+            loader.onDownloadedSongData -= OnSongDataDownloaded;
+    }
+
+    private void OnSongDataDownloaded() =>
+        NewSongsQuestion.Ask(() =>
+        {
+            PrepareListSong();
+            reloadData();
+        });
+
+    /// <summary>The newest songs, together with what else came in their packs; the newest pack first.</summary>
+    private static List<Song> GetNewest() =>
+        [
+            .. Level
+                .GetNewestSongs()
+                .GroupBy(song => song.ModOrWeekId)
+                .OrderByDescending(pack => pack.Max(song => song.CreatedDate))
+                .SelectMany(pack => pack.OrderBy(Level.listSong.IndexOf)),
+        ];
+}

@@ -1,0 +1,114 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>The sheet with a song's options.</summary>
+internal static class SongOptionLook
+{
+    private const float Width = 520;
+    private const float Room = Width - 2 * Space.Inset;
+    private const float Line = 46;
+    private const float Face = 92;
+
+    /// <param name="order">Over the screen that it belongs to.</param>
+    public static SongOptionPopup Build(int order)
+    {
+        var canvas = Screens.AddCanvas("SongOptions", order);
+        var container = new GameObject("container", canvas);
+        container.Add<Rectangle>().Fill();
+        container.SetActive(false);
+        var veil = new GameObject("outside", container).Add(
+            new Image { color = Palette.Night0.Opacity(0.72f) }
+        );
+        veil.Rectangle.Fill();
+        var outside = veil.GameObject.Add<Button>().TakesBackKey();
+        var popup = new SongOptionPopup { container = container };
+        outside.Clicked.Bind(popup.Hide);
+        var sheet = container.AddPopup(Icon.Note, Skin.Violet, Width);
+        popup.songName = sheet.AddLabel("", TextStyle.Name with { Size = 30 }, Room, 0.5f);
+        AddSides(sheet, popup);
+        AddOptions(sheet, popup);
+        AddWays(sheet, popup);
+        canvas.Add(popup);
+        return popup;
+    }
+
+    private static void AddSides(GameObject sheet, SongOptionPopup popup)
+    {
+        var line = new GameObject("sides", sheet);
+        line.Add<Rectangle>().SizeOffset = new(Room, Face + 8);
+        popup.swapCharacter = line.AddSwitch().At(Anchor.Middle);
+        popup.character1 = line.AddPicture(new(Face)).At(Anchor.Middle, -96, 6);
+        popup.character2 = line.AddPicture(new(Face)).At(Anchor.Middle, 96, 6);
+    }
+
+    private static void AddOptions(GameObject sheet, SongOptionPopup popup)
+    {
+        popup.selectMode = sheet
+            .AddSettingLine(Icon.Flame, "Difficulty", Room, Line)
+            .AddDifficultyButton(160)
+            .At(Anchor.Right);
+        popup.noteUp = AddSwitch(Icon.Rise, "Notes up");
+        popup.botPlay = AddSwitch(Icon.Eye, "Just watch");
+        popup.settingEnableMechanism = AddSwitch(Icon.Puzzle, "Surprises on stage");
+        popup.settingEnableMechanism.Changed.Bind(popup.OnClickButtonEnableMechanism);
+        var part = sheet.AddSettingLine(Icon.Clock, "Seconds, from and to", Room, Line);
+        popup.endTime = AddTime(part, 0);
+        part.AddLabel("–", new(22, Palette.Quiet), 20, 0.5f).At(Anchor.Right, 92);
+        popup.startTime = AddTime(part, 116);
+
+        Toggle AddSwitch(Icon icon, string english) =>
+            sheet.AddSettingLine(icon, english, Room, Line).AddSwitch().At(Anchor.Right);
+    }
+
+    private static TextField AddTime(GameObject line, float x)
+    {
+        var field = line.AddField("", 88).At(Anchor.Right, x);
+        (field.kind, field.mostLetters) = (TextKind.WholeNumber, 4);
+        return field;
+    }
+
+    private static void AddWays(GameObject sheet, SongOptionPopup popup)
+    {
+        var guide = sheet.AddText(
+            "Watch an ads to unlock all feature",
+            TextStyle.Remark,
+            Room,
+            0.5f
+        );
+        popup.guideText = guide.GameObject;
+        var size = new Vector2(Room, 58);
+        var play = sheet.AddButton("Play", size, Skin.Amber, Icon.Play);
+        play.Clicked.Bind(popup.Play);
+        popup.buttonPlay = play.GameObject;
+        popup.buttonPlay.Name = "PlayWithOptions";
+        var ads = sheet.AddButton("Play", size, Skin.Amber, Icon.Ad);
+        ads.Clicked.Bind(popup.PlayWithAds);
+        popup.buttonPlayByAds = ads.GameObject;
+        var others = new GameObject("others", sheet).Add(
+            new Row { FillAcross = true, Spacing = new(12, 0) }
+        );
+        others.Transform.Rectangle!.SizeOffset = new(Room, Space.Button);
+        AddOther("Story", Icon.Book, popup.OpenStoryMode);
+        AddOther("Reset", Icon.Undo, popup.OnResetAll);
+        popup.downloadButton = AddOther("Download", Icon.Download, popup.DownloadSong);
+        popup.redownloadButton = AddOther("Download", Icon.Replay, popup.ReDownloadSong);
+
+        GameObject AddOther(string english, Icon icon, Action act)
+        {
+            var button = others.GameObject.AddButton(
+                english,
+                new(0, Space.Button),
+                Skin.Paper,
+                icon
+            );
+            button.Rectangle.Grow = 1;
+            button.Clicked.Bind(act);
+            return button.GameObject;
+        }
+    }
+}

@@ -1,0 +1,172 @@
+using System.Globalization;
+using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings.Analytics;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>
+/// Plays a song in another way: as the opponent, with rising notes, harder, in part, or by itself. Anything but the usual
+/// way may have to be opened first, once for each song and mode.
+/// </summary>
+public sealed partial class SongOptionPopup : Component
+{
+    /// <summary>The face of who is not sung.</summary>
+    private static readonly SKColorF Silent = new(0.75f, 0.7f, 0.85f, 0.55f);
+    private static readonly SKColorF Singing = new(1, 1, 1);
+
+    private static SongOptionPopup? instance;
+
+    /// <summary>Shown and hidden.</summary>
+    public GameObject? container;
+    public Label? songName;
+    public Image? character1;
+    public Image? character2;
+
+    /// <summary>The choice of who is sung; on is the opponent.</summary>
+    public Toggle swapCharacter = null!;
+    public Toggle noteUp = null!;
+    public Toggle botPlay = null!;
+
+    /// <summary>Whether stages may interfere with the notes.</summary>
+    public Toggle settingEnableMechanism = null!;
+    public SelectMode selectMode = null!;
+
+    /// <summary>In whole seconds; empty for the song's own.</summary>
+    public TextField startTime = null!;
+
+    /// <inheritdoc cref="startTime"/>
+    public TextField endTime = null!;
+    public GameObject? buttonPlay;
+    public GameObject? buttonPlayByAds;
+    public GameObject? guideText;
+
+    private Song song = null!;
+    private GameMode gameMode;
+
+    static SongOptionPopup() => ProcessState.OnReset(() => instance = null);
+
+    /// <summary>None where songs have no options.</summary>
+    public static SongOptionPopup? ins => instance.OrNone();
+
+    private static LevelController Level => LevelController.ins!;
+
+    private bool IsCustomised =>
+        swapCharacter.Value
+        || noteUp.Value
+        || botPlay.Value
+        || selectMode.currentDifficultMode != GameDifficulty.normal
+        || startTime.Value != ""
+        || endTime.Value != "";
+
+    public void Show(Song shown, GameMode mode)
+    {
+        (song, gameMode) = (shown, mode);
+        container?.SetActive(true);
+        songName?.Text = shown.songName;
+        character1?.Sprite = shown.myCharacterIcon;
+        character2?.Sprite = shown.opCharacterIcon;
+        noteUp.IsUsable = shown.hasNoteUpMode;
+        settingEnableMechanism.SetSilently(Store.IsMechanismEnabled());
+        ShowDownloads();
+        ResetOptions();
+    }
+
+    public void Hide() => container?.SetActive(false);
+
+    /// <summary>The usual way, at the usual difficulty.</summary>
+    public void OnResetAll()
+    {
+        selectMode.currentDifficultMode = GameDifficulty.normal;
+        selectMode.UpdateTextDifficultMode();
+        ResetOptions();
+    }
+
+    /// <summary>The difficulty stays as it is: the player has set it for all songs.</summary>
+    private void ResetOptions()
+    {
+        swapCharacter.SetSilently(false);
+        noteUp.SetSilently(false);
+        botPlay.SetSilently(false);
+        startTime.SetSilently("");
+        endTime.SetSilently("");
+        UpdatePlayButtons();
+    }
+
+    public void OnClickButtonEnableMechanism(bool isOn) => Store.SetMechanismEnabled(isOn ? 1 : 0);
+
+    public void Play()
+    {
+        Level.gameDifficultMode = selectMode.currentDifficultMode;
+        Level.isSwapCharacter = swapCharacter.Value;
+        Level.isBotPlay = botPlay.Value;
+        Level.startTimeCustom = SecondsOf(startTime);
+        Level.endTimeCustom = SecondsOf(endTime);
+        Level.isCustomSong = IsCustomised;
+        Level.StartGame(ModeToPlay(), song.id);
+        GameEntrance.Enter(this);
+        AnalyticsService.Instance.SendDesignEvent("FreePlay:PlaySong:" + song.id);
+    }
+
+    public void PlayWithAds() =>
+        RewardedAd.Ask(
+            () =>
+            {
+                int watched = LocalProgressStore.GetAdsWatchedForSong(gameMode, song.id);
+                LocalProgressStore.SetAdsWatchedForSong(gameMode, song.id, watched + 1);
+                LocalProgressStore.SetSongOptionUnlocked(gameMode, song.id, 1);
+                Play();
+                AnalyticsService.Instance.SendDesignEvent("FreePlay:WatchAds:" + song.id);
+            },
+            SceneLoading.Instance.EndLoading
+        );
+
+    /// <summary>Leads to the week that the song belongs to.</summary>
+    public void OpenStoryMode()
+    {
+        Level.currentWeek = song.week;
+        Hide();
+        ModeSelectController.ins?.OpenSubScreen(nameof(ModeSelectSubScreen.StoryMode));
+    }
+
+    protected override void OnWake()
+    {
+        instance = this;
+        selectMode.onValueChanged = UpdatePlayButtons;
+        foreach (var option in new[] { swapCharacter, noteUp, botPlay })
+            option.Changed.Add(_ => UpdatePlayButtons());
+        startTime.Changed.Add(_ => UpdatePlayButtons());
+        endTime.Changed.Add(_ => UpdatePlayButtons());
+    }
+
+    private static Profile.Stores.IPlayerDataStorage Store =>
+        LocalStoreHub.Instance.GetPlayerDataStorage();
+
+    private void UpdatePlayButtons()
+    {
+        character1?.color = swapCharacter.Value ? Silent : Singing;
+        character2?.color = swapCharacter.Value ? Singing : Silent;
+        bool isOpen = !IsCustomised || LocalProgressStore.IsSongOptionUnlocked(gameMode, song.id);
+        buttonPlay?.SetActive(isOpen);
+        buttonPlayByAds?.SetActive(!isOpen);
+        guideText?.SetActive(!isOpen);
+    }
+
+    private GameMode ModeToPlay() =>
+        (gameMode, noteUp.Value) switch
+        {
+            (GameMode.FreePlay, true) => GameMode.FreePlayNoteUp,
+            (GameMode.FreePlayLandscape, true) => GameMode.FreePlayNoteUpLandscape,
+            _ => gameMode,
+        };
+
+    private static int SecondsOf(TextField field) =>
+        int.TryParse(field.Value, CultureInfo.InvariantCulture, out int seconds) ? seconds : 0;
+}

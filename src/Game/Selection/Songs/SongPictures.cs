@@ -1,0 +1,32 @@
+using System.Collections.Immutable;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Gameplay;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>Where lists find the pictures of songs.</summary>
+internal static class SongPictures
+{
+    private static readonly ImmutableArray<string> Ratings =
+    [
+        "",
+        "bad",
+        "good",
+        "great",
+        "excellent",
+        "perfect",
+        "perfect-gold",
+    ];
+
+    /// <summary>A song without a cover shows whom one sings against.</summary>
+    public static Sprite? CoverOf(Song song) =>
+        World.Current.Resources.Load<Sprite>("pictures/covers#" + song.id) ?? song.opCharacterIcon;
+
+    /// <param name="rating">The number of a <see cref="Rating"/>; none for no rating.</param>
+    public static Sprite? RatingOf(int rating) =>
+        rating > 0 && rating < Ratings.Length
+            ? World.Current.Resources.Load<Sprite>("pictures/badges#" + Ratings[rating])
+            : null;
+}

@@ -1,0 +1,147 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>What the entries of songs look like.</summary>
+internal static class SongRows
+{
+    public const float Height = 110;
+
+    private const float Cover = 86;
+    private const float Small = 40;
+
+    private static readonly TextStyle Detail = new(16, Palette.Quiet);
+
+    /// <summary>Plays at once; the sheet around the button opens the song's options.</summary>
+    public static SongUI AddSongRow(this GameObject templates)
+    {
+        var row = templates.AddRow(new SongUI(), out var song);
+        row.Row.Clicked.Bind(song.OnClickCustomSongOptionPopup);
+        AddOpen(row, song);
+        AddLocked(row, song);
+        return song;
+    }
+
+    /// <summary>For practice, which has no options: whom to sing is chosen on the entry.</summary>
+    public static SongUI AddPracticeRow(this GameObject templates)
+    {
+        var row = templates.AddRow(new PracticeSongUI(), out var song);
+        song.swapCharacterSelect = AddSides(row.End);
+        AddOpen(row, song);
+        AddLocked(row, song);
+        return song;
+    }
+
+    /// <summary>Leads to a page of the web.</summary>
+    public static SongUI AddAdvertisedRow(this GameObject templates)
+    {
+        var row = templates.AddRow(new SongUI(), out var song);
+        row.End.AddIconButton(Icon.Link, Skin.Amber).Clicked.Bind(song.Play);
+        return song;
+    }
+
+    public static ListCell AddNoticeRow(this GameObject templates)
+    {
+        var notice = new GameObject("notice", templates).Add<ListCell>();
+        notice.Rectangle.SizeOffset = new(Space.Width, Height);
+        notice
+            .GameObject.AddBadge("Sing the story to open more songs", Skin.Violet, Icon.Star)
+            .GameObject.Parent!.At(Anchor.Middle);
+        return notice;
+    }
+
+    private static ListRow AddRow<T>(this GameObject templates, T entry, out T song)
+        where T : SongUI
+    {
+        var row = templates.AddListRow(new(Space.Width, Height), Cover);
+        row.Row.Clicked.Bind(entry.OnBtnPlayClick);
+        entry.songNameTxt = row.Name;
+        entry.singerTxt = row.Remark;
+        entry.cover = row.Picture;
+        entry.mainBackground = row.Row.GameObject.InChildren<Face>(includeInactive: true);
+        var details = new GameObject("details", row.Words).Add(new Row { Spacing = new(12, 0) });
+        details.Transform.Rectangle!.SizeOffset = new(0, 22);
+        entry.difficultyText = AddDetail(details.GameObject, Icon.Flame, Palette.Ember);
+        entry.bpmText = AddDetail(details.GameObject, Icon.Speed, Palette.Quiet);
+        var best = AddDetail(details.GameObject, Icon.Cup, Palette.Quiet);
+        entry.highScore = best.GameObject.Parent!.Add(new HighScore { hasPrefix = false });
+        song = row.Row.GameObject.Add(entry);
+        return row;
+    }
+
+    private static void AddOpen(ListRow row, SongUI song)
+    {
+        song.gNewIcon = row.End.AddBadge("New", Skin.Leaf).GameObject.Parent;
+        song.favoriteStar = AddHeart(row.End);
+        song.favoriteStar.Changed.Bind(song.OnFavouriteChanged);
+        song.ratingImage = row.End.AddPicture(new(56));
+        var download = row.End.AddIconButton(Icon.Download, Skin.Paper, Small);
+        download.Clicked.Bind(song.DownloadSong);
+        song.downloadButton = download.GameObject;
+        song.iconLoading = BusyRing.Add(download.GameObject, Small);
+        var play = row.End.AddIconButton(Icon.Play, Skin.Amber);
+        play.Clicked.Bind(song.Play);
+        song.unlockGroup = play.GameObject;
+    }
+
+    private static void AddLocked(ListRow row, SongUI song)
+    {
+        song.iconLock = row
+            .Picture.GameObject.AddPiece("lock", new(44), new RoundSign(Icon.Lock, Skin.Unlit))
+            .At(Anchor.Middle)
+            .GameObject;
+        var ads = row.End.AddButton("Ad", new(96, Space.Button), Skin.Paper, Icon.Ad);
+        ads.Clicked.Bind(song.viewAdsToUnlock);
+        song.unlockButton = ads.GameObject;
+        var coins = row.End.AddPriceButton(new(124, Space.Button), isGems: false, out var price);
+        coins.Clicked.Bind(song.OnClickUnlockByCoin);
+        (song.unlockByCoinObject, song.numCoinNeedText) = (coins.GameObject, price);
+    }
+
+    private static Label AddDetail(GameObject details, Icon icon, SkiaSharp.SKColor color)
+    {
+        var detail = new GameObject("detail", details).Add(
+            new Row { Spacing = new(3, 0), Align = new(0, 0.5f) }
+        );
+        detail.Transform.Rectangle!.FitWidth = true;
+        detail.Transform.Rectangle.SizeOffset = new(0, 22);
+        detail.GameObject.AddIcon(icon, 18, color);
+        return detail.GameObject.AddLabel("", Detail);
+    }
+
+    private static Toggle AddHeart(GameObject parent)
+    {
+        var toggle = new GameObject("favourite", parent).Add<Toggle>();
+        toggle.Rectangle.SizeOffset = new(Small);
+        var heart = toggle.GameObject.AddIcon(Icon.Heart, 30, Palette.PaperShadow.Opacity(0.22f));
+        heart.At(Anchor.Middle);
+        heart.GameObject.Add(new StateLook { selected = new() { color = Palette.Rose } });
+        return toggle;
+    }
+
+    private static SwapCharacterSelect AddSides(GameObject parent)
+    {
+        var button = new GameObject("sides", parent).Add<Button>();
+        button.Rectangle.SizeOffset = new(2 * Small + 14, 56);
+        var sides = new SwapCharacterSelect();
+        (sides.char1Image, sides.gSelect1) = AddSide(button, Anchor.Left);
+        (sides.char2Image, sides.gSelect2) = AddSide(button, Anchor.Right);
+        sides.gLockChar2 = sides
+            .char2Image.GameObject.AddPiece("lock", new(22), new RoundSign(Icon.Lock, Skin.Unlit))
+            .At(Anchor.BottomRight)
+            .GameObject;
+        button.Clicked.Bind(sides.SwapCharacter);
+        return button.GameObject.Add(sides);
+    }
+
+    private static (Image, GameObject) AddSide(Button button, Vector2 side)
+    {
+        var light = button.GameObject.AddPiece("chosen", new(46), new Bulb(IsLit: true)).At(side);
+        return (button.GameObject.AddPicture(new(50)).At(side), light.GameObject);
+    }
+}

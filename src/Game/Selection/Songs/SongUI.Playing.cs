@@ -1,0 +1,108 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>From a press on play into the song.</summary>
+public partial class SongUI
+{
+    private const float SecondsBeforeDownload = 0.5f;
+
+    /// <summary>Whether nothing leaves the screen once the song is there.</summary>
+    protected virtual bool EndsLoadingAfterAssets => false;
+
+    public virtual void Play()
+    {
+        if (song == null)
+            return;
+        if (song.songType == SongType.ADS)
+            SongLinks.Open(song);
+        else if (song.IsGameModeSkipped(gameMode))
+            ToastManager.Instance.showToast(WhyNotIn(gameMode));
+        else
+        {
+            LevelController.ins!.timeStartLoadGame = Clock.RealTime;
+            StartRoutine(EnsureSongAssetsThen(BeginAfterDownload));
+        }
+    }
+
+    public void PlayIfSongSet()
+    {
+        if (song != null)
+            StartSong();
+        else
+            Log.Error($"Song :: {songID} undefined!!!");
+    }
+
+    public virtual void StartSong()
+    {
+        var level = LevelController.ins!;
+        level.gameDifficultMode = selectMode?.currentDifficultMode ?? level.gameDifficultMode;
+        Begin(gameMode);
+        ReportStart();
+    }
+
+    protected virtual void ReportStart() => AnalyticsEvents.Match.OnFreePlayMatch(songID);
+
+    protected void Begin(GameMode mode)
+    {
+        var level = LevelController.ins!;
+        level.isSwapCharacter = swapCharacterSelect?.isSwapCharacter == true;
+        level.StartGame(mode, songID);
+        GameEntrance.Enter(this);
+    }
+
+    /// <summary>A routine that calls when the song's stage is on the device, and tells the player when it cannot be had.</summary>
+    protected IEnumerator EnsureSongAssetsThen(Action? callback)
+    {
+        if (song!.isIncludeInBuild)
+        {
+            callback?.Invoke();
+            yield break;
+        }
+        SceneLoading.Instance.StartLoading();
+        yield return Wait.Seconds(SecondsBeforeDownload);
+        var delivery = AssetDeliveryDownload.Instance;
+        var isAdOver = AdsManager.ins == null || song.HasCachedAsset || HasNoAds;
+        var download = StartRoutine(delivery.CheckAndDownloadMap(song, true, true, null));
+        if (!isAdOver)
+            AdsManager.ins!.ShowAdsAndLoading(
+                isMain: true,
+                isShown => isAdOver = !isShown,
+                () => isAdOver = true
+            );
+        yield return download;
+        yield return Wait.Until(() => isAdOver);
+        if (!delivery.IsLoaded(song))
+        {
+            SceneController.DownloadSongFailPopup(song);
+            SceneLoading.Instance.EndLoading();
+            yield break;
+        }
+        callback?.Invoke();
+        if (EndsLoadingAfterAssets)
+            SceneLoading.Instance.EndLoading();
+    }
+
+    private static bool HasNoAds => GameConfig.IS_SHOW_ADS_WHEN_DOWNLOAD_SONG < 1;
+
+    private void BeginAfterDownload()
+    {
+        double since = LevelController.ins!.timeStartLoadGame;
+        DebugLog.Log($"Time CheckAndDownloadMapData : {Clock.RealTime - since}");
+        PlayIfSongSet();
+    }
+
+    private static string WhyNotIn(GameMode mode) =>
+        mode == GameMode.Online
+            ? "This song cannot be played in Online mode due to unbalanced note distribution.".Translated()
+            : string.Format("This song cannot be played in {0} mode.".Translated(), mode);
+}

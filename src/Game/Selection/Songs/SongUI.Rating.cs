@@ -1,0 +1,68 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>How well the song was sung.</summary>
+public partial class SongUI
+{
+    private const float StampSeconds = 0.5f;
+    private const float StampSize = 10;
+
+    public Image? ratingImage;
+
+    /// <summary>The same large, for the moment in which a new rating is stamped on the entry.</summary>
+    public Image? animRatingImage;
+
+    public void SetRating(int rating)
+    {
+        if (ratingImage == null)
+            return;
+        ratingImage.Sprite = SongPictures.RatingOf(rating);
+        ratingImage.GameObject.SetActive(ratingImage.Sprite != null);
+    }
+
+    /// <param name="done">Called when the rating has settled.</param>
+    public void DisplayRatingAnimation(Action done, Rating rating)
+    {
+        if (ratingImage == null || animRatingImage == null)
+        {
+            done();
+            return;
+        }
+        animRatingImage.Sprite = SongPictures.RatingOf((int)rating);
+        animRatingImage.Transform.LocalScale = new(StampSize);
+        animRatingImage.GameObject.SetActive(true);
+        animRatingImage
+            .Transform.ScaleTo(1, StampSeconds)
+            .Ease(Easing.InSine)
+            .OnComplete(() => Shake(done, rating));
+    }
+
+    private void Shake(Action done, Rating rating)
+    {
+        PlaySound("in", rating);
+        mainBackground!
+            .Transform.PunchPosition(new(50), StampSeconds, vibrato: 20, elasticity: 1)
+            .Ease(Easing.OutBounce)
+            .OnComplete(() =>
+            {
+                done();
+                SetRating((int)rating);
+                PlaySound("out", rating);
+            });
+    }
+
+    private void ShowRating()
+    {
+        if (LevelController.ins is { } level)
+            SetRating(LocalProgressStore.GetRating(songID, level.gameDifficultMode, gameMode));
+    }
+
+    /// <summary>The stamp comes in with one sound and settles with another.</summary>
+    private static void PlaySound(string way, Rating rating) =>
+        AudioManager2.Instance.PlaySFX($"rating/{way}{(int)rating}");
+}

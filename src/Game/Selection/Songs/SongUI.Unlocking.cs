@@ -1,0 +1,117 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>What a locked song costs, and how it opens: by adverts or by coins.</summary>
+public partial class SongUI
+{
+    private const int ByAdsOnly = 1;
+    private const int ByCoinsOnly = 2;
+
+    /// <summary>Seen while the song is open, and while it is locked.</summary>
+    public GameObject? unlockGroup;
+
+    /// <inheritdoc cref="unlockGroup"/>
+    public GameObject? iconLock;
+
+    public GameObject? unlockButton;
+
+    /// <summary>How many adverts are left.</summary>
+    public Label? numAdsRemainText;
+    public GameObject? unlockByCoinObject;
+    public Label? numCoinNeedText;
+
+    public void updateSongStatus(bool isOpen, int remaining)
+    {
+        isUnlocked = isOpen;
+        adsRemaining = remaining;
+        unlockGroup?.SetActive(isOpen);
+        iconLock?.SetActive(!isOpen);
+        favoriteStar?.GameObject.SetActive(isOpen);
+        mainBackground?.Skin = isOpen ? Skin.Paper : Skin.Unlit;
+        unlockButton?.SetActive(!isOpen && song!.unlockType != ByCoinsOnly);
+        numAdsRemainText?.Text = "x" + remaining;
+        unlockByCoinObject?.SetActive(
+            !isOpen && song!.unlockType != ByAdsOnly && GameConfig.IS_COIN_SYSTEM_ENABLED > 0
+        );
+        numCoinNeedText?.Text = TextFormatUtil.FormatThousands(song!.GetNumCoinUnlock());
+        ShowRating();
+    }
+
+    public void viewAdsToUnlock()
+    {
+        onClickSong?.Invoke(this);
+        StartRoutine(EnsureSongAssetsThen(UnlockByAds));
+    }
+
+    /// <summary>Every advert is good for one game, and the last one for all.</summary>
+    public virtual void UnlockByAds()
+    {
+        if (GameConfig.AUTO_PLAY)
+            CountAd();
+        else
+            RewardedAd.Ask(
+                () =>
+                {
+                    CountAd();
+                    AnalyticsService.Instance.SendDesignEvent("FreePlay:WatchAds:" + songID);
+                },
+                SceneLoading.Instance.EndLoading
+            );
+    }
+
+    /// <summary>The coins are taken once the song is there to be played.</summary>
+    public void OnClickUnlockByCoin()
+    {
+        if (!SongPurchase.CanPay(song!.GetNumCoinUnlock()))
+        {
+            RefuseCoins();
+            return;
+        }
+        onClickSong?.Invoke(this);
+        StartRoutine(EnsureSongAssetsThen(Buy));
+    }
+
+    private void Buy()
+    {
+        // Much may have happened while the song came: another press may have paid, or the coins may be gone.
+        if (!LocalProgressStore.IsSongUnlocked(gameMode, song!))
+        {
+            if (!SongPurchase.Buy(gameMode, song!, song!.GetNumCoinUnlock()))
+            {
+                SceneLoading.Instance.EndLoading();
+                RefuseCoins();
+                return;
+            }
+            updateSongStatus(isOpen: true, 0);
+            ToastManager.Instance.showToast("Unlocked successfully".Translated());
+        }
+        PlayIfSongSet();
+    }
+
+    private void CountAd()
+    {
+        int watched = LocalProgressStore.GetAdsWatchedForSong(gameMode, songID) + 1;
+        LocalProgressStore.SetAdsWatchedForSong(gameMode, songID, watched);
+        int left = totalNumAdsToUnlock - watched;
+        if (left <= 0)
+        {
+            SongPurchase.Unlock(gameMode, song!);
+            ToastManager.Instance.showToast("Unlocked successfully".Translated());
+        }
+        updateSongStatus(left <= 0, left);
+        PlayIfSongSet();
+    }
+
+    private static void RefuseCoins() =>
+        ToastManager.Instance.showToast("Not enough coin!".Translated());
+}

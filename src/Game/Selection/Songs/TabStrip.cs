@@ -1,0 +1,104 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>What the tabs of free play look like: words first, then the faces of the packs.</summary>
+internal static class TabStrip
+{
+    private const float Height = 64;
+    private const float Edge = 6;
+    private const float Face = 56;
+
+    public static FreePlayTabHeaderControllerNew Add(
+        GameObject screen,
+        GameObject templates,
+        FreePlayController controller,
+        float top
+    )
+    {
+        var groove = screen.AddPiece("tabs", new(Space.Width, Height), new Hole(Ground.Night));
+        groove.At(Anchor.Top, 0, top);
+        var list = new GameObject("list", groove.GameObject).Add(
+            new ScrollList { isHorizontal = true, isVertical = false }
+        );
+        list.Rectangle.Fill(new(Edge));
+        var pin = screen.AddIconButton(Icon.Flag, Skin.Violet, 44);
+        pin.At(Anchor.TopRight, Space.Edge + 10, top + (Height - 44) / 2);
+        var tabs = new FreePlayTabHeaderControllerNew
+        {
+            freePlayController = controller,
+            scroller = list,
+            tabAllPrefab = AddTab(templates, "All"),
+            tabNewPrefab = AddTab(templates, "New"),
+            tabFavoritePrefab = AddFavourites(templates),
+            tabHeaderPrefab = AddPack(templates),
+            tabSeparatePrefab = AddSeparator(templates),
+            pinModButton = pin,
+            pinModIcon = pin.GameObject.Children[^1].Get<Graphic>(),
+        };
+        pin.Clicked.Bind(tabs.OnClickPinModButton);
+        return groove.GameObject.Add(tabs);
+    }
+
+    private static FreePlayTabHeaderNew AddTab(GameObject templates, string english)
+    {
+        var tab = AddBase(templates);
+        AddWord(tab.listObjectsEnable, Palette.Ink);
+        AddWord(tab.listObjectsDisable, Palette.Lilac);
+        return tab;
+
+        void AddWord(List<GameObject> state, SkiaSharp.SKColor color) =>
+            state.Add(
+                tab.GameObject.AddText(english, new(21, color), 88, 0.5f)
+                    .At(Anchor.Middle)
+                    .GameObject
+            );
+    }
+
+    private static FreePlayTabHeaderNew AddFavourites(GameObject templates)
+    {
+        var tab = AddBase(templates);
+        AddHeart(tab.listObjectsEnable, Palette.Ink);
+        AddHeart(tab.listObjectsDisable, Palette.Lilac);
+        return tab;
+
+        void AddHeart(List<GameObject> state, SkiaSharp.SKColor color) =>
+            state.Add(tab.GameObject.AddIcon(Icon.Heart, 34, color).At(Anchor.Middle).GameObject);
+    }
+
+    private static FreePlayTabHeaderNew AddPack(GameObject templates)
+    {
+        var tab = AddBase(templates);
+        tab.icon = tab.GameObject.AddPicture(new(Face)).At(Anchor.Middle, 0, 3);
+        return tab;
+    }
+
+    private static FreePlayTabHeaderNew AddSeparator(GameObject templates)
+    {
+        var separator = new GameObject("separator", templates).Add<FreePlayTabHeaderNew>();
+        separator.Rectangle.SizeOffset = new(1, Height);
+        separator
+            .GameObject.AddPiece("line", new(2, 34), new Strip(Skin.Violet, 2))
+            .At(Anchor.Middle);
+        return separator;
+    }
+
+    private static FreePlayTabHeaderNew AddBase(GameObject templates)
+    {
+        var button = new GameObject("tab", templates).Add<Button>();
+        button.Rectangle.SizeOffset = new(100, Height - 2 * Edge);
+        var lit = button.GameObject.AddPiece(
+            "lit",
+            default,
+            new Pressable(Skin.Amber, null, OnPaper: false, ControlState.Normal)
+        );
+        lit.Rectangle.Fill(new(2, 0));
+        var tab = new FreePlayTabHeaderNew { listObjectsEnable = [lit.GameObject] };
+        button.Clicked.Bind(tab.OnClickTabHeader);
+        return button.GameObject.Add(tab);
+    }
+}

@@ -1,0 +1,15 @@
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Selection.Weeks;
+
+/// <summary>The light around a lantern.</summary>
+internal sealed record RoadLight : PaperPiece
+{
+    protected override void Cut(SKCanvas canvas, SKRect box)
+    {
+        canvas.Glow(box.MidX, box.MidY, box.Width / 2, Palette.Amber, .8f);
+        canvas.Glow(box.MidX, box.MidY, box.Width * .36f, Palette.Glow, .9f);
+    }
+}

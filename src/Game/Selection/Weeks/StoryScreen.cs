@@ -1,0 +1,106 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Selection.Menu;
+using Lanternfall.Game.Selection.Songs;
+
+namespace Lanternfall.Game.Selection.Weeks;
+
+/// <summary>The road through the story, and below it the chosen week.</summary>
+internal static class StoryScreen
+{
+    private const float WeekTop = 362;
+    private const float ButtonWidth = 176;
+    private const float Left = 30;
+    private const float Bottom = 26;
+
+    private static readonly TextStyle Title = TextStyle.Title with { Size = 46 };
+
+    public static GameObject Build(ModeSelectController controller, BPMTick beat)
+    {
+        var canvas = Screens.AddCanvas("Story");
+        canvas.SetActive(false);
+        canvas.AddRoad();
+        var screen = canvas.SafeArea();
+        RoadMap.Add(screen);
+        screen.AddHeading("Story").Clicked.Bind(controller.CloseSubScreen);
+        screen.AddPurse(hasGems: true);
+        var panel = new GameObject("week", screen);
+        panel.Add<Rectangle>().Fill(new(Space.Edge, Space.Edge, Space.Edge, WeekTop));
+        var art = AddLayer(panel, "art");
+        var signs = AddLayer(panel, "signs");
+        var curtain = signs.AddPiece("curtain", default, new Strip(Skin.Night, 34));
+        curtain.Rectangle.Fill(new(9));
+        curtain.color = new(1, 1, 1, 0);
+        var week = new WeekSelect
+        {
+            tWeekItemHolder = art,
+            signs = signs.Transform.Rectangle,
+            curtain = curtain,
+            bPMTick = beat,
+        };
+        AddTitle(signs, week);
+        AddStart(signs, week, controller);
+        AddLock(signs, week, controller);
+        AddArrow(signs, Icon.Back, Anchor.Left, week.PrevWeek);
+        AddArrow(signs, Icon.Forward, Anchor.Right, week.NextWeek);
+        panel.Add(week);
+        return canvas;
+    }
+
+    private static void AddTitle(GameObject signs, WeekSelect week)
+    {
+        week.currentWeek = signs.AddLabel("", Title, 350).At(Anchor.TopLeft, Left, 18);
+        var pill = new Badge(BadgeShape.Pill, Skin.Night, OnPaper: false);
+        var best = signs.AddPiece("best", new(0, 32), pill);
+        best.Rectangle.FitWidth = true;
+        best.At(Anchor.TopLeft, Left - 2, 80);
+        best.GameObject.Add(new Row { Padding = new(14, 0), Align = new(0.5f) });
+        best.GameObject.AddLabel("", new(17, Palette.Paper));
+        week.highScore = best.GameObject.Add<HighScore>();
+    }
+
+    private static void AddArrow(GameObject signs, Icon icon, Vector2 side, Action step) =>
+        signs.AddIconButton(icon, Skin.Paper, 48).At(side, 20).Clicked.Bind(step);
+
+    private static void AddStart(GameObject signs, WeekSelect week, ModeSelectController controller)
+    {
+        week.gStartGame = AddLayer(signs, "start");
+        var play = week.gStartGame.AddButton("Play", new(ButtonWidth, 54), Skin.Amber, Icon.Play);
+        play.At(Anchor.BottomLeft, Left, Bottom).Clicked.Bind(controller.OnClickStartStoryMode);
+        controller.selectMode = week.gStartGame.AddDifficultyButton(146);
+        controller.selectMode.At(Anchor.TopRight, 26, 26);
+        var download = week.gStartGame.AddIconButton(Icon.Download, Skin.Paper, 46);
+        download.At(Anchor.TopRight, 26, 82).Clicked.Bind(week.DownloadWeekData);
+        week.btnDownloadWeek = download.GameObject;
+    }
+
+    private static void AddLock(GameObject signs, WeekSelect week, ModeSelectController controller)
+    {
+        week.gLockWeek = AddLayer(signs, "lock");
+        var size = new Vector2(ButtonWidth, Space.Button);
+        var unlock = week.gLockWeek.AddPriceButton(size, isGems: true, out var price, "UNLOCK");
+        price.Text = GameConfig.NUM_GEM_UNLOCK_WEEK.ToString();
+        unlock.At(Anchor.BottomLeft, Left, Bottom).Clicked.Bind(controller.OnClickTryWeekWithGem);
+        var ad = week.gLockWeek.AddIconButton(Icon.Ad, Skin.Paper, Space.Button);
+        ad.At(Anchor.BottomLeft, Left + ButtonWidth + 10, Bottom);
+        ad.Clicked.Bind(controller.OnClickTryWeekWithAds);
+        var reason = week.gLockWeek.AddBadge(
+            "FINISH PREVIOUS WEEK TO UNLOCK",
+            Skin.Night,
+            Icon.Lock
+        );
+        reason.GameObject.Parent!.At(Anchor.TopLeft, Left - 2, 80);
+    }
+
+    private static GameObject AddLayer(GameObject parent, string name)
+    {
+        var layer = new GameObject(name, parent);
+        layer.Add<Rectangle>().Fill();
+        return layer;
+    }
+}

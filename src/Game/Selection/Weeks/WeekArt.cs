@@ -1,0 +1,92 @@
+using System.Collections.Frozen;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Selection.Menu;
+
+namespace Lanternfall.Game.Selection.Weeks;
+
+/// <summary>The scenery of the story's weeks.</summary>
+public static class WeekArt
+{
+    public const string Folder = "weekselect/";
+    public const string Default = "Default";
+
+    private const int MostTracks = 5;
+    private const float Cover = 60;
+    private const float DancerSize = 1.2f;
+
+    /// <summary>Who sings where. The places bear the weeks' ids.</summary>
+    private static readonly FrozenDictionary<string, string> Hosts = new Dictionary<string, string>
+    {
+        ["market"] = "baron",
+        ["harbour"] = "tallow",
+        ["garden"] = "jack",
+        ["depot"] = "bellows",
+        ["theatre"] = "twins",
+        ["gate"] = "lustre",
+    }.ToFrozenDictionary();
+
+    public static void Define(World world)
+    {
+        foreach (var (place, host) in Hosts)
+            Templates.Define(
+                world,
+                Folder + place,
+                root => Build(root, "pictures/weeks/" + place, host)
+            );
+        Templates.Define(world, Folder + Default, root => Build(root, "pictures/menu/songs", null));
+    }
+
+    private static void Build(GameObject root, string picture, string? host)
+    {
+        root.Add<Rectangle>().Fill();
+        var art = root.AddFramed(default, picture);
+        var frame = art.GameObject.Parent!.Parent!;
+        if (art.Sprite is { Area: var area })
+            art.GameObject.Add(
+                new AspectFit { Rule = AspectRule.Cover, Ratio = area.Width / area.Height }
+            );
+        var item = new WeekSelectItem { picture = frame.Transform.Rectangle };
+        if (host != null)
+        {
+            item.character = frame.AddDancer(host, DancerSize);
+            item.character?.Parent!.At(Anchor.Bottom, -22, 66);
+        }
+        frame.AddDancer("wick", DancerSize)?.Parent!.At(Anchor.Bottom, 152, 60);
+        AddTracks(root, item);
+        root.Add(item);
+    }
+
+    private static void AddTracks(GameObject root, WeekSelectItem item)
+    {
+        var card = root.AddCard(default);
+        card.Add(
+            new Column { FillAcross = true, Padding = new(Space.Inset, WeekSelectItem.TracksEdge) }
+        );
+        item.tracks = card.Transform.Rectangle;
+        for (int i = 0; i < MostTracks; i++)
+            item.listTrack.Add(AddTrack(card));
+    }
+
+    private static WeekTrack AddTrack(GameObject card)
+    {
+        const float left = Cover + 16;
+        const float room = 330;
+        var row = new GameObject("track", card);
+        row.Add<Rectangle>().SizeOffset = new(0, WeekSelectItem.TrackHeight);
+        var track = new WeekTrack
+        {
+            cover = row.AddPicture(new(Cover)).At(Anchor.Left),
+            songName = row.AddLabel("", TextStyle.Name, room).At(Anchor.Left, left, 12),
+            score = row.AddLabel("", TextStyle.Remark, room).At(Anchor.Left, left, -14),
+            rating = row.AddPicture(new(58)).At(Anchor.Right),
+            newBadge = row.AddBadge("New", Skin.Leaf).GameObject.Parent!.At(Anchor.Right, 4),
+        };
+        return row.Add(track);
+    }
+}

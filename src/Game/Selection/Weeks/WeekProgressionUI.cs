@@ -1,0 +1,117 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Selection.Weeks;
+
+/// <summary>The road map: the story's weeks from the current one on, in a chain that can be scrolled.</summary>
+public sealed partial class WeekProgressionUI : Component
+{
+    private const int MostCells = 10;
+
+    private static WeekProgressionUI? instance;
+
+    public WeekProgressionItem? weekItemPrefab;
+    public GameObject? weekContainer;
+    public ScrollArea? scrollRect;
+
+    private readonly List<WeekProgressionItem> weekItems = [];
+    private bool isLoaded;
+
+    static WeekProgressionUI() => ProcessState.OnReset(() => instance = null);
+
+    /// <summary>None where there is no map.</summary>
+    public static WeekProgressionUI? ins => instance.OrNone();
+
+    private static LevelController Level => LevelController.ins!;
+
+    public void LoadWeekProgression()
+    {
+        if (isLoaded || weekItemPrefab == null)
+            return;
+        isLoaded = true;
+        int first = Level.weeksInfo.FindIndex(info => info.week == Level.currentWeek);
+        foreach (var info in Level.weeksInfo.Skip(first).Take(MostCells))
+            AddCell(info, weekItemPrefab);
+        UpdateState();
+        StartRoutine(CoroutineUtils.WaitAndCall(Clock.FrameTime, DrawLines));
+    }
+
+    public void UpdateState() => ScrollToWeek(Level.currentWeek, 0);
+
+    /// <summary>Shows a week as the chosen one.</summary>
+    public void ScrollToWeek(int week, float seconds)
+    {
+        if (weekItems.Count == 0)
+            return;
+        foreach (var cell in weekItems)
+            Refresh(cell, cell.week == week);
+        int chosen = Math.Max(0, weekItems.FindLastIndex(cell => cell.isSelected));
+        ScrollTo((float)chosen / weekItems.Count, seconds);
+    }
+
+    public void ScrollToCurrent(float seconds) =>
+        ScrollTo((float)Level.currentWeek / Level.GetMaxWeek(), seconds);
+
+    protected override void OnFirstFrame()
+    {
+        instance = this;
+        LoadWeekProgression();
+    }
+
+    protected override void OnEnabled() => UpdateState();
+
+    private void AddCell(WeekInfo info, WeekProgressionItem prefab)
+    {
+        var cell = prefab.GameObject.Copy(weekContainer).Get<WeekProgressionItem>()!;
+        cell.GameObject.SetActive(true);
+        cell.SetInfo(info, isUnlocked: false, isCleared: false);
+        cell.Get<Button>()?.Clicked.Add(() => Choose(cell));
+        weekItems.Add(cell);
+    }
+
+    private static void Choose(WeekProgressionItem cell)
+    {
+        AudioManager2.Instance.PlaySFX("clickText");
+        WeekSelect.ins?.SelectWeek(cell.week);
+    }
+
+    private static void Refresh(WeekProgressionItem cell, bool isChosen)
+    {
+        cell.SetInfo(
+            cell.weekInfo!,
+            Level.IsWeekUnlocked(Level.gameMode, cell.week),
+            LocalProgressStore.IsWeekComplete(Level.gameMode, cell.weekId)
+        );
+        cell.SetWeekSelected(isChosen);
+        cell.RefreshCellView();
+        foreach (var line in cell.linePaths)
+            line.GameObject.SetActive(isChosen);
+    }
+
+    /// <param name="part">Of the way from the left end to the right one.</param>
+    private void ScrollTo(float part, float seconds) =>
+        scrollRect?.ScrollTo(scrollRect.Range * Math.Min(part, 1), seconds);
+
+    /// <summary>A branch leaves room for the straight line to the week beside it.</summary>
+    private void DrawLines()
+    {
+        foreach (var cell in weekItems.SkipLast(1))
+        {
+            var next = NextWeeksOf(cell);
+            int first = next.Length > 0 && FindCell(next[0])?.week > cell.week + 1 ? 1 : 0;
+            for (int i = 0; i < next.Length; i++)
+                if (FindCell(next[i]) is { } other)
+                    cell.DrawLine(other, i + first);
+        }
+    }
+
+    private static string[] NextWeeksOf(WeekProgressionItem cell) =>
+        Level.listWeekRelationships.Find(links => links.weekId == cell.weekId)?.nextWeeksId ?? [];
+
+    private WeekProgressionItem? FindCell(string weekId) =>
+        weekItems.Find(cell => cell.weekId == weekId);
+}

@@ -1,0 +1,65 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Chart;
+
+namespace Lanternfall.Game.Selection.Weeks;
+
+/// <summary>The scenery of the week. It changes behind a curtain, a moment after the choice: who steps on loads nothing.</summary>
+public sealed partial class WeekSelect
+{
+    private const float CurtainSeconds = 0.2f;
+
+    public GameObject? tWeekItemHolder;
+
+    /// <summary>What lies on the picture of the week.</summary>
+    public Rectangle? signs;
+
+    /// <summary>Over the picture alone.</summary>
+    public Graphic? curtain;
+
+    /// <summary>For weeks without scenery of their own.</summary>
+    public WeekSelectItem? defaultItem;
+
+    private WeekSelectItem? currentItem;
+    private Routine? changingArt;
+
+    private void ShowTracks(List<Song> songs)
+    {
+        if ((currentItem ??= defaultItem) is not { } item)
+            return;
+        bPMTick?.Add(item.character);
+        signs?.Fill(new(0, item.Show(songs, Level), 0, 0));
+        item.GameObject.SetActive(true);
+        ShowDownloadButton(songs[0].weekId);
+    }
+
+    private void ShowArt(string weekId)
+    {
+        changingArt?.Stop();
+        changingArt = StartRoutine(ChangeArt(weekId));
+    }
+
+    private IEnumerator ChangeArt(string weekId)
+    {
+        if (tWeekItemHolder == null)
+            yield break;
+        if (currentItem != null)
+            yield return curtain?.FadeTo(1, CurtainSeconds);
+        var art = MakeItem(weekId) ?? (defaultItem ??= MakeItem(WeekArt.Default));
+        if (currentItem == defaultItem)
+            currentItem?.GameObject.SetActive(false);
+        else
+            currentItem?.GameObject.Destroy();
+        currentItem = art;
+        ShowTracks(Level.GetWeekSong(weekId));
+        curtain?.FadeTo(0, CurtainSeconds);
+    }
+
+    private WeekSelectItem? MakeItem(string name) =>
+        World
+            .Resources.Load<Template>(WeekArt.Folder + name)
+            ?.Copy(tWeekItemHolder)
+            .Get<WeekSelectItem>();
+}

@@ -1,0 +1,55 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Selection.Weeks;
+
+/// <summary>Songs that have yet to come to the device, and catalogues that just did.</summary>
+public sealed partial class WeekSelect
+{
+    public void DownloadWeekData() =>
+        DownloadQuestion.Ask(() =>
+            StartRoutine(DownloadWeek(Level.GetWeekIdByWeek(Level.currentWeek)))
+        );
+
+    private void ShowDownloadButton(string weekId) =>
+        btnDownloadWeek?.SetActive(
+            GameConfig.DOWNLOAD_WEEK_ENABLE > 0 && !Level.IsWeekDownloaded(weekId)
+        );
+
+    /// <summary>Stops at the first song that cannot be had; those before it stay.</summary>
+    private IEnumerator DownloadWeek(string weekId)
+    {
+        if (Level.IsWeekDownloaded(weekId))
+            yield break;
+        SceneLoading.Instance.StartLoading();
+        var songs = Level.GetWeekSong(weekId);
+        foreach (var song in songs)
+        {
+            if (song != songs[0])
+                AdsManager.ins?.ShowAdsAndLoading(isMain: true, null, null);
+            yield return AssetDeliveryDownload.Instance.CheckAndDownloadMap(song, true, true, null);
+            if (!AssetDeliveryDownload.Instance.IsDownloaded(song))
+            {
+                Log.Error($"Download song {song.id} failure");
+                SceneLoading.Instance.EndLoading();
+                yield break;
+            }
+            ToastManager.Instance.showToast("Downloaded successfully".Translated());
+        }
+        ShowDownloadButton(weekId);
+        SceneLoading.Instance.EndLoading();
+    }
+
+    private void OnSongDataDownloaded()
+    {
+        if (GameObject.IsActive)
+            NewSongsQuestion.Ask(OnEnabled);
+    }
+}

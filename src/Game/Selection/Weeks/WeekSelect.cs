@@ -1,0 +1,107 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Selection.Songs;
+
+namespace Lanternfall.Game.Selection.Weeks;
+
+/// <summary>Shows the current week of the story, steps to its neighbours and lets the player begin it.</summary>
+public sealed partial class WeekSelect : Component
+{
+    private const string WeekKey = "week-";
+    private const float MapSeconds = 0.5f;
+
+    private static WeekSelect? instance;
+
+    public HighScore? highScore;
+
+    /// <summary>The week's name.</summary>
+    public Label? currentWeek;
+
+    /// <summary>What can be done with a week that is still locked, and with one that is open.</summary>
+    public GameObject? gLockWeek;
+
+    /// <inheritdoc cref="gLockWeek"/>
+    public GameObject? gStartGame;
+    public GameObject? btnDownloadWeek;
+
+    /// <summary>Leads the dancers.</summary>
+    public BPMTick? bPMTick;
+
+    static WeekSelect() => ProcessState.OnReset(() => instance = null);
+
+    /// <summary>None where weeks cannot be chosen.</summary>
+    public static WeekSelect? ins => instance.OrNone();
+
+    private static LevelController Level => LevelController.ins!;
+
+    public void SelectWeek(int week)
+    {
+        if (Level.currentWeek == week)
+            return;
+        Level.currentWeek = week;
+        RefreshWeek();
+    }
+
+    /// <summary>Goes round from the first week to the last one, and back.</summary>
+    public void PrevWeek() => StepTo(week => week < 1 ? Level.GetMaxWeek() : week - 1);
+
+    /// <inheritdoc cref="PrevWeek"/>
+    public void NextWeek() => StepTo(week => week >= Level.GetMaxWeek() ? 0 : week + 1);
+
+    public static bool CanPlayWeek(int week) => Level.IsWeekUnlocked(Level.gameMode, week);
+
+    /// <summary>False when there is nothing to show for the current week.</summary>
+    public bool RefreshWeek()
+    {
+        int week = Level.currentWeek;
+        var songs = Level.GetWeekSong(week);
+        if (songs.Count == 0)
+            return false;
+        ShowTracks(songs);
+        ShowArt(songs[0].weekId);
+        highScore?.RefreshInfo(Level.gameMode, Level.eventId + WeekKey + songs[0].weekId);
+        currentWeek?.Text = Level.GetWeekTitle(week).ToUpperInvariant();
+        bool isOpen = CanPlayWeek(week);
+        gLockWeek?.SetActive(!isOpen);
+        gStartGame?.SetActive(isOpen);
+        WeekProgressionUI.ins?.ScrollToWeek(week, MapSeconds);
+        return true;
+    }
+
+    protected override void OnWake() => instance = this;
+
+    protected override void OnFirstFrame()
+    {
+        if (SongDataLoaderController.ins is { } loader)
+            loader.onDownloadedSongData += OnSongDataDownloaded;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (Level.currentWeek < 1)
+            Level.currentWeek = Level.GetMaxWeekUnlocked(Level.gameMode);
+        if (Level.GetWeekSong(Level.currentWeek).Count == 0)
+            Level.currentWeek = 0;
+        Level.currentWeek = Math.Clamp(Level.currentWeek, 0, Level.GetMaxWeek());
+        RefreshWeek();
+    }
+
+    protected override void OnDestroyed()
+    {
+        if (ins == this)
+            instance = null;
+        if (SongDataLoaderController.ins is { } loader)
+            loader.onDownloadedSongData -= OnSongDataDownloaded;
+    }
+
+    /// <summary>Weeks without songs are passed over.</summary>
+    private void StepTo(Func<int, int> step)
+    {
+        int tries = Level.GetMaxWeek() + 1;
+        do Level.currentWeek = step(Level.currentWeek);
+        while (!RefreshWeek() && --tries > 0);
+    }
+}

@@ -1,0 +1,42 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Selection.Weeks;
+
+/// <summary>What a week looks like: its place, who rules there and its songs.</summary>
+public sealed class WeekSelectItem : Component
+{
+    public const float TrackHeight = 76;
+
+    /// <summary>Above the first song and below the last one.</summary>
+    public const float TracksEdge = 8;
+
+    /// <summary>In the order of the songs. A week with fewer songs leaves the last ones empty.</summary>
+    public List<WeekTrack> listTrack = [];
+
+    /// <summary>The stage above the songs, which has all the room that they leave.</summary>
+    public Rectangle? picture;
+
+    /// <summary>The sheet with the songs.</summary>
+    public Rectangle? tracks;
+
+    /// <summary>Dances to the music of the menus.</summary>
+    public GameObject? character;
+
+    /// <summary>Answers how much of its height the songs take.</summary>
+    public float Show(List<Song> songs, LevelController level)
+    {
+        for (int i = 0; i < listTrack.Count; i++)
+        {
+            listTrack[i].GameObject.SetActive(i < songs.Count);
+            if (i < songs.Count)
+                listTrack[i].Show(songs[i], level);
+        }
+        float height = Math.Min(songs.Count, listTrack.Count) * TrackHeight + 2 * TracksEdge;
+        tracks?.Place(Anchor.Bottom, default, new(Space.Width, height));
+        picture?.Fill(new(0, height + Space.Gap, 0, 0));
+        return height + Space.Gap;
+    }
+}

@@ -1,0 +1,32 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Selection.Weeks;
+
+/// <summary>A song of a week, with how well it was sung.</summary>
+public sealed class WeekTrack : Component
+{
+    public Label? songName;
+    public Label? score;
+    public Image? cover;
+    public Image? rating;
+    public GameObject? newBadge;
+
+    public void Show(Song song, LevelController level)
+    {
+        songName?.Text = song.songName;
+        cover?.Sprite = SongPictures.CoverOf(song);
+        int best = LocalProgressStore.GetHighScore(level.SongMode, song.id);
+        score?.Text = best > 0 ? TextFormatUtil.FormatThousands(best) : "Not sung yet".Translated();
+        int stored = LocalProgressStore.GetRating(song.id, level.gameDifficultMode, level.gameMode);
+        rating?.Sprite = SongPictures.RatingOf(stored);
+        rating?.GameObject.SetActive(rating.Sprite != null);
+        newBadge?.SetActive(best <= 0 && song.IsNew);
+    }
+}
