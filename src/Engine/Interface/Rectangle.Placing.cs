@@ -37,6 +37,9 @@ public sealed partial class Rectangle
         PlaceAgain();
     }
 
+    /// <summary>What came from the original may not be where a row or column wants the copy.</summary>
+    protected internal override void OnCopied(Component original) => PlaceAgain();
+
     internal void Settle()
     {
         if (IsAttached)

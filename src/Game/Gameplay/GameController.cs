@@ -8,6 +8,7 @@ using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.Skills;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
@@ -16,7 +17,7 @@ namespace Lanternfall.Game.Gameplay;
 /// Leads a song from loading to its result. Every way to play has its own kind, which overrides what it does differently.
 /// Public fields are what the scene brings; all else is state.
 /// </summary>
-public partial class GameController : SceneController, IGameScoreCounter, IAutoPlayable
+public partial class GameController : SceneController, IGameScoreCounter, IAutoPlaySkillObject
 {
     public const int SCORE_NOTE_SINGLE = 1;
     public const int SCORE_NOTE_BONUS = 5;

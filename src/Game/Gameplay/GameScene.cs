@@ -5,8 +5,10 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay.Playfield;
 using Lanternfall.Game.Hud.Looks;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.Skills;
 using Lanternfall.Game.Notes.Triggers;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay;
@@ -40,6 +42,7 @@ public static class GameScene
         game.mapCamera = AddStageCamera(game.isNoteDownToUp);
         AddLanes(game, root);
         PlayingHud.Add(game);
+        game.skillContainer = SkillButtons.Add(Screens.AddCanvas("Skills").SafeArea());
         var clock = new GameObject("clock", root);
         game.musicController = clock.Add(
             new MusicController { musicPlayer = clock.Add<MusicPlayer>() }

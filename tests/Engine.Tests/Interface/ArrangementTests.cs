@@ -64,6 +64,20 @@ public class ArrangementTests : IDisposable
     }
 
     [Fact]
+    public void PutsCopiesInTheirPlacesToo()
+    {
+        var row = desk.Add(new Row(), 0, 0, 100, 50);
+        var template = row.World.Scenes.MakeTemplate(
+            "member",
+            member => member.Add(new Rectangle { SizeOffset = new(20, 10) })
+        );
+
+        var copies = new[] { template.Copy(row.GameObject), template.Copy(row.GameObject) };
+
+        Assert.Equal([0, 20], copies.Select(copy => copy.Transform.Rectangle!.WorldBounds.Min.X));
+    }
+
+    [Fact]
     public void GrowsWithWhatItHolds()
     {
         var outer = desk.Add(new Column { Spacing = new(5) }, 0, 0, 100, 1);

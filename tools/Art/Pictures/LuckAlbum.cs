@@ -9,6 +9,7 @@ public static class LuckAlbum
         album.Add("star", canvas => DrawStar(canvas, isLit: true));
         album.Add("star-off", canvas => DrawStar(canvas, isLit: false));
         album.Add("hand", DrawHand);
+        album.Add("shadow", DrawShadow);
         album.Save(content);
     }
 
@@ -46,6 +47,13 @@ public static class LuckAlbum
         }
         using var mouth = Shapes.Svg("M -12,18 C -7,29 7,29 12,18");
         canvas.Stroke(mouth, ink, 6);
+    }
+
+    /// <summary>Lies over a skill that still fills up.</summary>
+    private static void DrawShadow(SKCanvas canvas)
+    {
+        using var disc = Shapes.Circle(0, 0, 49);
+        canvas.Fill(disc, Palette.Night0.Opacity(.62f));
     }
 
     /// <summary>The forefinger points upwards, the others are curled.</summary>

@@ -38,6 +38,7 @@ public interface ISkillExtraInfo : ISkill
 /// <summary>Something that a skill can act on.</summary>
 public interface ISkillTarget;
 
+/// <summary>Can play the player's notes by itself for a while.</summary>
 public interface IAutoPlaySkillObject : ISkillTarget
 {
     void AutoPlay();
