@@ -46,6 +46,8 @@ static int PublishSounds()
     var book = new SongBook();
     foreach (var piece in book.Pieces)
         new SongFiles(Workplace.Content).Write(piece.Id, book.RecordSound(piece));
+    foreach (var (name, sound) in book.RecordNotes())
+        new SongFiles(Workplace.Content).Write(name, sound);
     foreach (var singer in book.Library.Singers.Where(singer => singer.Samples is not null))
         new SongFiles(Workplace.Content).Write(singer.Character, book.Sample(singer));
     return 0;

@@ -13,6 +13,12 @@ public sealed class SongBook
 
     private static readonly string Sounds = Path.Combine(Workplace.Notation, "sounds");
 
+    private const int LowestPianoKey = 21;
+    private const int PianoKeys = 88;
+
+    /// <summary>The notes at which the game expects each lane's instrument.</summary>
+    private static readonly int[] LaneKeys = [48, 50, 52, 54];
+
     private readonly Lazy<Studio> studio;
 
     public SongBook() =>
@@ -44,6 +50,17 @@ public sealed class SongBook
     }
 
     public StereoSound RecordSound(Song piece) => studio.Value.RecordSound(piece);
+
+    /// <summary>The piano note by note, and an instrument for each lane: the game plays with them by itself.</summary>
+    public IEnumerable<(string Name, StereoSound Sound)> RecordNotes() =>
+        [
+            .. Enumerable
+                .Range(LowestPianoKey, PianoKeys)
+                .Select(key => ($"piano/{key}", studio.Value.RecordNote("parlourpiano", key, 1.6))),
+            .. LaneKeys.Select(
+                (key, lane) => ($"lanes/{lane}", studio.Value.RecordNote("kalimba", key, 1.2))
+            ),
+        ];
 
     public SampleSet Sample(Singer singer) => studio.Value.Sample(singer);
 

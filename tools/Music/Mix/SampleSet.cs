@@ -11,19 +11,13 @@ public sealed class SampleSet
 {
     private const int Reach = 12;
     private const int Step = 3;
-    private const double HeldSeconds = 2.2;
     private const double Seconds = 2.5;
-    private const double LastFade = 0.1;
-    private const double NoteLoudness = -21;
-    private const double Strength = 0.8;
 
-    private readonly Orchestra orchestra;
-    private readonly Instrument instrument;
+    private readonly NoteRecorder recorder;
 
     public SampleSet(MeltySynth.SoundFont soundFont, Instrument instrument)
     {
-        orchestra = new(soundFont, "standard");
-        this.instrument = instrument;
+        recorder = new(soundFont, instrument);
         var length = StereoSound.SamplesIn(Seconds);
         var home = (int)instrument.HomePitch;
         Regions =
@@ -40,18 +34,8 @@ public sealed class SampleSet
     {
         var all = new StereoSound(Regions[^1].End);
         foreach (var region in Regions)
-            all.Add(RecordNote(region), start: region.Start);
+            all.Add(recorder.Record(region.Key, Seconds), start: region.Start);
         return all;
-    }
-
-    private StereoSound RecordNote(Region region)
-    {
-        var note = new BandNote(0, HeldSeconds, region.Key, Strength);
-        var sound = orchestra.Play(instrument, [note], region.End - region.Start);
-        foreach (var tone in instrument.Strip.Tones)
-            tone.Apply(sound);
-        Master.Process(sound, new(sound.Length), NoteLoudness + instrument.Strip.Level, LastFade);
-        return sound;
     }
 
     /// <summary>One recorded note, which also serves its neighbours.</summary>

@@ -71,6 +71,12 @@ public sealed class Studio(Library library, MeltySynth.SoundFont soundFont)
     public SampleSet Sample(Singer singer) =>
         new(soundFont, library.Instrument(singer.Samples ?? "", singer.Name));
 
+    public StereoSound RecordNote(string instrument, int key, double seconds) =>
+        new NoteRecorder(soundFont, library.Instrument(instrument, instrument)).Record(
+            key,
+            seconds
+        );
+
     /// <summary>The friend belongs to the band, whoever else keeps silent.</summary>
     private static IEnumerable<KeyValuePair<Role, Singer>> Singers(Song song) =>
         song
