@@ -16,6 +16,7 @@ public static class StageFiles
     public static void Register(Resources resources)
     {
         resources.RegisterRecord<ColorKeyframe>();
+        resources.RegisterRecord<CharacterConfig>();
         ComponentTypes.Register<MapData>();
         ComponentTypes.Register<IntroData>();
         ComponentTypes.Register<DataEventHandler>();
