@@ -25,6 +25,7 @@ public static class GameStart
         world.Scenes.Define(GameScene.Falling);
         world.Scenes.Define(GameScene.Rising);
         world.Scenes.Define(ModeSelectScene.Definition);
+        world.Scenes.Define(ResultScene.Definition);
         ClosedScenes.Define(world.Scenes);
         world.Scenes.Load(SceneController.SCENE_HOME);
     }

@@ -27,13 +27,54 @@ public static class ActiveBoosts
     /// <summary>Notes travel at the speed that the player chose.</summary>
     public static bool speed;
 
-    static ActiveBoosts() => ProcessState.OnReset(Reset);
+    /// <summary>Those that the song began with. Their flags may be off again when it is over.</summary>
+    private static BoostItemKind[] usedInSong = [];
+
+    static ActiveBoosts() =>
+        ProcessState.OnReset(() =>
+        {
+            Reset();
+            usedInSong = [];
+        });
 
     public static float GetHealthRate() => health ? GameConfig.BOOST_HEALTH_RATE : 1;
 
     public static float GetSpeedRate() =>
         speed ? World.Current.Preferences.GetFloat("CustomBoostSpeedRate", UsualSpeedRate) : 1;
 
+    public static void SwitchOn(BoostItemKind kind)
+    {
+        health |= kind == BoostItemKind.Health;
+        ghostTap |= kind == BoostItemKind.GhostTap;
+        luckyStar |= kind == BoostItemKind.LuckyStar;
+        speed |= kind == BoostItemKind.Speed;
+    }
+
+    /// <summary>A song begins.</summary>
+    public static void Remember() =>
+        usedInSong = [
+            .. new[]
+            {
+                BoostItemKind.Health,
+                BoostItemKind.GhostTap,
+                BoostItemKind.LuckyStar,
+            }.Where(IsOn),
+        ];
+
+    /// <summary>Whether the player has it on now, or had it on when the last song began.</summary>
+    public static bool IsUsed(BoostItemKind kind) => IsOn(kind) || usedInSong.Contains(kind);
+
     public static void Reset() =>
         health = speedDown = speedUp = ghostTap = luckyStar = speed = false;
+
+    private static bool IsOn(BoostItemKind kind) =>
+        kind switch
+        {
+            BoostItemKind.Health => health,
+            BoostItemKind.SpeedDown => speedDown,
+            BoostItemKind.SpeedUp => speedUp,
+            BoostItemKind.GhostTap => ghostTap,
+            BoostItemKind.LuckyStar => luckyStar,
+            _ => speed,
+        };
 }

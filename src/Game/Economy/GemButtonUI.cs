@@ -35,7 +35,6 @@ public sealed class GemButtonUI : Component
             return;
         }
         LocalProgressStore.SetPlayerGem(gems - gemPrice);
-        World.Preferences.Save();
         PlayerInfoController.Instance.UpdatePlayerGem();
         onClickCallback?.Invoke();
     }

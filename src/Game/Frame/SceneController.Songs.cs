@@ -4,6 +4,7 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Frame;
@@ -52,6 +53,30 @@ public partial class SceneController
         onLoadedSceneCb?.Invoke();
         if (isChangeSceneAfterLoaded)
             yield return EnterSong();
+    }
+
+    /// <summary>Begins the song that follows another one, in the same way as that one.</summary>
+    protected void GoOnWith(Song song)
+    {
+        var level = LevelController.ins!;
+        if (level.gameMode == GameMode.FreePlayNoteUp && !song.IsNoteUpUnlocked(GameMode.FreePlay))
+            level.gameMode = GameMode.FreePlay;
+        if (level.CanUnlockSong())
+            LocalProgressStore.SetSongUnlock(GameMode.FreePlay, song.id, 1);
+        bool isStory = level.IsStoryMode();
+        StartRoutine(
+            PrepareAndStartSong(
+                song,
+                level.gameMode,
+                level.gameDifficultMode,
+                isTryWeek: isStory && level.IsTryWeek,
+                isContinueGame: isStory,
+                isChangeSceneAfterLoaded: true,
+                onLoadedSceneCb: null,
+                isShowShortAds: true,
+                onProgress: null
+            )
+        );
     }
 
     /// <summary>Ends as soon as it is clear that the stage cannot be had, or when the advertisement is over too.</summary>

@@ -14,7 +14,7 @@ public partial class GameController
             return;
         AudioManager2.Instance.PlaySFX("confirmMenu");
         if (level.listSong.ElementAtOrDefault(songIndex) is { } song)
-            StartSong(level, song);
+            GoOnWith(song);
         else
             BeginReturn();
     }

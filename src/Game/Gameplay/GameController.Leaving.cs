@@ -21,7 +21,7 @@ public partial class GameController
 
     public virtual void NextLevel()
     {
-        if (!flow.Leave() || LevelController.ins is not { } level)
+        if (!flow.Leave())
             return;
         AnalyticsService.Instance.SendProgressionEvent(
             ProgressionStatus.Complete,
@@ -33,7 +33,7 @@ public partial class GameController
         if (song == null)
             BeginReturn();
         else
-            StartSong(level, song);
+            GoOnWith(song);
     }
 
     /// <summary>None after the last one.</summary>
@@ -90,14 +90,8 @@ public partial class GameController
     public virtual IEnumerator ReturnToMenu()
     {
         yield return Wait.Seconds(SceneLoadingIcon.Instance.animTime);
-        var level = LevelController.ins;
-        var scene =
-            level?.gameMode == GameMode.Cloud ? SCENE_BATTLE
-            : level?.IsEventMode() == true
-            && level.eventService.IsCurrentRegularEvent(level.eventId)
-                ? SCENE_EVENT_REGULAR
-            : SCENE_MODE_SELECT;
-        AdsManager.GoOnAfterAd(() => World.Scenes.Load(scene));
+        var menu = LevelController.GetSceneMenuName();
+        AdsManager.GoOnAfterAd(() => World.Scenes.Load(menu));
     }
 
     private void BeginReturn()
@@ -106,31 +100,6 @@ public partial class GameController
         SceneLoadingIcon.Instance.StartLoading();
         AdsManager.ins?.showBannerView(checkInGame: true);
         StartRoutine(ReturnToMenu());
-    }
-
-    private void StartSong(LevelController level, Song song)
-    {
-        if (
-            level.gameMode == GameMode.FreePlayNoteUp
-            && !song.IsNoteUpUnlocked(GameMode.FreePlayNoteUp)
-        )
-            level.gameMode = GameMode.FreePlay;
-        if (level.CanUnlockSong())
-            LocalProgressStore.SetSongUnlock(level.gameMode, song.id, 1);
-        bool isStory = level.IsStoryMode();
-        StartRoutine(
-            PrepareAndStartSong(
-                song,
-                level.gameMode,
-                level.gameDifficultMode,
-                isStory && level.IsTryWeek,
-                isContinueGame: isStory,
-                isChangeSceneAfterLoaded: true,
-                onLoadedSceneCb: null,
-                isShowShortAds: true,
-                onProgress: null
-            )
-        );
     }
 
     private void EnterSong(Func<LevelController, Song?> choose)

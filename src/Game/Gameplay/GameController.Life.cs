@@ -151,6 +151,7 @@ public partial class GameController
 
     private static void ReportStart()
     {
+        ActiveBoosts.Remember();
         if (LevelController.ins is not { } level)
             return;
         AnalyticsService.Instance.SendDesignEvent(

@@ -12,7 +12,7 @@ public static partial class LocalProgressStore
     public static int GetPlayerCoin() =>
         Preferences.GetInt(CoinKey, GameConfig.DEFAULT_PLAYER_COIN);
 
-    public static void SetPlayerCoin(int amount) => Preferences.SetInt(CoinKey, amount);
+    public static void SetPlayerCoin(int amount) => SetAndSave(CoinKey, amount);
 
     public static void AddPlayerCoin(int amount) => SetPlayerCoin(GetPlayerCoin() + amount);
 
@@ -21,7 +21,7 @@ public static partial class LocalProgressStore
 
     public static int GetPlayerGem() => Preferences.GetInt(GemKey);
 
-    public static void SetPlayerGem(int amount) => Preferences.SetInt(GemKey, amount);
+    public static void SetPlayerGem(int amount) => SetAndSave(GemKey, amount);
 
     /// <summary>How many there are of an item that refills; -1 when it was never set.</summary>
     public static int GetPlayerItem(string itemId) => Preferences.GetInt(ItemKey(itemId), -1);

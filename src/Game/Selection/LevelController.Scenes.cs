@@ -38,6 +38,17 @@ public partial class LevelController
             var other => SceneController.SCENE_GAME + other,
         };
 
+    /// <summary>Where the player chooses what to play next.</summary>
+    public static string GetSceneMenuName() =>
+        ins switch
+        {
+            { gameMode: GameMode.Cloud } => SceneController.SCENE_BATTLE,
+            { gameMode: GameMode.EventMode } level
+                when level.eventService.IsCurrentRegularEvent(level.eventId) =>
+                SceneController.SCENE_EVENT_REGULAR,
+            _ => SceneController.SCENE_MODE_SELECT,
+        };
+
     public static string GetSceneGameChallengeName() =>
         ins?.gameModeChallenge switch
         {

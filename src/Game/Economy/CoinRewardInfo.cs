@@ -1,0 +1,101 @@
+using System.Globalization;
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Economy;
+
+/// <summary>What a song earned, and the offer to multiply it for an advert by as much as a moving meter shows.</summary>
+public sealed class CoinRewardInfo : Component
+{
+    private const float MeterTime = 1.5f;
+
+    public Label? coinText;
+    public Label? boostCoinText;
+    public GameObject? boostCoinButton;
+
+    /// <summary>The meter.</summary>
+    public Slider? boostCoinSlider;
+
+    /// <summary>The player has got <see cref="numCoinBoosted"/> coins more.</summary>
+    public Signal OnBoostCoinCallback = new();
+    public int numCoinBoosted;
+
+    private bool isBoosted;
+    private int baseCoin;
+    private float meterValue = -1;
+
+    private static float[] Rates => GameConfig.LIST_COIN_BOOST_RATE_BY_ADS;
+    private float Rate => Rates[Math.Min((int)(meterValue * Rates.Length), Rates.Length - 1)];
+
+    /// <param name="coins">The player has them already.</param>
+    public void SetInfo(int coins)
+    {
+        baseCoin = isBoosted ? (int)(GameConfig.COIN_BOOST_RATE_BY_ADS * coins) : coins;
+        coinText!.Text = Write(baseCoin) + "(VIP)";
+        bool canBoost = !isBoosted && GameConfig.GET_MORE_COIN_BY_ADS_ENABLE >= 1;
+        boostCoinButton?.SetActive(canBoost);
+        if (canBoost)
+            StartBoostMeter();
+    }
+
+    public void OnBoostCoin()
+    {
+        numCoinBoosted = (int)((Rate - 1) * baseCoin);
+        StopMeter();
+        if (AdsManager.ins is { } ads)
+            ads.ShowRewardedAd(Boost, TellAdFailed, StartBoostMeter, isHideLoading: true);
+        else
+            TellAdFailed();
+    }
+
+    private void StartBoostMeter()
+    {
+        StopMeter();
+        if (boostCoinSlider == null)
+            return;
+        boostCoinSlider.SetSilently(0);
+        boostCoinSlider.ValueTo(1, MeterTime).Ease(Easing.InOutSine).Yoyo().OnStep(OnMeterChanged);
+    }
+
+    private void StopMeter()
+    {
+        if (boostCoinSlider != null)
+            World.Tweens.Kill(boostCoinSlider);
+    }
+
+    private void OnMeterChanged()
+    {
+        if (boostCoinSlider!.Value == meterValue)
+            return;
+        meterValue = boostCoinSlider.Value;
+        boostCoinText!.Text = "x" + Rate.ToString(CultureInfo.InvariantCulture);
+    }
+
+    private void Boost()
+    {
+        isBoosted = true;
+        LocalProgressStore.AddPlayerCoin(numCoinBoosted);
+        PlayerInfoController.Instance.UpdatePlayerCoin();
+        boostCoinButton?.SetActive(false);
+        coinText!.Text = Write(numCoinBoosted + baseCoin);
+        CommonPopup.ins.Hide();
+        AnalyticsService.Instance.SendDesignEvent("Coin:GetMore:WatchAds", 1);
+        OnBoostCoinCallback.Raise();
+    }
+
+    private void TellAdFailed()
+    {
+        ToastManager.Instance.showToast(
+            "No ads or network is not available, please try again later".Translated()
+        );
+        StartBoostMeter();
+    }
+
+    private static string Write(int coins) => coins.ToString(CultureInfo.InvariantCulture);
+}

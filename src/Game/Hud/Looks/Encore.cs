@@ -1,0 +1,119 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Hud.Looks;
+
+/// <summary>
+/// The stage after the song: the winner in front and in high spirits, the loser gone out, and the drummer still at it.
+/// </summary>
+internal sealed class Encore : Component
+{
+    /// <summary>How much of the screen the stage has, from its upper edge.</summary>
+    private const float Share = 0.42f;
+
+    /// <summary>What the game shows of the world, and how far down the ground reaches.</summary>
+    private const float Top = 6.4f * 16 / 9 / 2;
+    private const float Ground = 1.8f;
+    private const float MissPart = 0.3f;
+    private const float BeatTime = 1.1f;
+    private const int InFront = 100;
+
+    /// <summary>Answers the confetti, which waits for its moment.</summary>
+    public static GameObject Add(GameObject scene)
+    {
+        var camera = new GameObject("StageCamera", scene);
+        camera.Transform.LocalPosition = new(0, (Top + Ground) / 2);
+        camera.Add(
+            new Camera
+            {
+                size = (Top - Ground) / 2,
+                viewport = new(0, 1 - Share, 1, Share),
+                order = 1,
+                background = Palette.Night1,
+            }
+        );
+        new GameObject("stage", scene).Add<Encore>();
+        return AddConfetti(scene);
+    }
+
+    private static GameObject AddConfetti(GameObject scene)
+    {
+        var confetti = new GameObject("confetti", scene);
+        confetti.SetActive(false);
+        confetti.Transform.LocalPosition = new(0, Top);
+        var paper = new Sprite(Picture.Paint(14, 20, canvas => canvas.Clear(SKColors.White)));
+        foreach (var colour in Palette.Lane)
+            new GameObject("paper", confetti).Add(
+                new ParticleEmitter
+                {
+                    sprite = paper,
+                    startColor = colour,
+                    playsOnEnable = true,
+                    duration = 4,
+                    burst = 14,
+                    rate = 9,
+                    radius = 2.8f,
+                    lifetime = new(1.6f, 3.2f),
+                    speed = new(0.4f, 1.6f),
+                    rotation = new(0, 360),
+                    spin = new(-260, 260),
+                    gravity = new(0, -1.5f),
+                    sortingOrder = 2 * InFront,
+                }
+            );
+        return confetti;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (LevelController.ins?.GetCurrentSong() is not { } song)
+            return;
+        var stage = AssetDeliveryDownload.Instance.GetMap(song)?.Copy(GameObject).Get<MapData>();
+        if (stage == null)
+            return;
+        bool isWin = DataTransaction.Instance.IsWin();
+        Place(stage.myPlayer, new(0, 2.2f), 1.12f);
+        Place(stage.girlFriendPlayer, new(-1.7f, 2.6f), 0.85f);
+        Place(stage.opPlayer, new(1.75f, 2.6f), 0.85f);
+        var (winner, loser) = isWin
+            ? (stage.myPlayer, stage.opPlayer)
+            : (stage.opPlayer, stage.myPlayer);
+        GoOut(loser);
+        StartRoutine(Cheer(winner, stage.girlFriendPlayer));
+    }
+
+    private static void Place(Character? who, Vector2 foot, float scale)
+    {
+        if (who == null)
+            return;
+        who.Transform.LocalScale *= scale;
+        who.SetPosition(foot);
+        if (scale > 1)
+            foreach (var sprite in who.GameObject.AllInChildren<SpriteRenderer>())
+                sprite.sortingOrder += InFront;
+    }
+
+    private static void GoOut(Character? loser)
+    {
+        if (loser?.animator is not { } animator)
+            return;
+        animator.Play("MissNote0", MissPart);
+        animator.speed = 0;
+    }
+
+    private static IEnumerator Cheer(Character? winner, Character? drummer)
+    {
+        for (int beat = 0; ; beat++)
+        {
+            winner?.animator?.Play(beat % 4 == 3 ? winner.anim200ComboName : winner.animComboName);
+            drummer?.animator?.Play(beat % 2 == 0 ? "danceLeft" : "danceRight");
+            yield return Wait.Seconds(BeatTime);
+        }
+    }
+}

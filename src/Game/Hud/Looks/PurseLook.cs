@@ -1,0 +1,27 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Hud.Looks;
+
+/// <summary>The player's coins in the corner of a screen, to which new ones fly.</summary>
+internal static class PurseLook
+{
+    public static CurrencyAnimationController Add(GameObject screen, Transform source)
+    {
+        var counter = screen.AddCounter(isGems: false);
+        counter.Panel.At(Anchor.TopRight, Space.Edge, 14);
+        counter.More.GameObject.SetActive(false);
+        var coin = screen.AddTreasure(isGem: false, 34).GameObject;
+        coin.SetActive(false);
+        return counter.Panel.Add(
+            new CurrencyAnimationController
+            {
+                coinTemplate = coin,
+                counter = counter.Amount,
+                fromPosition = source,
+                toPosition = counter.Panel.Transform,
+            }
+        );
+    }
+}

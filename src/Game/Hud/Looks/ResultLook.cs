@@ -1,0 +1,105 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Hud.Results;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Hud.Looks;
+
+/// <summary>A bill of paper under the stage, on which the result is written in lights.</summary>
+internal static class ResultLook
+{
+    private const float Room = Space.Width - 2 * Space.Inset;
+    private const float Top = 404;
+
+    private static readonly TextStyle Shining = new(92, SKColors.White, InterfaceFonts.Title);
+
+    public static void Furnish(GameObject popup, GameResultPopup result, bool isWin)
+    {
+        popup.AddPiece("night", new(900, 100), new Nightfall()).At(Anchor.Top, 0, 380);
+        var light = isWin ? LetterLight.Cheer : LetterLight.Cold;
+        var title = Shining with { Look = InterfaceFonts.Shine(light) };
+        result.gameResultText = popup.AddLabel("", title, 600, 0.5f).At(Anchor.Top, 0, 50);
+        result.accuracyNumberRunning = AddClearPercent(popup, title);
+        var bill = popup.AddCard(new(Space.Width, 520)).At(Anchor.Top, 0, Top);
+        AddMarks(bill, result);
+        result.txtSongName = bill.AddLabel("", TextStyle.Name, Room - 150, 0.5f)
+            .At(Anchor.Top, 0, 66);
+        AddBoard(bill, result);
+        AddCoins(popup, bill, result);
+        bill.SettlesIn();
+        ResultButtons.Add(popup, result, isWin);
+    }
+
+    private static NumberRunning AddClearPercent(GameObject popup, TextStyle title)
+    {
+        var number = popup.AddLabel("", title with { Size = 70 }, 560, 0.5f);
+        number.At(Anchor.Top, 0, 180).Rectangle.Height = 190;
+        return number.GameObject.Add(new NumberRunning { suffix = "%", timeRun = 0.8f });
+    }
+
+    private static void AddMarks(GameObject bill, GameResultPopup result)
+    {
+        result.groupPerfect = AddMark("perfect");
+        result.groupExcellent = AddMark("excellent");
+        result.groupGreat = AddMark("great");
+        result.groupGood = AddMark("good");
+        result.groupPoor = AddMark("bad");
+        result.groupLose = AddMark("bad");
+
+        GameObject AddMark(string name)
+        {
+            var mark = bill.AddPicture(new(132), "pictures/badges#" + name).At(Anchor.Top, 0, -70);
+            mark.GameObject.SettlesIn().SetActive(false);
+            return mark.GameObject;
+        }
+    }
+
+    /// <summary>The lights need a dark ground.</summary>
+    private static void AddBoard(GameObject bill, GameResultPopup result)
+    {
+        var board = bill.AddPiece("board", new(Room, 326), new Hole(Ground.Night, 40));
+        board.At(Anchor.Top, 0, 106);
+        var score = TextStyle.Headline with { Color = Palette.Paper };
+        result.txtScore = board
+            .GameObject.AddLabel("", score, Room - 40, 0.5f)
+            .At(Anchor.Top, 0, 12);
+        var lines = board.GameObject.AddParagraph("", new(21, Palette.Paper), Room - 200, 0);
+        lines.At(Anchor.Top, 0, 74);
+        result.txtResult = lines;
+        var best = board.GameObject.AddBadge("New best!", Skin.Berry).GameObject.Parent!;
+        best.At(Anchor.TopRight, -8, -14).Transform.LocalRotation = -7;
+        result.gNewHighScore = best;
+    }
+
+    private static void AddCoins(GameObject popup, GameObject bill, GameResultPopup result)
+    {
+        var panel = new GameObject("coins", bill);
+        panel.Add<Rectangle>().Place(Anchor.Bottom, new(0, 14), new(Room, 60));
+        panel.SetActive(false);
+        var coin = panel.AddTreasure(isGem: false, 46).At(Anchor.Left, 12);
+        var reward = new CoinRewardInfo();
+        reward.coinText = panel.AddLabel("", TextStyle.Figure, 160).At(Anchor.Left, 70);
+        AddBoost(panel, reward);
+        panel.Add<LogicTrigger>();
+        result.coinRewardInfo = panel.Add(reward);
+        result.currencyAnimationController = PurseLook.Add(popup, coin.Transform);
+    }
+
+    private static void AddBoost(GameObject panel, CoinRewardInfo reward)
+    {
+        var button = panel.AddButton("More coins", new(250, 56), Skin.Amber, Icon.Ad);
+        button.At(Anchor.Right).Clicked.Bind(reward.OnBoostCoin);
+        reward.boostCoinButton = button.GameObject;
+        var meter = new GameObject("meter", button.GameObject).Add<Slider>();
+        meter.Rectangle.SizeOffset = default;
+        reward.boostCoinSlider = meter;
+        reward.boostCoinText = button.GameObject.AddBadge("", Skin.Berry);
+        reward.boostCoinText.GameObject.Parent!.At(Anchor.TopRight, -10, -14);
+    }
+}

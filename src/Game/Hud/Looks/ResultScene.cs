@@ -1,0 +1,54 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud.Results;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Hud.Looks;
+
+/// <summary>The scene after a song.</summary>
+public static class ResultScene
+{
+    public static readonly SceneDefinition Definition = new(
+        SceneController.SCENE_GAME_RESULT,
+        Build
+    );
+
+    private static void Build(Scene scene)
+    {
+        if (LevelController.ins == null)
+            new GameObject("Level").Add<LevelController>();
+        var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
+        camera.background = Palette.Night1;
+        var root = new GameObject("Result");
+        var canvas = Screens.AddCanvas("ResultCanvas");
+        var popup = new GameObject("popup", canvas);
+        popup.SetActive(false);
+        popup.Add<Rectangle>().Fill();
+        var result = new GameResultPopup
+        {
+            bgmPerfect = Find("resultPerfect"),
+            bgmNormal = Find("resultNormal"),
+            bgmPoor = Find("resultPoor"),
+            groupWin = Encore.Add(root),
+        };
+        ResultLook.Furnish(popup, result, DataTransaction.Instance.IsWin());
+        popup.Add(result);
+        root.Add(
+            new GameResultSceneController
+            {
+                gGameResult = popup,
+                itemBoostUseAutoPopup = BoostLook.AddHealth(),
+                itemGhostTappingBoostUseAutoPopup = BoostLook.AddGhostTap(),
+                itemLuckyStarBoostUseAutoPopup = BoostLook.AddLuckyStar(),
+            }
+        );
+
+        AudioClip? Find(string name) => scene.World.Resources.Load<AudioClip>("Audio/" + name);
+    }
+}

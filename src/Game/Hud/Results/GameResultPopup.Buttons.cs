@@ -1,0 +1,140 @@
+using System.Globalization;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Hud.Results;
+
+/// <summary>The ways on.</summary>
+public partial class GameResultPopup
+{
+    public GameObject? btnHome;
+    public GameObject? btnNext;
+    public GameObject? btnReplay;
+    public GameObject? btnReplayPractice;
+
+    /// <summary>Take an advert, or coins, for a song that is locked.</summary>
+    public GameObject? btnUnlockAndNext;
+
+    /// <inheritdoc cref="btnUnlockAndNext"/>
+    public GameObject? btnUnlockAndReplay;
+
+    /// <inheritdoc cref="btnUnlockAndNext"/>
+    public GameObject? btnUnlockByCoinAndNext;
+    public Label? txtNumAdsRemainCurrentSong;
+    public Label? txtNumAdsRemainNextSong;
+    public Label? txtNumCoinNeedNextSong;
+
+    public virtual void ShowButtons()
+    {
+        bool isWin = Last.IsWin();
+        var mode = Level.gameMode;
+        HideUnlocking();
+        if (mode == GameMode.PracticeFreePlay)
+            ShowWays(home: true, replay: true, next: !OfferNextSong());
+        else if (IsFreePlay(mode))
+            ShowFreePlayButtons(isWin);
+        else if (mode == GameMode.Cloud)
+            ShowWays(home: true, replay: true, next: false);
+        else
+            ShowWays(home: !isWin, replay: !isWin, next: isWin);
+        btnReplayPractice?.SetActive(
+            !isWin
+                && GameConfig.PRACTICE_MODE_ENABLE >= 1
+                && mode is GameMode.FreePlay or GameMode.StoryMode
+        );
+    }
+
+    public void OnClickBtnHome()
+    {
+        if (Level.isCustomSong)
+            Level.ResetCustomSong();
+        Scene?.OnBtnHomeClick();
+    }
+
+    public virtual void OnClickBtnNext() => Scene?.OnBtnNextClick();
+
+    public virtual void OnClickBtnReplay()
+    {
+        if (CanGoOn)
+            Replay();
+    }
+
+    public virtual void OnClickBtnReplayPractice()
+    {
+        if (!CanGoOn)
+            return;
+        Level.SetGameMode(GameMode.PracticeFreePlay);
+        Replay();
+    }
+
+    private static bool IsFreePlay(GameMode mode) =>
+        mode
+            is GameMode.FreePlay
+                or GameMode.TilesHopFreePlay
+                or GameMode.FreePlayShottingGame
+                or GameMode.FreePlayNoteUp
+                or GameMode.FreePlayLandscape
+                or GameMode.FreePlayNoteUpLandscape;
+
+    private void ShowFreePlayButtons(bool isWin)
+    {
+        var song = Level.GetCurrentSong();
+        bool isOpen = song == null || LocalProgressStore.IsSongUnlocked(Level.gameMode, song);
+        btnUnlockAndReplay?.SetActive(!isOpen);
+        if (song != null && !isOpen)
+            txtNumAdsRemainCurrentSong?.Text = "x" + CountAdsLeft(song);
+        bool canGoOn = isWin && !Level.isCustomSong;
+        ShowWays(home: true, replay: isOpen, next: canGoOn && !OfferNextSong());
+    }
+
+    private void ShowWays(bool home, bool replay, bool next)
+    {
+        btnHome?.SetActive(home);
+        btnReplay?.SetActive(replay);
+        btnNext?.SetActive(next);
+    }
+
+    private void HideUnlocking()
+    {
+        btnUnlockAndNext?.SetActive(false);
+        btnUnlockAndReplay?.SetActive(false);
+        btnUnlockByCoinAndNext?.SetActive(false);
+    }
+
+    /// <summary>Answers whether the next song is locked, so that it can only be had for an advert or coins.</summary>
+    private bool OfferNextSong()
+    {
+        if (
+            Level.GetNextSong() is not { } next
+            || LocalProgressStore.IsSongUnlocked(Level.gameMode, next)
+        )
+            return false;
+        btnUnlockAndNext?.SetActive(next.unlockType is 0 or 1);
+        btnUnlockByCoinAndNext?.SetActive(
+            GameConfig.IS_COIN_SYSTEM_ENABLED >= 1 && next.unlockType is 0 or 2
+        );
+        txtNumAdsRemainNextSong?.Text = "x" + CountAdsLeft(next);
+        txtNumCoinNeedNextSong?.Text = next.GetNumCoinUnlock()
+            .ToString(CultureInfo.InvariantCulture);
+        return true;
+    }
+
+    private void Replay()
+    {
+        Scene!.isReplayPress = true;
+        StartRoutine(ReplayAfterLoad());
+    }
+
+    private static IEnumerator ReplayAfterLoad()
+    {
+        SceneLoadingIcon.Instance.StartLoading();
+        Scene?.StartLoadNextLevel();
+        yield return Wait.Seconds(SceneLoadingIcon.Instance.animTime);
+        Scene?.ReplayLevel();
+    }
+}

@@ -1,0 +1,132 @@
+using System.Globalization;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Hud.Results;
+
+/// <summary>Writes the result, line by line. The buttons do not wait for it.</summary>
+public partial class GameResultPopup
+{
+    private const float LineTime = 0.535f;
+    private const int ScoreDigits = 10;
+    private const int WorstTopPercent = 90;
+
+    private const string Performance =
+        "TOTAL NOTES  {7}\n"
+        + "<color=#53A562>SUPER!            {0}</color> \n"
+        + "<color=#5DBAE7>GOOD!            {1}</color> \n"
+        + "<color=#E3BD54>BAD               {2}</color> \n"
+        + "<color=#CA4B44>POOR              {3}</color> \n"
+        + "<color=#8B4BBB>MISSED          {4}</color> \n"
+        + "ACCURACY:    {5}% \n"
+        + "RATING:         {6}";
+    private const string TopPlayers = "\n<color=#4BCEFF>Top {0}% player</color>";
+
+    public Label? txtResult;
+    public Label? txtScore;
+    public Label? txtSongName;
+
+    /// <summary>Victory or defeat.</summary>
+    public Label? gameResultText;
+    public GameObject? gNewHighScore;
+    public CoinRewardInfo? coinRewardInfo;
+    public CurrencyAnimationController? currencyAnimationController;
+
+    /// <summary>All is written; it is not written again.</summary>
+    internal bool isResultShown;
+
+    protected override void OnEnabled()
+    {
+        if (!isResultShown)
+            StartRoutine(ShowResultLines());
+    }
+
+    protected virtual IEnumerator ShowResultLines()
+    {
+        yield return Wait.FixedStep;
+        ShowHeading();
+        ShowCoins();
+        if (txtResult == null)
+            yield break;
+        txtResult.Text = "";
+        foreach (var line in WriteLines())
+        {
+            yield return Wait.Seconds(LineTime);
+            txtResult.Text += line;
+        }
+        yield return Wait.Seconds(LineTime);
+        isResultShown = true;
+    }
+
+    private void ShowHeading()
+    {
+        bool isWin = Last.IsWin();
+        int score = Level.currentScore;
+        gameResultText?.Text = isWin
+            ? $"<color=#FBEF73>{"VICTORY".Translated()}</color>"
+            : $"<color=#FF1300>{"LOSE".Translated()}</color>";
+        var digits = score.ToString(CultureInfo.InvariantCulture);
+        var zeros = new string('0', Math.Max(0, ScoreDigits - digits.Length));
+        txtScore?.Text = $"<color=#0A09AB>{zeros}</color>{digits}";
+        if (Level.GetCurrentSong() is not { } song)
+            return;
+        txtSongName?.Text = $"{song.singer} - {song.songName}";
+        gNewHighScore?.SetActive(
+            score >= Level.GetHighScore(score, song.id) && !Last.hasCustomSong
+        );
+    }
+
+    /// <summary>The coins fly as soon as the panel is there.</summary>
+    private void ShowCoins()
+    {
+        if (coinRewardInfo is not { } coins)
+            return;
+        if (currencyAnimationController is { } purse)
+        {
+            OnlyOne(coins.OnBoostCoinCallback, () => purse.PlayCoinAnimation(coins.numCoinBoosted));
+            if (coins.Get<LogicTrigger>() is { } trigger)
+                OnlyOne(trigger.OnEnableEvent, () => purse.PlayCoinAnimation(Last.coinBonus));
+        }
+        coins.GameObject.SetActive(Last.coinBonus >= 1);
+        if (Last.coinBonus >= 1)
+            coins.SetInfo(Last.coinBonus);
+    }
+
+    private static void OnlyOne(Signal signal, Action listener)
+    {
+        signal.Clear();
+        signal.Add(listener);
+    }
+
+    private IEnumerable<string> WriteLines()
+    {
+        bool isPractice = Level.IsPracticeMode();
+        if (isPractice)
+            yield return "PRACTICE MODE".Translated() + "\n";
+        else if (Level.isBotPlay)
+            yield return "BOT PLAY".Translated() + "\n";
+        var lines = WritePerformance().Split('\n');
+        for (int i = 0; i < lines.Length; i++)
+            yield return i < lines.Length - 1 ? lines[i] + "\n" : lines[i];
+        if (Last.topPercent <= WorstTopPercent && !isPractice && !Level.isBotPlay)
+            yield return string.Format(TopPlayers.Translated(), Last.topPercent);
+    }
+
+    private static string WritePerformance() =>
+        string.Format(
+            CultureInfo.CurrentCulture,
+            Performance.Translated(),
+            Last.perfectCount,
+            Last.goodCount,
+            Last.coolCount,
+            Last.badCount,
+            Last.missCount,
+            Last.gameAccuracy,
+            Last.ratingFC,
+            Last.TotalNote()
+        );
+}

@@ -1,0 +1,95 @@
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Hud.Results;
+
+/// <summary>Opens the next song, or this one again, for adverts or coins.</summary>
+public partial class GameResultPopup
+{
+    /// <summary>Once the player is on his way, the next song is another one.</summary>
+    private static bool CanGoOn => Scene is { isOnTheWay: false };
+
+    public virtual void OnClickBtnUnlockAndNext()
+    {
+        if (CanGoOn && Level.GetNextSong() is { } next)
+            UnlockByAdvert(next, () => Scene?.NextLevel());
+    }
+
+    public void OnClickBtnUnlockAndReplay()
+    {
+        if (CanGoOn && Level.GetCurrentSong() is { } song)
+            UnlockByAdvert(song, Replay);
+    }
+
+    public virtual void OnClickButtonUnlockByCoinAndNext()
+    {
+        if (!CanGoOn || Level.GetNextSong() is not { } next)
+            return;
+        int price = next.GetNumCoinUnlock();
+        if (LocalProgressStore.GetPlayerCoin() < price)
+        {
+            Tell("Not enough coin!".Translated());
+            return;
+        }
+        LocalProgressStore.SetSongUnlock(Level.gameMode, next.id, 1);
+        if (currencyAnimationController is { } purse)
+            purse.SpendCoinAnimation(price);
+        else
+        {
+            LocalProgressStore.SpendPlayerCoin(price);
+            PlayerInfoController.Instance.UpdatePlayerCoin();
+        }
+        TellUnlocked(next);
+        Scene?.NextLevel();
+    }
+
+    /// <summary>The song is played after every advert, also when more of them are needed to open it for good.</summary>
+    private static void UnlockByAdvert(Song song, Action play)
+    {
+        if (AdsManager.ins is { } ads)
+            ads.ShowRewardedAd(() => CountAdvert(song, play), TellNoAdvert, null, true);
+        else
+            TellNoAdvert();
+    }
+
+    private static void CountAdvert(Song song, Action play)
+    {
+        int watched = LocalProgressStore.GetAdsWatchedForSong(Level.gameMode, song.id) + 1;
+        LocalProgressStore.SetAdsWatchedForSong(Level.gameMode, song.id, watched);
+        if (PriceInAds(song) <= watched)
+        {
+            LocalProgressStore.SetSongUnlock(Level.gameMode, song.id, 1);
+            TellUnlocked(song);
+        }
+        AnalyticsService.Instance.SendDesignEvent("FreePlay:WatchAds:" + song.id, 1);
+        play();
+    }
+
+    private static int PriceInAds(Song song) =>
+        song.IsOnline ? song.costAds : GameConfig.NUMBER_ADS_TO_UNLOCK_SONG;
+
+    private static int CountAdsLeft(Song song) =>
+        song.unlock
+            ? 0
+            : PriceInAds(song) - LocalProgressStore.GetAdsWatchedForSong(Level.gameMode, song.id);
+
+    private static void TellUnlocked(Song song)
+    {
+        GameStatic.ins?.setLastSongsUnlock(song.id);
+        GameStatic.ins?.countTotalNumberSongUnlock();
+        Tell("Unlocked successfully".Translated());
+    }
+
+    private static void TellNoAdvert()
+    {
+        Engine.Log.Info("No ads avaiable now");
+        Tell("No ads or network is not available, please try again later".Translated());
+    }
+
+    private static void Tell(string text) => ToastManager.Instance.showToast(text);
+}

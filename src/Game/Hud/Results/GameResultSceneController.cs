@@ -1,0 +1,71 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Hud.Results;
+
+/// <summary>Leads the scene after a song: what became of it, and every way on.</summary>
+public partial class GameResultSceneController : SceneController
+{
+    private static GameResultSceneController? instance;
+
+    public GameObject? gGameResult;
+
+    /// <summary>Has a <see cref="GameOverController"/>.</summary>
+    public GameObject? gGameOver;
+    public GameObject? gWeekClear;
+
+    /// <summary>For the season of presents.</summary>
+    public GameObject? gWeekClearXmas;
+
+    static GameResultSceneController() => ProcessState.OnReset(() => instance = null);
+
+    /// <summary>Of the scene that was opened last.</summary>
+    public static GameResultSceneController? ins => instance.OrNone();
+
+    /// <summary>None unless the song was the last one of its week.</summary>
+    internal ClearedWeek? clearedWeek { get; private set; }
+
+    public void ShowResultScreen() => gGameResult?.SetActive(true);
+
+    public void ShowWeekClearScreen()
+    {
+        bool isSeason =
+            GameConfig.EVENT_XMAS > 0
+            && gWeekClearXmas != null
+            && LevelController.ins is { currentWeek: > 0 };
+        (isSeason ? gWeekClearXmas : gWeekClear)?.SetActive(true);
+        gGameResult?.SetActive(false);
+    }
+
+    public void ShowGameOverScreen(Animator? custom)
+    {
+        if (custom != null && gGameOver?.Get<GameOverController>() is { } screen)
+        {
+            screen.animator = custom;
+            custom.GameObject.SetActive(true);
+        }
+        gGameOver?.SetActive(true);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        instance = this;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        SceneLoading.Instance.EndLoading();
+        if (DataTransaction.Instance.IsWin() && LevelController.ins?.IsClearWeek() == true)
+            clearedWeek = ClearedWeek.Settle();
+        ShowResult();
+    }
+
+    protected virtual void ShowResult() => ShowResultScreen();
+}
