@@ -9,9 +9,8 @@ internal static class PurseLook
 {
     public static CurrencyAnimationController Add(GameObject screen, Transform source)
     {
-        var counter = screen.AddCounter(isGems: false);
+        var counter = screen.AddCounter(isGems: false, hasMore: false);
         counter.Panel.At(Anchor.TopRight, Space.Edge, 14);
-        counter.More.GameObject.SetActive(false);
         var coin = screen.AddTreasure(isGem: false, 34).GameObject;
         coin.SetActive(false);
         return counter.Panel.Add(

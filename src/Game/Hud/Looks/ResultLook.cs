@@ -3,10 +3,11 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud.Results;
-using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.Triggers;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Selection.Songs;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Hud.Looks;
@@ -17,6 +18,9 @@ internal static class ResultLook
     private const float Room = Space.Width - 2 * Space.Inset;
     private const float Top = 404;
 
+    /// <summary>How far the mark on the bill reaches over it.</summary>
+    private const float Above = 84;
+
     private static readonly TextStyle Shining = new(92, SKColors.White, InterfaceFonts.Title);
 
     public static void Furnish(GameObject popup, GameResultPopup result, bool isWin)
@@ -26,7 +30,7 @@ internal static class ResultLook
         var title = Shining with { Look = InterfaceFonts.Shine(light) };
         result.gameResultText = popup.AddLabel("", title, 600, 0.5f).At(Anchor.Top, 0, 50);
         result.accuracyNumberRunning = AddClearPercent(popup, title);
-        var bill = popup.AddCard(new(Space.Width, 520)).At(Anchor.Top, 0, Top);
+        var bill = AddPage(popup, result).AddCard(new(Space.Width, 520));
         AddMarks(bill, result);
         result.txtSongName = bill.AddLabel("", TextStyle.Name, Room - 150, 0.5f)
             .At(Anchor.Top, 0, 66);
@@ -34,6 +38,29 @@ internal static class ResultLook
         AddCoins(popup, bill, result);
         bill.SettlesIn();
         ResultButtons.Add(popup, result, isWin);
+    }
+
+    /// <summary>Below the bill there are more songs.</summary>
+    private static GameObject AddPage(GameObject popup, GameResultPopup result)
+    {
+        var view = new GameObject("page", popup).Add<ScrollArea>();
+        view.Rectangle.Fill(new(0, 126, 0, Top - Above));
+        var page = new GameObject("content", view.GameObject).Add(
+            new Column
+            {
+                Padding = new(Space.Edge, 20, Space.Edge, Above),
+                Spacing = new(0, Space.Gap),
+            }
+        );
+        view.content = page.Transform.Rectangle!;
+        view.content.Fill();
+        view.content.Place(Anchor.Top, default, new(640, 0));
+        view.content.FitHeight = true;
+        var templates = new GameObject("templates", popup);
+        templates.Add<Rectangle>();
+        templates.SetActive(false);
+        (result.container, result.songPrefab) = (page.GameObject, templates.AddSongRow());
+        return page.GameObject;
     }
 
     private static NumberRunning AddClearPercent(GameObject popup, TextStyle title)

@@ -27,7 +27,7 @@ public static class ResultScene
         camera.background = Palette.Night1;
         var root = new GameObject("Result");
         var canvas = Screens.AddCanvas("ResultCanvas");
-        var popup = new GameObject("popup", canvas);
+        var popup = new GameObject("popup", canvas.SafeArea());
         popup.SetActive(false);
         popup.Add<Rectangle>().Fill();
         var result = new GameResultPopup

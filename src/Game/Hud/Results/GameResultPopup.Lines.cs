@@ -2,7 +2,7 @@ using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.Triggers;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
@@ -58,6 +58,7 @@ public partial class GameResultPopup
             yield return Wait.Seconds(LineTime);
             txtResult.Text += line;
         }
+        yield return RecommendSongs();
         yield return Wait.Seconds(LineTime);
         isResultShown = true;
     }

@@ -3,6 +3,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection.Songs;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Settings.Analytics;
 
@@ -31,20 +32,19 @@ public partial class GameResultPopup
         if (!CanGoOn || Level.GetNextSong() is not { } next)
             return;
         int price = next.GetNumCoinUnlock();
-        if (LocalProgressStore.GetPlayerCoin() < price)
+        if (!SongPurchase.CanPay(price))
         {
             Tell("Not enough coin!".Translated());
             return;
         }
-        LocalProgressStore.SetSongUnlock(Level.gameMode, next.id, 1);
         if (currencyAnimationController is { } purse)
-            purse.SpendCoinAnimation(price);
-        else
         {
-            LocalProgressStore.SpendPlayerCoin(price);
-            PlayerInfoController.Instance.UpdatePlayerCoin();
+            purse.SpendCoinAnimation(price);
+            SongPurchase.Unlock(Level.gameMode, next);
         }
-        TellUnlocked(next);
+        else
+            SongPurchase.Buy(Level.gameMode, next, price);
+        Tell("Unlocked successfully".Translated());
         Scene?.NextLevel();
     }
 
@@ -63,8 +63,8 @@ public partial class GameResultPopup
         LocalProgressStore.SetAdsWatchedForSong(Level.gameMode, song.id, watched);
         if (PriceInAds(song) <= watched)
         {
-            LocalProgressStore.SetSongUnlock(Level.gameMode, song.id, 1);
-            TellUnlocked(song);
+            SongPurchase.Unlock(Level.gameMode, song);
+            Tell("Unlocked successfully".Translated());
         }
         AnalyticsService.Instance.SendDesignEvent("FreePlay:WatchAds:" + song.id, 1);
         play();
@@ -77,13 +77,6 @@ public partial class GameResultPopup
         song.unlock
             ? 0
             : PriceInAds(song) - LocalProgressStore.GetAdsWatchedForSong(Level.gameMode, song.id);
-
-    private static void TellUnlocked(Song song)
-    {
-        GameStatic.ins?.setLastSongsUnlock(song.id);
-        GameStatic.ins?.countTotalNumberSongUnlock();
-        Tell("Unlocked successfully".Translated());
-    }
 
     private static void TellNoAdvert()
     {

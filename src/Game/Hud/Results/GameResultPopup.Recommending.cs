@@ -1,0 +1,48 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection.Songs;
+
+namespace Lanternfall.Game.Hud.Results;
+
+/// <summary>Songs that the player may like next.</summary>
+public partial class GameResultPopup
+{
+    /// <summary>Takes the songs.</summary>
+    public GameObject? container;
+    public SongUI? songPrefab;
+
+    private bool isRecommendFilled;
+
+    /// <summary>One a frame, so that nothing halts.</summary>
+    private IEnumerator RecommendSongs()
+    {
+        if (
+            isRecommendFilled
+            || GameConfig.ENABLE_RECOMMEND_SONG_IN_RESULT < 1
+            || !Level.CanShowListSongRecommend()
+            || Level.GetCurrentSong() is not { } current
+        )
+            yield break;
+        isRecommendFilled = true;
+        foreach (var song in Level.GetListSongRecommend(current))
+        {
+            Recommend(song);
+            yield return null;
+        }
+    }
+
+    private void Recommend(Song song)
+    {
+        if (songPrefab?.GameObject.Copy(container).Get<SongUI>() is not { } entry)
+            return;
+        entry.GameObject.SetActive(true);
+        entry.gameMode = Level.gameMode;
+        bool isOpen =
+            song is { IsOnline: true, costAds: 0 }
+            || LocalProgressStore.IsSongUnlocked(Level.gameMode, song);
+        bool isFavourite = LocalProgressStore.IsFavoriteSong(Level.gameMode, song.id);
+        entry.SetInfo("", song, CountAdsLeft(song), isFavourite, isOpen, PriceInAds(song));
+    }
+}
