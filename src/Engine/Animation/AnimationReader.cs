@@ -9,15 +9,6 @@ internal sealed class AnimationReader
     /// <summary>In seconds. Shorter clips would loop more often than anyone can see.</summary>
     private const float ShortestClip = 0.001f;
 
-    private static readonly Dictionary<string, ClipArgument> Kinds = new()
-    {
-        ["text"] = ClipArgument.Text,
-        ["number"] = ClipArgument.Number,
-        ["integer"] = ClipArgument.Integer,
-        ["object"] = ClipArgument.Object,
-        ["asset"] = ClipArgument.Asset,
-    };
-
     private readonly string path;
     private readonly Resources resources;
     private readonly Dictionary<string, AnimationState> states = [];
@@ -101,7 +92,7 @@ internal sealed class AnimationReader
             Events =
             [
                 .. json["events"]
-                    .Items.Select(one => ReadEvent(one, length))
+                    .Items.Select(one => ClipEvent.Read(one, length))
                     .OrderBy(one => one.Time),
             ],
         };
@@ -139,19 +130,6 @@ internal sealed class AnimationReader
 
     private static CurveKey ReadKey(JsonTree json) =>
         new(json[0].AsFloat(), json[1].AsFloat(), EasingCurves.Named(json[2].AsText()));
-
-    private static ClipEvent ReadEvent(JsonTree json, float length)
-    {
-        var kind = Kinds.FirstOrDefault(kind => json[kind.Key].Exists);
-        var argument = kind.Key == null ? default : json[kind.Key];
-        return new ClipEvent(
-            Math.Clamp(json["time"].AsFloat(), 0, length),
-            json["name"].AsText(),
-            kind.Value,
-            argument.AsText(),
-            argument.AsDouble()
-        );
-    }
 
     private void Complain(string what) => Log.Warning($"{path}: {what}");
 }

@@ -71,26 +71,9 @@ public sealed partial class Animator
 
     private void Call(ClipEvent called)
     {
-        bool isKnown = false;
-        for (int i = 0; i < GameObject.Components.Count; i++)
-            if (GameObject.Components[i] is IClipTarget target)
-                isKnown |= Call(target, called);
-        if (!isKnown && unanswered.Add(called))
+        if (!called.CallOn(GameObject) && unanswered.Add(called))
             Log.Warning(
                 $"{GameObject} has nothing that answers {called.Name} with {called.Argument}"
             );
-    }
-
-    private static bool Call(IClipTarget target, ClipEvent called)
-    {
-        try
-        {
-            return target.ClipCalls.Call(target, called);
-        }
-        catch (Exception error)
-        {
-            Log.Error($"The clip event {called.Name}", error);
-            return true;
-        }
     }
 }

@@ -1,4 +1,6 @@
 using System.Collections.Concurrent;
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Storage;
 using SkiaSharp;
 
@@ -44,6 +46,8 @@ internal sealed class SettingReader(GameObject root, string path)
     {
         if (type == typeof(SKColorF))
             return ReadColor(json);
+        if (type == typeof(Signal))
+            return ReadSignal(json);
         var found = typeof(Asset).IsAssignableFrom(type)
             ? root.World.Resources.Load(type, json.AsText())
             : Follow(json.AsText(), type);
@@ -51,6 +55,26 @@ internal sealed class SettingReader(GameObject root, string path)
             Complain($"{json} leads to no {type.Name}");
         return found;
     }
+
+    /// <summary>A list of calls: what clips can call of an object, or whether it is active.</summary>
+    private Signal ReadSignal(JsonTree json)
+    {
+        var signal = new Signal();
+        foreach (var call in json.Items)
+            if (Follow(call["on"].AsText(), typeof(GameObject)) is not GameObject one)
+                Complain($"{call} leads to no object");
+            else if (call["active"].Exists)
+                Bind(signal, one, call["active"].AsFlag());
+            else
+                Bind(signal, one, ClipEvent.Read(call));
+        return signal;
+    }
+
+    private static void Bind(Signal signal, GameObject one, bool isActive) =>
+        signal.Bind(() => one.SetActive(isActive));
+
+    private static void Bind(Signal signal, GameObject one, ClipEvent call) =>
+        signal.Bind(() => call.CallOn(one));
 
     private static object? ReadColor(JsonTree json)
     {

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
@@ -75,6 +76,27 @@ public sealed class TemplateTests : IDisposable
         Assert.Equal(0, copy.Find("plain")!.Get<SpriteRenderer>()!.sortingOrder);
         Assert.Equal(new Vector2(5, -1), player.Find("foot")!.Transform.Position);
         Assert.False(copy.Find("lamps")!.IsActive);
+    }
+
+    [Fact]
+    public void MakesTheCallsOfAMomentOnTheCopy()
+    {
+        folder.Write(
+            "stage.object.json",
+            """
+            { "components": [{ "type": "Stage", "pressed": [
+                { "on": "", "name": "Tempo", "integer": 90 }, { "on": "lamp", "active": false }
+              ] }],
+              "children": [{ "name": "lamp" }] }
+            """
+        );
+        var template = Load("stage")!;
+        var (one, other) = (template.Copy(), template.Copy());
+
+        one.Get<Stage>()!.pressed.Raise();
+
+        Assert.Equal((90, 0), (one.Get<Stage>()!.bpm, other.Get<Stage>()!.bpm));
+        Assert.Equal((false, true), (one.Find("lamp")!.IsActive, other.Find("lamp")!.IsActive));
     }
 
     [Theory]
@@ -162,8 +184,12 @@ public sealed class TemplateTests : IDisposable
         public Transform? lamp;
     }
 
-    public sealed class Stage : Component
+    public sealed class Stage : Component, IClipTarget
     {
+        private static readonly ClipCalls<Stage> Calls = new ClipCalls<Stage>().OnInteger(
+            "Tempo",
+            (stage, tempo) => stage.bpm = tempo
+        );
         public SpriteRenderer? player;
         public List<GameObject> lamps = [];
         public int bpm;
@@ -172,5 +198,7 @@ public sealed class TemplateTests : IDisposable
         public Mood mood = new();
         public GameObject? other;
         public Signal pressed = new();
+
+        ClipCalls IClipTarget.ClipCalls => Calls;
     }
 }
