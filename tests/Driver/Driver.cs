@@ -46,7 +46,12 @@ public sealed class Driver : IDisposable
 
     private double Now => World.Clock.RealTime;
 
-    public void Frame() => World.RunFrame(FrameTime);
+    /// <summary>What the last frame began to load is there in the next one: the machine's speed changes nothing.</summary>
+    public void Frame()
+    {
+        World.Resources.Preloading.Wait();
+        World.RunFrame(FrameTime);
+    }
 
     public void Wait(double seconds)
     {

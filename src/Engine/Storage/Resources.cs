@@ -56,14 +56,21 @@ public sealed class Resources
     public void Put<T>(string path, T asset)
         where T : class => made[(typeof(T), path)] = asset;
 
+    /// <summary>Done when nothing is loaded in the background any more.</summary>
+    public Task Preloading { get; private set; } = Task.CompletedTask;
+
     /// <summary>Loads in the background, so that a later <see cref="Load"/> is quick.</summary>
     public Task Preload<T>(params string[] paths)
-        where T : class =>
-        Task.Run(() =>
+        where T : class
+    {
+        var reading = Task.Run(() =>
         {
             foreach (var path in paths)
                 Load<T>(path);
         });
+        Preloading = Task.WhenAll(Preloading, reading);
+        return reading;
+    }
 
     /// <summary>Adds a folder, whose files must not change any more, behind those that are there.</summary>
     public ResourceFolder Add(string folder)
