@@ -12,12 +12,7 @@ using Lanternfall.Engine.Platform;
 string content = ContentFolder.Find();
 Fonts.Content = content;
 
-if (args is ["menu", var m])
-{
-    Backdrops.Save(m);
-    MenuPictures.Save(m);
-}
-else if (args is ["review", var strips])
+if (args is ["review", var strips])
     Review(strips);
 else if (args is ["stages", .. var into])
     DrawStages(into is [var folder] ? folder : content);

@@ -9,6 +9,10 @@ internal static class Dancers
     /// <summary>Units of a canvas for one of the stage.</summary>
     private const float Unit = 100;
 
+    /// <summary>Reads a singer in the background, so that adding it takes no time.</summary>
+    public static Task Preload(World world, string who) =>
+        world.Resources.Preload<Template>(PathOf(who));
+
     /// <param name="who">The character's id.</param>
     /// <param name="size">1 for as large as in a song.</param>
     /// <param name="turned">Faces the other side.</param>
@@ -20,7 +24,7 @@ internal static class Dancers
         bool turned = false
     )
     {
-        var template = parent.World.Resources.Load<Template>($"characters/{who}/{who}");
+        var template = parent.World.Resources.Load<Template>(PathOf(who));
         if (template == null)
             return null;
         var place = new GameObject(who, parent);
@@ -30,4 +34,6 @@ internal static class Dancers
         dancer.Transform.LocalScale = new Vector2(turned ? -1 : 1, 1) * size * Unit;
         return dancer;
     }
+
+    private static string PathOf(string who) => $"characters/{who}/{who}";
 }

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
@@ -12,6 +13,8 @@ internal static class MenuScreen
     private const float LogoTop = 106;
     private const float CardsTop = 272;
     private const float Foot = 30;
+
+    public static readonly ImmutableArray<string> Singers = ["wick", "nell", "baron"];
 
     public static GameObject Build(ModeSelectController controller, BPMTick beat)
     {
@@ -37,8 +40,8 @@ internal static class MenuScreen
         var way = cards.AddWay(MenuArt.Story, "Story", "Continue", controller.OnClickStoryMode);
         way.Rectangle.Grow = 1.2f;
         controller.weekText = way.AddDetail();
-        way.AddDancer(beat, "wick", 1.05f, 252, 58);
-        way.AddDancer(beat, "nell", 0.9f, 92, 44);
+        way.AddDancer(beat, Singers[0], 1.05f, 252, 58);
+        way.AddDancer(beat, Singers[1], 0.9f, 92, 44);
     }
 
     private static void AddFreePlay(GameObject cards, ModeSelectController controller, BPMTick beat)
@@ -51,8 +54,8 @@ internal static class MenuScreen
         );
         way.Rectangle.Grow = 1;
         controller.songCountText = way.AddDetail();
-        way.AddDancer(beat, "baron", 1.05f, 172, 34);
-        AddNote(0, 282, 66);
+        way.AddDancer(beat, Singers[2], 1.05f, 172, 34);
+        AddNote(0, 236, 50);
         AddNote(1, 306, -34);
         AddNote(2, 44, 74);
         AddNote(3, 26, -26);

@@ -14,12 +14,26 @@ namespace Lanternfall.Game.Selection.Menu;
 /// <summary>All screens between the first one and a song.</summary>
 public static class ModeSelectScene
 {
+    private const string Theme = "Audio/menuTheme";
     private const int ThemeTempo = 92;
 
     public static readonly SceneDefinition Definition = new(
         SceneController.SCENE_MODE_SELECT,
-        Build
+        Build,
+        Prepare: Prepare
     );
+
+    /// <summary>Reads the largest files while the loading screen still moves.</summary>
+    private static IEnumerable<float> Prepare(World world)
+    {
+        Task[] readings =
+        [
+            world.Resources.Preload<AudioClip>(Theme),
+            .. MenuScreen.Singers.Select(who => Dancers.Preload(world, who)),
+        ];
+        while (!Array.TrueForAll(readings, reading => reading.IsCompleted))
+            yield return (float)readings.Count(reading => reading.IsCompleted) / readings.Length;
+    }
 
     private static void Build(Scene scene)
     {
@@ -38,7 +52,7 @@ public static class ModeSelectScene
     private static BPMTick AddMusic(World world)
     {
         var music = new GameObject("Music");
-        if (world.Resources.Load<AudioClip>("Audio/menuTheme") is { } theme)
+        if (world.Resources.Load<AudioClip>(Theme) is { } theme)
             music.Add(new PlaySoundOnEnable { listAudioClip = [theme] });
         return music.Add(new BPMTick { bpm = ThemeTempo });
     }

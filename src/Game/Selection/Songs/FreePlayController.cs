@@ -119,6 +119,8 @@ public sealed class FreePlayController : SceneController
             ?? freePlaySettings.Find(one => one.gameMode == GameMode.FreePlay);
         if (setting == null)
             return;
+        foreach (var one in freePlaySettings)
+            one.heading?.SetActive(one == setting);
         var list = listSongController;
         list.songPrefab = setting.songPrefab ?? list.songPrefab;
         list.songWithButtonPlayFullPrefab =

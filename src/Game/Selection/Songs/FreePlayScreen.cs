@@ -24,7 +24,7 @@ internal static class FreePlayScreen
         templates.Add<Rectangle>();
         templates.SetActive(false);
         var songs = AddList(screen, templates);
-        screen.AddHeading("Free play").Clicked.Bind(controller.CloseSubScreen);
+        screen.AddHeading("").Clicked.Bind(controller.CloseSubScreen);
         screen.AddPurse(hasGems: true);
         var free = new FreePlayController { listSongController = songs };
         var tabs = TabStrip.Add(screen, templates, free, TabsTop);
@@ -32,16 +32,25 @@ internal static class FreePlayScreen
         free.tabBar = tabs;
         free.freePlaySettings =
         [
-            new() { gameMode = GameMode.FreePlay, songWithButtonPlayFullPrefab = songs.songPrefab },
+            new()
+            {
+                gameMode = GameMode.FreePlay,
+                heading = AddTitle(screen, "Free play"),
+                songWithButtonPlayFullPrefab = songs.songPrefab,
+            },
             new()
             {
                 gameMode = GameMode.PracticeFreePlay,
+                heading = AddTitle(screen, "Practice"),
                 songWithButtonPlayFullPrefab = templates.AddPracticeRow(),
             },
         ];
         screen.Add(free);
         return canvas;
     }
+
+    private static GameObject AddTitle(GameObject screen, string english) =>
+        screen.AddText(english, TextStyle.Title, 262).At(Anchor.TopLeft, 102, 28).GameObject;
 
     private static ListSongController AddList(GameObject screen, GameObject templates)
     {

@@ -1,9 +1,14 @@
+using Lanternfall.Engine.Scenes;
+
 namespace Lanternfall.Game.Selection.Songs;
 
 /// <summary>The entries that the songs of one way of playing have. What is none stays as it was.</summary>
 public sealed class FreePlaySetting
 {
     public GameMode gameMode;
+
+    /// <summary>Says which way of playing it is; seen with it.</summary>
+    public GameObject? heading;
     public SongUI? songPrefab;
     public SongUI? songWithButtonPlayFullPrefab;
 }

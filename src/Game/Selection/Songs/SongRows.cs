@@ -27,12 +27,12 @@ internal static class SongRows
         return song;
     }
 
-    /// <summary>For practice, which has no options: whom to sing is chosen on the entry.</summary>
+    /// <summary>For practice, where nothing is kept and the song has no options: whom to sing is chosen on the entry.</summary>
     public static SongUI AddPracticeRow(this GameObject templates)
     {
         var row = templates.AddRow(new PracticeSongUI(), out var song);
         song.swapCharacterSelect = AddSides(row.End);
-        AddOpen(row, song);
+        AddPlay(row, song);
         AddLocked(row, song);
         return song;
     }
@@ -80,6 +80,11 @@ internal static class SongRows
         song.favoriteStar = AddHeart(row.End);
         song.favoriteStar.Changed.Bind(song.OnFavouriteChanged);
         song.ratingImage = row.End.AddPicture(new(56));
+        AddPlay(row, song);
+    }
+
+    private static void AddPlay(ListRow row, SongUI song)
+    {
         var download = row.End.AddIconButton(Icon.Download, Skin.Paper, Small);
         download.Clicked.Bind(song.DownloadSong);
         song.downloadButton = download.GameObject;
@@ -141,7 +146,8 @@ internal static class SongRows
 
     private static (Image, GameObject) AddSide(Button button, Vector2 side)
     {
-        var light = button.GameObject.AddPiece("chosen", new(46), new Bulb(IsLit: true)).At(side);
-        return (button.GameObject.AddPicture(new(50)).At(side), light.GameObject);
+        var light = button.GameObject.AddPiece("chosen", new(48), new Strip(Skin.Amber, 100));
+        light.At(side, -1);
+        return (button.GameObject.AddPicture(new(52)).At(side, -3, 3), light.GameObject);
     }
 }

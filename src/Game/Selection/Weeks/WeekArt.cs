@@ -16,6 +16,7 @@ public static class WeekArt
     public const string Folder = "weekselect/";
     public const string Default = "Default";
 
+    private const string Places = "pictures/weeks/";
     private const int MostTracks = 5;
     private const float Cover = 60;
     private const float DancerSize = 1.2f;
@@ -34,13 +35,18 @@ public static class WeekArt
     public static void Define(World world)
     {
         foreach (var (place, host) in Hosts)
-            Templates.Define(
-                world,
-                Folder + place,
-                root => Build(root, "pictures/weeks/" + place, host)
-            );
+            Templates.Define(world, Folder + place, root => Build(root, Places + place, host));
         Templates.Define(world, Folder + Default, root => Build(root, "pictures/menu/songs", null));
     }
+
+    /// <summary>Reads the scenery of a week in the background.</summary>
+    public static Task Preload(World world, string weekId) =>
+        Hosts.TryGetValue(weekId, out var host)
+            ? Task.WhenAll(
+                Dancers.Preload(world, host),
+                world.Resources.Preload<Sprite>(Places + weekId)
+            )
+            : Task.CompletedTask;
 
     private static void Build(GameObject root, string picture, string? host)
     {

@@ -45,8 +45,10 @@ public sealed partial class WeekSelect
     {
         if (tWeekItemHolder == null)
             yield break;
+        var reading = WeekArt.Preload(World, weekId);
         if (currentItem != null)
             yield return curtain?.FadeTo(1, CurtainSeconds);
+        yield return Wait.Until(() => reading.IsCompleted);
         var art = MakeItem(weekId) ?? (defaultItem ??= MakeItem(WeekArt.Default));
         if (currentItem == defaultItem)
             currentItem?.GameObject.SetActive(false);
