@@ -1,9 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud.Results;
-using Lanternfall.Game.Notes.Triggers;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
@@ -35,7 +33,8 @@ internal static class ResultLook
         result.txtSongName = bill.AddLabel("", TextStyle.Name, Room - 150, 0.5f)
             .At(Anchor.Top, 0, 66);
         AddBoard(bill, result);
-        AddCoins(popup, bill, result);
+        result.coinRewardInfo = CoinLook.Add(bill, out var coin);
+        result.currencyAnimationController = PurseLook.Add(popup, coin);
         bill.SettlesIn();
         ResultButtons.Add(popup, result, isWin);
     }
@@ -102,31 +101,5 @@ internal static class ResultLook
         var best = board.GameObject.AddBadge("New best!", Skin.Berry).GameObject.Parent!;
         best.At(Anchor.TopRight, -8, -14).Transform.LocalRotation = -7;
         result.gNewHighScore = best;
-    }
-
-    private static void AddCoins(GameObject popup, GameObject bill, GameResultPopup result)
-    {
-        var panel = new GameObject("coins", bill);
-        panel.Add<Rectangle>().Place(Anchor.Bottom, new(0, 14), new(Room, 60));
-        panel.SetActive(false);
-        var coin = panel.AddTreasure(isGem: false, 46).At(Anchor.Left, 12);
-        var reward = new CoinRewardInfo();
-        reward.coinText = panel.AddLabel("", TextStyle.Figure, 160).At(Anchor.Left, 70);
-        AddBoost(panel, reward);
-        panel.Add<LogicTrigger>();
-        result.coinRewardInfo = panel.Add(reward);
-        result.currencyAnimationController = PurseLook.Add(popup, coin.Transform);
-    }
-
-    private static void AddBoost(GameObject panel, CoinRewardInfo reward)
-    {
-        var button = panel.AddButton("More coins", new(250, 56), Skin.Amber, Icon.Ad);
-        button.At(Anchor.Right).Clicked.Bind(reward.OnBoostCoin);
-        reward.boostCoinButton = button.GameObject;
-        var meter = new GameObject("meter", button.GameObject).Add<Slider>();
-        meter.Rectangle.SizeOffset = default;
-        reward.boostCoinSlider = meter;
-        reward.boostCoinText = button.GameObject.AddBadge("", Skin.Berry);
-        reward.boostCoinText.GameObject.Parent!.At(Anchor.TopRight, -10, -14);
     }
 }

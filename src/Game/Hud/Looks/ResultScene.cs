@@ -39,15 +39,15 @@ public static class ResultScene
         };
         ResultLook.Furnish(popup, result, DataTransaction.Instance.IsWin());
         popup.Add(result);
-        root.Add(
-            new GameResultSceneController
-            {
-                gGameResult = popup,
-                itemBoostUseAutoPopup = BoostLook.AddHealth(),
-                itemGhostTappingBoostUseAutoPopup = BoostLook.AddGhostTap(),
-                itemLuckyStarBoostUseAutoPopup = BoostLook.AddLuckyStar(),
-            }
-        );
+        var controller = new GameResultSceneController
+        {
+            gGameResult = popup,
+            itemBoostUseAutoPopup = BoostLook.AddHealth(),
+            itemGhostTappingBoostUseAutoPopup = BoostLook.AddGhostTap(),
+            itemLuckyStarBoostUseAutoPopup = BoostLook.AddLuckyStar(),
+        };
+        controller.gWeekClear = WeekClearLook.Add(controller);
+        root.Add(controller);
 
         AudioClip? Find(string name) => scene.World.Resources.Load<AudioClip>("Audio/" + name);
     }

@@ -38,7 +38,10 @@ public sealed partial class WeekProgressionUI
     private static void ShowWayOn(WeekProgressionItem? current, List<WeekProgressionItem> next)
     {
         foreach (var cell in next)
+        {
+            cell.SetInfo(cell.weekInfo!, isUnlocked: true, isCleared: false);
             cell.SetScale(WeekProgressionItem.SelectedScale);
+        }
         if (current == null)
             return;
         current.SetScale(1);

@@ -18,6 +18,9 @@ public sealed partial class WeekProgressionUI : Component
     public GameObject? weekContainer;
     public ScrollArea? scrollRect;
 
+    /// <summary>A week that has just opened and looks locked until that is shown; 0 for none.</summary>
+    internal int Opening { get; set; }
+
     private readonly List<WeekProgressionItem> weekItems = [];
     private bool isLoaded;
 
@@ -79,11 +82,11 @@ public sealed partial class WeekProgressionUI : Component
         WeekSelect.ins?.SelectWeek(cell.week);
     }
 
-    private static void Refresh(WeekProgressionItem cell, bool isChosen)
+    private void Refresh(WeekProgressionItem cell, bool isChosen)
     {
         cell.SetInfo(
             cell.weekInfo!,
-            Level.IsWeekUnlocked(Level.gameMode, cell.week),
+            cell.week != Opening && Level.IsWeekUnlocked(Level.gameMode, cell.week),
             LocalProgressStore.IsWeekComplete(Level.gameMode, cell.weekId)
         );
         cell.SetWeekSelected(isChosen);

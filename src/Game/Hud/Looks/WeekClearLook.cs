@@ -1,0 +1,87 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Hud.Results;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Selection.Weeks;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Hud.Looks;
+
+/// <summary>The road goes on behind the week that is done.</summary>
+internal static class WeekClearLook
+{
+    private const float Top = 440;
+    private const float Room = Space.Width - 2 * Space.Inset;
+
+    private static readonly TextStyle Title = new(
+        62,
+        SKColors.White,
+        InterfaceFonts.Title,
+        InterfaceFonts.Shine(LetterLight.Cheer)
+    );
+
+    public static GameObject Add(GameResultSceneController scene) =>
+        GameObject.Build(
+            "WeekClear",
+            null,
+            root =>
+            {
+                root.BecomeCanvas(order: 5);
+                root.AddRoad().holdsPresses = true;
+                Furnish(root.SafeArea(), scene);
+                root.SetActive(false);
+            }
+        );
+
+    private static void Furnish(GameObject screen, GameResultSceneController scene)
+    {
+        var week = new WeekClearPopup { weekProgressionUI = RoadMap.Add(screen) };
+        screen.AddText("Week clear!", Title, 420, 0.5f).At(Anchor.Top, -70, 14);
+        var bill = screen.AddCard(new(Space.Width, 270)).At(Anchor.Top, 0, Top);
+        bill.AddRosette(Icon.Crown, Skin.Gold, 108).At(Anchor.Top, 0, -58);
+        var board = bill.AddPiece("board", new(Room, 110), new Hole(Ground.Night, 40));
+        board.At(Anchor.Top, 0, 66);
+        week.txtResult = AddLines(board.GameObject);
+        week.coinRewardInfo = CoinLook.Add(bill, out var coin);
+        week.currencyAnimationController = PurseLook.Add(screen, coin);
+        week.currencyAnimationController.GameObject.SettlesIn().SetActive(false);
+        week.gUnlockWeek = AddNews(screen, week);
+        AddWays(screen, week, scene);
+        bill.SettlesIn();
+        screen.Add(week);
+    }
+
+    private static Label AddLines(GameObject board)
+    {
+        var lines = board.AddParagraph("", new(24, Palette.Paper), Room - 30);
+        return lines.At(Anchor.Middle);
+    }
+
+    private static GameObject AddNews(GameObject screen, WeekClearPopup week)
+    {
+        var news = screen.AddCard(new(Space.Width, 150), Skin.Night);
+        news.At(Anchor.Top, 0, Top + 270 + Space.Gap);
+        news.AddBadge("New", Skin.Leaf, Icon.Unlock).GameObject.Parent!.At(Anchor.Top, 0, -12);
+        week.txtResult2 = news.AddParagraph("", new(24, Palette.Paper), Room).At(Anchor.Middle);
+        news.SettlesIn().SetActive(false);
+        return news;
+    }
+
+    private static void AddWays(
+        GameObject screen,
+        WeekClearPopup week,
+        GameResultSceneController scene
+    )
+    {
+        var home = screen.AddIconButton(Icon.Home, Skin.Paper, Space.MainButton);
+        home.At(Anchor.BottomLeft, Space.Edge, 34).TakesBackKey().Clicked.Bind(week.OnBtnHomeClick);
+        var width = Space.Width - Space.MainButton - Space.Gap;
+        screen
+            .AddButton("Continue", new(width, Space.MainButton), Skin.Amber)
+            .At(Anchor.BottomRight, Space.Edge, 34)
+            .Clicked.Bind(scene.OnBtnClearWeekClick);
+    }
+}

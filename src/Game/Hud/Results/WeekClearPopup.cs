@@ -1,0 +1,117 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes.Triggers;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Weeks;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Hud.Results;
+
+/// <summary>Celebrates the end of a story week: its score, its coins, and the week that it opened.</summary>
+public sealed class WeekClearPopup : Component
+{
+    private const float Pause = 0.5f;
+    private const string Scores = "\nScore:{0} - <color=#FBEF73>High score: {1}</color>";
+
+    public Label? txtResult;
+
+    /// <summary>Tells of the week that opened.</summary>
+    public GameObject? gUnlockWeek;
+    public Label? txtResult2;
+    public WeekProgressionUI? weekProgressionUI;
+    public CoinRewardInfo? coinRewardInfo;
+
+    /// <summary>Comes with the coins.</summary>
+    public CurrencyAnimationController? currencyAnimationController;
+
+    private bool isResultShown;
+
+    private static ClearedWeek? Cleared => GameResultSceneController.ins?.clearedWeek;
+
+    public void OnBtnHomeClick() => GameResultSceneController.ins?.OnBtnHomeClick();
+
+    protected override void OnEnabled()
+    {
+        if (!isResultShown && Cleared is { } week)
+            StartRoutine(ShowResultLines(week));
+    }
+
+    private IEnumerator ShowResultLines(ClearedWeek week)
+    {
+        weekProgressionUI?.Opening = week.Next;
+        yield return Wait.Seconds(Pause);
+        txtResult!.Text = "";
+        yield return Wait.Seconds(2 * Pause);
+        Add(WriteInfo());
+        yield return Wait.Seconds(Pause);
+        Add(WriteScores(week));
+        yield return Wait.Seconds(Pause);
+        ShowCoins(week.Coins);
+        if (week.Opened.Count > 0)
+            Announce(week);
+        if (weekProgressionUI is { } map)
+            yield return ShowWayOn(map, week);
+        isResultShown = true;
+    }
+
+    private void Add(string line)
+    {
+        AudioManager2.Instance.PlaySFX("confirmMenu");
+        txtResult!.Text += line;
+    }
+
+    private static string WriteInfo()
+    {
+        var level = LevelController.ins!;
+        var difficulty = level.gameDifficultMode.ToString().ToUpperInvariant().Translated();
+        return $"{level.GetCurrentSong()?.singer.ToUpperInvariant()} - {difficulty}";
+    }
+
+    private static string WriteScores(ClearedWeek week) =>
+        string.Format(
+            Scores.Translated(),
+            TextFormatUtil.FormatThousands(week.Score),
+            TextFormatUtil.FormatThousands(week.Best)
+        );
+
+    private void ShowCoins(int coins)
+    {
+        if (coinRewardInfo is not { } panel || coins < 1)
+            return;
+        if (currencyAnimationController is { } purse)
+        {
+            purse.GameObject.SetActive(true);
+            panel.Get<LogicTrigger>()?.OnEnableEvent.Add(() => purse.PlayCoinAnimation(coins));
+            panel.OnBoostCoinCallback.Add(() => purse.PlayCoinAnimation(panel.numCoinBoosted));
+        }
+        panel.GameObject.SetActive(true);
+        panel.SetInfo(coins);
+    }
+
+    private void Announce(ClearedWeek week)
+    {
+        AudioManager2.Instance.PlaySFX("confirmMenu");
+        var songs = string.Join(" - ", week.Opened.Select(song => song.songName));
+        var singer = week.Opened[0].singer.ToUpperInvariant();
+        txtResult2?.Text = $"<color=#FBEF73>{singer}</color>\n{songs}";
+        gUnlockWeek?.SetActive(true);
+    }
+
+    private static IEnumerator ShowWayOn(WeekProgressionUI map, ClearedWeek week)
+    {
+        map.GameObject.SetActive(true);
+        yield return Wait.Seconds(2 * Pause);
+        map.ScrollToWeek(week.Week, Pause);
+        if (LevelController.ins!.IsTryWeek)
+            yield break;
+        yield return Wait.Seconds(2 * Pause);
+        map.Opening = 0;
+        if (week.Opened.Count > 0)
+            map.PlayAnimUnlockNextWeek();
+        else
+            map.PlayAnimClearWeek(week.Week);
+    }
+}
