@@ -14,6 +14,11 @@ internal static class Sampling
         SKMipmapMode.Nearest
     );
 
+    /// <summary>In bytes. Too little of it, and the halved copies of all sheets in sight are made anew in every frame.</summary>
+    private const long RoomForCopies = 256 << 20;
+
+    static Sampling() => SKGraphics.SetResourceCacheTotalByteLimit(RoomForCopies);
+
     /// <summary>Below half of the size, pixels would be skipped.</summary>
     public static bool IsShrunk(in Matrix3x2 pixelsToTarget) =>
         MathF.Abs(pixelsToTarget.GetDeterminant()) < 0.25f;
