@@ -2,12 +2,14 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Gameplay.Playfield;
 
 /// <summary>
-/// Lets the light of a note go out as soon as it cannot be hit any more. Notes of the opponent are pale from the start.
+/// What shines about a note. On its way past the stage it is a small light; in the lanes it goes out as soon as it cannot be
+/// hit any more. Notes of the opponent are pale from the start.
 /// </summary>
 internal sealed class NoteLight : Component
 {
@@ -16,6 +18,12 @@ internal sealed class NoteLight : Component
 
     /// <summary>How it looks then, by lane.</summary>
     public Sprite?[] pictures = [];
+
+    /// <summary>The note while it passes the stage, and the light around it.</summary>
+    public SpriteRenderer herald = null!;
+
+    /// <inheritdoc cref="herald"/>
+    public SpriteRenderer shine = null!;
     private BoxBase box = null!;
     private bool isGone;
 
@@ -54,5 +62,9 @@ internal sealed class NoteLight : Component
         box.icon.color = box.icon.color.WithAlpha(alpha);
         box.line?.color = box.line.color.WithAlpha(alpha);
         box.lineEnd?.color = box.lineEnd.color.WithAlpha(alpha);
+        herald.IsEnabled = shine.IsEnabled = box.isShowNote;
+        herald.sprite = box.icon.sprite;
+        herald.color = box.icon.color;
+        shine.color = ((SKColorF)Palette.Lane[Lane]).WithAlpha(alpha);
     }
 }

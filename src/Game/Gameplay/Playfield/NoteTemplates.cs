@@ -10,6 +10,8 @@ internal static class NoteTemplates
 {
     private const int HeadOrder = 40;
     private const int RibbonOrder = 30;
+    private const float HeraldSize = 0.26f;
+    private const float ShineSize = 0.75f;
 
     public static GameObject MakeSingle(World world) =>
         world.Scenes.MakeTemplate("note", note => Furnish(note, 1 / GameConfig.DEFAULT_BOX_SIZE));
@@ -48,7 +50,30 @@ internal static class NoteTemplates
                 icon = head,
             }
         );
-        note.Add(new NoteLight { pictures = PlayPictures.ByLane(note.World, "notes#gone-") });
+        note.Add(
+            new NoteLight
+            {
+                pictures = PlayPictures.ByLane(note.World, "notes#gone-"),
+                herald = AddHerald(note, scale * HeraldSize, order: -4, Material.Plain),
+                shine = AddHerald(note, scale * ShineSize, order: -5, PlayPictures.Glowing),
+            }
+        );
         return box;
+    }
+
+    /// <summary>Only the stage's camera sees it, behind the singers.</summary>
+    private static SpriteRenderer AddHerald(
+        GameObject note,
+        float size,
+        int order,
+        Material material
+    )
+    {
+        var picture = PlayPictures.Find(note.World, "touch#light");
+        var herald = PlayPictures.Add(note, "herald", picture, order);
+        herald.GameObject.Layer = Layers.Named("Map");
+        herald.Transform.LocalScale = new(size);
+        herald.material = material;
+        return herald;
     }
 }
