@@ -1,4 +1,5 @@
 using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 
 namespace Lanternfall.Game.Audio;
@@ -10,6 +11,7 @@ public partial class AudioManager2
 
     /// <summary>Outlives <see cref="StopBGM"/>.</summary>
     private AudioClip? menuBgmClip;
+    private Routine? fading;
 
     public bool IsPlayingBGM() => bgmSource.IsPlaying;
 
@@ -57,10 +59,11 @@ public partial class AudioManager2
 
     private void StartBGMusic(AudioClip? clip, bool fade)
     {
+        fading?.Stop();
         if (bgmSource.clip == clip && bgmSource.IsPlaying)
-            return;
-        if (fade)
-            StartRoutine(FadeToBGMusic(clip));
+            ShowFullLevel();
+        else if (fade)
+            fading = StartRoutine(FadeToBGMusic(clip));
         else
             SwitchTo(clip);
     }

@@ -5,7 +5,7 @@ namespace Lanternfall.Game.Audio;
 /// <summary>Counts the beats of a tempo and tells each to the listeners.</summary>
 public class BPMTick : Component
 {
-    /// <summary>0 never beats.</summary>
+    /// <summary>0 never beats. A new tempo begins a new count.</summary>
     public int bpm;
 
     /// <summary>In seconds.</summary>
@@ -55,7 +55,8 @@ public class BPMTick : Component
     /// <summary>A long frame may pass several beats: they count as one.</summary>
     protected override void OnFrame()
     {
-        timePerBeat = 60f / bpm;
+        if (timePerBeat != 60f / bpm)
+            (timePerBeat, elapsedTime, beatIndex) = (60f / bpm, 0, 0);
         elapsedTime += Clock.FrameTime;
         if (elapsedTime > timePerBeat * beatIndex)
         {

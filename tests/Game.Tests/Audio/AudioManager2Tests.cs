@@ -55,6 +55,18 @@ public sealed class AudioManager2Tests : GameTest
     }
 
     [Fact]
+    public void MusicThatIsCalledBackWhileItFadesStays()
+    {
+        manager.PlayBGMusic(Theme, fade: false);
+        manager.PlayBGMusicTemp(Other);
+        Play(5);
+        manager.PlayBGMusic(Theme);
+        Play(60);
+
+        Assert.Equal((Theme, 0.3f), (manager.GetBgmClip(), Sources()[0].volume));
+    }
+
+    [Fact]
     public void MusicOnItsWayNeverPlaysOverASong()
     {
         World.Scenes.Define(new SceneDefinition(SceneController.SCENE_MODE_SELECT, _ => { }));

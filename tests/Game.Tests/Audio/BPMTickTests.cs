@@ -22,6 +22,20 @@ public sealed class BPMTickTests : GameTest
     }
 
     [Fact]
+    public void ASlowerTempoBeatsOnAtOnce()
+    {
+        var (ticker, listener) = Make(bpm: 240);
+        World.RunFrame(20);
+        int before = listener.Beats;
+
+        ticker.bpm = 60;
+        for (int frame = 0; frame < 13; frame++)
+            World.RunFrame(0.25);
+
+        Assert.Equal(4, listener.Beats - before);
+    }
+
+    [Fact]
     public void AListenerThatSleepsKeepsItsPlaceAndAStrangerGetsNone()
     {
         var (ticker, listener) = Make(bpm: 60);
