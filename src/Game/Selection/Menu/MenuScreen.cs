@@ -2,6 +2,7 @@ using System.Collections.Immutable;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 
@@ -30,7 +31,7 @@ internal static class MenuScreen
         cards.Transform.Rectangle!.Fill(new(Space.Edge, Foot, Space.Edge, CardsTop));
         AddStory(cards, controller, beat);
         AddFreePlay(cards, controller, beat);
-        AddOthers(cards, controller);
+        AddOthers(cards, controller, AddWarning(canvas));
         cards.LetSettle();
         return canvas;
     }
@@ -68,16 +69,40 @@ internal static class MenuScreen
         }
     }
 
-    private static void AddOthers(GameObject cards, ModeSelectController controller)
+    private static void AddOthers(
+        GameObject cards,
+        ModeSelectController controller,
+        SomethingWentWrong warning
+    )
     {
         var others = new GameObject("others", cards);
         others.Add(new Row { FillAcross = true, Spacing = new(Space.Gap, 0) });
         others.Transform.Rectangle!.SizeOffset = new(0, Ways.SmallHeight);
-        others
-            .AddSmallWay(Icon.Rise, Skin.Sky, "Notes up", "Upside down")
-            .Clicked.Bind(controller.OnClickStoryModeNoteUp);
+        var rising = others.AddSmallWay(Icon.Rise, Skin.Sky, "Notes up", "Upside down");
+        rising.Clicked.Bind(controller.OnClickStoryModeNoteUp);
+        rising.AddLocker(new NodeUpModeLocker { modeWarning = warning });
         others
             .AddSmallWay(Icon.Target, Skin.Leaf, "Practice", "Nothing counts")
             .Clicked.Bind(controller.OnClickPracticeFreePlay);
+    }
+
+    /// <summary>Says what is missing for a way that is still closed.</summary>
+    private static SomethingWentWrong AddWarning(GameObject canvas)
+    {
+        var panel = new GameObject("warning", canvas);
+        panel.Add<Rectangle>().Fill();
+        panel.SetActive(false);
+        var veil = new GameObject("outside", panel).Add(
+            new Image { color = Palette.Night0.Opacity(0.72f) }
+        );
+        veil.Rectangle.Fill();
+        var sheet = panel.AddPopup(Icon.Lock, Skin.Sky);
+        var warning = new SomethingWentWrong
+        {
+            txtContent = sheet.AddParagraph("", new(21, Palette.Ink), 380 - 2 * Space.Inset),
+        };
+        veil.GameObject.Add<Button>().TakesBackKey().Clicked.Bind(warning.Hide);
+        sheet.AddButton("OK", Popups.Answer, Skin.Amber).Clicked.Bind(warning.Hide);
+        return panel.Add(warning);
     }
 }

@@ -96,4 +96,13 @@ internal static class Ways
             .MovesWithButton();
         return way;
     }
+
+    /// <summary>Shows a lock on the card as long as the way is closed.</summary>
+    public static void AddLocker(this Button way, ModeLocker locker)
+    {
+        var sign = way.GameObject.AddPiece("lock", new(40), new RoundSign(Icon.Lock, Skin.Night));
+        sign.At(Anchor.TopRight, -6, -8);
+        locker.lockIcon = sign.GameObject;
+        way.GameObject.Add(locker);
+    }
 }

@@ -1,0 +1,45 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Selection.Menu;
+
+/// <summary>Keeps a way to play closed until the player is far enough in the story. It decides when the screen opens.</summary>
+public abstract class ModeLocker : Component
+{
+    public GameObject? lockIcon;
+    public SomethingWentWrong? modeWarning;
+
+    private static LevelController Level => LevelController.ins!;
+
+    /// <summary>The week that has to be cleared.</summary>
+    public abstract int GetUnlockWeek();
+
+    /// <summary>In the player's language; {0} is the name of the week.</summary>
+    protected virtual string Warning => "Clear {0} in STORY MODE to unlock this mode".Translated();
+
+    public virtual void OnLockedClick() =>
+        modeWarning?.ShowWarning(string.Format(Warning, GetUnlockWeekTitle()));
+
+    protected override void OnFirstFrame()
+    {
+        bool isLocked = Level.GetMaxWeekUnlocked(GameMode.StoryMode) <= GetUnlockWeek();
+        lockIcon?.SetActive(isLocked);
+        if (!isLocked || Get<Button>() is not { } button)
+            return;
+        button.Clicked.Clear();
+        button.Clicked.Bound = [OnLockedClick];
+        GameObject.InChildren<Face>()?.Skin = Skin.Unlit;
+    }
+
+    private string GetUnlockWeekTitle()
+    {
+        int week = GetUnlockWeek();
+        var name = Level.GetWeekTitle(week);
+        return name.Length > 0 ? name : "Week " + GameUtils.ToOrdinal(Math.Max(week, 1));
+    }
+}
