@@ -17,6 +17,7 @@ public partial class LevelController
     public void QuitEventMode()
     {
         eventId = "";
+        ModeSelectController.preSubscene = "";
         gameMode = GameMode.StoryMode;
         UpdateListSong();
         currentWeek = 0;

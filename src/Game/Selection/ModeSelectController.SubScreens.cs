@@ -1,5 +1,6 @@
 using System.Collections.Frozen;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
 
 namespace Lanternfall.Game.Selection;
 
@@ -54,6 +55,7 @@ public sealed partial class ModeSelectController
         OnCloseSubScreen();
         currentSubScene = "";
         Show(menu, GameMode.StoryMode);
+        AudioManager2.Instance.PlayBGMusic("menuTheme");
     }
 
     private void Show(GameObject? screen, GameMode mode)

@@ -129,6 +129,7 @@ public sealed partial class ModeSelectController
 
     private Song LeaveForWeek()
     {
+        Level.StopLoadingMapData();
         AudioManager2.Instance.StopBGM();
         AudioManager2.Instance.PlaySFX("confirmMenu");
         SceneLoading.Instance.StartLoading();

@@ -56,8 +56,23 @@ public sealed partial class WeekProgressionUI : Component
         ScrollTo((float)chosen / weekItems.Count, seconds);
     }
 
+    /// <summary>The same, but a week before the first one of the map makes the map begin with it.</summary>
+    public void Follow(int week, float seconds)
+    {
+        if (weekItems.Exists(cell => cell.week == week))
+        {
+            ScrollToWeek(week, seconds);
+            return;
+        }
+        foreach (var cell in weekItems)
+            cell.GameObject.Destroy();
+        weekItems.Clear();
+        isLoaded = false;
+        LoadWeekProgression();
+    }
+
     public void ScrollToCurrent(float seconds) =>
-        ScrollTo((float)Level.currentWeek / Level.GetMaxWeek(), seconds);
+        ScrollTo((float)Level.currentWeek / Math.Max(Level.GetMaxWeek(), 1), seconds);
 
     protected override void OnFirstFrame()
     {

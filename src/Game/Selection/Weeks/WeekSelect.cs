@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Selection.Weeks;
 
@@ -37,6 +38,9 @@ public sealed partial class WeekSelect : Component
 
     private static LevelController Level => LevelController.ins!;
 
+    /// <summary>Of the music that all menus have.</summary>
+    private int menuTempo;
+
     public void SelectWeek(int week)
     {
         if (Level.currentWeek == week)
@@ -67,11 +71,16 @@ public sealed partial class WeekSelect : Component
         bool isOpen = CanPlayWeek(week);
         gLockWeek?.SetActive(!isOpen);
         gStartGame?.SetActive(isOpen);
-        WeekProgressionUI.ins?.ScrollToWeek(week, MapSeconds);
+        WeekProgressionUI.ins?.Follow(week, MapSeconds);
+        Level.LoadMapData(playMusic: true, isThere => DanceTo(isThere ? Level.mapPreload : null));
         return true;
     }
 
-    protected override void OnWake() => instance = this;
+    protected override void OnWake()
+    {
+        instance = this;
+        menuTempo = bPMTick?.bpm ?? 0;
+    }
 
     protected override void OnFirstFrame()
     {
@@ -89,6 +98,12 @@ public sealed partial class WeekSelect : Component
         RefreshWeek();
     }
 
+    protected override void OnDisabled()
+    {
+        Level.StopLoadingMapData();
+        DanceTo(null);
+    }
+
     protected override void OnDestroyed()
     {
         if (ins == this)
@@ -96,6 +111,9 @@ public sealed partial class WeekSelect : Component
         if (SongDataLoaderController.ins is { } loader)
             loader.onDownloadedSongData -= OnSongDataDownloaded;
     }
+
+    private void DanceTo(GameObject? stage) =>
+        bPMTick?.bpm = stage?.Get<MapData>()?.bpm ?? menuTempo;
 
     /// <summary>Weeks without songs are passed over.</summary>
     private void StepTo(Func<int, int> step)
