@@ -53,6 +53,7 @@ public partial class GameController
     public virtual void OnStartAnimationFinished()
     {
         AudioManager2.Instance.StopBGM();
+        gameUI?.HideSkipButton();
         isStageAnimationFinished = true;
         DestroySpawnedObjects();
         if (!isGameStarted)

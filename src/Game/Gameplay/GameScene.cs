@@ -101,6 +101,7 @@ public static class GameScene
         game.bottom1Transform = AddPoint(root, "bottom", new(0, -(Height / 2 + 1) * up));
         game.boxSquareTemplate = NoteTemplates.MakeSingle(world);
         game.boxSquareLongTemplate = NoteTemplates.MakeLong(world);
+        RestingLanes.Add(root, lanes, game.isNoteDownToUp);
         game.gDefaultTapArea = TargetRow.Make(world, lanes);
         game.touchEffectTemplate = BurstTemplate.Make(world);
         game.defaultTextScoreBonusEffect = JudgementTemplate.Make(world);

@@ -21,13 +21,17 @@ internal sealed class LaneLayout : Component
         if (!isLaidOut && GameStatic.ins?.gameController is { isNoteDownToUp: true } game)
             LayOutRising(isHitLine: game.GetPerfectArea(isRising: true) == Transform);
         isLaidOut = true;
-        float height = Entry + MathF.Abs(Transform.Position.Y);
         foreach (var paper in papers)
-        {
-            float stretch = MathF.Max(1, height / paper.sprite!.Bounds.Max.Y);
-            var scale = paper.Transform.LocalScale;
-            paper.Transform.LocalScale = scale with { Y = MathF.CopySign(stretch, scale.Y) };
-        }
+            StretchToEntry(paper);
+    }
+
+    /// <param name="paper">At the height of the hit line.</param>
+    public static void StretchToEntry(SpriteRenderer paper)
+    {
+        float height = Entry + MathF.Abs(paper.Transform.Position.Y);
+        float stretch = MathF.Max(1, height / paper.sprite!.Bounds.Max.Y);
+        var scale = paper.Transform.LocalScale;
+        paper.Transform.LocalScale = scale with { Y = MathF.CopySign(stretch, scale.Y) };
     }
 
     private void LayOutRising(bool isHitLine)

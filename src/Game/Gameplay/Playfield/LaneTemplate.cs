@@ -32,8 +32,9 @@ internal sealed class LaneTemplate
         this.lane = lane;
         root = new GameObject("lane " + lane, row);
         root.Transform.LocalPosition = new(x, 0);
-        Paper = AddPaper("paper", "lanes#lane-", order: 0);
-        var light = AddPaper("light", "lanes#light-", order: 2);
+        Paper = AddPaper(root, lane, "lane", order: 0);
+        Paper.GameObject.Name = "paper";
+        var light = AddPaper(root, lane, "light", order: 2);
         light.color = light.color.WithAlpha(0);
         Target = Add("target", "notes#target-" + lane, 10, TargetSize);
         Lit = Add("lit", "notes#target-lit-" + lane, 11, TargetSize);
@@ -53,16 +54,11 @@ internal sealed class LaneTemplate
     public Animator Animator { get; }
     public Animator MissMark { get; }
 
-    private SpriteRenderer Add(string name, string picture, int order, float scale = 1)
+    /// <summary>A picture that fills the lane, as wide as the lane is.</summary>
+    /// <param name="picture">"lane" or "light".</param>
+    public static SpriteRenderer AddPaper(GameObject root, int lane, string picture, int order)
     {
-        var one = PlayPictures.Add(root, name, PlayPictures.Find(root.World, picture), order);
-        one.Transform.LocalScale = new(scale);
-        return one;
-    }
-
-    private SpriteRenderer AddPaper(string name, string picture, int order)
-    {
-        var paper = Add(name, picture + lane, order);
+        var sprite = PlayPictures.Find(root.World, $"lanes#{picture}-{lane}");
         int outwards = lane switch
         {
             0 => -1,
@@ -70,9 +66,16 @@ internal sealed class LaneTemplate
             _ => 0,
         };
         float more = outwards == 0 ? 0 : Overhang;
-        paper.Stretch(new(Width - Gap + more, paper.sprite!.Bounds.Height));
-        paper.Transform.LocalPosition = new(outwards * more / 2, 0);
+        var paper = PlayPictures.Add(root, picture, sprite, order, new(outwards * more / 2, 0));
+        paper.Stretch(new(Width - Gap + more, sprite!.Bounds.Height));
         return paper;
+    }
+
+    private SpriteRenderer Add(string name, string picture, int order, float scale = 1)
+    {
+        var one = PlayPictures.Add(root, name, PlayPictures.Find(root.World, picture), order);
+        one.Transform.LocalScale = new(scale);
+        return one;
     }
 
     private void AddGlow()

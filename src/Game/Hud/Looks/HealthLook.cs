@@ -25,7 +25,8 @@ internal static class HealthLook
 
     public static HealthBar Add(GameObject parent)
     {
-        var cloth = parent.AddPiece("health", new(0, Cloth.Height), new Cloth());
+        var cloth = new GameObject("health", parent).Add<Rectangle>();
+        cloth.SizeOffset = new(0, Cloth.Height);
         var bar = new GameObject("bar", cloth.GameObject).Add<Rectangle>();
         bar.Fill(new(Side, Cloth.Height - Down - Thickness / 2, Side, Down - Thickness / 2));
         var frame = bar.GameObject.AddPiece("frame", default, new Sheet(Skin.Paper));

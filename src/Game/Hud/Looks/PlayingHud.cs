@@ -28,17 +28,21 @@ public static class PlayingHud
         var theatre = AddTheatre(owner, game.isNoteDownToUp);
         game.timeBar = LampTimeBar.Add(theatre);
         hud.textInfo = AddScoreLine(theatre);
+        var cloth = owner.AddPiece("cloth", new(0, Cloth.Height), new Cloth()).Rectangle;
+        PlaceCloth(cloth, game.isNoteDownToUp);
         game.healthBar = HealthLook.Add(owner);
         PlaceCloth(game.healthBar.Transform.Rectangle!, game.isNoteDownToUp);
+        hud.fcRatingIconController = RatingLook.Add(theatre);
         hud.listStartGame =
         [
             game.timeBar.GameObject,
             hud.textInfo.GameObject,
+            hud.fcRatingIconController.GameObject,
             game.healthBar.GameObject,
         ];
-        hud.fcRatingIconController = RatingLook.Add(theatre);
         CountdownLook.Add(canvas.SafeArea(), hud);
         AddPause(canvas.SafeArea(), hud, game.isNoteDownToUp);
+        AddSkip(canvas.SafeArea(), hud, game);
         hud.gGameOver = GameOverLook.Add(hud);
         hud.gReplayScreen = RevivalLook.Add(hud, isAuto: false);
         hud.gReplayAutoScreen = RevivalLook.Add(hud, isAuto: true);
@@ -57,6 +61,16 @@ public static class PlayingHud
         On(menu, "Go on", () => hud.OnPauseScreenPlayButtonClick(menu));
         On(menu, "Again", pause.OnBtnReplayClick);
         On(menu, "Leave", hud.OnPauseScreenExitButtonClick);
+    }
+
+    /// <summary>Past an opening or an ending of the stage.</summary>
+    private static void AddSkip(GameObject screen, GameUI hud, GameController game)
+    {
+        var button = screen.AddButton("Skip", new(150, Space.Button), Skin.Paper);
+        button.At(game.isNoteDownToUp ? Anchor.TopRight : Anchor.BottomRight, Space.Edge, 18);
+        button.Clicked.Bind(game.SkipAnimation);
+        button.GameObject.SetActive(false);
+        hud.gButtonSkip = button.GameObject;
     }
 
     private static void On(GameObject screen, string button, Action action) =>

@@ -1,0 +1,45 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Gameplay.Playfield;
+
+/// <summary>The paper of the lanes while the stage opens and closes: no light shines through it yet.</summary>
+internal sealed class RestingLanes : Component
+{
+    private const int Order = -1;
+    private static readonly SKColorF Unlit = new(0.8f, 0.78f, 0.86f);
+
+    private readonly List<SpriteRenderer> papers = [];
+    private float heightOfTargets;
+
+    public static void Add(GameObject root, float[] lanes, bool isRising)
+    {
+        float line = isRising ? GameConfig.PERFECT_LINE_POS_Y : GameConfig.LINE_POS_Y;
+        var resting = new RestingLanes();
+        foreach (var (lane, x) in lanes.Index())
+        {
+            var place = new GameObject("resting lane " + lane, root);
+            place.Transform.LocalPosition = new(x, line);
+            var paper = LaneTemplate.AddPaper(place, lane, "lane", Order);
+            paper.color = Unlit;
+            if (isRising)
+                paper.Transform.LocalScale *= new Vector2(1, -1);
+            LaneLayout.StretchToEntry(paper);
+            resting.papers.Add(paper);
+        }
+        root.Add(resting);
+    }
+
+    /// <summary>The lanes themselves cover them as soon as they have come up.</summary>
+    protected override void OnFrame()
+    {
+        var targets = GameStatic.ins?.gameController?.perfectArea.OrNone();
+        float height = targets?.Position.Y ?? 0;
+        bool areCovered = targets is { GameObject.IsActive: true } && height == heightOfTargets;
+        heightOfTargets = height;
+        foreach (var paper in papers)
+            paper.IsEnabled = !areCovered;
+    }
+}
