@@ -56,9 +56,7 @@ public sealed partial class ModeSelectController : SceneController
         if (LevelController.ins is not { } level)
             return;
         int week = level.GetMaxWeekUnlocked(GameMode.StoryMode) + 1;
-        if (weekText != null)
-            weekText.Text = string.Format("Week {0}".Translated(), week);
-        if (songCountText != null)
-            songCountText.Text = string.Format("{0} songs".Translated(), level.listSongAll.Count);
+        weekText?.Say(() => string.Format("Week {0}".Translated(), week));
+        songCountText?.Say(() => string.Format("{0} songs".Translated(), level.listSongAll.Count));
     }
 }

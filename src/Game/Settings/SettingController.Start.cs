@@ -11,7 +11,10 @@ public sealed partial class SettingController
     private const string LanguageKey = "CurrentLanguage";
     private const int English = 1;
 
-    /// <summary>An index into <see cref="GameConfig.LANGUAGES_CODE"/>, as it is stored.</summary>
+    /// <summary>
+    /// An index into <see cref="GameConfig.LANGUAGES_CODE"/>, as it is stored. All that is on the screen follows a change at
+    /// once.
+    /// </summary>
     public static int CurrentLanguage
     {
         get => Preferences.GetInt(LanguageKey, English);
@@ -19,6 +22,8 @@ public sealed partial class SettingController
         {
             Preferences.SetInt(LanguageKey, value);
             InterfaceFonts.Speak(World.Current, CurrentLanguageCode);
+            foreach (var text in World.Current.FindAll<TextTranslatorUI>(includeInactive: true))
+                text.OnUpdateTextLandguage();
         }
     }
 

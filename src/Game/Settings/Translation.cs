@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Interface;
+
 namespace Lanternfall.Game.Settings;
 
 public static class Translation
@@ -8,4 +10,9 @@ public static class Translation
     /// </summary>
     public static string Translated(this string english) =>
         TextTranslator.Instance.GetCurrentLanguageTextByContentDefault(english);
+
+    /// <summary>Fills the label now, and again whenever the language changes.</summary>
+    /// <param name="compose">Puts the text together, in the player's language.</param>
+    public static void Say(this Label label, Func<string> compose) =>
+        label.GameObject.GetOrAdd<ComposedTextUI>().Say(label, compose);
 }

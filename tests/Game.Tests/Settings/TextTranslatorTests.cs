@@ -24,12 +24,16 @@ public sealed class TextTranslatorTests : GameTest
     public void LabelsFollowTheLanguageAndComeBack()
     {
         var label = MakeLabel("Yes");
-        var text = label.GameObject.Add<TextTranslatorUI>();
+        label.GameObject.Add<TextTranslatorUI>();
+        var composed = MakeLabel("");
+        composed.Say(() => string.Format("Week {0}".Translated(), 3));
         Speak("ru");
         Play();
         Assert.Equal(("Да", World.TextFont), (label.Text, label.Font));
+        label.GameObject.SetActive(false);
+        Speak("de");
+        Assert.Equal(("Ja", "Woche 3"), (label.Text, composed.Text));
         Speak("en");
-        text.OnUpdateTextLandguage();
         Assert.Equal(("Yes", InterfaceFonts.Title), (label.Text, label.Font));
     }
 

@@ -23,7 +23,9 @@ public sealed class WeekTrack : Component
         songName?.Text = song.songName;
         cover?.Sprite = SongPictures.CoverOf(song);
         int best = LocalProgressStore.GetHighScore(level.SongMode, song.id);
-        score?.Text = best > 0 ? TextFormatUtil.FormatThousands(best) : "Not sung yet".Translated();
+        score?.Say(() =>
+            best > 0 ? TextFormatUtil.FormatThousands(best) : "Not sung yet".Translated()
+        );
         int stored = LocalProgressStore.GetRating(song.id, level.gameDifficultMode, level.gameMode);
         rating?.Sprite = SongPictures.RatingOf(stored);
         rating?.GameObject.SetActive(rating.Sprite != null);
