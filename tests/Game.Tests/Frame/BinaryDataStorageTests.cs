@@ -34,6 +34,15 @@ public sealed class BinaryDataStorageTests : GameTest
     }
 
     [Fact]
+    public void KeepsTheOldRecordWhenASaveIsCutShort()
+    {
+        Storage.Save(new List<string> { "old" }, "texts");
+        Directory.CreateDirectory(Path.Combine(World.Data.Path, "texts.dat.new"));
+        Assert.ThrowsAny<Exception>(() => Storage.Save(new List<string> { "new" }, "texts"));
+        Assert.Equal(["old"], Storage.Load<List<string>>("texts")!);
+    }
+
+    [Fact]
     public void FindsNoRecordInAnythingElse()
     {
         Storage.Save(new List<string> { "a", "b" }, "texts");

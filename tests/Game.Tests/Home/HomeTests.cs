@@ -1,4 +1,5 @@
 using Lanternfall.Driving;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
@@ -46,6 +47,30 @@ public sealed class HomeTests : IDisposable
         Start().Dispose();
         var events = File.ReadAllLines(Path.Combine(folder.FullName, "analytics.log"));
         Assert.Single(events, line => line.Contains("Application:Version:"));
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("PK\u0003\u0004 torn \0")]
+    [InlineData("[{\"MAXHEL\": []}]")]
+    public void StartsWithAnythingInItsFolder(string content)
+    {
+        var catalogue = SongData.ResourceCachedSongDataAssetPath;
+        folder.CreateSubdirectory(Path.GetDirectoryName(catalogue)!);
+        foreach (
+            var name in new[]
+            {
+                "preferences",
+                "preferences.copy",
+                "device-id",
+                "remote-values.json",
+                "analytics.log",
+                catalogue,
+            }
+        )
+            File.WriteAllText(Path.Combine(folder.FullName, name), content);
+        using var driver = Start();
+        driver.Preference("number_time_play_game", "1");
     }
 
     private Driver Start()

@@ -15,25 +15,25 @@ internal sealed class RemoteValues
 
     public RemoteValues(World world)
     {
-        Take(world.Resources.Load<TextAsset>("remote-values")?.Text);
+        Take(() => world.Resources.Load<TextAsset>("remote-values")?.Text);
         var own = Path.Combine(world.Data.Path, "remote-values.json");
-        Take(File.Exists(own) ? File.ReadAllText(own) : null);
+        Take(() => File.Exists(own) ? File.ReadAllText(own) : null);
     }
 
     public string? Find(string key) => values.GetValueOrDefault(key);
 
-    private void Take(string? json)
+    private void Take(Func<string?> read)
     {
-        if (json == null)
-            return;
         try
         {
-            foreach (var (key, value) in JsonTree.Parse(json).Members)
-                values[key] = value.AsText();
+            if (read() is { } json)
+                foreach (var (key, value) in JsonTree.Parse(json).Members)
+                    values[key] = value.AsText();
         }
-        catch (JsonException damage)
+        catch (Exception damage)
+            when (damage is JsonException or IOException or UnauthorizedAccessException)
         {
-            Log.Warning($"A file of remote values is no JSON and does not count: {damage.Message}");
+            Log.Warning($"A file of remote values cannot be read: {damage.Message}");
         }
     }
 }
