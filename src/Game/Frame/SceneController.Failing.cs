@@ -21,6 +21,7 @@ public partial class SceneController
             () =>
             {
                 popup.Hide();
+                SetScreenOrientation(SCENE_HOME);
                 World.Current.Scenes.Load(SCENE_HOME);
             },
             "Contact Us".Translated(),

@@ -83,7 +83,8 @@ public sealed class SceneLoadingIcon : Component
         Shuffle();
         foreach (var picture in loadingImage.ToArray())
         {
-            picture.Sprite = loadingSprites[World.Random.Next(loadingSprites.Count)];
+            if (loadingSprites.Count > 0)
+                picture.Sprite = loadingSprites[World.Random.Next(loadingSprites.Count)];
             picture.Transform.LocalRotation = World.Random.Next(360);
             picture.GameObject.SetActive(true);
             picture.GameObject.SiblingIndex = int.MaxValue;
