@@ -3,6 +3,7 @@ using System.Text;
 using System.Text.Json;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Selection;
 
@@ -20,6 +21,7 @@ internal static class ChartBenchmark
     public static void Run()
     {
         var world = new World();
+        GameStart.RegisterRecords(world.Resources);
         new GameObject("level").Add<LevelController>();
         var level = new GameObject("song").Add<LevelData>();
         Compare(
