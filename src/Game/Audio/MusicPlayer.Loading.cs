@@ -13,6 +13,7 @@ public partial class MusicPlayer
 {
     private Song? song;
     private bool isLoadReported;
+    private Routine? loading;
 
     /// <summary>The clips were read for this player, so it lets go of them.</summary>
     private bool ownsClips;
@@ -39,7 +40,7 @@ public partial class MusicPlayer
         {
             instSource.clip = inst;
             voiceSource.clip = HasVocal ? stage.musicVoice : null;
-            StartRoutine(CheckLoadNextStep());
+            loading = StartRoutine(CheckLoadNextStep());
         }
         else
             LoadFiles(MusicFiles.Find);
@@ -78,8 +79,10 @@ public partial class MusicPlayer
         onLoadMusicCompleted?.Invoke();
     }
 
+    /// <summary>What is still on its way for the last song does not count any more.</summary>
     protected void Begin(Song song)
     {
+        loading?.Stop();
         this.song = song;
         isLoadReported = false;
         ownsClips = false;
@@ -92,7 +95,7 @@ public partial class MusicPlayer
     }
 
     private void LoadFiles(Func<string, string?> find) =>
-        StartRoutine(
+        loading = StartRoutine(
             LoadFiles(
                 find(song!.GetInstAudioName()),
                 HasVocal ? find(song.GetVoiceAudioName()) : null

@@ -52,6 +52,20 @@ public sealed class MusicPlayerTests : GameTest
     }
 
     [Fact]
+    public void AnotherSongTakesThePlaceOfOneThatStillLoads()
+    {
+        WriteMusic("MusicData/song");
+        player.LoadSongAudio(new Song { id = "song", hasVocal = false }, (MapData?)null);
+        var clip = TestClips.Silence(1);
+        player.LoadSongAudio(new Song(), clip);
+        Thread.Sleep(50);
+        Wait();
+
+        Assert.Equal("loaded ", outcome);
+        Assert.Same(clip, player.GetAudioSource().clip);
+    }
+
+    [Fact]
     public void VoicesComeBackWhenTheMusicIsWoundBackPastTheirEnd()
     {
         var stage = new GameObject("stage").Add<MapData>();
