@@ -21,7 +21,7 @@ public partial class MusicController
         stage.myPlayer?.InitSoundFont(voiceData, forceVoice: false);
         stage.opPlayer?.InitSoundFont(voiceData, forceVoice: false);
         PianoSoundController.Instance.Init();
-        PianoSoundController.Instance.minLength = 20f / chart.bpm;
+        PianoSoundController.Instance.minLength = chart.TimePerBeat / 3;
     }
 
     private void SingDueNotes(MapData stage, float beat)

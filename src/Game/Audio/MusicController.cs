@@ -147,8 +147,8 @@ public partial class MusicController : BPMTick
 
     private void TakeTempo(LevelData chart)
     {
-        bpm = chart.bpm;
-        timePerBeat = 60f / bpm;
+        bpm = chart.PlayedBpm;
+        timePerBeat = chart.TimePerBeat;
     }
 
     private static int BonusNotesIn(LevelData chart) =>

@@ -39,6 +39,7 @@ public partial class LevelData
         this.songId = songId;
         this.cloudSong = cloudSong;
         boxes.Clear();
+        boxesOriginal.Clear();
         if (text.Length == 0)
             DebugLog.LogError("InitCloudSong: Data is null or empty for song " + songId);
         else

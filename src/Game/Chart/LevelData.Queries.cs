@@ -26,7 +26,7 @@ public partial class LevelData
         }
         return low < listBPMChanged.Count && listBPMChanged[low].startTime <= time
             ? listBPMChanged[low].BpmAt(time)
-            : Bpm;
+            : PlayedBpm;
     }
 
     /// <summary>The notes that became due since the last call. Each comes once, in the order of the play list.</summary>

@@ -57,8 +57,8 @@ public partial class LevelData : Component
     public CloudSong? cloudSong;
     public string songId = "";
 
-    public float TimePerBeat => 60f / Bpm;
+    public float TimePerBeat => 60f / PlayedBpm;
 
-    /// <summary>Old charts may say that they have no tempo.</summary>
-    private int Bpm => bpm < 1 ? UsualBpm : bpm;
+    /// <summary>Old charts may say that they have no tempo. They are danced to all the same.</summary>
+    public int PlayedBpm => bpm < 1 ? UsualBpm : bpm;
 }

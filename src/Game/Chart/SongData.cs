@@ -51,7 +51,7 @@ public sealed partial class SongData : Asset
     {
         get
         {
-            var offline = listSong.FindAll(song => song.isIncludeInBuild || song.HasCachedAsset);
+            var offline = listSong.FindAll(AssetDeliveryDownload.Instance.IsDownloaded);
             if (offline.Count > 0)
                 return offline;
             DebugLog.Log("No offline songs available, returning full song list as fallback");
