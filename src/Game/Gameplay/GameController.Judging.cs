@@ -22,13 +22,7 @@ public partial class GameController
     /// <summary>The note that was hit last. A press on an empty lane hurts whoever sang it.</summary>
     internal BoxBase? lastTouchedBox;
 
-    /// <summary>The frame of the last wrong press, by lane.</summary>
-    private readonly Dictionary<int, long> wrongPressFrames = [];
-
     public event BoxEvent? onTouchBox;
-
-    /// <summary>Raised without a box.</summary>
-    public event BoxEvent? onMissOrWrongTapBox;
 
     /// <param name="touchPoint">Where the finger really is: a press in the wrong half of the screen does nothing.</param>
     public virtual void HandleTouchOnNote(
@@ -123,69 +117,10 @@ public partial class GameController
         timeSinceFocusChange = 0;
     }
 
-    /// <summary>A press on a lane without a note. It is counted once, however many ways it came.</summary>
-    public virtual void MissPressButton(int lane, bool isSecondLaneSet)
-    {
-        PlayTouchAnimMiss(lane, isSecondLaneSet);
-        bool isFree =
-            ActiveBoosts.ghostTap || LuckyItemManager.ins?.IsNotLoseHpWhenTouchWrong() == true;
-        if (isFree || !IsFirstWrongPress(lane))
-            return;
-        var tag = lastTouchedBox.OrNone()?.GameObject.Tag ?? "";
-        ApplyMissPenalty(lane, (int)damageReceivedWhenPressWrongNote, tag);
-        if (PreGameOverController.Instance is { } end)
-            (end.wrongTouchedLane, end.gameOverReason) = (lane, GameOverReason.WRONG_NOTE);
-    }
-
-    public virtual void MissNote(int boxId, int lane, int combinedNotes, int damage, string noteTag)
-    {
-        if (PreGameOverController.Instance is { } end)
-            end.gameOverReason = GameOverReason.MISS_NOTE;
-        ApplyMissPenalty(lane, damage, noteTag);
-    }
-
-    /// <param name="noteTag">Says which of the player's characters miss.</param>
-    public virtual void ApplyMissPenalty(int lane, int damage, string noteTag)
-    {
-        DecreaseHP(damage, 0);
-        foreach (var singer in mapData?.GetMyPlayer(noteTag) ?? [])
-            singer.MissNote(lane);
-        musicController?.musicPlayer?.SetVolume(Voices, 0);
-        PlayRecord.missCount = ++missCount;
-        comboCount = 0;
-        gameUI?.UpdateScoreInfo();
-        onMissOrWrongTapBox?.Invoke(null);
-        OnUpdateAccuracy();
-        isComboInTurnAlive = false;
-    }
-
     public virtual void OnTouchedBox(BoxBase? box)
     {
         if (box != null)
             onTouchBox?.Invoke(box);
-    }
-
-    /// <summary>Moves the stage's camera a little towards the lane, and back.</summary>
-    public void NudgeMapCamera(int lane)
-    {
-        if (!SettingController.IsCameraMoveEffectEnable || mapCamera == null)
-            return;
-        foreach (var running in laneNudgeTweens.Values)
-            running.Kill();
-        laneNudgeTweens.Clear();
-        Vector2 way = lane switch
-        {
-            0 => new(-1, 0),
-            1 => new(0, -1),
-            2 => new(0, 1),
-            3 => new(1, 0),
-            _ => default,
-        };
-        var place = mapCamera.Transform;
-        laneNudgeTweens[lane] = World
-            .Tweens.Sequence()
-            .Append(place.MoveTo(place.Position + way * laneNudgeDistance, laneNudgeOutTime))
-            .Append(place.MoveTo(mapCameraStartPosition, laneNudgeBackTime).Ease(Easing.InOutQuad));
     }
 
     private void Count(JudgementState state)
@@ -207,12 +142,5 @@ public partial class GameController
         }
         comboCount++;
         playerPPSystem.maxCombo = Math.Max(playerPPSystem.maxCombo, comboCount);
-    }
-
-    private bool IsFirstWrongPress(int lane)
-    {
-        bool isFirst = wrongPressFrames.GetValueOrDefault(lane, -1) != Clock.FrameCount;
-        wrongPressFrames[lane] = Clock.FrameCount;
-        return isFirst;
     }
 }

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
@@ -162,5 +163,28 @@ public sealed class LaneInputTests : LaneTest
         Play();
 
         Assert.Equal((false, 0), (note.isTouched, Game.missCount));
+    }
+
+    [Fact]
+    public void KeepsTapsOnASpriteFromTheNoteBehindIt()
+    {
+        Game.mainCamera.GameObject.Tag = "MainCamera";
+        var note = Note(3);
+        var button = new GameObject("button").Add<BoxCollider>();
+        button.Transform.Position = new(2.4f, -4);
+        var sprite = button.GameObject.Add<OnTapSprite>();
+        var told = new List<string>();
+        sprite.onTap.Add(() => told.Add("down"));
+        sprite.onTapUp.Add(() => told.Add("up"));
+        Play();
+
+        World.Input.Touches.Begin(1, Game.mainCamera.WorldToScreen(new(2.4f, -4)), 0);
+        Play();
+        Assert.Equal((false, 0), (note.isTouched, Game.missCount));
+        Assert.Equal(["down"], told);
+        World.Input.Touches.Move(1, Game.mainCamera.WorldToScreen(new(2.4f, -5)), 0);
+        Play();
+
+        Assert.Equal(["down", "up"], told);
     }
 }

@@ -9,7 +9,7 @@ using Lanternfall.Game.Settings;
 namespace Lanternfall.Game.Notes.Events;
 
 /// <summary>Runs the timed events of a song: each one fires once, when the music has come to it.</summary>
-public class DataEventHandler : Component
+public partial class DataEventHandler : Component
 {
     private static DataEventHandler? instance;
 
@@ -57,30 +57,6 @@ public class DataEventHandler : Component
 
     /// <summary>All events of the song, those that have fired too.</summary>
     public IReadOnlyList<NoteEventData> Events => listNoteEventsDataRuntime;
-
-    /// <summary>Takes one file for both kinds of event files.</summary>
-    public void SetData(TextAsset file) => asset = eventJsonV2 = file;
-
-    /// <summary>Makes the list anew from the items of the stage. Those without a time come first.</summary>
-    public void ExportNoteEventData() =>
-        listNoteEventsDataRuntime = [
-            .. listNoteEvents.SelectMany(ExportNoteEventItem).OrderBy(one => one.startTime),
-        ];
-
-    /// <summary>Adds the events of the files and of the script.</summary>
-    public void ExportNoteEventDataFromJson()
-    {
-        var events = listNoteEventsDataRuntime;
-        if (asset != null)
-            events.AddRange(NoteEventFiles.ReadV1(asset.Text, isConvertEventV1ToV2));
-        if (eventJsonV2 != null)
-            events.AddRange(NoteEventFiles.ReadV2(eventJsonV2.Text));
-        if (eventLua == null)
-            return;
-        var script = LuaEventScriptConverter.RewriteStepConditions(eventLua.Text);
-        events.AddRange(LuaEventScriptConverter.ConvertStepBlocks(script));
-        events.AddRange(LuaEventScriptConverter.ConvertBlocks(script, isBeat: true));
-    }
 
     /// <summary>Fires what is due. Steps and beats are those of the song clock, whatever time is given.</summary>
     public void TriggerEvent(float time)
@@ -132,34 +108,6 @@ public class DataEventHandler : Component
             && game.isPlaying()
         )
             TriggerEvent(clock.GetCurrentTimePlay());
-    }
-
-    private static IEnumerable<NoteEventData> ExportNoteEventItem(NoteEventItem item)
-    {
-        return
-        [
-            .. item.startTimes.Select(time => At(time)),
-            .. item.curSteps.Select(step => At(step: step)),
-            .. item.curBeats.Select(beat => At(beat: beat)),
-        ];
-
-        NoteEventData At(
-            float time = NoteEventData.Unset,
-            int step = NoteEventData.Unset,
-            int beat = NoteEventData.Unset
-        ) =>
-            new(
-                item.noteID,
-                item.noteTag,
-                item.eventName,
-                item.eventData1,
-                item.eventData2,
-                item.eventData3,
-                time,
-                item.mustHitSection,
-                step,
-                beat
-            );
     }
 
     private static bool IsDue(NoteEventData one, float time)

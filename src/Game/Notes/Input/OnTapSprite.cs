@@ -8,6 +8,8 @@ using Lanternfall.Game.Gameplay;
 namespace Lanternfall.Game.Notes.Input;
 
 /// <summary>Makes a sprite of the world a button. It needs a collider. A finger that slides off it lets it go.</summary>
+/// <remarks>Runs before the notes are touched, since its taps are not meant for them.</remarks>
+[RunOrder(frame: -1)]
 public sealed class OnTapSprite : Component
 {
     private const int None = -1;

@@ -1,0 +1,58 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Notes.LuckyItems;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>What a missed note costs, and a press where no note is.</summary>
+public partial class GameController
+{
+    /// <summary>The frame of the last wrong press, by lane.</summary>
+    private readonly Dictionary<int, long> wrongPressFrames = [];
+
+    /// <summary>Raised without a box.</summary>
+    public event BoxEvent? onMissOrWrongTapBox;
+
+    /// <summary>A press on a lane without a note. It is counted once, however many ways it came.</summary>
+    public virtual void MissPressButton(int lane, bool isSecondLaneSet)
+    {
+        PlayTouchAnimMiss(lane, isSecondLaneSet);
+        bool isFree =
+            ActiveBoosts.ghostTap || LuckyItemManager.ins?.IsNotLoseHpWhenTouchWrong() == true;
+        if (isFree || !IsFirstWrongPress(lane))
+            return;
+        var tag = lastTouchedBox.OrNone()?.GameObject.Tag ?? "";
+        ApplyMissPenalty(lane, (int)damageReceivedWhenPressWrongNote, tag);
+        if (PreGameOverController.Instance is { } end)
+            (end.wrongTouchedLane, end.gameOverReason) = (lane, GameOverReason.WRONG_NOTE);
+    }
+
+    public virtual void MissNote(int boxId, int lane, int combinedNotes, int damage, string noteTag)
+    {
+        if (PreGameOverController.Instance is { } end)
+            end.gameOverReason = GameOverReason.MISS_NOTE;
+        ApplyMissPenalty(lane, damage, noteTag);
+    }
+
+    /// <param name="noteTag">Says which of the player's characters miss.</param>
+    public virtual void ApplyMissPenalty(int lane, int damage, string noteTag)
+    {
+        DecreaseHP(damage, 0);
+        foreach (var singer in mapData?.GetMyPlayer(noteTag) ?? [])
+            singer.MissNote(lane);
+        musicController?.musicPlayer?.SetVolume(Voices, 0);
+        PlayRecord.missCount = ++missCount;
+        comboCount = 0;
+        gameUI?.UpdateScoreInfo();
+        onMissOrWrongTapBox?.Invoke(null);
+        OnUpdateAccuracy();
+        isComboInTurnAlive = false;
+    }
+
+    private bool IsFirstWrongPress(int lane)
+    {
+        bool isFirst = wrongPressFrames.GetValueOrDefault(lane, -1) != Clock.FrameCount;
+        wrongPressFrames[lane] = Clock.FrameCount;
+        return isFirst;
+    }
+}

@@ -1,0 +1,82 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Notes;
+
+/// <summary>How much of the lane a note covers. The line of a long note becomes shorter while it is held.</summary>
+public partial class BoxBase
+{
+    /// <summary>How much of the lane it covers, in units.</summary>
+    internal float sizeY;
+
+    /// <summary>Seconds after which the next long note of the lane begins, when that is before its own end.</summary>
+    internal float? cutLength;
+
+    /// <summary>Makes it so long, in units. A single note always has the same size on the screen.</summary>
+    public virtual void setScaleBox(float size)
+    {
+        if (IsLongNote())
+            SetScaleBoxForLongNote(size);
+        else
+        {
+            sizeY = size;
+            Transform.LocalScale = new(GameConfig.DEFAULT_BOX_SIZE * GameConfig.NOTE_SCALE_RATIO);
+        }
+        if (isBattleBox)
+            CountCombinedNotes();
+    }
+
+    public void SetScaleBoxForLongNote(float size)
+    {
+        sizeY = size;
+        Transform.LocalScale = new(GameConfig.NOTE_SCALE_RATIO);
+        if (lineObj == null)
+            return;
+        if (line != null)
+            line.flipY = isNoteDownToUp;
+        if (lineEnd != null)
+            lineEnd.Transform.LocalPosition = new(0, isNoteDownToUp ? -1 : 1);
+        lineObj.Transform.LocalPosition = default;
+        StretchLine(size);
+        lineObj.SetActive(true);
+    }
+
+    /// <summary>The next long note of the lane begins before this one ends.</summary>
+    internal void CutAfter(float seconds, float speed)
+    {
+        cutLength = seconds;
+        SetScaleBoxForLongNote(seconds * speed * GameConfig.NOTE_SCALE_RATIO);
+    }
+
+    private void RaiseLine()
+    {
+        line?.sortingOrder = linePressSortingOrder;
+        lineEnd?.sortingOrder = lineEndPressSortingOrder;
+        lineObj?.SetActive(isShowNote);
+    }
+
+    /// <summary>Lets the line begin at the hit line, and leaves so much of it.</summary>
+    private void ShortenLine(float rest)
+    {
+        if (lineObj == null)
+            return;
+        var place = lineObj.Transform;
+        place.Position = place.Position with { Y = PerfectLine };
+        StretchLine(MathF.Max(rest, 0));
+    }
+
+    /// <summary>The end keeps its shape, whatever becomes of the line.</summary>
+    private void StretchLine(float length)
+    {
+        var place = lineObj!.Transform;
+        place.LocalScale = place.LocalScale with { Y = length };
+        if (length != 0 && lineEnd != null)
+            lineEnd.Transform.LocalScale = lineEnd.Transform.LocalScale with
+            {
+                Y = (isNoteDownToUp ? 1 : -1) / length,
+            };
+    }
+
+    private protected void CountCombinedNotes() =>
+        combinedNotes = sizeY > 0 ? (int)MathF.Ceiling(sizeY / GameConfig.DEFAULT_BOX_SIZE) : 1;
+}
