@@ -34,6 +34,19 @@ public sealed class RemoteConfigTests : GameTest
     }
 
     [Theory]
+    [InlineData("#0f08", 0, 1, 0, 0x88)]
+    [InlineData("#00ff0088", 0, 1, 0, 0x88)]
+    [InlineData("Blue", 0, 0, 1, 0xff)]
+    [InlineData("bluish", 1, 1, 1, 0xff)]
+    [InlineData("", 1, 1, 1, 0xff)]
+    public void ReadsColoursAsWebPagesWriteThem(string text, int r, int g, int b, int alpha)
+    {
+        Send($$"""{"buColor": "{{text}}"}""");
+        var color = RemoteConfig.GetRemoteColor("buColor", new SKColorF(1, 1, 1));
+        Assert.Equal(new SKColorF(r, g, b, alpha / 255f), color);
+    }
+
+    [Theory]
     [InlineData("""{"NATUSONG": 5}""", 5)]
     [InlineData("""{"NATUSONG": 5, "MULTI_CONFIG": "{ \"NATUSONG\": 2 }"}""", 2)]
     [InlineData("""{"NATUSONG": 5, "MULTI_CONFIG": "{ broken"}""", 5)]

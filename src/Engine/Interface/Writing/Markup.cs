@@ -1,5 +1,5 @@
 using System.Globalization;
-using System.Text;
+using Lanternfall.Engine.Drawing;
 using SkiaSharp;
 
 namespace Lanternfall.Engine.Interface.Writing;
@@ -45,7 +45,7 @@ internal sealed class Markup
         TextStyle? style = name switch
         {
             "b" => Style with { IsBold = true },
-            "color" => ReadColor(value) is { } color ? Style with { Color = color } : null,
+            "color" => HtmlColor.Read(value) is { } color ? Style with { Color = color } : null,
             "size" => ReadScale(value, fontSize) is { } scale ? Style with { Scale = scale } : null,
             _ => null,
         };
@@ -62,23 +62,6 @@ internal sealed class Markup
             return name is "b" or "color" or "size";
         Style = open.Pop().Before;
         return true;
-    }
-
-    /// <summary>#rgb or #rrggbb; alpha may follow.</summary>
-    private static SKColorF? ReadColor(ReadOnlySpan<char> value)
-    {
-        if (value is not ['#', .. var digits] || digits.Length is not (3 or 4 or 6 or 8))
-            return null;
-        int length = digits.Length > 4 ? 2 : 1;
-        Span<float> parts = [0, 0, 0, 1];
-        for (int i = 0; i * length < digits.Length; i++)
-        {
-            var part = digits.Slice(i * length, length);
-            if (!byte.TryParse(part, NumberStyles.AllowHexSpecifier, null, out byte level))
-                return null;
-            parts[i] = level / (length == 1 ? 15f : 255f);
-        }
-        return new SKColorF(parts[0], parts[1], parts[2], parts[3]);
     }
 
     private static float? ReadScale(ReadOnlySpan<char> value, float fontSize)

@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Text.Json;
 using Lanternfall.Engine;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
@@ -39,9 +40,8 @@ public sealed partial class RemoteConfig
         return value;
     }
 
-    /// <summary>Such as #ffb23e, or #80ffb23e with its alpha first.</summary>
     public static SKColorF GetRemoteColor(string key, SKColorF missing) =>
-        SKColor.TryParse(GetRemoteString(key), out var value) ? value : missing;
+        HtmlColor.Read(GetRemoteString(key)) ?? missing;
 
     public static string GetRemoteConfigsValueAsString(string key, string missing) =>
         AnalyticsService.Instance.GetRemoteConfigsValueAsString(key, missing);
