@@ -6,8 +6,7 @@ using Lanternfall.Game.Frame;
 namespace Lanternfall.Game.Settings;
 
 /// <summary>
-/// Shows a label in the player's language. Its text is the English one until this wakes; whoever changes the language asks
-/// for an update.
+/// Shows a label in the player's language, and follows a change of it. The label's text is the English one until this wakes.
 /// </summary>
 public class TextTranslatorUI : Component
 {

@@ -86,8 +86,8 @@ public sealed class SceneLoading : Component
     public void ShowCustomLoadingTextWithSkipButton(string text, Action onSkip, bool endOnSkip)
     {
         ShowCustomLoadingText(text);
-        btnSkip?.InChildren<TextTranslatorUI>(includeInactive: true)?.OnUpdateTextLandguage();
         btnSkip?.SetActive(true);
+        btnSkip?.InChildren<TextTranslatorUI>(includeInactive: true)?.OnUpdateTextLandguage();
         (OnSkip, this.endOnSkip) = (onSkip, endOnSkip);
     }
 
