@@ -9,12 +9,11 @@ namespace Lanternfall.Music;
 /// <summary>All songs as they are written, and the studio that records them.</summary>
 public sealed class SongBook
 {
-    private static readonly string Songs = Path.Combine(Workplace.Notation, "songs");
-
-    private static readonly string Sounds = Path.Combine(Workplace.Notation, "sounds");
-
     private const int LowestPianoKey = 21;
     private const int PianoKeys = 88;
+
+    private static readonly string Songs = Path.Combine(Workplace.Notation, "songs");
+    private static readonly string Sounds = Path.Combine(Workplace.Notation, "sounds");
 
     /// <summary>The notes at which the game expects each lane's instrument.</summary>
     private static readonly int[] LaneKeys = [48, 50, 52, 54];

@@ -18,28 +18,10 @@ public sealed class SongFiles(string folder)
     public void Write(Recording recording)
     {
         var song = recording.Song;
-        if (song.Voices != VoiceKind.Played)
-        {
-            OggFile.Write(
-                InFolder("MusicData", song.Id + "_Inst.ogg"),
-                recording.Band,
-                song.Title,
-                BandQuality
-            );
-            OggFile.Write(
-                InFolder("MusicData", song.Id + "_Voices.ogg"),
-                recording.Voices,
-                song.Title,
-                VoiceQuality
-            );
-        }
-        else
-            OggFile.Write(
-                InFolder("MusicData", song.Id + ".ogg"),
-                recording.Band,
-                song.Title,
-                BandQuality
-            );
+        var hasVoices = song.Voices != VoiceKind.Played;
+        WriteMusic(song, hasVoices ? "_Inst" : "", recording.Band, BandQuality);
+        if (hasVoices)
+            WriteMusic(song, "_Voices", recording.Voices, VoiceQuality);
         WriteCharts(song);
     }
 
@@ -52,6 +34,9 @@ public sealed class SongFiles(string folder)
         Write("samples/" + character, samples.Record());
         SampleFile.Write(InFolder("Audio", "samples/" + character + ".json"), samples);
     }
+
+    private void WriteMusic(Song song, string ending, StereoSound sound, float quality) =>
+        OggFile.Write(InFolder("MusicData", song.Id + ending + ".ogg"), sound, song.Title, quality);
 
     private void WriteCharts(Song song)
     {

@@ -9,7 +9,6 @@ namespace Lanternfall.Music.Mix;
 public sealed class Studio(Library library, MeltySynth.SoundFont soundFont)
 {
     private const double RingingOut = 2.5;
-
     private const double FadeOut = 1.2;
 
     /// <summary>Leaves room for voices that only the game adds.</summary>

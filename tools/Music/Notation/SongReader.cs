@@ -4,32 +4,10 @@ using Lanternfall.Music.Voice;
 
 namespace Lanternfall.Music.Notation;
 
+/// <summary>Reads a song's header and its form; each section by itself is left to another reader.</summary>
 public sealed class SongReader
 {
     private const string Like = "like ";
-    private static readonly HashSet<string> OwnFields =
-    [
-        "chords",
-        "words",
-        "tempo",
-        "up",
-        "dynamics",
-        "riser",
-        "stops",
-        "events",
-        "loudness",
-        "loops",
-        "cut",
-    ];
-    private static readonly Dictionary<string, double> DynamicMarks = new()
-    {
-        ["pp"] = 0.25,
-        ["p"] = 0.4,
-        ["mp"] = 0.55,
-        ["mf"] = 0.7,
-        ["f"] = 0.85,
-        ["ff"] = 1,
-    };
 
     private readonly string id;
     private readonly Block header;
@@ -73,9 +51,14 @@ public sealed class SongReader
 
     private Song ReadSong()
     {
+        var key = NotationException.Locate(
+            header.PlaceOf("key"),
+            () => Key.Parse(header.Get("key"))
+        );
+        var reader = new SectionReader(key, clock, cast);
         var sections = new List<Section>();
         foreach (var block in blocks)
-            sections.Add(ReadSection(block, sections.Count > 0 ? sections[^1].End : 0));
+            sections.Add(reader.Read(block, sections.Count > 0 ? sections[^1].End : 0));
         var kit = header.Find("kit") ?? "standard";
         return new(id, header.Get("title"), kit, clock, cast, sections)
         {
@@ -134,107 +117,8 @@ public sealed class SongReader
                 : [];
             foreach (var (bar, tempo) in tempos.Index())
                 changes[(firstBar + bar) * Meter.BeatsPerBar] = double.Parse(tempo);
-            firstBar += ChordBars(block).Count;
+            firstBar += SectionReader.ChordBars(block).Count;
         }
         return [.. changes.Select(change => new TempoChange(change.Key, change.Value))];
-    }
-
-    private Section ReadSection(Block block, double start)
-    {
-        var up = (int)block.Number("up", 0);
-        var key = NotationException
-            .Locate(header.PlaceOf("key"), () => Key.Parse(header.Get("key")))
-            .Up(up);
-        var bars = ChordBars(block);
-        ChordSpan[] chords =
-        [
-            .. bars.SelectMany(
-                (bar, i) =>
-                    ReadChords(bar, start + i * Meter.BeatsPerBar, up, block.PlaceOf("chords"))
-            ),
-        ];
-        var section = new Section(block.Name, start, bars.Count, key)
-        {
-            Chords = chords,
-            Parts = [.. block.Fields.Where(IsPart).Select(field => ReadPart(field, bars.Count))],
-            SungNotes = new PhraseReader(key, start, chords, clock, cast).Read(block.Fields),
-            Dynamics = ReadDynamics(block),
-            RiserBars = (int)block.Number("riser", 0),
-            Events = [.. ReadEvents(block, start)],
-            BandStops = start + ReadBarAndBeat(block.Find("stops") ?? $"{bars.Count + 1}.1"),
-        };
-        return section.SungNotes.All(note => note.Beat < section.End)
-            ? section
-            : throw new NotationException(
-                block.Place,
-                $"[{block.Name}] has more bars of singing than of chords."
-            );
-    }
-
-    private static IReadOnlyList<string> ChordBars(Block block) =>
-        Bars.Split(block.Get("chords"), block.Place);
-
-    private static IEnumerable<ChordSpan> ReadChords(string bar, double start, int up, string place)
-    {
-        var names = bar.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        var beats = (double)Meter.BeatsPerBar / names.Length;
-        return names.Select(
-            (name, i) =>
-                new ChordSpan(
-                    NotationException.Locate(place, () => Chord.Parse(name)).Up(up),
-                    start + i * beats
-                )
-        );
-    }
-
-    private static bool IsPart(Field field) =>
-        !PhraseReader.IsSinging(field) && !OwnFields.Contains(field.Name);
-
-    /// <summary>Fewer bars than the section has start again, as a drummer would.</summary>
-    private static Part ReadPart(Field field, int sectionBars)
-    {
-        var written = Bars.Split(field.Value, field.Place);
-        return new(
-            field.Name,
-            [.. Enumerable.Range(0, sectionBars).Select(i => written[i % written.Count])],
-            field.Place
-        );
-    }
-
-    private static Dynamics ReadDynamics(Block block)
-    {
-        var marks = (block.Find("dynamics") ?? "mf")
-            .Split('<', '>')
-            .Select(mark => DynamicMarks[mark.Trim()])
-            .ToArray();
-        return new(marks[0], marks[^1]);
-    }
-
-    /// <summary>Reads "1.1 Set Cam Zoom: 1.1; 0.5 | 5.3 Screen Shake: 0.2, 0.05".</summary>
-    private static IEnumerable<StageEvent> ReadEvents(Block block, double start)
-    {
-        foreach (
-            var text in (block.Find("events") ?? "").Split(
-                '|',
-                StringSplitOptions.RemoveEmptyEntries
-            )
-        )
-        {
-            if (text.Trim().Split([' ', ':'], 2) is not [var place, var happening])
-                throw new NotationException(
-                    block.PlaceOf("events"),
-                    $"\"{text.Trim()}\" is no event."
-                );
-            var words = happening.Split(':', 2);
-            var values =
-                words.Length > 1 ? words[1].Split(';', StringSplitOptions.TrimEntries) : [];
-            yield return new(start + ReadBarAndBeat(place), words[0].Trim(), values);
-        }
-    }
-
-    private static double ReadBarAndBeat(string text)
-    {
-        var numbers = text.Split('.').Select(int.Parse).ToArray();
-        return (numbers[0] - 1) * Meter.BeatsPerBar + numbers[1] - 1;
     }
 }

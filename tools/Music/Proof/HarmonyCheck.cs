@@ -54,14 +54,44 @@ public static class HarmonyCheck
         );
     }
 
-    /// <summary>A semitone beside a chord tone sounds sour when it is held.</summary>
-    private static bool Rubs(SungNote note, Song song)
+    /// <summary>Melodies of the band, such as an answer in a singer's pause, have to fit as well.</summary>
+    public static Finding MeasureBand(Recording recording)
     {
-        var chord = song.ChordAt(note.Beat);
-        return note.Beats >= 1
-            && !chord.Contains(note.Voice.Pitch)
-            && chord.PitchClasses.Any(tone => AreNeighbours(tone, note.Voice.Pitch));
+        const double held = 0.9;
+        const double loose = 0.02;
+        var song = recording.Song;
+        var chords = song.Sections.SelectMany(section => section.Chords).ToArray();
+        var rubbing = recording
+            .BandNotes.Where(part => part.Key.Plays == PlayingStyle.Notes)
+            .SelectMany(part => part.Select(note => (Instrument: part.Key.Name, Note: note)))
+            .Select(played =>
+                (
+                    played,
+                    Span: chords.Last(span =>
+                        span.Start == 0
+                        || song.Clock.SecondsAt(span.Start) < played.Note.Start + loose
+                    )
+                )
+            )
+            .Where(at =>
+                at.played.Note.Length > held * 60 / song.Clock.TempoAt(at.Span.Start)
+                && Rubs(at.played.Note.Key, at.Span.Chord)
+            )
+            .Select(at => $"{at.played.Instrument} {song.PlaceOf(at.Span.Start)}")
+            .Distinct()
+            .ToArray();
+        return Finding.AtMost("Held band notes that rub", rubbing.Length, 0, "places", "0") with
+        {
+            Places = string.Join(", ", rubbing.Take(8)),
+        };
     }
+
+    private static bool Rubs(SungNote note, Song song) =>
+        note.Beats >= 1 && Rubs(note.Voice.Pitch, song.ChordAt(note.Beat));
+
+    /// <summary>A semitone beside a chord tone sounds sour when it is held.</summary>
+    private static bool Rubs(int pitch, Chord chord) =>
+        !chord.Contains(pitch) && chord.PitchClasses.Any(tone => AreNeighbours(tone, pitch));
 
     private static IEnumerable<SungNote> RubbingDuets(IEnumerable<SungNote> notes) =>
         notes

@@ -17,6 +17,7 @@ public static class Report
                 .. MasterCheck.Measure(recording),
                 .. SingingCheck.Measure(recording),
                 .. CleanlinessCheck.Measure(recording),
+                HarmonyCheck.MeasureBand(recording),
                 .. IsDuel(recording.Song)
                     ? HarmonyCheck.Measure(recording).Concat(ChartCheck.Measure(recording.Song))
                     : [],
