@@ -2,6 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Selection.Menu;
 
 namespace Lanternfall.Game.Selection.Songs;
@@ -46,6 +47,7 @@ internal static class FreePlayScreen
             },
         ];
         screen.Add(free);
+        RatingStage.Add(canvas, songs);
         return canvas;
     }
 
@@ -54,12 +56,10 @@ internal static class FreePlayScreen
 
     private static ListSongController AddList(GameObject screen, GameObject templates)
     {
+        // The last row can be pulled up from under the button that leads to the top.
+        const float foot = 2 * Space.Edge + Space.IconButton;
         var list = new GameObject("list", screen).Add(
-            new ScrollList
-            {
-                spacing = RowGap,
-                padding = new(Space.Edge, Space.Edge, Space.Edge, 8),
-            }
+            new ScrollList { spacing = RowGap, padding = new(Space.Edge, foot, Space.Edge, 8) }
         );
         list.Rectangle.Fill(new(0, 0, 0, ListTop));
         var top = screen
@@ -79,10 +79,33 @@ internal static class FreePlayScreen
             textNoticeSongPrefab = templates.AddNoticeRow(),
             elementSize = SongRows.Height,
             btnGoToTop = top.GameObject,
+            verticalSlider = AddScrollBar(screen),
             informText = nothing.At(Anchor.Top, 0, ListTop + 80).GameObject,
         };
         top.Clicked.Bind(songs.ScrollToTop);
         return list.GameObject.Add(songs);
+    }
+
+    /// <summary>Beside the rows of a long list.</summary>
+    private static Slider AddScrollBar(GameObject screen)
+    {
+        const float knob = 70;
+        var bar = new GameObject("scroll-bar", screen).Add(new Slider { isUpright = true });
+        var place = bar.Rectangle;
+        (place.AnchorMin, place.AnchorMax, place.Pivot) = (
+            Anchor.BottomRight,
+            Anchor.TopRight,
+            Anchor.Right
+        );
+        place.SizeOffset = new(Space.Edge, -Space.Edge - ListTop);
+        place.AnchoredPosition = new(0, (Space.Edge - ListTop) / 2);
+        var track = new GameObject("track", bar.GameObject).Add<Rectangle>();
+        track.Fill(new(0, knob / 2));
+        bar.knob = track
+            .GameObject.AddPiece("knob", new(10, knob), new Strip(Skin.Violet, 20))
+            .At(Anchor.Middle)
+            .Rectangle;
+        return bar;
     }
 
     private static void AddSearch(

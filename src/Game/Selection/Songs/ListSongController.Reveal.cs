@@ -1,7 +1,9 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Selection.Songs;
 
@@ -22,11 +24,12 @@ public sealed partial class ListSongController
 
     private IEnumerator RevealNewRating()
     {
+        yield return Wait.EndOfFrame;
         var last = DataTransaction.Instance;
         var rating = last.ratingLevelFreePlay;
         last.ratingLevelFreePlay = Rating.None;
         var song = Level.GetSong(last.songIdNewRatingFreePlay ?? "");
-        if (rating == Rating.None || song == null || ratingSongUI == null || ratingBgImg == null)
+        if (ratingSongUI == null || ratingBgImg == null || song == null || !IsKept(song, rating))
         {
             ratingBgImg?.GameObject.SetActive(false);
             yield break;
@@ -41,7 +44,18 @@ public sealed partial class ListSongController
         freeplayBoyfriendAnim?.Play(rating == Rating.Bad ? "MissNote1" : "cheer");
         yield return Wait.Seconds(FadeSeconds);
         ratingSongUI.Transform.ScaleTo(0, FadeSeconds).Ease(Easing.OutSine);
+        freeplayBoyfriendAnim?.Transform.ScaleTo(0, FadeSeconds).Ease(Easing.OutSine);
         yield return ratingBgImg.FadeTo(0, FadeSeconds).Ease(Easing.OutSine);
         ratingBgImg.GameObject.SetActive(false);
     }
+
+    /// <summary>Ratings of other modes are not seen on the entries of this one.</summary>
+    private bool IsKept(Song song, Rating rating) =>
+        rating != Rating.None
+        && (int)rating
+            == LocalProgressStore.GetRating(
+                song.id,
+                DataTransaction.Instance.difficultModeFreePlay,
+                gameMode
+            );
 }

@@ -8,8 +8,9 @@ public sealed partial class ListSongController
 {
     private const int RowsBeforeGoToTop = 3;
     private const int RowsAtBottom = 6;
+    private const int RowsOfLongList = 24;
 
-    /// <summary>Upright: the top is its highest value.</summary>
+    /// <summary>Upright: the top is its highest value. Seen where there are many songs.</summary>
     public Slider? verticalSlider;
     public GameObject? btnGoToTop;
 
@@ -37,6 +38,10 @@ public sealed partial class ListSongController
         ShowGoToTop();
     }
 
-    private void ShowGoToTop() =>
+    private void ShowGoToTop()
+    {
         btnGoToTop?.SetActive(listSongs.Count > 0 && scroller.FirstVisibleRow > RowsBeforeGoToTop);
+        verticalSlider?.GameObject.SetActive(listSongs.Count > RowsOfLongList);
+        OnScrollRect(scroller.NormalizedPosition);
+    }
 }

@@ -1,0 +1,38 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Selection.Menu;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>Where a new best rating is stamped on its song, before the eyes of the player's character.</summary>
+internal static class RatingStage
+{
+    private const float Stamp = 56;
+
+    /// <summary>From the right end of an entry: the play button, and the gaps around it.</summary>
+    private const float StampRight = Space.IconButton + 28;
+
+    public static void Add(GameObject canvas, ListSongController songs)
+    {
+        var veil = new GameObject("rating", canvas).Add(
+            new Image { color = Palette.Night0.Opacity(0.8f), holdsPresses = true }
+        );
+        veil.Rectangle.Fill();
+        veil.GameObject.SetActive(false);
+        songs.ratingBgImg = veil;
+        var entry = veil.GameObject.AddSongRow().At(Anchor.Middle);
+        entry.animRatingImage = entry.GameObject.AddPicture(new(Stamp));
+        entry.animRatingImage.At(Anchor.Right, StampRight).GameObject.SetActive(false);
+        songs.ratingSongUI = entry;
+        var cover = new GameObject("cover", veil.GameObject).Add(
+            new Image { color = default, holdsPresses = true }
+        );
+        cover.Rectangle.Fill();
+        var watcher = veil.GameObject.AddDancer(MenuScreen.Singers[0], 1.4f);
+        watcher?.Parent!.At(Anchor.Middle, 0, -330);
+        songs.freeplayBoyfriendAnim = watcher?.Get<Animator>();
+    }
+}
