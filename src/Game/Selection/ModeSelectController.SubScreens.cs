@@ -61,9 +61,9 @@ public sealed partial class ModeSelectController
     private void Show(GameObject? screen, GameMode mode)
     {
         Level.SetGameMode(mode);
+        // One that is open already begins anew too: it may be for another mode now.
         foreach (var one in new[] { menu, storyScreen, songScreen })
-            if (one != screen)
-                one?.SetActive(false);
+            one?.SetActive(false);
         screen?.SetActive(true);
     }
 }

@@ -16,7 +16,11 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Into the songs of a story week, by progress, by an advert or by gems.</summary>
 public sealed partial class ModeSelectController
 {
-    private const float FirstProgress = 0.01f;
+    /// <summary>An advert fills the time in which the song comes. Gems are taken when it is there.</summary>
+    private const float ProgressForAd = 0.01f;
+
+    /// <inheritdoc cref="ProgressForAd"/>
+    private const float ProgressForGems = 1;
 
     /// <summary>How hard the week is played.</summary>
     public SelectMode? selectMode;
@@ -53,7 +57,12 @@ public sealed partial class ModeSelectController
         if (isLoading)
             return;
         AnalyticsEvents.NavigationMenu.OnClick("Unlock week");
-        StartRoutine(OpenWeek(finish => RewardedAd.Ask(() => finish(true), () => finish(false))));
+        StartRoutine(
+            OpenWeek(
+                ProgressForAd,
+                finish => RewardedAd.Ask(() => finish(true), () => finish(false))
+            )
+        );
     }
 
     /// <inheritdoc cref="OnClickTryWeekWithAds"/>
@@ -67,7 +76,7 @@ public sealed partial class ModeSelectController
             return;
         }
         AnalyticsEvents.NavigationMenu.OnClick("Unlock week");
-        StartRoutine(OpenWeek(Pay));
+        StartRoutine(OpenWeek(ProgressForGems, Pay));
     }
 
     private void Pay(Action<bool> finish)
@@ -79,14 +88,16 @@ public sealed partial class ModeSelectController
         finish(true);
     }
 
-    /// <param name="pay">Asked for the price as soon as the week is on its way; told whether it was paid.</param>
-    private IEnumerator OpenWeek(Action<Action<bool>> pay)
+    /// <param name="due">The progress at which the price is asked for. A song that cannot be had costs nothing.</param>
+    /// <param name="pay">Given what to tell whether it was paid.</param>
+    private IEnumerator OpenWeek(float due, Action<Action<bool>> pay)
     {
         var song = LeaveForWeek();
+        var delivery = AssetDeliveryDownload.Instance;
         bool isAsked = false;
         bool? isPaid = null;
         yield return Prepare(song, false, false, null, AskForPrice);
-        if (!isAsked || !AssetDeliveryDownload.Instance.IsLoaded(song))
+        if (!isAsked || !delivery.IsLoaded(song))
         {
             isLoading = false;
             yield break;
@@ -104,7 +115,8 @@ public sealed partial class ModeSelectController
 
         void AskForPrice(float progress)
         {
-            if (isAsked || progress < FirstProgress)
+            bool hasFailed = progress >= 1 && !delivery.IsLoaded(song);
+            if (isAsked || progress < due || hasFailed)
                 return;
             isAsked = true;
             pay(Finish);

@@ -1,0 +1,151 @@
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Songs;
+
+namespace Lanternfall.Game.Tests.Selection;
+
+public sealed class FreePlayTests : MenuTest
+{
+    private const GameMode Free = GameMode.FreePlay;
+
+    private FreePlayController Screen => Find<FreePlayController>();
+
+    private ListSongController List => Screen.listSongController;
+
+    private string Tabs =>
+        string.Join(
+            ' ',
+            Enumerable
+                .Range(0, Screen.tabBar.GetNumberOfCells(Screen.tabBar.scroller))
+                .Select(row => Screen.tabBar.GetCellView(Screen.tabBar.scroller, row, 0))
+                .Select(cell => ((FreePlayTabHeaderNew)cell).data!)
+                .Where(tab => tab.type == ListSongController.MOD_SONGS)
+                .Select(tab => tab.modId)
+        );
+
+    [Theory]
+    [InlineData(500, 380, true)]
+    [InlineData(119, 119, false)]
+    public void ASongIsPaidOnceHoweverOftenOnePresses(int coins, int left, bool isBought)
+    {
+        Catalogue("town/a: a0 a1 a2 a3 a4 sold a6");
+        Open(ModeSelectSubScreen.FreePlay);
+        LocalProgressStore.SetPlayerCoin(coins);
+
+        var entry = Entry("sold");
+        entry.OnClickUnlockByCoin();
+        entry.OnClickUnlockByCoin();
+        WaitForTheSong();
+
+        Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
+        Assert.Equal(isBought, LocalProgressStore.IsSongUnlocked(Free, Level.GetSong("sold")!));
+        Assert.Equal(isBought, Scene == SceneController.SCENE_GAME);
+    }
+
+    [Fact]
+    public void ASongThatCannotBeHadCostsNothing()
+    {
+        Catalogue("town/a: a0 a1 a2 a3 a4 sold a6").listSong[5].isIncludeInBuild = false;
+        Open(ModeSelectSubScreen.FreePlay);
+        LocalProgressStore.SetPlayerCoin(500);
+
+        Entry("sold").OnClickUnlockByCoin();
+        WaitForTheSong();
+
+        Assert.Equal(500, LocalProgressStore.GetPlayerCoin());
+        Assert.Equal(SceneController.SCENE_MODE_SELECT, Scene);
+    }
+
+    [Fact]
+    public void ChanceBuysOnlyWhenNothingIsOpen()
+    {
+        Catalogue("town/a: a0 a1 a2 a3 a4 sold", "lake/b: b0");
+        Open(ModeSelectSubScreen.FreePlay);
+        LocalProgressStore.SetPlayerCoin(500);
+        List.OnSearchSong("sold");
+        List.OnClickPlayRandomSong();
+        WaitForTheSong();
+        Assert.Equal(
+            ("sold", 380),
+            (Level.GetCurrentSong()!.id, LocalProgressStore.GetPlayerCoin())
+        );
+    }
+
+    [Fact]
+    public void ComesBackToTheTabAndTheRow()
+    {
+        Catalogue("town/a: " + string.Join(' ', Enumerable.Range(0, 30)), "lake/b: b0");
+        Open(ModeSelectSubScreen.FreePlay);
+        Screen.SelectListSong(ListSongController.MOD_SONGS, force: false, "town", 0);
+        List.scroller.JumpTo(12);
+        Open(ModeSelectSubScreen.PracticeFreePlay);
+        Assert.Equal(31, List.Shown.Count());
+        Open(ModeSelectSubScreen.FreePlay);
+        Assert.Equal((30, 12), (List.Shown.Count(), List.scroller.FirstVisibleRow));
+    }
+
+    [Fact]
+    public void PinnedPacksStandFirstInTheOrderOfPinning()
+    {
+        Catalogue("town/a: a0", "lake/b: b0", "hill/c: c0");
+        Open(ModeSelectSubScreen.FreePlay);
+        foreach (var pack in new[] { "hill", "town", "lake", "town" })
+        {
+            Screen.SelectListSong(ListSongController.MOD_SONGS, force: false, pack, 0);
+            Screen.tabBar.OnClickPinModButton();
+        }
+        Assert.Equal("hill lake town lake hill", Tabs);
+        Open(ModeSelectSubScreen.FreePlay);
+        Assert.Equal("hill lake town lake hill", Tabs);
+    }
+
+    [Theory]
+    [InlineData("dem trang", "moon boat")]
+    [InlineData("ĐÊM", "moon boat")]
+    [InlineData("lan", "boat")]
+    [InlineData("boat", "boat")]
+    [InlineData("sun", "")]
+    public void FindsVietnameseTitlesWithoutTheirMarks(string text, string ids)
+    {
+        var search = new SongSearch([
+            new Song
+            {
+                id = "boat",
+                songName = "Thuyền",
+                singer = "Lan Đêm Trăng",
+            },
+            new Song
+            {
+                id = "moon",
+                songName = "Đêm Trăng Sáng",
+                singer = "Hoà",
+            },
+        ]);
+        Assert.Equal(ids, string.Join(' ', search.Find(text).Select(song => song.id)));
+    }
+
+    [Fact]
+    public void AnotherWayToPlayASongIsOpenedOnceByAnAdvert()
+    {
+        Catalogue("town/a: a0");
+        GameConfig.UNLOCK_CUSTOM_SONG_OPTION_DEFAULT = 0;
+        Open(ModeSelectSubScreen.FreePlay);
+        var options = SongOptionPopup.ins!;
+        options.Show(Level.GetSong("a0")!, Free);
+        Assert.Equal((true, false), (options.buttonPlay!.IsActive, options.guideText!.IsActive));
+        options.noteUp.Value = true;
+        Assert.Equal((false, true), (options.buttonPlay!.IsActive, options.guideText!.IsActive));
+        options.PlayWithAds();
+        Find<StandInAd>().watch!.Press();
+        options.Show(Level.GetSong("a0")!, Free);
+        options.botPlay.Value = true;
+        Assert.True(options.buttonPlay!.IsActive);
+        Assert.Equal(GameMode.FreePlayNoteUp, Level.gameMode);
+    }
+
+    private SongUI Entry(string id) =>
+        List.scroller.Cells.OfType<SongUI>().Single(entry => entry.song?.id == id);
+}

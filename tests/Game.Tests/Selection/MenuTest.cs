@@ -1,0 +1,48 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Tests.Sound;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Menu;
+
+namespace Lanternfall.Game.Tests.Selection;
+
+/// <summary>Has the screens before a song, and behind them a song that begins and does nothing.</summary>
+public abstract class MenuTest : LevelTest
+{
+    protected MenuTest()
+    {
+        // Large files that no test looks at.
+        World.Resources.Put("Audio/menuTheme", TestClips.Silence(1));
+        foreach (var singer in new[] { "wick", "nell", "baron" })
+            Templates.Define(World, $"characters/{singer}/{singer}", _ => { });
+        World.Scenes.Define(ModeSelectScene.Definition);
+        World.Scenes.Define(new SceneDefinition(SceneController.SCENE_GAME, _ => { }));
+        new GameObject("ads").Add<AdsManager>().GameObject.KeepAcrossScenes();
+    }
+
+    protected string Scene => World.Scenes.Active.Name;
+
+    protected static ModeSelectController Menu => ModeSelectController.ins!;
+
+    protected void Open(ModeSelectSubScreen screen)
+    {
+        World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play(2);
+        Menu.OpenSubScreen(screen.ToString());
+        Play(2);
+    }
+
+    /// <summary>Long enough for every loading screen.</summary>
+    protected void WaitForTheSong()
+    {
+        for (int i = 0; i < 500 && Scene != SceneController.SCENE_GAME; i++)
+        {
+            World.Resources.Preloading.Wait();
+            Play();
+        }
+    }
+
+    protected T Find<T>()
+        where T : Component => World.FindFirst<T>()!;
+}

@@ -1,0 +1,118 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Weeks;
+
+namespace Lanternfall.Game.Tests.Selection;
+
+public sealed class StoryScreenTests : MenuTest
+{
+    private const GameMode Story = GameMode.StoryMode;
+
+    private static string Road =>
+        string.Join(
+            ' ',
+            WeekProgressionUI
+                .ins!.weekContainer!.Children.Select(cell => cell.Get<WeekProgressionItem>()!)
+                .Where(cell => cell.GameObject.IsActive)
+                .Select(cell => cell.weekId + (cell.isSelected ? "!" : ""))
+        );
+
+    [Fact]
+    public void TheArrowsGoRoundAllWeeks()
+    {
+        Catalogue("t/a: a", "t/b: b", "u/c: c");
+        Open(ModeSelectSubScreen.StoryMode);
+        WeekSelect.ins!.PrevWeek();
+        Assert.Equal(2, Level.currentWeek);
+        WeekSelect.ins!.NextWeek();
+        Assert.Equal(0, Level.currentWeek);
+    }
+
+    [Fact]
+    public void TheRoadBeginsWithTheCurrentWeekAndFollowsWhoGoesBack()
+    {
+        Catalogue([.. "abcdefghijklmn".Select(week => $"{week}/{week}: {week}1")]);
+        Level.currentWeek = 2;
+        Open(ModeSelectSubScreen.StoryMode);
+        Assert.Equal("c! d e f g h i j k l", Road);
+        WeekSelect.ins!.NextWeek();
+        Assert.Equal("c d! e f g h i j k l", Road);
+        Level.currentWeek = 2;
+        WeekSelect.ins!.PrevWeek();
+        Play();
+        Assert.Equal("b! c d e f g h i j k", Road);
+    }
+
+    [Theory]
+    [InlineData(true, 3, true)]
+    [InlineData(false, 4, false)]
+    public void GemsOpenAWeekOnceAndOnlyIfItCanBePlayed(bool isThere, int left, bool isOpen)
+    {
+        Catalogue("t/a: a", "u/b: b").listSong[1].isIncludeInBuild = isThere;
+        GameConfig.NUM_GEM_UNLOCK_WEEK = 1;
+        LocalProgressStore.SetPlayerGem(4);
+        Level.currentWeek = 1;
+        Open(ModeSelectSubScreen.StoryMode);
+        Menu.OnClickTryWeekWithGem();
+        Menu.OnClickTryWeekWithGem();
+        WaitForTheSong();
+        Assert.Equal(
+            (left, isOpen),
+            (LocalProgressStore.GetPlayerGem(), Level.IsWeekUnlocked(Story, 1))
+        );
+        Assert.Equal(isOpen, Scene == SceneController.SCENE_GAME);
+    }
+
+    [Fact]
+    public void AWeekStaysClosedWhenTheAdvertIsSkipped()
+    {
+        Catalogue("t/a: a", "u/b: b");
+        Level.currentWeek = 1;
+        Open(ModeSelectSubScreen.StoryMode);
+        Menu.OnClickTryWeekWithAds();
+        for (int i = 0; i < 300 && World.FindFirst<StandInAd>() == null; i++)
+            Play();
+        Find<StandInAd>().skip!.Press();
+        Play(200);
+        Assert.Equal((false, false), (Level.IsWeekUnlocked(Story, 1), Menu.isLoading));
+    }
+
+    [Fact]
+    public void RisingNotesOpenWithTheSecondWeek()
+    {
+        Catalogue("t/a: a", "u/b: b");
+        World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play(2);
+        Press("Notes up");
+        Assert.Equal("", Menu.currentSubScene);
+        Level.UnlockWeek(1, Story);
+        World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play(2);
+        Press("Notes up");
+        Assert.Equal("StoryModeNoteUp", Menu.currentSubScene);
+    }
+
+    [Fact]
+    public void PicksAWeekByItsNameAndTellsOfEachOnce()
+    {
+        Catalogue("t/a: a", "t/b: b", "u/c: c");
+        var control = new GameObject("weeks").Add<DropDown>();
+        var weeks = control.GameObject.Add(new WeekDropdown { dropdown = control });
+        var told = new List<int>();
+        weeks.OnValueChangedEvent += told.Add;
+        weeks.Show(2);
+        Assert.Equal(("B C", 2), (string.Join(' ', control.options), weeks.GetCurrentWeek()));
+        weeks.NextWeek();
+        weeks.PreviousWeek();
+        weeks.PreviousWeek();
+        weeks.Show(9);
+        Assert.Equal(("1", 1), (string.Join(' ', told), weeks.GetCurrentWeek()));
+    }
+
+    private void Press(string name) =>
+        World.FindAll<Button>().First(button => button.GameObject.Name == name).Press();
+}
