@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Video;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes.LuckyItems;
@@ -24,8 +23,7 @@ public partial class GameController
             ActiveBoosts.luckyStar = false;
             luck.GenerateLuckyItem(LuckyItemType.LuckyStarItemBoost);
         }
-        foreach (var film in mapData?.GameObject.AllInChildren<VideoPlayer>() ?? [])
-            film.Play();
+        Films.Play();
         RestoreAnimators();
         onGameStart.Raise();
     }

@@ -20,7 +20,7 @@ public partial class GameController
             return;
         DebugLog.Log("PreGameOver");
         musicController?.PauseMusic();
-        PauseFilms();
+        Films.Pause();
         ResetCameraNudge();
         if (LevelController.ins is { currentSongId: 0 } && mode != GameMode.Cloud)
             AnalyticsService.Instance.SendProgressionEvent(

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Video;
+using Lanternfall.Game.Economy;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -10,7 +10,7 @@ public partial class GameController
     /// <summary>How fast the stage's animators ran before their first pause.</summary>
     internal readonly Dictionary<Animator, float> pausedAnimatorSpeeds = [];
 
-    private readonly List<VideoPlayer> pausedFilms = [];
+    private StageFilms Films => field ??= new(this);
     private bool isMusicPaused;
 
     public virtual void PauseGame()
@@ -18,7 +18,7 @@ public partial class GameController
         isMusicPaused |= musicController?.musicPlayer?.GetAudioSource().IsPlaying == true;
         flow.Pause(isGameStarted);
         musicController?.PauseMusic();
-        PauseFilms();
+        Films.Pause();
         ResetCameraNudge();
         foreach (var animator in mapData?.GameObject.AllInChildren<Animator>() ?? [])
         {
@@ -36,6 +36,7 @@ public partial class GameController
             StartRoutine(BeginCountdown(isUnderWay));
         else
             LetGoOn();
+        AdsManager.ins?.hideBannerView(force: false);
     }
 
     /// <summary>Holds the notes until the player has done what the tutorial asks for.</summary>
@@ -51,22 +52,10 @@ public partial class GameController
             musicController?.PlayMusic();
     }
 
-    private void PauseFilms()
-    {
-        foreach (var film in mapData?.GameObject.AllInChildren<VideoPlayer>() ?? [])
-            if (film.IsPlaying)
-            {
-                pausedFilms.Add(film);
-                film.Pause();
-            }
-    }
-
     private void LetGoOn()
     {
         RestoreAnimators();
-        foreach (var film in pausedFilms)
-            film.OrNone()?.Play();
-        pausedFilms.Clear();
+        Films.GoOn();
         if (isMusicPaused && gameState != GameState.PAUSE_TUTORIAL)
             musicController?.PlayMusic();
         isMusicPaused = false;

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Video;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Notes;
@@ -72,9 +71,7 @@ public partial class GameController
         float time = clock.GetCurrentTimePlay();
         float back = Math.Min(GameConfig.TIME_MUSIC_ROLLBACK_AFTER_REVIVAL, time);
         clock.SetTimePlayMusic(time - back);
-        foreach (var film in mapData?.GameObject.AllInChildren<VideoPlayer>() ?? [])
-            if (film != mapData!.videoPlayer)
-                film.Time -= back;
+        Films.GoBack(back);
         StartRoutine(CoroutineUtils.WaitAndCall(BeforeRewind, RewindNotes));
     }
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Video;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
@@ -15,13 +14,7 @@ public partial class GameController
 
     public virtual IEnumerator PreloadVideos()
     {
-        foreach (var video in mapData!.GameObject.AllInChildren<VideoPlayer>(includeInactive: true))
-        {
-            if (!this.Exists() || !mapData.Exists())
-                yield break;
-            if (video.clip != null && !video.IsPlaying)
-                yield return Preload(video);
-        }
+        yield return Films.Preload();
         yield return null;
     }
 
@@ -93,29 +86,4 @@ public partial class GameController
 
     private void Warm(ObjectPool pool, GameObject template, GameObject parent, int count) =>
         StartRoutine(pool.Prewarm(template, parent, count));
-
-    /// <summary>Films that cannot be played keep no song from starting.</summary>
-    private IEnumerator Preload(VideoPlayer film)
-    {
-        var (isAutomatic, isActive, parent) = (
-            film.playOnWake,
-            film.GameObject.IsSwitchedOn,
-            film.GameObject.Parent
-        );
-        bool hasFailed = false;
-        film.Failed += GiveUp;
-        film.playOnWake = false;
-        film.GameObject.SetActive(true);
-        film.GameObject.SetParent(GameObject);
-        DebugLog.Log("Preload video : " + film.clip!.Name);
-        film.Prepare();
-        yield return Wait.Until(() => film.IsPrepared || hasFailed || !film.Exists());
-        film.Failed -= GiveUp;
-        DebugLog.Log("Preload video finished : " + film.clip.Name);
-        film.playOnWake = isAutomatic;
-        film.GameObject.SetActive(isActive);
-        film.GameObject.SetParent(parent);
-
-        void GiveUp() => hasFailed = true;
-    }
 }
