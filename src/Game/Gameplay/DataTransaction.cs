@@ -36,6 +36,9 @@ public partial class DataTransaction : Singleton<DataTransaction>
     /// <summary>Only a part of the song, or other music.</summary>
     public bool hasCustomSong;
 
+    /// <summary>Collected in a song with food in place of notes.</summary>
+    public int totalDisk;
+
     /// <summary>Performance points.</summary>
     public int playerPP;
 

@@ -49,6 +49,8 @@ public partial class GameResultPopup : Component
 
     protected override void OnFirstFrame()
     {
+        if (Last.IsDefault())
+            Last.InitDataForTestCase();
         AppOpenAdsManager.Instance.lastTimeShowAppOpenAd = Clock.RealTime;
         ShowButtons();
         if (accuracyNumberRunning == null)

@@ -1,0 +1,43 @@
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>A result to look at where no song was played, such as when the result screen is opened by itself.</summary>
+public partial class DataTransaction
+{
+    private const int SampleScore = 123;
+
+    public void FillSampleResult()
+    {
+        (perfectCount, goodCount, coolCount, badCount, missCount) = (100, 212, 123, 121, 121);
+        (topPercent, gameAccuracy, ratingFC) = (1, 100, "FC");
+        (coinBonus, xCoinTimes) = (100, 1);
+        (gameResult, ratingLevel) = (SongResult.WIN, Rating.Perfect);
+        matchRecorder = new GamePlayRecord
+        {
+            accuracy = gameAccuracy,
+            perfectCount = perfectCount,
+            goodCount = goodCount,
+            coolCount = coolCount,
+            missCount = missCount,
+            score = SampleScore,
+            difficulty = GameDifficulty.normal,
+            date = DateTime.Now,
+            week = 1,
+            weekId = "1",
+            songId = "1",
+            isClearWeek = true,
+            gameMode = GameMode.FreePlay,
+        };
+        if (LevelController.ins is { } level)
+            level.currentScore = SampleScore;
+    }
+
+    /// <summary>One that leaves something to wish for.</summary>
+    public void InitDataForTestCase()
+    {
+        FillSampleResult();
+        matchRecorder!.accuracy = 60;
+        ratingLevel = Rating.Good;
+    }
+}
