@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 
@@ -60,6 +61,13 @@ public class DTUGameController : GameController
             && point.Y <= y + TouchReach
             && !box.isOpponent
             && (allowTouched && isStrict || !box.isTouched);
+    }
+
+    /// <summary>Always to the choice of modes.</summary>
+    public override IEnumerator ReturnToMenu()
+    {
+        yield return Wait.Seconds(GameConfig.ANIM_TIME);
+        AdsManager.GoOnAfterAd(() => World.Scenes.Load(SCENE_MODE_SELECT));
     }
 
     public override void SetTapAreaLayer()

@@ -46,6 +46,7 @@ public partial class GameController
     protected IEnumerator BeginCountdown(bool isResume)
     {
         yield return Wait.EndOfFrame;
+        ShowNotes(true);
         resumeRoutine?.Stop();
         float seconds = isResume ? CountdownTime : Math.Abs(CountdownTime - timeMoving);
         resumeRoutine = StartRoutine(PlayAfterCountdown(seconds, isResume));

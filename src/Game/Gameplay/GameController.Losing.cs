@@ -91,6 +91,7 @@ public partial class GameController
     private void FinishLoseSequence()
     {
         AudioManager2.Instance.StopBGM();
+        gameUI?.HideSkipButton();
         isStageAnimationFinished = true;
         if (returnHomeAfterSong)
             LoadScene(SCENE_HOME);

@@ -75,14 +75,27 @@ public partial class GameController
         StartRoutine(CoroutineUtils.WaitAndCall(BeforeRewind, RewindNotes));
     }
 
-    /// <summary>Notes on their way slide back. Those that were missed do not come again.</summary>
+    /// <summary>Notes on their way slide back. Those that were hit or missed do not come again.</summary>
     private void RewindNotes()
     {
         var clock = musicController!;
+        LetJudgedNotesGo();
         pauseCountdownLeft = timeMoving;
         ReadNoteClock();
         MoveBoxesContainer();
         undyingUntilTime = clock.GetCurrentTimePlay() + GameConfig.TIME_UNDYING_AFTER_REVIVAL;
         StartRoutine(BeginCountdown(isResume: false));
+    }
+
+    private void LetJudgedNotesGo()
+    {
+        var boxes = boxPools.SelectMany(pool => pool.usedObjects).ToArray();
+        foreach (var box in boxes.Select(one => one.Get<BoxBase>()!))
+        {
+            if (box.isTouched && box.IsLongNote())
+                box.touchEnd();
+            if (box.isTouched || box.isTriggerMissed)
+                box.endMoving();
+        }
     }
 }

@@ -47,12 +47,19 @@ public partial class GameController
         gameUI?.StartAnimation();
         onStageAnimationDone = whenDone;
         FocusCharacter(null);
+        ShowNotes(false);
         if (mapData!.backgroundMusicEnd is { } music)
             AudioManager2.Instance.PlayBGMusicTemp(music, true);
         yield return Wait.Seconds(GameConfig.ANIM_TIME);
         foreach (var one in animations.ToArray())
             yield return StageAnimation.Play(one, this);
         whenDone();
+    }
+
+    private void ShowNotes(bool isShown)
+    {
+        GetBoxsContainer(isRising: false).SetActive(isShown);
+        GetBoxsContainer(isRising: true).SetActive(isShown);
     }
 
     private IEnumerator PlayTheRest(List<GameObject> animations)

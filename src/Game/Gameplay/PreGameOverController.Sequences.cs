@@ -85,13 +85,15 @@ public partial class PreGameOverController
     private static float LineFor(BoxBase note) =>
         Game.GetPerfectAreaPosition(note.isNoteDownToUp).Y - (note.isNoteDownToUp ? 0 : BelowLine);
 
-    /// <summary>A picture of the note, not a note.</summary>
+    /// <summary>A picture in the place of the note.</summary>
     private static GameObject CopyNote(BoxBase note)
     {
         var copy = note.icon.GameObject.Copy(Game.GameObject);
         copy.Transform.Position = note.Transform.Position;
         copy.Transform.LocalScale = note.icon.Transform.Scale;
-        return BringForward(copy);
+        BringForward(copy);
+        note.icon.IsEnabled = false;
+        return copy;
     }
 
     private static GameObject MakeNote(int lane)

@@ -111,7 +111,8 @@ public partial class BoxBase
         endMoving();
     }
 
-    private void endMoving()
+    /// <summary>Its way is over, wherever it is.</summary>
+    internal void endMoving()
     {
         pool?.Release(GameObject, active: false);
         controller!.countBoxPass(!isOpponent);
