@@ -67,6 +67,17 @@ public sealed class SampledVoiceTests : GameTest
         Assert.Null(Sing(Font(text), 60, 1));
     }
 
+    [Fact]
+    public void EveryNoteAndLaneHasItsInstrument()
+    {
+        for (int note = 20; note <= 109; note++)
+            piano.playSound(note, 1, 1);
+        for (int lane = 0; lane < 4; lane++)
+            piano.PlaySound(new BoxBaseData { midi = 50, length = 1 }, null, lane);
+        var clips = World.FindAll<SampledVoice>().Select(voice => voice.Get<AudioSource>()!.clip);
+        Assert.Equal(88 + 4, clips.OfType<AudioClip>().Distinct().Count());
+    }
+
     private AudioSource? Sing(SoundFontData font, int midi, float length)
     {
         piano.PlaySoundFont(new BoxBaseData { midi = midi, length = length }, font);

@@ -19,18 +19,18 @@ public sealed class PianoSoundController : SingletonComponent<PianoSoundControll
     private const int Octave = 12;
     private const int VoicesMadeAhead = 4;
 
+    /// <summary>How far above <see cref="baseNote"/> <see cref="Instrument1"/> was recorded.</summary>
+    private const int AboveBase = 45;
+
     /// <summary>Plays what the piano has no note for.</summary>
     public AudioClip? Instrument1;
 
     /// <summary>By lane.</summary>
-    public List<AudioClip> customInstruments = [];
+    public List<AudioClip?> customInstruments = [];
     public int baseNote = 60;
 
     /// <summary>The note at which the instrument of each lane sounds as it was recorded.</summary>
     public List<int> InstOffsets = [48, 50, 52, 54];
-
-    /// <summary>One for each note, from the lowest.</summary>
-    public AudioClip[] listPianoNotes = [];
 
     /// <summary>The shortest note and the time in which every note fades, in seconds.</summary>
     public float minLength = 0.2f;
@@ -96,10 +96,8 @@ public sealed class PianoSoundController : SingletonComponent<PianoSoundControll
             Log.Warning("PLAY UNWANT NOTE ID " + noteNumber);
         TakeVoice()
             .Play(
-                isOnPiano
-                    ? listPianoNotes.ElementAtOrDefault(noteNumber - START_INDEX_NOTE)
-                    : Instrument1,
-                isOnPiano ? 1 : PitchOf(noteNumber - baseNote - 45),
+                isOnPiano ? Find("piano/" + noteNumber) : Instrument1,
+                isOnPiano ? 1 : PitchOf(noteNumber - baseNote - AboveBase),
                 softer ? pianoVolume - 0.4f : pianoVolume,
                 length,
                 minLength
@@ -114,8 +112,11 @@ public sealed class PianoSoundController : SingletonComponent<PianoSoundControll
 
     protected override void OnWake()
     {
-        if (CheckInstance())
-            Init();
+        if (!CheckInstance())
+            return;
+        Instrument1 = Find("piano/" + (baseNote + AboveBase));
+        customInstruments = [.. InstOffsets.Select((_, lane) => Find("lanes/" + lane))];
+        Init();
     }
 
     /// <summary>Moves an interval by octaves until it is none too wide for the samples.</summary>
@@ -125,6 +126,8 @@ public sealed class PianoSoundController : SingletonComponent<PianoSoundControll
             : Math.Sign(semitones) * ((Math.Abs(semitones) - 1) % Octave + 1);
 
     private static float PitchOf(long semitones) => MathF.Pow(2, semitones / (float)Octave);
+
+    private AudioClip? Find(string name) => World.Resources.Load<AudioClip>("Audio/" + name);
 
     private SampledVoice TakeVoice() => voicePool!.Get(true)!.Get<SampledVoice>()!;
 }
