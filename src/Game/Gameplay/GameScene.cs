@@ -53,8 +53,6 @@ public static class GameScene
         root.Add<BeatTriggerManager>();
         root.Add<TimeMusicTriggerManager>();
         root.Add<PreGameOverController>();
-        root.Add<Notes.Events.EventHandler>();
-        root.Add<TimeMusicTriggerManager>();
         root.Add(game);
         root.Add(new GameStatic { gameController = game });
     }
