@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Hud.Looks;
 
@@ -43,6 +44,8 @@ public static class PlayingHud
         CountdownLook.Add(canvas.SafeArea(), hud);
         AddPause(canvas.SafeArea(), hud, game.isNoteDownToUp);
         AddSkip(canvas.SafeArea(), hud, game);
+        if (LocalProgressStore.isDebugMode)
+            DebugTimeBar.Add(canvas.SafeArea(), game.isNoteDownToUp);
         hud.gGameOver = GameOverLook.Add(hud);
         hud.gReplayScreen = RevivalLook.Add(hud, isAuto: false);
         hud.gReplayAutoScreen = RevivalLook.Add(hud, isAuto: true);
