@@ -1,5 +1,6 @@
 using System.Text;
 using System.Text.Json;
+using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Storage;
 using SkiaSharp;
 
@@ -11,9 +12,12 @@ internal static class DrawingFiles
     private const string SheetEnding = ".sheet.json";
     private static readonly string[] PictureEndings = [".png", ".webp", ".jpg", ".gif"];
 
-    public static void Register(Resources resources)
+    public static void Register(Resources resources, Screen screen)
     {
-        resources.Register(PictureEndings, file => Picture.Read(file.ReadBytes()));
+        resources.Register(
+            PictureEndings,
+            file => Picture.Read(file.ReadBytes(), screen.PictureDetail)
+        );
         resources.Register([".gif"], file => AnimatedPicture.Read(file.ReadBytes()));
         resources.Register([SheetEnding], file => ReadSheet(resources, file));
         resources.Register([SheetEnding, .. PictureEndings], file => FindSprite(resources, file));
@@ -39,7 +43,9 @@ internal static class DrawingFiles
         var path = file.Path.Split('#')[0];
         if (file.Part != "")
             return resources.Load<SpriteSheet>(path)?.Sprites.GetValueOrDefault(file.Part);
-        return resources.Load<Picture>(path) is { } picture ? new Sprite(picture) : null;
+        return resources.Load<Picture>(path) is { } picture
+            ? new Sprite(picture, Sprite.DefaultPixelsPerUnit * picture.Detail.X)
+            : null;
     }
 
     private static Material ReadMaterial(Resources resources, ResourceFile file)

@@ -26,9 +26,17 @@ public sealed class Picture : Asset
         }
     }
 
+    /// <summary>How many pixels it has, across and up, for one of the file that it was read from.</summary>
+    public Vector2 Detail { get; private init; } = Vector2.One;
+
     /// <summary>Reads a png, webp, jpg or gif (its first frame). Null when the bytes are none of these.</summary>
-    public static Picture? Read(ReadOnlySpan<byte> file)
+    /// <param name="detail">
+    /// The share of its pixels, in each direction, that anybody will see. Kinds that cannot leave any out are read whole.
+    /// </param>
+    public static Picture? Read(ReadOnlySpan<byte> file, float detail = 1)
     {
+        if (detail < 1 && ReadSmaller(file, detail) is { } smaller)
+            return smaller;
         using var encoded = SKImage.FromEncodedData(file);
         // Decoded here, so that nobody waits for it in the first frame that shows the picture.
         return encoded?.ToRasterImage(true) is { } decoded ? new Picture(decoded) : null;
@@ -56,5 +64,23 @@ public sealed class Picture : Asset
     {
         using var data = image.Encode(SKEncodedImageFormat.Png, 100);
         return data.ToArray();
+    }
+
+    private static Picture? ReadSmaller(ReadOnlySpan<byte> file, float detail)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        if (codec?.GetScaledDimensions(detail) is not { } size || size == codec.Info.Size)
+            return null;
+        using var pixels = new SKBitmap(new SKImageInfo(size.Width, size.Height));
+        if (codec.GetPixels(pixels.Info, pixels.GetPixels()) != SKCodecResult.Success)
+            return null;
+        // From here on the image shares the pixels instead of copying them.
+        pixels.SetImmutable();
+        var whole = codec.Info;
+        return new Picture(SKImage.FromBitmap(pixels))
+        {
+            Detail = new((float)size.Width / whole.Width, (float)size.Height / whole.Height),
+        };
     }
 }

@@ -21,12 +21,13 @@ public sealed class SpriteSheet(Picture picture, IReadOnlyDictionary<string, Spr
         var picture =
             load(description.Image) ?? throw new FileNotFoundException(null, description.Image);
         var sprites = new OrderedDictionary<string, Sprite>();
+        var toPixels = Matrix3x2.CreateScale(picture.Detail);
         foreach (var (name, cut) in description.Sprites)
             sprites[name] = new Sprite(
                 picture,
-                new Bounds(cut.X, cut.Y, cut.Width, cut.Height),
+                new Bounds(cut.X, cut.Y, cut.Width, cut.Height).Placed(toPixels),
                 new Vector2(cut.Pivot[0], cut.Pivot[1]),
-                description.PixelsPerUnit
+                description.PixelsPerUnit * picture.Detail.X
             )
             {
                 Name = name,

@@ -139,5 +139,7 @@ internal sealed unsafe class FrameLoop : IDisposable
         world.Renderer.ScreenSize = new(window.Shape.View.Width, window.Shape.View.Height);
         if (window.Shape.RefreshRate is > 0 and var rate)
             world.Screen.RefreshRate = rate;
+        if (window.Shape.DisplaySize is { } display)
+            world.Screen.DisplaySize = display;
     }
 }

@@ -29,6 +29,24 @@ public sealed class Screen(Renderer renderer)
         }
     }
 
+    /// <summary>All that the display can show, in pixels. Without a display nothing is too large.</summary>
+    public Vector2 DisplaySize { get; set; } = new(float.PositiveInfinity);
+
+    /// <summary>
+    /// How much of a picture's width and height is worth reading. Pictures are made for a view whose shorter side has 1080
+    /// pixels. Most displays have no room for that, and there the rest would only cost time and memory.
+    /// </summary>
+    internal float PictureDetail
+    {
+        get
+        {
+            var (shorter, longer) = (DisplaySize.X, DisplaySize.Y);
+            if (Orientation == ScreenOrientation.Landscape)
+                (shorter, longer) = (longer, shorter);
+            return MathF.Min(1, MathF.Min(shorter, longer * 9 / 16) / 1080);
+        }
+    }
+
     /// <summary>How many pictures a second the display can show.</summary>
     public float RefreshRate { get; set; } = 60;
 

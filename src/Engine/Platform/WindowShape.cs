@@ -30,6 +30,16 @@ internal sealed unsafe class WindowShape
     /// <summary>All of the window, in pixels.</summary>
     public (int Width, int Height) Size { get; private set; }
 
+    /// <summary>All of the window's display, in pixels; none when it does not tell.</summary>
+    public Vector2? DisplaySize
+    {
+        get
+        {
+            var mode = SDL_GetDesktopDisplayMode(SDL_GetDisplayForWindow(window));
+            return mode == null ? null : new Vector2(mode->w, mode->h) * mode->pixel_density;
+        }
+    }
+
     /// <summary>How many pictures a second the window's display shows; 0 when it does not tell.</summary>
     public float RefreshRate
     {

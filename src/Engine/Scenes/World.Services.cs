@@ -79,10 +79,12 @@ public sealed partial class World
     {
         var resources = new Resources(ContentFolder);
         resources.Register([".ogg", ".mp3", ".wav"], file => AudioClip.Load(file.FullPath));
-        DrawingFiles.Register(resources);
+        DrawingFiles.Register(resources, Screen);
         VideoClip.Register(resources);
         AnimationFiles.Register(resources);
         ObjectReader.Register(resources, this);
+        // Pictures are read as finely as the new shape shows them.
+        Screen.Turned += resources.Forget;
         return resources;
     }
 }

@@ -31,6 +31,8 @@ internal sealed class LoadedAssets
         return kept;
     }
 
+    public void Clear() => entries.Clear();
+
     public void ChangeScene()
     {
         scene++;

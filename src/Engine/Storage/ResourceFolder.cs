@@ -29,6 +29,8 @@ public sealed class ResourceFolder
 
     internal void ChangeScene() => loaded.ChangeScene();
 
+    internal void Forget() => loaded.Clear();
+
     internal object? Load(Type type, string path, ResourceLoader loader)
     {
         if (loaded.TryGet((type, path), out var known))

@@ -84,6 +84,13 @@ public sealed class Resources
     public void Remove(ResourceFolder folder) =>
         ImmutableInterlocked.Update(ref folders, list => list.Remove(folder));
 
+    /// <summary>Loads everything anew that is asked for from now on. What is in use stays as it is.</summary>
+    internal void Forget()
+    {
+        foreach (var folder in folders)
+            folder.Forget();
+    }
+
     /// <summary>Lets go of assets that no scene has asked for lately. Whoever uses one keeps it alive.</summary>
     internal void ChangeScene()
     {

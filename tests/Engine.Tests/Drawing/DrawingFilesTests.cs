@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using SkiaSharp;
 
 namespace Lanternfall.Engine.Tests.Drawing;
 
@@ -48,6 +49,38 @@ public sealed class DrawingFilesTests : IDisposable
         Assert.Equal(["up", "down"], world.Resources.Load<SpriteSheet>("cast/wick")!.Sprites.Keys);
         Assert.Same(up.Picture, world.Resources.Load<Sprite>("cast/wick")!.Picture);
         Assert.Null(world.Resources.Load<Sprite>("cast/wick#left"));
+    }
+
+    [Fact]
+    public void ReadsOnlyWhatADisplayCanShow()
+    {
+        var blue = Picture.Paint(
+            80,
+            40,
+            canvas =>
+            {
+                canvas.Clear(SKColors.Red);
+                canvas.ClipRect(new(40, 0, 80, 40));
+                canvas.Clear(SKColors.Blue);
+            }
+        );
+        using var webp = blue.Image.Encode(SKEncodedImageFormat.Webp, 100);
+        Write("wick.webp", webp.Span);
+        Write(
+            "wick.sheet.json",
+            """{ "image": "wick.webp", "sprites": { "up": { "x": 40, "y": 20, "width": 40, "height": 20 } } }"""u8
+        );
+
+        var whole = world.Resources.Load<Sprite>("wick#up")!;
+        world.Screen.DisplaySize = new(1920, 960);
+        world.Screen.Orientation = ScreenOrientation.Landscape;
+        world.Screen.Orientation = ScreenOrientation.Portrait;
+        var half = world.Resources.Load<Sprite>("wick#up")!;
+
+        Assert.Equal((80, 40), (whole.Picture.Width, half.Picture.Width));
+        Assert.Equal(whole.Bounds, half.Bounds);
+        var color = half.Picture.PixelAt((int)half.Area.Min.X + 2, (int)half.Area.Min.Y);
+        Assert.InRange(color.Blue, 0.9f, 1);
     }
 
     [Fact]
