@@ -9,11 +9,13 @@ namespace Lanternfall.Game.Gameplay.Playfield;
 
 /// <summary>
 /// What shines about a note. On its way past the stage it is a small light; in the lanes it goes out as soon as it cannot be
-/// hit any more. Notes of the opponent are pale from the start.
+/// hit any more. Notes of the opponent are unlit from the start.
 /// </summary>
 internal sealed class NoteLight : Component
 {
-    private const float OpponentAlpha = 0.45f;
+    private const float OpponentShine = 0.45f;
+    private static readonly SKColorF Lit = new(1, 1, 1);
+    private static readonly SKColorF Unlit = new(0.56f, 0.5f, 0.7f);
     private static readonly SKColorF Cold = new(0.45f, 0.4f, 0.62f, 0.8f);
 
     /// <summary>How it looks then, by lane.</summary>
@@ -41,6 +43,8 @@ internal sealed class NoteLight : Component
 
     protected override void OnFrame()
     {
+        if (box.isOpponent && box.isTouched && box.IsLongNote())
+            StayAtLine();
         if (isGone || box.isTouched || box.isOpponent || !box.IsMustTouch || !IsTooLate())
             return;
         isGone = true;
@@ -55,16 +59,38 @@ internal sealed class NoteLight : Component
         && game.isPlaying()
         && game.IsBoxOverLine(box, GameConfig.OFFSET_BOX_TOUCHED * game.GetTouchAreaSpeedFactor());
 
+    /// <summary>Keeps the head of a note that the opponent holds. For the player's notes the target shines.</summary>
+    private void StayAtLine()
+    {
+        var head = box.icon;
+        float line = box.controller!.GetPerfectAreaPosition(box.isNoteDownToUp).Y;
+        head.Transform.Position = head.Transform.Position with { Y = line };
+        head.sortingOrder = box.lineEndPressSortingOrder + 1;
+        head.IsEnabled = box.isShowNote && !box.isTouchEnded;
+    }
+
     private void ComeBack()
     {
         isGone = false;
-        float alpha = box.isOpponent ? OpponentAlpha : 1;
-        box.icon.color = box.icon.color.WithAlpha(alpha);
-        box.line?.color = box.line.color.WithAlpha(alpha);
-        box.lineEnd?.color = box.lineEnd.color.WithAlpha(alpha);
+        box.icon.Transform.LocalPosition = default;
+        var light = box.isOpponent ? Unlit : Lit;
+        Shade(box.icon, light);
+        Shade(box.line, light);
+        Shade(box.lineEnd, light);
         herald.IsEnabled = shine.IsEnabled = box.isShowNote;
         herald.sprite = box.icon.sprite;
         herald.color = box.icon.color;
-        shine.color = ((SKColorF)Palette.Lane[Lane]).WithAlpha(alpha);
+        shine.color = ((SKColorF)Palette.Lane[Lane]).WithAlpha(box.isOpponent ? OpponentShine : 1);
+    }
+
+    /// <summary>On top of the lane's colour, which the note has just taken. What lies behind never shows through.</summary>
+    private static void Shade(SpriteRenderer? part, SKColorF light)
+    {
+        if (part != null)
+            part.color = new(
+                part.color.Red * light.Red,
+                part.color.Green * light.Green,
+                part.color.Blue * light.Blue
+            );
     }
 }
