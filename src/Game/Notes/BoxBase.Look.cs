@@ -58,6 +58,9 @@ public partial class BoxBase
 
     private (int Icon, int Line, int LineEnd)? baseOrders;
 
+    /// <summary>What the parts wear while they keep their own colours.</summary>
+    private readonly Dictionary<SpriteRenderer, Material> ownMaterials = [];
+
     /// <summary>Shows the note in the look of the other side, or in its own again.</summary>
     public void UpdateNoteSprite(bool isOpponent)
     {
@@ -146,19 +149,20 @@ public partial class BoxBase
                 (float)Clock.GameTime,
                 LocalProgressStore.GetNoteColorChangingCycleTime()
             );
-        var material = color == White ? null : World.Resources.Load<Material>(ColorMaterial);
-        Paint(icon, color, material);
-        Paint(line, color, material);
-        Paint(lineEnd, color, material);
+        var dye = color == White ? null : World.Resources.Load<Material>(ColorMaterial);
+        Paint(icon, color, dye);
+        Paint(line, color, dye);
+        Paint(lineEnd, color, dye);
     }
 
-    private static void Paint(SpriteRenderer? part, SKColorF color, Material? material)
+    /// <param name="dye">None for a note in its own colours. The box may have been dyed for the one before.</param>
+    private void Paint(SpriteRenderer? part, SKColorF color, Material? dye)
     {
         if (part == null)
             return;
+        ownMaterials.TryAdd(part, part.material);
         part.color = color.WithAlpha(part.color.Alpha);
-        if (material != null)
-            part.material = material;
+        part.material = dye ?? ownMaterials[part];
     }
 
     /// <summary>The player's notes lie over the opponent's.</summary>

@@ -89,4 +89,19 @@ public sealed class JudgingTests : LaneTest
 
         Assert.Equal((0, 15), (Game.missCount, Game.healthBar!.currentHealth));
     }
+
+    /// <summary>Boxes are used again, for other lanes too.</summary>
+    [Fact]
+    public void DyesOnlyNotesOfLanesWithAColour()
+    {
+        var note = Note(0);
+        var own = note.icon.material;
+        note.customColors[0] = new(1, 0, 0);
+
+        note.initBox(1, 0, default, 0, 0, false, true, "", 0, 0, 0);
+        Assert.NotSame(own, note.icon.material);
+        note.initBox(2, 0, default, 1, 1, false, true, "", 0, 1, 0);
+
+        Assert.Same(own, note.icon.material);
+    }
 }
