@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Notes.Input;
+using Lanternfall.Game.Selection;
 using Xunit;
 
 namespace Lanternfall.Game.Tests.Notes;
@@ -37,6 +38,21 @@ public sealed class LaneInputTests : LaneTest
         Play();
 
         Assert.True(note.isTouched);
+    }
+
+    [Fact]
+    public void KeysDoNothingWhileTheGamePlaysByItself()
+    {
+        Ready();
+        var note = Note(0, distance: 1);
+        new GameObject("level").Add(new LevelController { isBotPlay = true });
+
+        Press(Key.LeftArrow);
+        Press(Key.RightArrow);
+        Play();
+
+        Assert.False(note.isTouched);
+        Assert.Equal(0, Game.missCount);
     }
 
     [Fact]

@@ -2,6 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes.LuckyItems;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Notes.Input;
 
@@ -29,8 +30,10 @@ public sealed class GameControllerHandler : Component
     private readonly List<GameObject> nothing = [];
     private GameController gameController = null!;
 
+    /// <summary>Like fingers, keys do nothing while the game plays by itself.</summary>
     private bool IsListening =>
-        gameController.gameState is GameState.PLAYING or GameState.PAUSE_TUTORIAL;
+        gameController.gameState is GameState.PLAYING or GameState.PAUSE_TUTORIAL
+        && LevelController.ins?.isBotPlay != true;
 
     protected override void OnWake() => gameController = Get<GameController>()!;
 

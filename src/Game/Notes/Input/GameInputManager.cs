@@ -51,10 +51,11 @@ public sealed partial class GameInputManager : Component
         PollKeyboard(keyboardMappings);
         if (useKeyboardAsController)
             PollKeyboard(editorControllerMappings);
-        if (World.Input.Pads.Names.Count != padCount)
-            DetectControllers();
         if (controllerConnected && controllerInputEnabled)
             PollPads();
+        // Afterwards, so that a pad that is pulled out can still tell that its buttons are released.
+        if (World.Input.Pads.Names.Count != padCount)
+            DetectControllers();
     }
 
     private static bool IsLane(int lane) => lane is >= 0 and < Lanes;
