@@ -23,9 +23,7 @@ public readonly struct TextFields(string text)
 
     /// <summary>A number as people may write it; for everything else the given value.</summary>
     public static float Number(string? text, float missing) =>
-        float.TryParse(text, NumberStyles.Any, CultureInfo.InvariantCulture, out float number)
-            ? number
-            : missing;
+        TryNumber(text, NumberStyles.Any, out float number) ? number : missing;
 
     /// <summary>By its exact name or its number; for everything else an even pace.</summary>
     public static Easing Ease(string text) =>
@@ -38,7 +36,8 @@ public readonly struct TextFields(string text)
     public Easing Ease(int field) => Ease(this[field]);
 
     /// <summary>Whether the field is a number and nothing else.</summary>
-    public bool TryNumber(int field, out float number) => TryNumber(this[field], out number);
+    public bool TryNumber(int field, out float number) =>
+        TryNumber(this[field], Strict, out number);
 
     public bool TryInteger(int field, out int number) =>
         int.TryParse(this[field], NumberStyles.Integer, CultureInfo.InvariantCulture, out number);
@@ -55,11 +54,13 @@ public readonly struct TextFields(string text)
     {
         triple = default;
         return this[field].Split(',') is [var x, var y, var z]
-            && TryNumber(x, out triple.X)
-            && TryNumber(y, out triple.Y)
-            && TryNumber(z, out triple.Z);
+            && TryNumber(x, Strict, out triple.X)
+            && TryNumber(y, Strict, out triple.Y)
+            && TryNumber(z, Strict, out triple.Z);
     }
 
-    private static bool TryNumber(string text, out float number) =>
-        float.TryParse(text, Strict, CultureInfo.InvariantCulture, out number);
+    /// <summary>Nothing can be as large as a number without end: it would put cameras and stages out of sight for good.</summary>
+    private static bool TryNumber(string? text, NumberStyles style, out float number) =>
+        float.TryParse(text, style, CultureInfo.InvariantCulture, out number)
+        && float.IsFinite(number);
 }

@@ -43,6 +43,7 @@ public sealed class AnimationToolTests : StageTest
     [InlineData("0.1:0:9", 5.4f)]
     [InlineData("0.1:x:9", 6)]
     [InlineData("0.1:0", 6)]
+    [InlineData("-1e39:0:9", 6)]
     public void ChangesNothingWhereANumberIsBad(string text, float size)
     {
         Call("AddCameraZoom55", "text", $"\"{text}\"");
