@@ -81,10 +81,17 @@ public sealed class EchoFX : Component
 
     private float LifeOr(float time) => time == None ? timeExist : time;
 
+    /// <summary>Of the picture alone: what else its object does, such as to leave echoes, must not be repeated.</summary>
     private GameObject MakeFirst(SpriteRenderer model)
     {
-        var echo = model.GameObject.Copy(model.GameObject.Parent);
-        echo.Get<SpriteRenderer>()!.sortingOrder = model.sortingOrder - 1;
+        var echo = new GameObject("echo", model.GameObject.Parent)
+        {
+            Layer = model.GameObject.Layer,
+        };
+        var picture = new SpriteRenderer();
+        Copier.CopyFields(model, picture);
+        picture.sortingOrder = model.sortingOrder - 1;
+        echo.Add(picture);
         echoPool.AddInUse(echo);
         return echo;
     }
