@@ -13,10 +13,9 @@ internal sealed class JudgementTexts(GameController game)
 
     private TextScoreBonusEffect? OfStage => game.mapData?.textScoreBonusEffect.OrNone();
 
-    /// <param name="box">The note that was judged, if it was one.</param>
-    public void Show(JudgementState state, BoxBase? box = null)
+    public void Show(JudgementState state, BoxBase box)
     {
-        var text = game.GetTextScoreBonusEffect(box?.textScoreBonusEffectTemplate ?? OfStage);
+        var text = game.GetTextScoreBonusEffect(box.textScoreBonusEffectTemplate.OrNone());
         if (text == null || game.musicController == null)
         {
             Log.Warning(
@@ -24,14 +23,22 @@ internal sealed class JudgementTexts(GameController game)
             );
             return;
         }
-        if (box != null && text.distanceFromLine > 0)
+        if (text.distanceFromLine > 0)
             PutInLane(text, box);
-        text.PlayEffectByState(
-            state,
-            game.comboCount.ToString(CultureInfo.InvariantCulture),
-            box == null ? "" : TimingOf(box, game.musicController.GetCurrentTimePlay()),
-            ++game.textEffectOrder
-        );
+        Play(text, state, TimingOf(box, game.musicController.GetCurrentTimePlay()));
+    }
+
+    /// <summary>Of a touch that belongs to no note.</summary>
+    public void Show(JudgementState state)
+    {
+        if (OfStage == null)
+            Log.Warning(
+                "PlayBoxTouchedEffectTextByState: mapData or mapData.textScoreBonusEffect is null"
+            );
+        else if (game.GetTextScoreBonusEffect(OfStage) is { } text)
+            Play(text, state, timing: "");
+        else
+            Log.Warning("PlayBoxTouchedEffectTextByState: textScoreBonusEffect is null");
     }
 
     /// <summary>A text from its pool, in its place.</summary>
@@ -39,7 +46,7 @@ internal sealed class JudgementTexts(GameController game)
     {
         if ((template ?? OfStage) is not { } known)
         {
-            Log.Error("There is no judgement text, neither the note's nor the stage's");
+            Log.Error("GetTextScoreBonusEffect: neither the note nor the stage has a template");
             return null;
         }
         if (PoolOf(known.GameObject).Get(createWhenEmpty: true) is not { } taken)
@@ -69,6 +76,14 @@ internal sealed class JudgementTexts(GameController game)
         }
         return pool;
     }
+
+    private void Play(TextScoreBonusEffect text, JudgementState state, string timing) =>
+        text.PlayEffectByState(
+            state,
+            game.comboCount.ToString(CultureInfo.InvariantCulture),
+            timing,
+            ++game.textEffectOrder
+        );
 
     /// <summary>It takes the place of the one before.</summary>
     private void PutInLane(TextScoreBonusEffect text, BoxBase box)
