@@ -26,10 +26,7 @@ public partial class GameController
         FocusCharacter(null);
         ResetCameraNudge();
         AddLastWords();
-        if (mapData is { listEndAnimation.Count: > 0 })
-            PlayStageAnimations(mapData.listEndAnimation, PlayEndAnimations());
-        else
-            FinishSongWin();
+        CloseStage(mapData?.listEndAnimation, PlayEndAnimations, FinishSongWin);
     }
 
     public virtual IEnumerator PlayEndAnimations() =>
@@ -67,10 +64,7 @@ public partial class GameController
         if (mapData == null)
             return;
         if (LocalProgressStore.isTutorialGame)
-        {
-            AddDialog("maps/TutorialWinDialogCanvas", mapData.listEndAnimation);
-            EndTutorialGame();
-        }
+            EndTutorialGame("maps/TutorialWinDialogCanvas", mapData.listEndAnimation);
         else if (NeedsLatencyAdvice())
         {
             AddDialog("maps/TutorialAdjustLatencyAudioCanvas", mapData.listEndAnimation);
@@ -85,8 +79,9 @@ public partial class GameController
         && songID != Song.TutorialId
         && LevelController.ins?.CanShowRecommendAdjustLatencyAudioDialog() == true;
 
-    private void EndTutorialGame()
+    private void EndTutorialGame(string goodbye, List<GameObject> animations)
     {
+        AddDialog(goodbye, animations);
         LocalProgressStore.isTutorialGame = false;
         returnHomeAfterSong = true;
     }

@@ -41,14 +41,8 @@ public partial class GameController
     {
         healthBar?.UpdateBar(true);
         if (LocalProgressStore.isTutorialGame && mapData != null)
-        {
-            AddDialog("maps/TutorialLoseDialogCanvas", mapData.listLoseAnimation);
-            EndTutorialGame();
-        }
-        if (mapData is { listLoseAnimation.Count: > 0 })
-            PlayStageAnimations(mapData.listLoseAnimation, PlayLoseAnimations());
-        else
-            FinishLoseSequence();
+            EndTutorialGame("maps/TutorialLoseDialogCanvas", mapData.listLoseAnimation);
+        CloseStage(mapData?.listLoseAnimation, PlayLoseAnimations, FinishLoseSequence);
     }
 
     public virtual IEnumerator PlayLoseAnimations() =>

@@ -34,11 +34,17 @@ public partial class GameController
         stageAnimationRoutine = StartRoutine(PlayTheRest(playingStageAnimations));
     }
 
-    private void PlayStageAnimations(List<GameObject> animations, IEnumerator routine)
+    /// <param name="animations">What the stage shows at the end. Most show nothing.</param>
+    private void CloseStage(List<GameObject>? animations, Func<IEnumerator> play, Action goOn)
     {
+        if (animations is not { Count: > 0 })
+        {
+            goOn();
+            return;
+        }
         isStageAnimationFinished = false;
         playingStageAnimations = animations;
-        stageAnimationRoutine = StartRoutine(routine);
+        stageAnimationRoutine = StartRoutine(play());
     }
 
     private IEnumerator PlayClosing(List<GameObject> animations, Action whenDone)
