@@ -18,7 +18,11 @@ public sealed class StoryScreenTests : MenuTest
             WeekProgressionUI
                 .ins!.weekContainer!.Children.Select(cell => cell.Get<WeekProgressionItem>()!)
                 .Where(cell => cell.GameObject.IsActive)
-                .Select(cell => cell.weekId + (cell.isSelected ? "!" : ""))
+                .Select(cell =>
+                    cell.weekId
+                    + (cell.isSelected ? "!" : "")
+                    + (cell.lockIcon!.color.Alpha > 0 ? "?" : "")
+                )
         );
 
     [Fact]
@@ -36,15 +40,16 @@ public sealed class StoryScreenTests : MenuTest
     public void TheRoadBeginsWithTheCurrentWeekAndFollowsWhoGoesBack()
     {
         Catalogue([.. "abcdefghijklmn".Select(week => $"{week}/{week}: {week}1")]);
-        Level.currentWeek = 2;
+        Level.UnlockWeek(0, Story);
+        Level.currentWeek = 1;
         Open(ModeSelectSubScreen.StoryMode);
-        Assert.Equal("c! d e f g h i j k l", Road);
+        Assert.Equal("b!? c? d? e? f? g? h? i? j? k?", Road);
         WeekSelect.ins!.NextWeek();
-        Assert.Equal("c d! e f g h i j k l", Road);
-        Level.currentWeek = 2;
+        Assert.Equal("b? c!? d? e? f? g? h? i? j? k?", Road);
+        Level.currentWeek = 1;
         WeekSelect.ins!.PrevWeek();
         Play();
-        Assert.Equal("b! c d e f g h i j k", Road);
+        Assert.Equal("a! b? c? d? e? f? g? h? i? j?", Road);
     }
 
     [Theory]

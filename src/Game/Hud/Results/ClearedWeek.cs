@@ -13,8 +13,8 @@ namespace Lanternfall.Game.Hud.Results;
 /// <param name="Opened">The songs of the week that opened; empty when none did.</param>
 internal sealed record ClearedWeek(int Week, int Score, int Best, int Coins, List<Song> Opened)
 {
-    /// <summary>The week that opened; 0 when none did.</summary>
-    public int Next => Opened.FirstOrDefault()?.week ?? 0;
+    /// <summary>The week that opened.</summary>
+    public int? Next => Opened.FirstOrDefault()?.week;
 
     private const string ScoreKey = "week-";
 

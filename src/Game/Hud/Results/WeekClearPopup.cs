@@ -108,7 +108,7 @@ public sealed class WeekClearPopup : Component
         if (LevelController.ins!.IsTryWeek)
             yield break;
         yield return Wait.Seconds(2 * Pause);
-        map.Opening = 0;
+        map.Opening = null;
         if (week.Opened.Count > 0)
             map.PlayAnimUnlockNextWeek();
         else

@@ -18,8 +18,8 @@ public sealed partial class WeekProgressionUI : Component
     public GameObject? weekContainer;
     public ScrollArea? scrollRect;
 
-    /// <summary>A week that has just opened and looks locked until that is shown; 0 for none.</summary>
-    internal int Opening { get; set; }
+    /// <summary>A week that has just opened and looks locked until that is shown.</summary>
+    internal int? Opening { get; set; }
 
     private readonly List<WeekProgressionItem> weekItems = [];
     private bool isLoaded;
