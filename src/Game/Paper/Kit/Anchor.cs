@@ -33,4 +33,17 @@ public static class Anchor
         part.GameObject.At(anchor, x, y);
         return part;
     }
+
+    /// <summary>Lets a part reach from side to side of what it lies on, in its own height.</summary>
+    /// <param name="anchor">The top, the middle or the bottom.</param>
+    /// <param name="y">As for <see cref="At(GameObject, Vector2, float, float)"/>.</param>
+    public static T Across<T>(this T part, Vector2 anchor, float left, float right, float y = 0)
+        where T : Component
+    {
+        part.At(anchor, (left - right) / 2, y);
+        var rectangle = part.Transform.Rectangle!;
+        (rectangle.AnchorMin, rectangle.AnchorMax) = (new(0, anchor.Y), new(1, anchor.Y));
+        rectangle.SizeOffset = rectangle.SizeOffset with { X = -left - right };
+        return part;
+    }
 }

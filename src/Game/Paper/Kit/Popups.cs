@@ -13,6 +13,23 @@ public static class Popups
     private const float Rosette = 76;
 
     /// <summary>
+    /// The darkened screen around a popup of its own, switched off until it is wanted. A press beside the popup or the back
+    /// key switches it off again.
+    /// </summary>
+    public static GameObject AddPopupLayer(this GameObject canvas)
+    {
+        var layer = new GameObject("popup", canvas);
+        layer.Add<Rectangle>().Fill();
+        layer.SetActive(false);
+        var outside = new GameObject("outside", layer).Add(
+            new Image { color = Palette.Night0.Opacity(0.72f) }
+        );
+        outside.Rectangle.Fill();
+        outside.GameObject.Add<Button>().TakesBackKey().Clicked.Bind(() => layer.SetActive(false));
+        return layer;
+    }
+
+    /// <summary>
     /// A sheet under a rosette that grows with what is put on it, from the top down: texts first, then the answers. The
     /// first answer is the one that most players want; it alone is amber.
     /// </summary>

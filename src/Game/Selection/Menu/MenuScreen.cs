@@ -89,19 +89,12 @@ internal static class MenuScreen
     /// <summary>Says what is missing for a way that is still closed.</summary>
     private static SomethingWentWrong AddWarning(GameObject canvas)
     {
-        var panel = new GameObject("warning", canvas);
-        panel.Add<Rectangle>().Fill();
-        panel.SetActive(false);
-        var veil = new GameObject("outside", panel).Add(
-            new Image { color = Palette.Night0.Opacity(0.72f) }
-        );
-        veil.Rectangle.Fill();
+        var panel = canvas.AddPopupLayer();
         var sheet = panel.AddPopup(Icon.Lock, Skin.Sky);
         var warning = new SomethingWentWrong
         {
             txtContent = sheet.AddParagraph("", new(21, Palette.Ink), 380 - 2 * Space.Inset),
         };
-        veil.GameObject.Add<Button>().TakesBackKey().Clicked.Bind(warning.Hide);
         sheet.AddButton("OK", Popups.Answer, Skin.Amber).Clicked.Bind(warning.Hide);
         return panel.Add(warning);
     }

@@ -116,16 +116,12 @@ internal static class FreePlayScreen
     {
         const float difficulty = 146;
         const float shuffle = Space.IconButton;
-        float width = Space.Width - difficulty - shuffle - 2 * Space.Gap;
+        const float others = difficulty + shuffle + 2 * Space.Gap;
         var field = screen
-            .AddSearch("Song or singer", width)
-            .At(Anchor.TopLeft, Space.Edge, SearchTop);
+            .AddSearch("Song or singer", Space.Width - others)
+            .Across(Anchor.Top, Space.Edge, Space.Edge + others, SearchTop);
         field.Changed.Bind(tabs.OnSearch);
         tabs.searchInputField = field;
-        var clear = field.GameObject.AddIconButton(Icon.Close, Skin.Paper, 38).At(Anchor.Right, 11);
-        clear.Clicked.Bind(tabs.CloseSearchContainer);
-        clear.GameObject.SetActive(false);
-        tabs.closeSearchButton = clear.GameObject;
         screen
             .AddIconButton(Icon.Shuffle, Skin.Paper, shuffle, isSquare: true)
             .At(Anchor.TopRight, Space.Edge + difficulty + Space.Gap, SearchTop)

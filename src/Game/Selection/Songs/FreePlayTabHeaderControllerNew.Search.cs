@@ -11,9 +11,6 @@ public sealed partial class FreePlayTabHeaderControllerNew
 
     public TextField? searchInputField;
 
-    /// <summary>Seen while something is searched for.</summary>
-    public GameObject? closeSearchButton;
-
     private bool isSearchFiltered;
 
     /// <summary>The player typed something.</summary>
@@ -22,7 +19,6 @@ public sealed partial class FreePlayTabHeaderControllerNew
         var list = freePlayController.listSongController;
         list.OnSearchSong(text);
         isSearchFiltered = text.Length > 0;
-        closeSearchButton?.SetActive(isSearchFiltered);
         var packs = list.Shown.Select(song => song.ModOrWeekId).ToHashSet();
         shownTabs = isSearchFiltered
             ? allTabs.FindAll(tab =>
@@ -32,24 +28,13 @@ public sealed partial class FreePlayTabHeaderControllerNew
         scroller.Reload();
     }
 
-    public void CloseSearchContainer()
-    {
-        searchInputField?.SetSilently("");
-        OnSearch("");
-    }
+    /// <summary>Brings all tabs and the songs of the open one back.</summary>
+    public void CloseSearchContainer() => searchInputField?.Value = "";
 
     private void LeaveSearch(FreePlayTabHeaderData chosen)
     {
         CloseSearchContainer();
         int place = shownTabs.FindIndex(tab => tab.week == chosen.week);
         scroller.JumpTo(Math.Max(0, place - TabsBefore));
-    }
-
-    private void ClearSearch()
-    {
-        isSearchFiltered = false;
-        searchInputField?.SetSilently("");
-        closeSearchButton?.SetActive(false);
-        shownTabs = [.. allTabs];
     }
 }

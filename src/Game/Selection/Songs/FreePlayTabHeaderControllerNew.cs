@@ -90,7 +90,7 @@ public sealed partial class FreePlayTabHeaderControllerNew : Component, IListSou
         freePlayController.SelectListSong(chosen.type, force: false, chosen.modId, 0);
     }
 
-    protected override void OnDisabled() => ClearSearch();
+    protected override void OnDisabled() => CloseSearchContainer();
 
     /// <summary>Each pack is known by its first week.</summary>
     private static IEnumerable<WeekInfo> GetPacks() =>

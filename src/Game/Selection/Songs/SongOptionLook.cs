@@ -18,16 +18,8 @@ internal static class SongOptionLook
     public static SongOptionPopup Build(int order)
     {
         var canvas = Screens.AddCanvas("SongOptions", order);
-        var container = new GameObject("container", canvas);
-        container.Add<Rectangle>().Fill();
-        container.SetActive(false);
-        var veil = new GameObject("outside", container).Add(
-            new Image { color = Palette.Night0.Opacity(0.72f) }
-        );
-        veil.Rectangle.Fill();
-        var outside = veil.GameObject.Add<Button>().TakesBackKey();
+        var container = canvas.AddPopupLayer();
         var popup = new SongOptionPopup { container = container };
-        outside.Clicked.Bind(popup.Hide);
         var sheet = container.AddPopup(Icon.Note, Skin.Violet, Width);
         popup.songName = sheet.AddLabel("", TextStyle.Name with { Size = 30 }, Room, 0.5f);
         AddSides(sheet, popup);

@@ -21,7 +21,7 @@ internal static class TabStrip
     )
     {
         var groove = screen.AddPiece("tabs", new(Space.Width, Height), new Hole(Ground.Night));
-        groove.At(Anchor.Top, 0, top);
+        groove.Across(Anchor.Top, Space.Edge, Space.Edge, top);
         var list = new GameObject("list", groove.GameObject).Add(
             new ScrollList { isHorizontal = true, isVertical = false }
         );

@@ -22,13 +22,8 @@ internal static class RoadMap
         var view = new GameObject("road", screen).Add(
             new ScrollArea { isHorizontal = true, isVertical = false }
         );
-        var area = view.Rectangle;
-        (area.AnchorMin, area.AnchorMax, area.Pivot) = (
-            Anchor.TopLeft,
-            Anchor.TopRight,
-            Anchor.Top
-        );
-        (area.SizeOffset, area.AnchoredPosition) = (new(0, Height), new(0, -Top));
+        view.Rectangle.SizeOffset = new(0, Height);
+        view.Across(Anchor.Top, 0, 0, Top);
         var row = new GameObject("weeks", view.GameObject);
         row.Add(new Row { Padding = new(Space.Edge, 0) });
         view.content = row.Transform.Rectangle!;

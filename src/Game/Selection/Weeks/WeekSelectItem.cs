@@ -35,7 +35,8 @@ public sealed class WeekSelectItem : Component
                 listTrack[i].Show(songs[i], level);
         }
         float height = Math.Min(songs.Count, listTrack.Count) * TrackHeight + 2 * TracksEdge;
-        tracks?.Place(Anchor.Bottom, default, new(Space.Width, height));
+        tracks?.SizeOffset = new(0, height);
+        tracks?.Across(Anchor.Bottom, 0, 0);
         picture?.Fill(new(0, height + Space.Gap, 0, 0));
         return height + Space.Gap;
     }
