@@ -3,6 +3,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Hud.Talking;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
@@ -24,11 +25,22 @@ internal static class StageAnimation
         control.isPlayed = true;
         if (one.Get<Animator>() is { } animator)
             yield return PlayClip(one, animator);
+        else if (one.Get<Dialog>() is { } dialog)
+        {
+            dialog.Load($"maps/{DialogueKey(game)}Dialogue", null);
+            yield return Wait.While(() => one.Exists() && one.IsActive);
+        }
         else if (one.Get<VideoPlayer>() is { } film)
             yield return PlayFilm(one, film, game.mainCamera);
         else
             DebugLog.LogError("Animation object is null or invalid");
     }
+
+    /// <summary>A stage that the player chose brings its own words, unless it can only be played as it is.</summary>
+    private static string DialogueKey(GameController game) =>
+        game is { mapId: not ("" or "default-map"), mapData.isAllowChangeCharacter: true }
+            ? game.mapId
+            : game.songID;
 
     private static IEnumerator PlayClip(GameObject one, Animator animator)
     {

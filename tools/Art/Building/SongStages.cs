@@ -64,13 +64,17 @@ public static class SongStages
                 name = one.Id,
             })
         );
+        bool hasTalk = File.Exists(Path.Combine(catalogue, "maps", id + "Dialogue.txt"));
+        if (hasTalk)
+            children.Add(new { template = "maps/StoryDialogue", name = "dialogue" });
+        string[] opening = hasTalk ? ["curtain", "dialogue"] : ["curtain"];
         var ticking = PlaceFiles.Ticking(place, content);
         return new
         {
             name = id,
             components = cast.Events.Count > 0
-                ? [MapData(song, id, cast, ticking), Events(id, cast)]
-                : new[] { MapData(song, id, cast, ticking) },
+                ? [MapData(song, id, cast, ticking, opening), Events(id, cast)]
+                : new[] { MapData(song, id, cast, ticking, opening) },
             children,
         };
     }
@@ -99,7 +103,8 @@ public static class SongStages
         JsonNode song,
         string id,
         SongCast cast,
-        IEnumerable<string> ticking
+        IEnumerable<string> ticking,
+        string[] opening
     )
     {
         bool hasVoices = (bool)song["hasVocal"]!;
@@ -117,7 +122,7 @@ public static class SongStages
             musicVoice = hasVoices ? $"MusicData/{id}_Voices" : null,
             voiceData = cast.HasSamples ? $"Level/{id}-voices" : null,
             noteDatas = Charts.Select(ending => $"Level/{id}{ending}"),
-            listStartAnimation = new[] { "curtain" },
+            listStartAnimation = opening,
             listEndAnimation = new[] { "applause" },
             listLoseAnimation = new[] { "lights-out" },
             listTick = ticking.Select(layer => "scenery/" + layer),

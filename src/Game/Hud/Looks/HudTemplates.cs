@@ -8,5 +8,7 @@ public static class HudTemplates
     public static void Define(World world)
     {
         PauseLook.DefineSkins(world);
+        TalkTemplates.Define(world);
+        TutorialSigns.Define(world);
     }
 }

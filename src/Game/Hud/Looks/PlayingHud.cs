@@ -1,9 +1,11 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Hud.Looks;
 
@@ -42,22 +44,29 @@ public static class PlayingHud
             game.healthBar.GameObject,
         ];
         CountdownLook.Add(canvas.SafeArea(), hud);
-        AddPause(canvas.SafeArea(), hud, game.isNoteDownToUp);
-        AddSkip(canvas.SafeArea(), hud, game);
         if (LocalProgressStore.isDebugMode)
             DebugTimeBar.Add(canvas.SafeArea(), game.isNoteDownToUp);
+        AddPause(canvas.SafeArea(), hud, game);
         hud.gGameOver = GameOverLook.Add(hud);
         hud.gReplayScreen = RevivalLook.Add(hud, isAuto: false);
         hud.gReplayAutoScreen = RevivalLook.Add(hud, isAuto: true);
         game.gameUI = owner.Add(hud);
+        if (LevelController.ins?.GetCurrentSong()?.id == Song.TutorialId)
+            owner.Add<TutorialController>();
     }
 
-    private static void AddPause(GameObject screen, GameUI hud, bool isAbove)
+    private static void AddPause(GameObject screen, GameUI hud, GameController game)
     {
+        bool isAbove = game.isNoteDownToUp;
         var button = screen.AddIconButton(Icon.Pause, Skin.Amber).TakesBackKey();
         button.At(isAbove ? Anchor.Top : Anchor.Bottom, 0, isAbove ? 7 : 18);
         hud.buttonPause = button.GameObject;
         var over = Screens.AddCanvas("Screens", order: 10).SafeArea();
+        hud.gButtonSkip = AddSkip(over, "Skip", 140, game.SkipAnimation)
+            .At(Anchor.TopRight, Space.Edge, Space.Edge);
+        hud.gButtonSkip.Get<Button>()!.TakesBackKey();
+        hud.gButtonSkipTutorial = AddSkip(over, "Skip tutorial", 210, game.NextLevel)
+            .At(isAbove ? Anchor.TopRight : Anchor.BottomRight, Space.Edge, 20);
         var pause = PauseLook.Usual.Add(over);
         var menu = pause.GameObject;
         button.Clicked.Bind(() => hud.OnPauseButtonClick(menu));
@@ -66,14 +75,12 @@ public static class PlayingHud
         On(menu, "Leave", hud.OnPauseScreenExitButtonClick);
     }
 
-    /// <summary>Past an opening or an ending of the stage.</summary>
-    private static void AddSkip(GameObject screen, GameUI hud, GameController game)
+    private static GameObject AddSkip(GameObject screen, string english, float width, Action skip)
     {
-        var button = screen.AddButton("Skip", new(150, Space.Button), Skin.Paper);
-        button.At(game.isNoteDownToUp ? Anchor.TopRight : Anchor.BottomRight, Space.Edge, 18);
-        button.Clicked.Bind(game.SkipAnimation);
+        var button = screen.AddButton(english, new(width, 50), Skin.Paper, Icon.Skip);
+        button.Clicked.Bind(skip);
         button.GameObject.SetActive(false);
-        hud.gButtonSkip = button.GameObject;
+        return button.GameObject;
     }
 
     private static void On(GameObject screen, string button, Action action) =>

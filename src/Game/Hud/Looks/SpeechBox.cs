@@ -1,0 +1,64 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Hud.Talking;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+
+namespace Lanternfall.Game.Hud.Looks;
+
+/// <summary>A sheet of paper for what is said. It grows upwards with its text, and points at who talks.</summary>
+internal static class SpeechBox
+{
+    private const float Inset = 38;
+    private const float Bottom = 72;
+
+    private static readonly TextStyle Speech = new(30, Palette.Ink);
+    private static readonly TextStyle Speaker = new(29, Palette.Paper, InterfaceFonts.Title);
+
+    /// <summary>Lets presses through to what lies behind.</summary>
+    public static GameObject Add(GameObject screen, Dialog dialog)
+    {
+        var paper = screen.AddPiece("sheet", new(Space.Width, 0), new Sheet(Skin.Paper));
+        paper.At(Anchor.Bottom, 0, Bottom).Rectangle.FitHeight = true;
+        var sheet = paper.GameObject;
+        sheet.Add(new Column { Padding = new(Inset, 84, Inset, 48), FillAcross = true });
+        dialog.dialogText = sheet.AddParagraph("", Speech, Space.Width - 2 * Inset, 0);
+        dialog.dialogText.LineHeight = 1.4f;
+        dialog.opPlayer = AddSpeaker(sheet, isPlayer: false, pointer: 286);
+        dialog.myPlayer = AddSpeaker(sheet, isPlayer: true, pointer: 168);
+        AddNext(sheet);
+        return sheet.SettlesIn();
+    }
+
+    private static void AddNext(GameObject sheet)
+    {
+        var face = new Pressable(Skin.Amber, null, OnPaper: true, ControlState.Normal);
+        var next = sheet.AddPiece("next", new(68), face);
+        next.GameObject.AddIcon(Icon.Play, 40, Palette.Ink);
+        next.Rectangle.IsFree = true;
+        next.At(Anchor.BottomRight, 26, -34).GameObject.Add(new Swaying { growth = 0.06f });
+    }
+
+    /// <summary>His name on a badge, and a corner of the sheet that points at him.</summary>
+    private static GameObject AddSpeaker(GameObject sheet, bool isPlayer, float pointer)
+    {
+        var side = isPlayer ? Anchor.TopRight : Anchor.TopLeft;
+        var speaker = new GameObject(isPlayer ? "player" : "opponent", sheet);
+        var room = speaker.Add<Rectangle>();
+        room.IsFree = true;
+        room.Fill();
+        speaker
+            .AddPiece("pointer", new(84, 44), new SpeechPointer(isPlayer))
+            .At(side, pointer, -34);
+        var skin = isPlayer ? Skin.Gold : Skin.Violet;
+        var badge = speaker.AddPiece("name", new(0, 50), new Badge(BadgeShape.Pill, skin, true));
+        badge.Rectangle.FitWidth = true;
+        badge.At(side, 26, -26);
+        badge.GameObject.Add(new Row { Padding = new(22, 0), Align = new(0.5f) });
+        var name = badge.GameObject.AddLabel("", Speaker);
+        speaker.Add(new SpeakerName { label = name, isPlayer = isPlayer });
+        speaker.SetActive(false);
+        return speaker;
+    }
+}

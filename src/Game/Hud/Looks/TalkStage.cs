@@ -1,0 +1,84 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud.Talking;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Hud.Looks;
+
+/// <summary>While the singers talk, the camera is close to them, and the one who talks moves.</summary>
+internal sealed class TalkStage : Component
+{
+    /// <summary>How much of the screen the stage has meanwhile.</summary>
+    public const float Share = 0.6f;
+    private const float Top = 6.4f * 16 / 9 / 2;
+    private const float Ground = 1.8f;
+    private const float Apart = 0.92f;
+
+    public Dialog? dialog;
+
+    private readonly List<(Transform Who, Vector2 Place)> moved = [];
+    private (Bounds Viewport, float Size, Vector2 Place) before;
+    private DialogLine? acted;
+    private bool wasTyping;
+
+    private static GameController? Game => GameStatic.ins?.gameController.OrNone();
+    private static Camera? Camera => Game?.mapCamera.OrNone();
+
+    protected override void OnEnabled()
+    {
+        if (Camera is not { } camera || Game?.mapData is not { } stage)
+            return;
+        before = (camera.viewport, camera.size, camera.Transform.LocalPosition);
+        camera.viewport = new(0, 1 - Share, 1, Share);
+        camera.size = (Top - Ground) / 2;
+        camera.Transform.LocalPosition = new(0, (Top + Ground) / 2);
+        if (stage.girlFriendPlayer != stage.opPlayer)
+            stage.girlFriendPlayer?.GameObject.SetActive(false);
+        Move(stage.opPlayer, -Apart);
+        Move(stage.myPlayer, Apart);
+    }
+
+    protected override void OnDisabled()
+    {
+        if (moved.Count == 0)
+            return;
+        if (Camera is { } camera)
+        {
+            (camera.viewport, camera.size) = (before.Viewport, before.Size);
+            camera.Transform.LocalPosition = before.Place;
+        }
+        foreach (var (who, place) in moved)
+            who.LocalPosition = place;
+        moved.Clear();
+        Game?.mapData?.girlFriendPlayer?.GameObject.SetActive(true);
+    }
+
+    protected override void OnFrame()
+    {
+        if (dialog?.Line is not { } line || (line == acted && dialog.IsTyping == wasTyping))
+            return;
+        var speaker = dialog.IsPlayerSpeaking ? Game?.mapData?.myPlayer : Game?.mapData?.opPlayer;
+        if (speaker?.animator is { } animator)
+            animator.Play(dialog.IsTyping ? FindClip(animator, line.Expression) : "idle");
+        (acted, wasTyping) = (line, dialog.IsTyping);
+    }
+
+    private void Move(Character? who, float x)
+    {
+        if (who == null)
+            return;
+        moved.Add((who.Transform, who.Transform.LocalPosition));
+        who.Transform.LocalPosition = who.Transform.LocalPosition with { X = x };
+    }
+
+    private static string FindClip(Animator animator, string expression) =>
+        animator
+            .Animation?.Clips.FirstOrDefault(clip =>
+                clip.Name.Equals(expression, StringComparison.OrdinalIgnoreCase)
+            )
+            ?.Name
+        ?? "idle";
+}

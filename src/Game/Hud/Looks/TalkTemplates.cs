@@ -1,0 +1,105 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Hud.Talking;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Hud.Looks;
+
+/// <summary>The boxes in which the game talks, by their paths. Stages name the first one in their files.</summary>
+internal static class TalkTemplates
+{
+    private const string Story = "maps/StoryDialogue";
+    private const int Order = 5;
+    private const float UnderStage = 400;
+
+    private static readonly string[] Voices =
+    [
+        "nell",
+        "baron",
+        "tallow",
+        "jack",
+        "bellows",
+        "twins",
+        "lustre",
+    ];
+
+    public static void Define(World world)
+    {
+        Define(world, Story, "", BuildTalk);
+        Define(world, "maps/TutorialWinDialogCanvas", "TutorialWinDialogue", BuildTalk);
+        Define(world, "maps/TutorialLoseDialogCanvas", "TutorialLoseDialogue", BuildTalk);
+        Define(world, "tutorial-opponent-note", "TutorialOpponentNote", BuildPrompt);
+        Define(world, "tutorial-long-note", "TutorialLongNote", BuildPrompt);
+        Define(world, "tutorial-wrong-tap", "TutorialWrongTap", BuildPrompt);
+    }
+
+    private static void Define(
+        World world,
+        string path,
+        string text,
+        Action<GameObject, Dialog> build
+    ) =>
+        Templates.Define(
+            world,
+            path,
+            root =>
+            {
+                root.SetActive(false);
+                root.BecomeCanvas(Order);
+                var dialog = new Dialog
+                {
+                    dialogTextId = text,
+                    myPlayerSound = FindVoice(root, "wick"),
+                };
+                foreach (var name in Voices)
+                    if (FindVoice(root, name) is { } voice)
+                        dialog.AddSound(voice);
+                build(root, dialog);
+                root.Add(dialog);
+            }
+        );
+
+    /// <summary>Between the singers, on a stage that comes near. The whole screen takes the taps.</summary>
+    private static void BuildTalk(GameObject root, Dialog dialog)
+    {
+        AddNight(root);
+        AddTap(root.SafeArea(), dialog).Rectangle.Fill(new(-2000));
+        SpeechBox.Add(root.SafeArea(), dialog);
+        root.Add(new TalkStage { dialog = dialog });
+    }
+
+    /// <summary>Where notes enter the lanes, which can still be played.</summary>
+    private static void BuildPrompt(GameObject root, Dialog dialog)
+    {
+        var sheet = SpeechBox.Add(root.SafeArea(), dialog).At(Anchor.Top, 0, UnderStage);
+        var tap = AddTap(sheet, dialog);
+        tap.Rectangle.IsFree = true;
+        tap.Rectangle.Fill();
+    }
+
+    private static Button AddTap(GameObject parent, Dialog dialog)
+    {
+        var tap = new GameObject("tap", parent).Add<Button>();
+        tap.Clicked.Bind(dialog.OnSkip);
+        return tap;
+    }
+
+    private static AudioClip? FindVoice(GameObject root, string name) =>
+        root.World.Resources.Load<AudioClip>("Audio/speakers/" + name);
+
+    /// <summary>Below the stage, where the lanes wait for the song.</summary>
+    private static void AddNight(GameObject root)
+    {
+        const float border = 1 - TalkStage.Share;
+        var lanes = new GameObject("lanes", root).Add(new Image { color = Palette.Night1 });
+        lanes.Rectangle.Fill(new(-20, -20, -20, 0));
+        lanes.Rectangle.AnchorMax = new(1, border);
+        var dusk = root.AddPiece("dusk", new(0, 90), new Nightfall());
+        (dusk.Rectangle.AnchorMin, dusk.Rectangle.AnchorMax) = (new(0, border), new(1, border));
+        dusk.Rectangle.Pivot = Anchor.Bottom;
+        dusk.GameObject.SiblingIndex = lanes.GameObject.SiblingIndex = 0;
+    }
+}

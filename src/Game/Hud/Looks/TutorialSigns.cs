@@ -1,0 +1,60 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Icons;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Hud.Looks;
+
+/// <summary>What points at a note while a song is taught.</summary>
+internal static class TutorialSigns
+{
+    private const int Size = 300;
+    private const int InFront = 300;
+
+    /// <summary>The note itself stays in sight.</summary>
+    private const float Above = 1.3f;
+
+    public static void Define(World world)
+    {
+        Define(world, "tutorial-hand", Icon.Touch, Skin.Amber);
+        Define(world, "tutorial-warning", Icon.Warning, Skin.Berry);
+    }
+
+    private static void Define(World world, string path, Icon icon, Skin skin) =>
+        Templates.Define(
+            world,
+            path,
+            root =>
+            {
+                var sign = new GameObject("sign", root);
+                sign.Transform.LocalPosition = new(0, Above);
+                sign.Add(
+                    new SpriteRenderer
+                    {
+                        sprite = new Sprite(Paint(icon, skin), pixelsPerUnit: 200),
+                        sortingOrder = InFront,
+                    }
+                );
+                sign.Add(new Beckoning());
+            }
+        );
+
+    private static Picture Paint(Icon icon, Skin skin) =>
+        Picture.Paint(
+            Size,
+            Size,
+            canvas =>
+            {
+                const float middle = Size / 2f;
+                canvas.Glow(middle, middle, middle, skin.Top, .9f);
+                using var disc = Shapes.Circle(middle, middle, 84);
+                using var fill = skin.Paint(disc.Bounds);
+                canvas.Sheet(disc, fill, lift: 8, lip: .6f);
+                using var shape = IconShapes.Of(icon).At(middle, middle, 1.15f);
+                canvas.Fill(shape, skin.Ink);
+            }
+        );
+}

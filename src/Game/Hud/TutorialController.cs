@@ -1,0 +1,132 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud.Talking;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Hud;
+
+/// <summary>
+/// Teaches the first song. It holds the music where something has to be learned, and lets it go on when the player has met the
+/// note or read what there is to read.
+/// </summary>
+public sealed class TutorialController : Component
+{
+    private const int InFront = 200;
+
+    private readonly List<GameObject> hints = [];
+    private Dialog? prompt;
+    private bool opponentNoteShown;
+    private bool longNoteShown;
+    private bool wrongTapShown;
+
+    private static GameController? Game => GameStatic.ins?.gameController.OrNone();
+
+    private static bool IsTeaching =>
+        Game is { gameState: GameState.PLAYING } && LevelController.ins?.gameMode != GameMode.Cloud;
+
+    protected override void OnFirstFrame()
+    {
+        if (Game is not { } game)
+            return;
+        game.onTouchBox += OnTouchBox;
+        game.onMissOrWrongTapBox += OnMissOrWrongTap;
+        GameConfig.IS_SHOW_OP_NOTE_IN_TUTORIAL = 0;
+    }
+
+    protected override void OnFrame()
+    {
+        if (!IsTeaching)
+            return;
+        foreach (var note in NotesOf(Game!.boxSquarePool))
+            Watch(note);
+        foreach (var note in NotesOf(Game.boxSquareLongPool))
+            WatchLong(note);
+    }
+
+    private static IEnumerable<BoxBase> NotesOf(ObjectPool? pool) =>
+        (pool?.usedObjects.ToArray() ?? []).Select(one => one.Get<BoxBase>()).OfType<BoxBase>();
+
+    private void Watch(BoxBase note)
+    {
+        bool isLate =
+            !note.isTouched
+            && !note.isOpponent
+            && Game!.IsBoxOverLine(note, GameConfig.OFFSET_BOX_TOUCHED * 0.5f);
+        if (isLate)
+        {
+            Game!.PauseTutorial();
+            Point("tutorial-hand", note.Transform.Position.X);
+        }
+        else if (
+            !opponentNoteShown
+            && GameConfig.IS_SHOW_OP_NOTE_IN_TUTORIAL >= 1
+            && note.isOpponent
+            && Game!.IsBoxTouchLine(note)
+        )
+            ExplainOpponent(note);
+    }
+
+    private void ExplainOpponent(BoxBase note)
+    {
+        opponentNoteShown = true;
+        int order = note.icon.sortingOrder;
+        Explain("tutorial-opponent-note", "tutorial-warning", note.Transform.Position.X);
+        note.icon.sortingOrder = InFront;
+        prompt?.WhenOver(() => note.icon.sortingOrder = order);
+    }
+
+    private void WatchLong(BoxBase note)
+    {
+        if (longNoteShown || note.isTouched || note.isOpponent || !Game!.IsBoxTouchLine(note))
+            return;
+        longNoteShown = true;
+        Explain("tutorial-long-note", "tutorial-hand", note.Transform.Position.X);
+    }
+
+    private void OnTouchBox(BoxBase? note)
+    {
+        if (
+            Game is not { canTouchedNote: true, gameState: GameState.PAUSE_TUTORIAL }
+            || LevelController.ins?.gameMode == GameMode.Cloud
+        )
+            return;
+        GameConfig.IS_SHOW_OP_NOTE_IN_TUTORIAL = 1;
+        GoOn();
+        prompt.OrNone()?.End();
+    }
+
+    private void OnMissOrWrongTap(BoxBase? note)
+    {
+        if (!IsTeaching || wrongTapShown || !Game!.canTouchedNote)
+            return;
+        wrongTapShown = true;
+        Explain("tutorial-wrong-tap", "tutorial-warning", 0);
+    }
+
+    private void Explain(string dialogue, string hint, float x)
+    {
+        Game!.PauseTutorial();
+        Point(hint, x);
+        prompt = Templates.Make(dialogue)?.Get<Dialog>();
+        prompt?.Load("", GoOn);
+    }
+
+    /// <summary>At the place where the note has to be met.</summary>
+    private void Point(string hint, float x)
+    {
+        if (Templates.Make(hint) is not { } made)
+            return;
+        made.Transform.Position = new(x, Game!.tTapArea?.Position.Y ?? 0);
+        hints.Add(made);
+    }
+
+    private void GoOn()
+    {
+        Game?.ResumeTutorial();
+        foreach (var hint in hints)
+            hint.OrNone()?.Destroy();
+        hints.Clear();
+    }
+}
