@@ -37,6 +37,7 @@ internal sealed class TalkStage : Component
         camera.Transform.LocalPosition = new(0, (Top + Ground) / 2);
         if (stage.girlFriendPlayer != stage.opPlayer)
             stage.girlFriendPlayer?.GameObject.SetActive(false);
+        ShowHud(false);
         Move(stage.opPlayer, -Apart);
         Move(stage.myPlayer, Apart);
     }
@@ -53,6 +54,7 @@ internal sealed class TalkStage : Component
         foreach (var (who, place) in moved)
             who.LocalPosition = place;
         moved.Clear();
+        ShowHud(true);
         Game?.mapData?.girlFriendPlayer?.GameObject.SetActive(true);
     }
 
@@ -65,6 +67,10 @@ internal sealed class TalkStage : Component
             animator.Play(dialog.IsTyping ? FindClip(animator, line.Expression) : "idle");
         (acted, wasTyping) = (line, dialog.IsTyping);
     }
+
+    /// <summary>Its cloth hangs where the stage ends during a song.</summary>
+    private static void ShowHud(bool isShown) =>
+        Game?.gameUI.OrNone()?.hudContainer.OrNone()?.GameObject.SetActive(isShown);
 
     private void Move(Character? who, float x)
     {
