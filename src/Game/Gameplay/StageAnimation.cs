@@ -1,9 +1,11 @@
+using Lanternfall.Engine;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud.Talking;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
@@ -13,6 +15,11 @@ internal static class StageAnimation
 {
     /// <summary>A film may fade out behind its end.</summary>
     private const double AfterFilm = 1;
+
+    /// <summary>The dialogues of this run.</summary>
+    private static readonly HashSet<string> Told = [];
+
+    static StageAnimation() => ProcessState.OnReset(Told.Clear);
 
     /// <summary>A routine. What was played in this scene before does not play again.</summary>
     public static IEnumerator Play(GameObject one, GameController game)
@@ -26,14 +33,23 @@ internal static class StageAnimation
         if (one.Get<Animator>() is { } animator)
             yield return PlayClip(one, animator);
         else if (one.Get<Dialog>() is { } dialog)
-        {
-            dialog.Load($"maps/{DialogueKey(game)}Dialogue", null);
-            yield return Wait.While(() => one.Exists() && one.IsActive);
-        }
+            yield return Talk(one, dialog, game);
         else if (one.Get<VideoPlayer>() is { } film)
             yield return PlayFilm(one, film, game.mainCamera);
         else
             DebugLog.LogError("Animation object is null or invalid");
+    }
+
+    /// <summary>The words of a story are said in the story alone, and not again when its song is sung again.</summary>
+    private static IEnumerator Talk(GameObject one, Dialog dialog, GameController game)
+    {
+        var key = DialogueKey(game);
+        bool isWanted = LevelController.ins?.IsStoryMode() == true && !Told.Contains(key);
+        if (dialog.isPartOfStory && !isWanted)
+            yield break;
+        Told.Add(key);
+        dialog.Load($"maps/{key}Dialogue", null);
+        yield return Wait.While(() => one.Exists() && one.IsActive);
     }
 
     /// <summary>A stage that the player chose brings its own words, unless it can only be played as it is.</summary>

@@ -52,6 +52,7 @@ internal static class TalkTemplates
                 var dialog = new Dialog
                 {
                     dialogTextId = text,
+                    isPartOfStory = path == Story,
                     myPlayerSound = FindVoice(root, "wick"),
                 };
                 foreach (var name in Voices)

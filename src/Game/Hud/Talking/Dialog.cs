@@ -28,6 +28,9 @@ public partial class Dialog : Component
     /// <summary>By language.</summary>
     public List<TextAsset> listDialogTextAsset = [];
 
+    /// <summary>Only those who play the story want to hear it.</summary>
+    public bool isPartOfStory;
+
     /// <summary>Say one line, by chance.</summary>
     public bool isRandomText;
     public bool hasSound = true;
