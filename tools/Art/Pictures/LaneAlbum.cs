@@ -8,6 +8,7 @@ public static class LaneAlbum
 {
     /// <summary>A strip is a tenth of a unit wide.</summary>
     private const float Half = Album.WindowUnit / 20;
+    private const float LaneWidth = 1.6f * Album.WindowUnit;
     private const float Before = 829;
     private const float Beyond = 471;
 
@@ -22,6 +23,12 @@ public static class LaneAlbum
             int lane = i;
             Add(album, $"lane-{lane}", Before, Beyond, canvas => DrawPaper(canvas, Tint[lane]));
             Add(album, $"light-{lane}", 300, 400, canvas => DrawLight(canvas, lane));
+            album.Add(
+                $"line-{lane}",
+                new(-LaneWidth / 2, -40, LaneWidth / 2, 40),
+                canvas => DrawLineAroundTarget(canvas, lane),
+                bleed: 4
+            );
         }
         Add(album, "line", 40, 40, DrawHitLine);
         Add(album, "fold", 28, 4, DrawFold);
@@ -67,9 +74,19 @@ public static class LaneAlbum
         canvas.DrawPaint(light);
     }
 
+    /// <summary>Players see through the targets, but the line must not cross them.</summary>
+    private static void DrawLineAroundTarget(SKCanvas canvas, int lane)
+    {
+        using var target = Notes.OutlineOfTarget(lane);
+        canvas.Save();
+        canvas.ClipPath(target, SKClipOperation.Difference, antialias: true);
+        DrawHitLine(canvas);
+        canvas.Restore();
+    }
+
     private static void DrawHitLine(SKCanvas canvas)
     {
-        using var line = Shapes.Capsule(-60, 0, 60, 0, 4.5f);
+        using var line = Shapes.Capsule(-LaneWidth, 0, LaneWidth, 0, 4.5f);
         using var glow = Paints.Fill(Palette.Amber.Opacity(.6f)).Thicker(17).Blur(12);
         canvas.DrawPath(line, glow);
         canvas.Fill(line, Palette.AmberLight);

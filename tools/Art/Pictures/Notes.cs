@@ -4,6 +4,8 @@ namespace Lanternfall.Art.Pictures;
 public static class Notes
 {
     private const float Rim = 21;
+    private const float TargetSize = 1.08f;
+    private const float TargetRim = 24;
 
     private static readonly string[] Gleams =
     [
@@ -48,7 +50,7 @@ public static class Notes
         canvas.At(
             0,
             0,
-            1.08f,
+            TargetSize,
             () =>
             {
                 using var shape = NoteShapes.Of(lane);
@@ -58,11 +60,19 @@ public static class Notes
                     : Palette.Mix(Palette.Lane[lane], Palette.Night1, .12f);
                 var depth = Palette.Mix(Palette.Night2, Palette.Lane[lane], isLit ? .8f : .28f);
                 canvas.At(0, 8, 1, () => canvas.DrawPath(shape, shadow));
-                canvas.Stroke(shape, edge, 24);
+                canvas.Stroke(shape, edge, TargetRim);
                 canvas.Sheet(shape, isLit ? depth : Palette.Night0, depth, shadow: 0, lip: 0);
                 canvas.InnerShadow(shape, Palette.Night0.Opacity(isLit ? .4f : .8f), 18, 7);
             }
         );
+
+    /// <summary>What a target covers, with its rim.</summary>
+    public static SKPath OutlineOfTarget(int lane)
+    {
+        using var shape = NoteShapes.Of(lane);
+        using var pen = Paints.Fill(SKColors.White).Thicker(TargetRim);
+        return pen.GetFillPath(shape)!.At(0, 0, TargetSize);
+    }
 
     private static void DrawCold(SKCanvas canvas, int lane)
     {

@@ -12,12 +12,12 @@ namespace Lanternfall.Game.Gameplay.Playfield;
 /// <summary>One lane: its paper, its target, and what shines when it is played. The names are those of its animation.</summary>
 internal sealed class LaneTemplate
 {
-    private const float Width = 1.6f;
-    private const float Gap = 0.055f;
+    public const float Width = 1.6f;
 
     /// <summary>The outer lanes go on beyond the edge of wide windows.</summary>
-    private const float Overhang = 0.6f;
-    private const float TargetSize = 1.08f;
+    public const float Overhang = 0.6f;
+    public const int LineOrder = 3;
+    private const float Gap = 0.055f;
     private const float KeyDistance = 1.55f;
     private const float MissDistance = 0.9f;
     private const float CanvasUnit = 0.01f;
@@ -36,8 +36,9 @@ internal sealed class LaneTemplate
         Paper.GameObject.Name = "paper";
         var light = AddPaper(root, lane, "light", order: 2);
         light.color = light.color.WithAlpha(0);
-        Target = Add("target", "notes#target-" + lane, 10, TargetSize);
-        Lit = Add("lit", "notes#target-lit-" + lane, 11, TargetSize);
+        Add("line", "lanes#line-" + lane, LineOrder);
+        Target = Add("target", "notes#target-" + lane, 10);
+        Lit = Add("lit", "notes#target-lit-" + lane, 11);
         AddGlow();
         Add("answer", "notes#note-" + lane, 110).GameObject.SetActive(false);
         Add("ring", "touch#hold_0", 106).GameObject.SetActive(false);
