@@ -102,7 +102,7 @@ public static class GameScene
         RestingLanes.Add(root, lanes, game.isNoteDownToUp);
         game.gDefaultTapArea = TargetRow.Make(world, lanes);
         game.touchEffectTemplate = BurstTemplate.Make(world);
-        game.defaultTextScoreBonusEffect = JudgementTemplate.Make(world);
+        game.defaultTextScoreBonusEffect = JudgementTemplate.Make(world, game.isNoteDownToUp);
         game.playerCombo200EffectTemplate = LongComboTemplate.Make(world);
     }
 

@@ -7,18 +7,22 @@ using Lanternfall.Game.Paper.Kit;
 namespace Lanternfall.Game.Gameplay.Playfield;
 
 /// <summary>
-/// The word that judges a touch. It stands beyond the hit line, where it never hides a note that can still be met. The
-/// combo is told by the sign over the stage.
+/// The word that judges a touch. It stands between the hit line and the keys, where it never hides a note that can still
+/// be met. The combo is told by the sign over the stage.
 /// </summary>
 internal static class JudgementTemplate
 {
     private const int Order = 120;
-    private const float DistanceFromLine = 1;
-    private const float TextHeight = -0.2f;
+
+    /// <summary>How far the word starts from the hit line, and its line of text from the word. Words always rise.</summary>
+    private static readonly (float Distance, float Text) WhenFalling = (1, -0.2f),
+        WhenRising = (0.62f, 0.56f);
     private const float CanvasUnit = 0.01f;
 
-    public static TextScoreBonusEffect Make(World world) =>
-        world
+    public static TextScoreBonusEffect Make(World world, bool isRising)
+    {
+        var (distance, height) = isRising ? WhenRising : WhenFalling;
+        return world
             .Scenes.MakeTemplate(
                 "judgement",
                 root =>
@@ -26,7 +30,7 @@ internal static class JudgementTemplate
                     var container = new GameObject("container", root);
                     var words = new GameObject("words", container);
                     var small = new GameObject("timing", container);
-                    small.Transform.LocalPosition = new(0, TextHeight);
+                    small.Transform.LocalPosition = new(0, height);
                     small.Transform.LocalScale = new(CanvasUnit);
                     var text = small.AddText("", new TextStyle(26, Palette.Lilac), align: 0.5f);
                     text.sortingOrder = Order;
@@ -40,12 +44,13 @@ internal static class JudgementTemplate
                             gTextCool = AddWord(words, "cool"),
                             gTextBad = AddWord(words, "bad"),
                             mainText = text,
-                            distanceFromLine = DistanceFromLine,
+                            distanceFromLine = distance,
                         }
                     );
                 }
             )
             .Get<TextScoreBonusEffect>()!;
+    }
 
     private static SpriteRenderer AddWord(GameObject words, string word) =>
         PlayPictures.Add(words, word, PlayPictures.Find(words.World, "words#" + word), Order);
