@@ -44,12 +44,13 @@ public static class SongStages
         [
             new { template = PlaceFiles.PathOf(place), name = "scenery" },
             Anchor("look-left", -Drift),
+            Anchor("look-ahead", 0),
             Anchor("look-right", Drift),
             Singer(
                 cast.Girlfriend,
                 0,
                 DrummersGround,
-                cast.Opponent == cast.Girlfriend ? "look-left" : null
+                cast.Opponent == cast.Girlfriend ? "look-left" : "look-ahead"
             ),
         ];
         if (cast.Opponent != cast.Girlfriend)
@@ -159,7 +160,7 @@ public static class SongStages
         string who,
         float x,
         float y,
-        string? focus,
+        string focus,
         float? size = null,
         bool isThere = true,
         bool hasSamples = false
@@ -171,18 +172,16 @@ public static class SongStages
             position = new[] { x, y },
             scale = size is { } factor ? new[] { factor, factor } : null,
             active = isThere ? (bool?)null : false,
-            components = focus == null
-                ? null
-                : new[]
+            components = new[]
+            {
+                new
                 {
-                    new
-                    {
-                        type = CharacterFiles.ComponentOf(Cast.All.Single(one => one.Id == who)),
-                        tag = who,
-                        focusCameraTranform = focus,
-                        SoundFontClip = hasSamples ? "Audio/samples/" + who : null,
-                        SoundFontTextAsset = hasSamples ? "Audio/samples/" + who : null,
-                    },
+                    type = CharacterFiles.ComponentOf(Cast.All.Single(one => one.Id == who)),
+                    tag = who,
+                    focusCameraTranform = focus,
+                    SoundFontClip = hasSamples ? "Audio/samples/" + who : null,
+                    SoundFontTextAsset = hasSamples ? "Audio/samples/" + who : null,
                 },
+            },
         };
 }
