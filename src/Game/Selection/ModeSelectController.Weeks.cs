@@ -16,11 +16,7 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Into the songs of a story week, by progress, by an advert or by gems.</summary>
 public sealed partial class ModeSelectController
 {
-    /// <summary>An advert fills the time in which the song comes. Gems are taken when it is there.</summary>
-    private const float ProgressForAd = 0.01f;
-
-    /// <inheritdoc cref="ProgressForAd"/>
-    private const float ProgressForGems = 1;
+    private const float FirstProgress = 0.01f;
 
     /// <summary>How hard the week is played.</summary>
     public SelectMode? selectMode;
@@ -57,12 +53,7 @@ public sealed partial class ModeSelectController
         if (isLoading)
             return;
         AnalyticsEvents.NavigationMenu.OnClick("Unlock week");
-        StartRoutine(
-            OpenWeek(
-                ProgressForAd,
-                finish => RewardedAd.Ask(() => finish(true), () => finish(false))
-            )
-        );
+        StartRoutine(OpenWeek(finish => RewardedAd.Ask(() => finish(true), () => finish(false))));
     }
 
     /// <inheritdoc cref="OnClickTryWeekWithAds"/>
@@ -76,7 +67,7 @@ public sealed partial class ModeSelectController
             return;
         }
         AnalyticsEvents.NavigationMenu.OnClick("Unlock week");
-        StartRoutine(OpenWeek(ProgressForGems, Pay));
+        StartRoutine(OpenWeek(Pay));
     }
 
     private void Pay(Action<bool> finish)
@@ -88,9 +79,12 @@ public sealed partial class ModeSelectController
         finish(true);
     }
 
-    /// <param name="due">The progress at which the price is asked for. A song that cannot be had costs nothing.</param>
+    /// <summary>
+    /// The price is asked for as soon as the song begins to come: a song that cannot be had costs nothing. Should it fail
+    /// later, the week stays open.
+    /// </summary>
     /// <param name="pay">Given what to tell whether it was paid.</param>
-    private IEnumerator OpenWeek(float due, Action<Action<bool>> pay)
+    private IEnumerator OpenWeek(Action<Action<bool>> pay)
     {
         var song = LeaveForWeek();
         var delivery = AssetDeliveryDownload.Instance;
@@ -116,7 +110,7 @@ public sealed partial class ModeSelectController
         void AskForPrice(float progress)
         {
             bool hasFailed = progress >= 1 && !delivery.IsLoaded(song);
-            if (isAsked || progress < due || hasFailed)
+            if (isAsked || progress < FirstProgress || hasFailed)
                 return;
             isAsked = true;
             pay(Finish);
