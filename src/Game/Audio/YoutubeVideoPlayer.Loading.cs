@@ -21,6 +21,10 @@ public partial class YoutubeVideoPlayer
     public bool isVideoPlayerSeekComplete { get; private set; }
     public bool isYoutubeLoadError { get; private set; }
 
+    /// <summary>It can play at once, or never will.</summary>
+    internal bool IsSettled =>
+        isYoutubeLoadError || isYoutubeReadyToStart && isVideoPlayerSeekComplete;
+
     /// <summary>The player's own music leads; the film on this object is only to look at.</summary>
     public override void LoadSongAudio(Song song, AudioClip clip)
     {

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Video;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
@@ -16,7 +15,9 @@ public partial class GameController
 
     /// <summary>What comes when it is over or was skipped.</summary>
     internal Action? onStageAnimationDone;
-    internal VideoPlayer? playingVideoAnimation;
+
+    /// <summary>The film that plays as a part of it.</summary>
+    internal YoutubeVideoPlayer? playingVideoAnimation;
 
     /// <summary>Jumps to the first part that has to be seen, or to the end.</summary>
     public virtual void SkipAnimation()
@@ -30,6 +31,7 @@ public partial class GameController
                 break;
             control.isPlayed = true;
         }
+        playingVideoAnimation.OrNone()?.Pause();
         stageAnimationRoutine.Stop();
         stageAnimationRoutine = StartRoutine(PlayTheRest(playingStageAnimations));
     }

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud.Talking;
 using Lanternfall.Game.Selection;
@@ -34,6 +35,8 @@ internal static class StageAnimation
             yield return PlayClip(one, animator);
         else if (one.Get<Dialog>() is { } dialog)
             yield return Talk(one, dialog, game);
+        else if (one.Get<YoutubeVideoPlayer>() is { } stream)
+            yield return PlayStream(one, stream, game);
         else if (one.Get<VideoPlayer>() is { } film)
             yield return PlayFilm(one, film, game.mainCamera);
         else
@@ -85,6 +88,28 @@ internal static class StageAnimation
         if (!one.Exists())
             yield break;
         film.Stop();
+        one.SetActive(false);
+    }
+
+    private static IEnumerator PlayStream(
+        GameObject one,
+        YoutubeVideoPlayer stream,
+        GameController game
+    )
+    {
+        game.playingVideoAnimation = stream;
+        one.SetActive(true);
+        stream.Preload();
+        yield return Wait.Until(() => !one.Exists() || stream.IsSettled);
+        if (one.Exists() && !stream.isYoutubeLoadError)
+        {
+            stream.Play();
+            yield return Wait.Seconds(stream.GetLength());
+        }
+        if (!one.Exists())
+            yield break;
+        stream.Pause();
+        game.playingVideoAnimation = null;
         one.SetActive(false);
     }
 }

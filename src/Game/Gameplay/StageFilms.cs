@@ -105,10 +105,7 @@ internal sealed class StageFilms(GameController game)
         stream.GameObject.SetActive(true);
         stream.Transform.LocalScale = default;
         stream.Preload();
-        yield return Wait.Until(() =>
-            !stream.Exists()
-            || stream is { isYoutubeReadyToStart: true, isVideoPlayerSeekComplete: true }
-        );
+        yield return Wait.Until(() => !stream.Exists() || stream.IsSettled);
         if (!stream.Exists())
             yield break;
         stream.GameObject.SetActive(stream.isPlayed);

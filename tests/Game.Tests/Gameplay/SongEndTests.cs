@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
@@ -61,6 +63,20 @@ public sealed class SongEndTests : SongTest
         Game.GoToHome();
         Driver.Scene(SceneController.SCENE_MODE_SELECT, 5);
         Assert.Equal(1, Driver.World.Clock.TimeScale);
+    }
+
+    [Fact]
+    public void WhatTheStageCannotShowKeepsNoOneFromTheResult()
+    {
+        Driver.Auto(true);
+        Start();
+        var stage = Game.mapData!;
+        var film = new GameObject("film", stage.GameObject);
+        film.Add<YoutubeVideoPlayer>();
+        stage.listEndAnimation.AddRange([film, new GameObject("nothing", stage.GameObject)]);
+        Driver.Wait(8);
+        Game.SkipTime(Length - Music - 1);
+        Driver.Scene(SceneController.SCENE_GAME_RESULT, 10);
     }
 
     private void WaitForLoss()
