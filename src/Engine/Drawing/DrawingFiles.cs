@@ -16,7 +16,8 @@ internal static class DrawingFiles
     {
         resources.Register(
             PictureEndings,
-            file => Picture.Read(file.ReadBytes(), screen.PictureDetail)
+            file => Picture.Read(file.ReadBytes(), screen.PictureDetail),
+            isLarge: true
         );
         resources.Register([".gif"], file => AnimatedPicture.Read(file.ReadBytes()));
         resources.Register([SheetEnding], file => ReadSheet(resources, file));

@@ -75,11 +75,18 @@ public sealed unsafe class GameWindow : IDisposable
     internal void Draw(Renderer renderer)
     {
         var canvas = Canvas.Begin(Shape.Size.Width, Shape.Size.Height);
-        using var restore = new SKAutoCanvasRestore(canvas);
         var view = Shape.View;
         canvas.Clear(Surroundings);
-        canvas.Translate(view.Left, view.Top);
-        canvas.ClipRect(new SKRect(0, 0, view.Width, view.Height));
-        renderer.Draw(canvas, view.Width, view.Height);
+        int depth = canvas.Save();
+        try
+        {
+            canvas.Translate(view.Left, view.Top);
+            canvas.ClipRect(new SKRect(0, 0, view.Width, view.Height));
+            renderer.Draw(canvas, view.Width, view.Height);
+        }
+        finally
+        {
+            canvas.RestoreToCount(depth);
+        }
     }
 }

@@ -78,7 +78,11 @@ public sealed partial class World
     private Resources OpenResources()
     {
         var resources = new Resources(ContentFolder);
-        resources.Register([".ogg", ".mp3", ".wav"], file => AudioClip.Load(file.FullPath));
+        resources.Register(
+            [".ogg", ".mp3", ".wav"],
+            file => AudioClip.Load(file.FullPath),
+            isLarge: true
+        );
         DrawingFiles.Register(resources, Screen);
         VideoClip.Register(resources);
         AnimationFiles.Register(resources);

@@ -41,7 +41,10 @@ internal static class ClipReader
     private static AudioClip ReadVorbis(string name, byte[] file)
     {
         using var reader = new VorbisReader(new MemoryStream(file), true);
-        var samples = ReadAll(reader.SampleRate, reader.Channels, reader.ReadSamples);
+        // A header may claim any length, but a file of this size hardly holds more than that.
+        long likely = Math.Min(file.Length * 16L, MostSamples);
+        int room = (int)Math.Clamp(reader.TotalSamples * reader.Channels, 0, likely);
+        var samples = ReadAll(reader.SampleRate, reader.Channels, reader.ReadSamples, room);
         // The last packet holds more than belongs to the sound; the total tells where it ends.
         long length = Math.Clamp(reader.TotalSamples * reader.Channels, 0, samples.Length);
         return new AudioClip(
@@ -75,11 +78,18 @@ internal static class ClipReader
             ? 10 + (file[6] << 21 | file[7] << 14 | file[8] << 7 | file[9])
             : 0;
 
-    private static ReadOnlySpan<short> ReadAll(int sampleRate, int channels, SampleReader read)
+    /// <param name="room">The expected number of samples: more only take longer.</param>
+    private static ReadOnlySpan<short> ReadAll(
+        int sampleRate,
+        int channels,
+        SampleReader read,
+        int room = 0
+    )
     {
         RequireSaneFormat(sampleRate, channels);
-        var samples = new ArrayBufferWriter<short>();
         var block = new float[4096 * channels];
+        // The last block may reach beyond the end.
+        var samples = new ArrayBufferWriter<short>(room + block.Length);
         int count;
         while (samples.WrittenCount < MostSamples && (count = read(block, 0, block.Length)) > 0)
             Append(samples, block.AsSpan(0, count));

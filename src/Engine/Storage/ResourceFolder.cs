@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Lanternfall.Engine.Storage;
 
 /// <summary>
@@ -11,6 +13,7 @@ public sealed class ResourceFolder
 
     private readonly Dictionary<string, string> files = [];
     private readonly LoadedAssets loaded = new();
+    private readonly ConcurrentDictionary<(Type, string), Lazy<object?>> largeBeingRead = new();
 
     internal ResourceFolder(string folder)
     {
@@ -38,8 +41,19 @@ public sealed class ResourceFolder
         var name = path.Split('#', 2)[0];
         foreach (var ending in loader.Endings)
             if (files.TryGetValue(name + ending, out var fullPath))
-                return Read(type, new ResourceFile(path, fullPath), loader);
+            {
+                var file = new ResourceFile(path, fullPath);
+                return loader.IsLarge ? ReadLarge(type, file, loader) : Read(type, file, loader);
+            }
         return null;
+    }
+
+    private object? ReadLarge(Type type, ResourceFile file, ResourceLoader loader)
+    {
+        var key = (type, file.Path);
+        var asset = largeBeingRead.GetOrAdd(key, _ => new(() => Read(type, file, loader))).Value;
+        largeBeingRead.TryRemove(key, out _);
+        return asset;
     }
 
     /// <summary>Two threads may read the same file at once; both get the asset that was ready first.</summary>

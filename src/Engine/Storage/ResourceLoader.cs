@@ -1,7 +1,11 @@
 namespace Lanternfall.Engine.Storage;
 
 /// <summary>How files with certain endings become assets of one kind.</summary>
-internal sealed record ResourceLoader(string[] Endings, Func<ResourceFile, object?> Make)
+internal sealed record ResourceLoader(
+    string[] Endings,
+    Func<ResourceFile, object?> Make,
+    bool IsLarge
+)
 {
     /// <summary>Null, with a line in the log, for a file that cannot be understood.</summary>
     public object? Read(ResourceFile file)

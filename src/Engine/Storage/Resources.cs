@@ -23,8 +23,11 @@ public sealed class Resources
     /// <summary>
     /// Tells which files hold assets of this kind. Where several exist for a path, the earlier ending counts.
     /// </summary>
-    public void Register<T>(string[] endings, Func<ResourceFile, T?> load)
-        where T : class => loaders[typeof(T)] = new ResourceLoader(endings, load);
+    /// <param name="isLarge">
+    /// Reading takes long and needs no other resource: who wants a file that is being read already waits for it.
+    /// </param>
+    public void Register<T>(string[] endings, Func<ResourceFile, T?> load, bool isLarge = false)
+        where T : class => loaders[typeof(T)] = new ResourceLoader(endings, load, isLarge);
 
     /// <summary>
     /// Makes NAME.json readable as this record; see <see cref="JsonRecords"/>. Where it refers to assets, it has their

@@ -49,10 +49,17 @@ public partial class AssetDeliveryDownload : Singleton<AssetDeliveryDownload>
     public GameObject? GetMap(Song song) =>
         FindMapObject(song.id + LevelController.ins?.gameDifficultyText) ?? FindMapObject(song.id);
 
+    /// <summary>Reads the song's stage in the background, so that <see cref="GetMap"/> is quick.</summary>
+    public Task PreloadMap(Song song) =>
+        World.Resources.Preload<Template>(
+            MapPath(song.id + LevelController.ins?.gameDifficultyText),
+            MapPath(song.id)
+        );
+
     /// <summary>An object that was downloaded together with a stage.</summary>
     public GameObject? GetMapAssetFromBunlde(string name) =>
         bundles
-            .Values.Select(open => open.Bundle.Load<Template>("maps/" + name)?.Object)
+            .Values.Select(open => open.Bundle.Load<Template>(MapPath(name))?.Object)
             .FirstOrDefault(found => found != null);
 
     /// <param name="ignoreSongIds">Those that are still needed.</param>
@@ -71,5 +78,7 @@ public partial class AssetDeliveryDownload : Singleton<AssetDeliveryDownload>
     private static string FileOf(Song song) => song.GetCachedAssetPath(Song.gameDifficultMode);
 
     private GameObject? FindMapObject(string name) =>
-        World.Resources.Load<Template>("maps/" + name)?.Object;
+        World.Resources.Load<Template>(MapPath(name))?.Object;
+
+    private static string MapPath(string name) => "maps/" + name;
 }

@@ -61,8 +61,13 @@ public partial class GameController
     private string ChosenSong =>
         AllowsCustomSong ? World.Preferences.GetText(ChosenSongKey, DefaultSong) : DefaultSong;
 
-    private static IEnumerator DownloadMap(Song song) =>
-        AssetDeliveryDownload.Instance.CheckAndDownloadMap(song, false, false, null);
+    /// <summary>Reading a stage takes a second or so, in which the loading screen still moves.</summary>
+    private static IEnumerator DownloadMap(Song song)
+    {
+        yield return AssetDeliveryDownload.Instance.CheckAndDownloadMap(song, false, false, null);
+        var reading = AssetDeliveryDownload.Instance.PreloadMap(song);
+        yield return Wait.Until(() => reading.IsCompleted);
+    }
 
     /// <summary>The week screen loads a stage ahead, for normal difficulty.</summary>
     private static GameObject? TakePreloadedMap(Song song)

@@ -14,6 +14,10 @@ internal sealed class ObjectReader
     [ThreadStatic]
     private static int filesInEachOther;
 
+    /// <summary>What the objects of the outermost file will show, with those that it leads to.</summary>
+    [ThreadStatic]
+    private static HashSet<(Type, string)>? shown;
+
     private readonly string path;
     private readonly Resources resources;
     private int size;
@@ -32,6 +36,7 @@ internal sealed class ObjectReader
 
     private ObjectPlan Read(ResourceFile file)
     {
+        shown ??= [];
         filesInEachOther++;
         try
         {
@@ -40,7 +45,17 @@ internal sealed class ObjectReader
         finally
         {
             filesInEachOther--;
+            if (filesInEachOther == 0)
+                LoadShown();
         }
+    }
+
+    /// <summary>A stage has many large pictures and sounds, which take their time one after the other.</summary>
+    private void LoadShown()
+    {
+        var assets = shown!;
+        shown = null;
+        Parallel.ForEach(assets, asset => resources.Load(asset.Item1, asset.Item2));
     }
 
     private ObjectPlan ReadObject(JsonTree json, Template? start)
@@ -80,23 +95,25 @@ internal sealed class ObjectReader
             Complain($"there is no component {name}");
             return null;
         }
-        LoadAssets(json, type.Type);
+        FindAssets(json, type.Type);
         return new ComponentPlan(type, json);
     }
 
-    private void LoadAssets(JsonTree settings, Type component)
+    private static void FindAssets(JsonTree settings, Type component)
     {
-        var reader = new JsonRecordReader(LoadAsset);
+        var reader = new JsonRecordReader(NoteAsset);
         foreach (var (name, value) in settings.Members)
             if (SettingReader.Find(component, name) is { } setting)
                 reader.Read(setting.Type, value);
     }
 
     /// <summary>Templates may refer to each other, so they wait until they are needed.</summary>
-    private object? LoadAsset(Type type, JsonTree json) =>
-        typeof(Asset).IsAssignableFrom(type) && type != typeof(Template)
-            ? resources.Load(type, json.AsText())
-            : null;
+    private static object? NoteAsset(Type type, JsonTree json)
+    {
+        if (typeof(Asset).IsAssignableFrom(type) && type != typeof(Template))
+            shown!.Add((type, json.AsText()));
+        return null;
+    }
 
     private void Complain(string what) => Log.Warning($"{path}: {what}");
 }
