@@ -36,6 +36,9 @@ public class DTUGameController : GameController
     public override bool IsBoxPassTouchArea(BoxBase box) =>
         box.boxPosition.Y - Reach(box) - TouchReach > tTapArea2Position.Y;
 
+    /// <summary>The whole screen: the targets are in the upper half, the player's thumbs in the lower one.</summary>
+    public override bool IsPressLine(float x, float y) => true;
+
     public override bool IsTouchOnBox(Vector2 point, BoxBase box, bool allowTouched, bool isStrict)
     {
         float y = box.boxPosition.Y;
@@ -55,7 +58,8 @@ public class DTUGameController : GameController
     )
     {
         float y = box.boxPosition.Y;
-        float below = (box.IsLongNote() ? 0 : TouchReach) - Reach(box);
+        // A long note can be met as early as a single one; its body is still below the line then.
+        float below = box.IsLongNote() ? Reach(box) : TouchReach - Reach(box);
         return MathF.Abs(point.X - box.boxPosition.X) <= NearBoxWidth
             && y - below <= point.Y
             && point.Y <= y + TouchReach

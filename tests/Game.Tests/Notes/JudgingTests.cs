@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
 using Xunit;
@@ -103,5 +104,18 @@ public sealed class JudgingTests : LaneTest
         note.initBox(2, 0, default, 1, 1, false, true, "", 0, 1, 0);
 
         Assert.Same(own, note.icon.material);
+    }
+
+    /// <summary>Otherwise a touch that is as good as perfect counts as a wrong press.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(8)]
+    public void NotesThatRiseCanBeMetEarlyHoweverLongTheyAre(float length)
+    {
+        var rising = new DTUGameController { boxSpeed = 12, defaultBoxSpeed = 6 };
+        var note = Note(0, length: length);
+        var line = note.boxPosition + new Vector2(0, 1.8f);
+
+        Assert.True(rising.IsTouchNearBox(line, note, length > 0, isStrict: false));
     }
 }

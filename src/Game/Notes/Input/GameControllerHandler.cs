@@ -86,18 +86,11 @@ public sealed class GameControllerHandler : Component
             gameController.defaulBoxPos[lane].Position.X,
             gameController.GetPerfectAreaPosition(gameController.isNoteDownToUp).Y
         );
-        // Fingers only count in one half of the screen, and the hit line may lie in the other.
-        var finger = gameController.IsPressLine(point.X, point.Y)
-            ? point
-            : point with
-            {
-                Y = -point.Y,
-            };
-        if (!TouchNote(lane, point, finger))
-            gameController.HandleTouch(finger, nothing, isSlide: false);
+        if (!TouchNote(lane, point))
+            gameController.HandleTouch(point, nothing, isSlide: false);
     }
 
-    private bool TouchNote(int lane, Vector2 point, Vector2 finger)
+    private bool TouchNote(int lane, Vector2 point)
     {
         var boxes = gameController.GetBoxTouched(point, isHolding: false, isStrict: false);
         bool isEmpty = boxes.Count == 0 && LuckyItemManager.ins?.IsWaitingAt(point) != true;
@@ -109,7 +102,7 @@ public sealed class GameControllerHandler : Component
         )
             return false;
         gameController.PlayRecord.AddPressedLane(lane);
-        gameController.HandleTouchOnNote(found, 0, point, finger);
+        gameController.HandleTouchOnNote(found, 0, point, point);
         heldBoxes[lane] = found.isTouched ? found : null;
         return true;
     }
