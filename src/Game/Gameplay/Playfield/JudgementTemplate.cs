@@ -8,7 +8,7 @@ namespace Lanternfall.Game.Gameplay.Playfield;
 
 /// <summary>
 /// The word that judges a touch. It stands between the hit line and the keys, where it never hides a note that can still
-/// be met. The combo is told by the sign over the stage.
+/// be met. The combo is told beside the pause button.
 /// </summary>
 internal static class JudgementTemplate
 {

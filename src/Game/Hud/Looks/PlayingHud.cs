@@ -42,6 +42,7 @@ public static class PlayingHud
             hud.textInfo.GameObject,
             hud.fcRatingIconController.GameObject,
             game.healthBar.GameObject,
+            ComboCounter.Add(canvas.SafeArea(), game),
         ];
         CountdownLook.Add(canvas.SafeArea(), hud);
         if (LocalProgressStore.isDebugMode)

@@ -1,0 +1,47 @@
+using System.Globalization;
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Hud.Looks;
+
+/// <summary>Tells beside the pause button how many notes were hit in a row. It jumps with every one of them.</summary>
+internal sealed class ComboCounter(GameController game) : Component
+{
+    private const int FirstShown = 2;
+    private const float Leap = 1.3f;
+    private const float LeapTime = 0.2f;
+
+    private Label number = null!;
+    private int shown;
+
+    /// <summary>At the top, it has its place between two keys.</summary>
+    public static GameObject Add(GameObject screen, GameController game)
+    {
+        var (edge, height, size) = game.isNoteDownToUp
+            ? (Anchor.Top, 15, 32)
+            : (Anchor.Bottom, 23, 40);
+        var style = TextStyle.Title with { Size = size };
+        var number = screen.AddText("", style, width: 100, align: 0.5f).At(edge, 160, height);
+        return number.GameObject.Add(new ComboCounter(game) { number = number }).GameObject;
+    }
+
+    protected override void OnFrame()
+    {
+        if (game.comboCount == shown)
+            return;
+        bool isHit = game.comboCount > shown;
+        shown = game.comboCount;
+        bool isSeen = shown >= FirstShown && SettingController.IsShowComboStatus;
+        number.Text = isSeen ? "×" + shown.ToString(CultureInfo.InvariantCulture) : "";
+        if (!isHit)
+            return;
+        World.Tweens.Kill(Transform);
+        Transform.LocalScale = new(Leap);
+        Transform.ScaleTo(1, LeapTime);
+    }
+}
