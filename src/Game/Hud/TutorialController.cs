@@ -23,8 +23,11 @@ public sealed class TutorialController : Component
 
     private static GameController? Game => GameStatic.ins?.gameController.OrNone();
 
+    /// <summary>Nobody has to learn anything while the game plays itself.</summary>
     private static bool IsTeaching =>
-        Game is { gameState: GameState.PLAYING } && LevelController.ins?.gameMode != GameMode.Cloud;
+        Game is { gameState: GameState.PLAYING }
+        && LevelController.ins?.gameMode != GameMode.Cloud
+        && !GameConfig.AUTO_PLAY;
 
     protected override void OnFirstFrame()
     {
