@@ -48,13 +48,9 @@ public sealed class SongsTests : ChartTest
     public void NoSongIsSilentOrClips()
     {
         foreach (var song in Songs)
-        foreach (var name in new[] { song.GetInstAudioName(), song.GetVoiceAudioName() }.Distinct())
         {
-            using var music = Open(name);
-            music.TimePosition = music.TotalTime / 2;
-            var seconds = new float[4 * music.SampleRate * music.Channels];
-            music.ReadSamples(seconds, 0, seconds.Length);
-            Assert.InRange(seconds.Max(Math.Abs), .1f, .99f);
+            var names = new[] { song.GetInstAudioName(), song.GetVoiceAudioName() }.Distinct();
+            Assert.InRange(LoudestOf([.. names.Select(Open)]), .5f, 1);
         }
     }
 
@@ -77,6 +73,29 @@ public sealed class SongsTests : ChartTest
         Level.gameDifficultMode = difficulty;
         Loaded.Init(song.id, song.GetFileId() + ending, null);
         return Loaded.boxesOriginal.FindAll(note => note.mustHitSection);
+    }
+
+    /// <summary>The game plays the band and the voices together.</summary>
+    private static float LoudestOf(VorbisReader[] parts)
+    {
+        float loudest = 0;
+        var part = new float[1 << 16];
+        var mix = new float[part.Length];
+        for (int read = 1; read > 0; loudest = Math.Max(loudest, mix.Max(Math.Abs)))
+        {
+            Array.Clear(mix);
+            read = parts.Max(reader => AddTo(mix, reader, part));
+        }
+        Array.ForEach(parts, reader => reader.Dispose());
+        return loudest;
+    }
+
+    private static int AddTo(float[] mix, VorbisReader reader, float[] part)
+    {
+        int count = reader.ReadSamples(part, 0, part.Length);
+        for (int i = 0; i < count; i++)
+            mix[i] += part[i];
+        return count;
     }
 
     private static VorbisReader Open(string name) =>

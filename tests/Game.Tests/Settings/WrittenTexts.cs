@@ -8,10 +8,7 @@ namespace Lanternfall.Game.Tests.Settings;
 /// </summary>
 internal sealed partial class WrittenTexts
 {
-    private readonly string[] files;
-
-    public WrittenTexts() =>
-        files = Directory.GetFiles(SourceFolder(), "*.cs", SearchOption.AllDirectories);
+    private readonly string[] files = SourceCode.Files();
 
     public IEnumerable<(string File, string Text)> Find()
     {
@@ -47,14 +44,6 @@ internal sealed partial class WrittenTexts
             else if (depth == 0 && token.Groups[1].Value.Any(char.IsLetter))
                 yield return token.Groups[1].Value;
         }
-    }
-
-    private static string SourceFolder()
-    {
-        var folder = new DirectoryInfo(AppContext.BaseDirectory);
-        while (!File.Exists(Path.Combine(folder.FullName, "Lanternfall.slnx")))
-            folder = folder.Parent!;
-        return Path.Combine(folder.FullName, "src", "Game");
     }
 
     /// <summary>The name of a method with a parameter "english".</summary>

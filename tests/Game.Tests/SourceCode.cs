@@ -1,0 +1,16 @@
+namespace Lanternfall.Game.Tests;
+
+/// <summary>The game's own source, for promises about all that is written there.</summary>
+internal static class SourceCode
+{
+    public static string[] Files() =>
+        Directory.GetFiles(Folder(), "*.cs", SearchOption.AllDirectories);
+
+    private static string Folder()
+    {
+        var folder = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!File.Exists(Path.Combine(folder.FullName, "Lanternfall.slnx")))
+            folder = folder.Parent!;
+        return Path.Combine(folder.FullName, "src", "Game");
+    }
+}
