@@ -128,11 +128,11 @@ public sealed class Tweens
 
     private void Tidy()
     {
+        // Sequences let go of their parts below: then nothing tells these from others any more.
+        motions.RemoveAll(static motion => motion.IsPart);
         int kept = 0;
         for (int i = 0; i < motions.Count; i++)
-            if (motions[i].IsPart)
-                continue;
-            else if (motions[i].IsOver)
+            if (motions[i].IsOver)
                 Recycle(motions[i]);
             else
                 motions[kept++] = motions[i];

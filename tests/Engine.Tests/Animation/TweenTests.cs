@@ -123,6 +123,19 @@ public class TweenTests : IDisposable
     }
 
     [Fact]
+    public void SequenceEndedAtOnceLeavesOthersAlone()
+    {
+        var other = new GameObject("other").Transform;
+        world.Tweens.Sequence().Append(card.MoveXTo(1, 1)).Append(card.MoveYTo(1, 1)).Kill();
+        Run(1);
+        foreach (var one in new[] { card, other })
+            for (int i = 0; i < 2; i++)
+                one.MoveTo(new Vector2(10, 0), 1).Ease(Easing.Linear);
+        Run(5);
+        Assert.Equal((5, 5), ((int)card.Position.X, (int)other.Position.X));
+    }
+
+    [Fact]
     public void SequencePassesEveryMomentInOrderHoweverLongTheFrame()
     {
         world
