@@ -34,6 +34,9 @@ public sealed class CurrencyAnimationController : Component
 
     private readonly ObjectPool coinPool = new();
 
+    /// <summary>Coins of the balance that another screen will present.</summary>
+    public int withheld;
+
     /// <summary>Gained and not shown yet; below 0 for what is spent and still shown.</summary>
     private float pending;
     private int shown = -1;
@@ -62,7 +65,7 @@ public sealed class CurrencyAnimationController : Component
 
     protected override void OnFrame()
     {
-        int value = LocalProgressStore.GetPlayerCoin() - (int)MathF.Round(pending);
+        int value = LocalProgressStore.GetPlayerCoin() - withheld - (int)MathF.Round(pending);
         if (value == shown || counter == null)
             return;
         shown = value;

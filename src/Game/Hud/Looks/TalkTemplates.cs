@@ -79,6 +79,7 @@ internal static class TalkTemplates
         var tap = AddTap(sheet, dialog);
         tap.Rectangle.IsFree = true;
         tap.Rectangle.Fill();
+        tap.GameObject.SiblingIndex = 0;
     }
 
     private static Button AddTap(GameObject parent, Dialog dialog)
