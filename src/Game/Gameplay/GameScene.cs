@@ -117,6 +117,7 @@ public static class GameScene
         game.touchEffectTemplate = BurstTemplate.Make(world);
         game.defaultTextScoreBonusEffect = JudgementTemplate.Make(world, game.isNoteDownToUp);
         game.playerCombo200EffectTemplate = LongComboTemplate.Make(world);
+        game.playerCombo200EffectMaterial = PlayPictures.Glowing;
     }
 
     private static Transform AddPoint(GameObject root, string name, Vector2 position)

@@ -19,9 +19,9 @@ internal static class LongComboTemplate
                 effect.Layer = Layers.Named("Map");
                 var picture = PlayPictures.Find(world, "touch#light");
                 var light = PlayPictures.Add(effect, "light", picture, BehindSingers);
-                light.color = ((SKColorF)Palette.Amber).WithAlpha(0.4f);
+                light.color = ((SKColorF)Palette.Amber).WithAlpha(0.75f);
                 light.material = PlayPictures.Glowing;
-                light.Transform.LocalScale = new(2.6f);
+                light.Transform.LocalScale = new(3);
                 AddSparks(effect);
             }
         );
@@ -36,12 +36,12 @@ internal static class LongComboTemplate
                 playsOnEnable = true,
                 loops = true,
                 burst = 0,
-                rate = 14,
+                rate = 26,
                 radius = 0.9f,
                 lifetime = new(0.6f, 1.1f),
                 speed = new(0.1f, 0.3f),
                 spin = new(-90, 90),
-                size = new(0.2f, 0.55f),
+                size = new(0.35f, 0.9f),
                 endSize = 0.1f,
                 gravity = new(0, 1.6f),
             }
