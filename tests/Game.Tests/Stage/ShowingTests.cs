@@ -39,6 +39,10 @@ public sealed class ShowingTests : StageTest
             moon.SetActive(false);
             moon.SetActive(true);
         }
+        Play(10);
+        moon.SetActive(false);
+        Play(40);
+        Assert.Equal(Vector2.Zero, moon.Transform.LocalScale);
     }
 
     [Fact]

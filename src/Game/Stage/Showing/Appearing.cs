@@ -29,6 +29,7 @@ public abstract class Appearing : Component
     /// <summary>Where it is once it is there.</summary>
     protected Vector2 restPosition;
     private Vector2 restScale;
+    private Tween running;
 
     /// <summary>Where it is now.</summary>
     protected abstract Vector2 Place { get; set; }
@@ -40,7 +41,18 @@ public abstract class Appearing : Component
         TakeHiddenPose();
     }
 
-    protected override void OnDisabled() => TakeHiddenPose();
+    protected override void OnDisabled()
+    {
+        running.Kill();
+        TakeHiddenPose();
+    }
+
+    /// <summary>Ends the way that it is on, if any.</summary>
+    protected void Run(Tween way)
+    {
+        running.Kill();
+        running = way;
+    }
 
     protected abstract Tween MoveTo(Vector2 place);
 

@@ -10,7 +10,6 @@ public sealed class ShowAnimation : Appearing
     public float delayTime;
 
     private Rectangle? rectTransform;
-    private Tween running;
 
     /// <summary>Where it is once it is there.</summary>
     public Vector2 DefaultPosition
@@ -28,11 +27,7 @@ public sealed class ShowAnimation : Appearing
     public void HideAnimation()
     {
         if (rectTransform != null)
-            Run(
-                showAnimType == ShowAnimType.FADE && Get<Image>() is { } picture
-                    ? picture.FadeTo(0, timeAnim)
-                    : Leave()
-            );
+            Run(Leave().Unscaled());
     }
 
     protected override void OnWake()
@@ -45,12 +40,11 @@ public sealed class ShowAnimation : Appearing
     protected override void OnEnabled()
     {
         if (rectTransform != null)
-            Run(Enter().Delay(delayTime));
+            Run(Enter().Delay(delayTime).Unscaled());
     }
 
     protected override void OnDisabled()
     {
-        running.Kill();
         if (rectTransform != null)
             base.OnDisabled();
     }
@@ -62,17 +56,16 @@ public sealed class ShowAnimation : Appearing
             ? picture.FadeTo(1, timeAnim)
             : base.Enter();
 
+    protected override Tween Leave() =>
+        showAnimType == ShowAnimType.FADE && Get<Image>() is { } picture
+            ? picture.FadeTo(0, timeAnim)
+            : base.Leave();
+
     /// <summary>A picture that fades in is never hidden by this: only what lowered its alpha lets it fade.</summary>
     protected override void TakeHiddenPose()
     {
         base.TakeHiddenPose();
         if (showAnimType == ShowAnimType.FADE && Get<Image>() is { } picture)
             picture.color = picture.color.WithAlpha(1);
-    }
-
-    private void Run(Tween tween)
-    {
-        running.Kill();
-        running = tween.Unscaled();
     }
 }

@@ -11,7 +11,7 @@ public sealed class ShowAnimationTranform : Appearing
         set => Transform.LocalPosition = value;
     }
 
-    protected override void OnEnabled() => Enter();
+    protected override void OnEnabled() => Run(Enter());
 
     protected override Tween MoveTo(Vector2 place) => Transform.LocalMoveTo(place, timeAnim);
 }
