@@ -103,8 +103,13 @@ public sealed class FreePlayController : SceneController
 
     protected override void OnFirstFrame() => Level.eventId = "";
 
-    protected override void OnDisabled() =>
-        GetLastSelection().scrollIndex = listSongController.scroller.FirstVisibleRow;
+    /// <summary>The tabs of practice open the list without asking this screen.</summary>
+    protected override void OnDisabled()
+    {
+        var (last, list) = (GetLastSelection(), listSongController);
+        (last.tab, last.id) = (list.currentTab, list.OpenPack);
+        last.scrollIndex = list.scroller.FirstVisibleRow;
+    }
 
     private IEnumerator SelectListSongLater(int tab, bool force, string id, int scrollIndex)
     {

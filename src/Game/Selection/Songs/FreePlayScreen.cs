@@ -15,6 +15,9 @@ internal static class FreePlayScreen
     private const float ListTop = 262;
     private const float RowGap = 16;
 
+    /// <summary>The width of the button that chooses it.</summary>
+    private const float Difficulty = 146;
+
     public static GameObject Build(ModeSelectController controller)
     {
         var canvas = Screens.AddCanvas("Songs");
@@ -27,22 +30,20 @@ internal static class FreePlayScreen
         var songs = AddList(screen, templates);
         screen.AddHeading("").Clicked.Bind(controller.CloseSubScreen);
         screen.AddPurse(hasGems: true);
+        AddChoices(screen, songs);
         var free = new FreePlayController { listSongController = songs };
-        var tabs = TabStrip.Add(screen, templates, free, TabsTop);
-        AddSearch(screen, songs, tabs);
-        free.tabBar = tabs;
         free.freePlaySettings =
         [
             new()
             {
                 gameMode = GameMode.FreePlay,
-                heading = AddTitle(screen, "Free play"),
+                heading = AddFreePlay(screen, templates, free),
                 songWithButtonPlayFullPrefab = songs.songPrefab,
             },
             new()
             {
                 gameMode = GameMode.PracticeFreePlay,
-                heading = AddTitle(screen, "Practice"),
+                heading = AddPractice(screen, templates, songs),
                 songWithButtonPlayFullPrefab = templates.AddPracticeRow(),
             },
         ];
@@ -51,8 +52,40 @@ internal static class FreePlayScreen
         return canvas;
     }
 
-    private static GameObject AddTitle(GameObject screen, string english) =>
-        screen.AddText(english, TextStyle.Title, 262).At(Anchor.TopLeft, 102, 28).GameObject;
+    private static GameObject AddFreePlay(
+        GameObject screen,
+        GameObject templates,
+        FreePlayController free
+    )
+    {
+        var head = AddHead(screen, "Free play");
+        var tabs = TabStrip.Add(head, templates, free, TabsTop);
+        tabs.searchInputField = AddSearch(head);
+        tabs.searchInputField.Changed.Bind(tabs.OnSearch);
+        free.tabBar = tabs;
+        return head;
+    }
+
+    private static GameObject AddPractice(
+        GameObject screen,
+        GameObject templates,
+        ListSongController songs
+    )
+    {
+        var head = AddHead(screen, "Practice");
+        var tabs = PracticeTabs.Add(head, templates, songs, TabsTop);
+        tabs.gSearchBox = AddSearch(head);
+        tabs.gSearchBox.Changed.Bind(songs.OnSearchSong);
+        return head;
+    }
+
+    private static GameObject AddHead(GameObject screen, string english)
+    {
+        var head = new GameObject(english, screen);
+        head.Add<Rectangle>().Fill();
+        head.AddText(english, TextStyle.Title, 262).At(Anchor.TopLeft, 102, 28);
+        return head;
+    }
 
     private static ListSongController AddList(GameObject screen, GameObject templates)
     {
@@ -108,26 +141,22 @@ internal static class FreePlayScreen
         return bar;
     }
 
-    private static void AddSearch(
-        GameObject screen,
-        ListSongController songs,
-        FreePlayTabHeaderControllerNew tabs
-    )
+    private static TextField AddSearch(GameObject head)
     {
-        const float difficulty = 146;
-        const float shuffle = Space.IconButton;
-        const float others = difficulty + shuffle + 2 * Space.Gap;
-        var field = screen
-            .AddSearch("Song or singer", Space.Width - others)
+        const float others = Difficulty + Space.IconButton + 2 * Space.Gap;
+        return head.AddSearch("Song or singer", Space.Width - others)
             .Across(Anchor.Top, Space.Edge, Space.Edge + others, SearchTop);
-        field.Changed.Bind(tabs.OnSearch);
-        tabs.searchInputField = field;
+    }
+
+    /// <summary>A song by chance, and how hard songs are.</summary>
+    private static void AddChoices(GameObject screen, ListSongController songs)
+    {
         screen
-            .AddIconButton(Icon.Shuffle, Skin.Paper, shuffle, isSquare: true)
-            .At(Anchor.TopRight, Space.Edge + difficulty + Space.Gap, SearchTop)
+            .AddIconButton(Icon.Shuffle, Skin.Paper, isSquare: true)
+            .At(Anchor.TopRight, Space.Edge + Difficulty + Space.Gap, SearchTop)
             .Clicked.Bind(songs.OnClickPlayRandomSong);
         screen
-            .AddDifficultyButton(difficulty)
+            .AddDifficultyButton(Difficulty)
             .At(Anchor.TopRight, Space.Edge, SearchTop + 7)
             .onValueChanged = songs.scroller.RefreshVisible;
     }

@@ -7,7 +7,7 @@ public sealed class FreePlaySetting
 {
     public GameMode gameMode;
 
-    /// <summary>Says which way of playing it is; seen with it.</summary>
+    /// <summary>The title and the tabs of this way of playing; seen with it.</summary>
     public GameObject? heading;
     public SongUI? songPrefab;
     public SongUI? songWithButtonPlayFullPrefab;

@@ -23,6 +23,9 @@ public sealed partial class ListSongController : Component
     /// <summary>The way of playing that the screen is for.</summary>
     public GameMode gameMode;
 
+    /// <summary>The rows are those of another tab now, or the same ones anew.</summary>
+    public Action? onTabLoaded;
+
     /// <summary>The rows of the open tab.</summary>
     private List<Song> listSongs = [];
 
@@ -37,6 +40,9 @@ public sealed partial class ListSongController : Component
 
     /// <summary>The last one that was no search.</summary>
     public int currentTab { get; private set; } = ALL_SONGS;
+
+    /// <summary>The pack whose tab is open; empty for other tabs.</summary>
+    public string OpenPack => currentTab == MOD_SONGS ? selectedModId : "";
 
     /// <summary>Those that are listed now.</summary>
     public IEnumerable<Song> Shown => listSongs.Where(song => song != Notice);
@@ -78,6 +84,7 @@ public sealed partial class ListSongController : Component
         scroller.Reload();
         scroller.JumpTo(scrollIndex);
         ShowGoToTop();
+        onTabLoaded?.Invoke();
     }
 
     public void LoadListSongMod(string modId) => loadListSong(MOD_SONGS, modId);

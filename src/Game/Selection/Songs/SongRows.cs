@@ -31,6 +31,7 @@ internal static class SongRows
     public static SongUI AddPracticeRow(this GameObject templates)
     {
         var row = templates.AddRow(new PracticeSongUI(), out var song);
+        AddHeart(row, song);
         song.swapCharacterSelect = AddSides(row.End);
         AddPlay(row, song);
         AddLocked(row, song);
@@ -77,8 +78,7 @@ internal static class SongRows
     private static void AddOpen(ListRow row, SongUI song)
     {
         song.gNewIcon = row.End.AddBadge("New", Skin.Leaf).GameObject.Parent;
-        song.favoriteStar = AddHeart(row.End);
-        song.favoriteStar.Changed.Bind(song.OnFavouriteChanged);
+        AddHeart(row, song);
         song.ratingImage = row.End.AddPicture(new(56));
         AddPlay(row, song);
     }
@@ -119,14 +119,15 @@ internal static class SongRows
         return detail.GameObject.AddLabel("", Detail);
     }
 
-    private static Toggle AddHeart(GameObject parent)
+    private static void AddHeart(ListRow row, SongUI song)
     {
-        var toggle = new GameObject("favourite", parent).Add<Toggle>();
+        var toggle = new GameObject("favourite", row.End).Add<Toggle>();
         toggle.Rectangle.SizeOffset = new(Small);
         var heart = toggle.GameObject.AddIcon(Icon.Heart, 30, Palette.PaperShadow.Opacity(0.22f));
         heart.At(Anchor.Middle);
         heart.GameObject.Add(new StateLook { selected = new() { color = Palette.Rose } });
-        return toggle;
+        toggle.Changed.Bind(song.OnFavouriteChanged);
+        song.favoriteStar = toggle;
     }
 
     private static SwapCharacterSelect AddSides(GameObject parent)

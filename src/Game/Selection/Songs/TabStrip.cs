@@ -9,7 +9,8 @@ namespace Lanternfall.Game.Selection.Songs;
 /// <summary>What the tabs of free play look like: words first, then the faces of the packs.</summary>
 internal static class TabStrip
 {
-    private const float Height = 64;
+    public const float Height = 64;
+
     private const float Edge = 6;
     private const float Face = 56;
 

@@ -1,0 +1,20 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Cosmetics;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>A tab that opens a part of the song list.</summary>
+public sealed class FreePlayTabHeader : TabHeader
+{
+    public Image? icon;
+
+    /// <summary>Such as <see cref="ListSongController.ALL_SONGS"/>.</summary>
+    public int type;
+
+    /// <summary>The pack whose songs it opens; empty for other tabs.</summary>
+    public string modId = "";
+
+    /// <summary>Without a picture it keeps the one that it has.</summary>
+    public void SetIcon(Sprite? picture) => icon?.Sprite = picture ?? icon.Sprite;
+}

@@ -1,0 +1,101 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>What the tabs of practice look like: a picture and a name each.</summary>
+internal static class PracticeTabs
+{
+    private const float Edge = 8;
+    private const float Picture = 44;
+    private const float Sign = 26;
+
+    private static readonly TextStyle Name = new(20, SKColors.White);
+
+    public static PracticeFreePlayTabHeaderController Add(
+        GameObject head,
+        GameObject templates,
+        ListSongController songs,
+        float top
+    ) =>
+        head.Add(
+            new PracticeFreePlayTabHeaderController
+            {
+                listSongController = songs,
+                scroller = AddGroove(head, top),
+                tabAllPrefab = AddTab(templates, Icon.Note, Palette.Lilac, "ALL"),
+                tabNewPrefab = AddTab(templates, Icon.Star, Palette.Amber, "NEW"),
+                tabFavoritePrefab = AddTab(templates, Icon.Heart, Palette.Rose, "Favorite"),
+                tabHeaderPrefab = AddPack(templates),
+            }
+        );
+
+    private static ScrollArea AddGroove(GameObject head, float top)
+    {
+        var size = new Vector2(Space.Width, TabStrip.Height);
+        var groove = head.AddPiece("groove", size, new Hole(Ground.Night));
+        groove.Across(Anchor.Top, Space.Edge, Space.Edge, top);
+        var area = new GameObject("list", groove.GameObject).Add(
+            new ScrollArea { isHorizontal = true, isVertical = false }
+        );
+        area.Rectangle.Fill(new(Edge, 0));
+        var row = new GameObject("content", area.GameObject).Add(
+            new Row
+            {
+                FillAcross = true,
+                Padding = new(Edge),
+                Spacing = new(4, 0),
+            }
+        );
+        area.content = row.Transform.Rectangle!;
+        area.content.FitWidth = true;
+        return area;
+    }
+
+    private static FreePlayTabHeader AddTab(
+        GameObject templates,
+        Icon icon,
+        SKColor color,
+        string english
+    )
+    {
+        var tab = AddBase(templates);
+        tab.GameObject.AddIcon(icon, Sign, color);
+        tab.text = tab.GameObject.AddText(english, Name);
+        return tab;
+    }
+
+    private static FreePlayTabHeader AddPack(GameObject templates)
+    {
+        var tab = AddBase(templates);
+        tab.icon = tab.GameObject.AddPicture(new(Picture));
+        tab.text = tab.GameObject.AddLabel("", Name);
+        return tab;
+    }
+
+    private static FreePlayTabHeader AddBase(GameObject templates)
+    {
+        var button = new GameObject("tab", templates).Add<Button>();
+        button.Rectangle.FitWidth = true;
+        button.GameObject.Add(
+            new Row
+            {
+                FillAcross = true,
+                Padding = new(16, 0),
+                Spacing = new(8, 0),
+            }
+        );
+        var lit = button.GameObject.AddPiece(
+            "lit",
+            default,
+            new Pressable(Skin.Night, null, OnPaper: false, ControlState.Selected)
+        );
+        lit.Rectangle.IsFree = true;
+        lit.Rectangle.Fill();
+        return button.GameObject.Add(new FreePlayTabHeader { listObjActive = [lit.GameObject] });
+    }
+}
