@@ -22,7 +22,7 @@ public partial class GameController
         yield return LoadMapObject(song);
         if (FindMissingPart() is { } missing)
         {
-            DebugLog.LogError($"LoadMapData: {missing} is null. Cannot continue loading.");
+            DebugLog.LogError($"LoadMapData: {missing}. Cannot continue loading.");
             OnMapLoadFailed(song);
             yield break;
         }
@@ -91,10 +91,10 @@ public partial class GameController
     }
 
     private string? FindMissingPart() =>
-        !mapData.Exists() ? nameof(mapData)
-        : !musicController.Exists() ? nameof(musicController)
-        : !healthBar.Exists() ? nameof(healthBar)
-        : !gameUI.Exists() ? nameof(gameUI)
+        !mapData.Exists() ? "mapData is null after LoadMap"
+        : !musicController.Exists() ? "musicController is null"
+        : !healthBar.Exists() ? "healthBar is null"
+        : !gameUI.Exists() ? "gameUI is null"
         : null;
 
     /// <summary>They are shown when everybody has found their place.</summary>

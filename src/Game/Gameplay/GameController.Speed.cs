@@ -75,7 +75,10 @@ public partial class GameController
         if (duration <= 0)
             ChangeSpeed(target);
         else
-            World.Tweens.Number(boxSpeed, target, duration, ChangeSpeed).Ease(Easing.Linear);
+            World
+                .Tweens.Number(boxSpeed, target, duration, ChangeSpeed)
+                .Ease(Easing.Linear)
+                .Tagged(this);
     }
 
     /// <summary>At once. Notes on their way keep their time. What is no number changes nothing.</summary>

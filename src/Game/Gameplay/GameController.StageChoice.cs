@@ -36,6 +36,7 @@ public partial class GameController
         else
         {
             yield return DownloadMap(song);
+            PlayDownloadedOpening(song);
             mapData = AssetDeliveryDownload.Instance.GetMap(song)?.Copy(background).Get<MapData>();
         }
         if (mapData == null)
@@ -69,6 +70,20 @@ public partial class GameController
         yield return Wait.Until(() => reading.IsCompleted);
     }
 
+    /// <summary>It covers the loading of the stage, which comes without one.</summary>
+    private void PlayDownloadedOpening(Song song)
+    {
+        if (song.isIncludeInBuild || song.StartAnimationPrefabId == "")
+            return;
+        var asset = AssetDeliveryDownload.Instance.GetMapAssetFromBunlde(
+            song.StartAnimationPrefabId
+        );
+        if (asset == null)
+            return;
+        startAnimations = [asset.Copy(background)];
+        PlayStartAnimations();
+    }
+
     /// <summary>The week screen loads a stage ahead, for normal difficulty.</summary>
     private static GameObject? TakePreloadedMap(Song song)
     {
@@ -92,6 +107,7 @@ public partial class GameController
             yield return DownloadMap(mapSong);
         if (FindMap(chosen) is not { } template)
         {
+            mapId = DefaultMap;
             TellDownloadFailed();
             yield break;
         }

@@ -10,6 +10,10 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>The targets at the hit line, and the look of the notes that goes with them.</summary>
 public partial class GameController
 {
+    private const string ThemeMissing =
+        "Character selection khong ton tai trong Resources/notes. "
+        + "Kiem tra lai id cua nhan vat trong CharacterSelectCell->characterModel";
+
     /// <summary>One a lane, for targets without a controller.</summary>
     internal ImageAnimate[] listTouchEffect = [];
 
@@ -32,7 +36,7 @@ public partial class GameController
                 UseTheme(theme.Get<NoteThemeData>()!, stage);
             else
             {
-                DebugLog.LogError("There is no note theme " + themeId);
+                DebugLog.LogError(ThemeMissing);
                 UseTapAreaOf(stage);
             }
             ColorLanes(themeId);
@@ -99,6 +103,7 @@ public partial class GameController
                 old.GameObject.DestroyNow();
             }
         }
+        tTapArea.LocalScale = Vector2.One;
         stage.tapArea = theme.tapArea;
         stage.perfectArea = theme.tapArea;
         stage.shortNote = boxSquareTemplate = theme.shortNote ?? boxSquareTemplate;
