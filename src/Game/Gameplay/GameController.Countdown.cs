@@ -42,22 +42,30 @@ public partial class GameController
         isFocusLocked = false;
     }
 
+    /// <summary>A countdown that runs already gives way.</summary>
     /// <param name="isResume">The song goes on where it was.</param>
-    protected IEnumerator BeginCountdown(bool isResume)
+    protected void CountIn(bool isResume)
+    {
+        resumeRoutine?.Stop();
+        resumeRoutine = StartRoutine(BeginCountdown(isResume));
+    }
+
+    private IEnumerator BeginCountdown(bool isResume)
     {
         yield return Wait.EndOfFrame;
+        if (!flow.CanBegin)
+            yield break;
         ShowNotes(true);
-        resumeRoutine?.Stop();
-        float seconds = isResume ? CountdownTime : Math.Abs(CountdownTime - timeMoving);
-        resumeRoutine = StartRoutine(PlayAfterCountdown(seconds, isResume));
         gameUI?.StartGameCount();
         StartRoutine(LockFocusAtStart());
+        float seconds = isResume ? CountdownTime : Math.Abs(CountdownTime - timeMoving);
+        yield return PlayAfterCountdown(seconds, isResume);
     }
 
     private IEnumerator PlayAfterCountdown(float waitSeconds, bool isResume)
     {
         yield return Wait.Seconds(waitSeconds);
-        if (gameState == GameState.PAUSE)
+        if (!flow.CanBegin)
             yield break;
         gameUI?.EndAnimation();
         if (!isMapLoaded)

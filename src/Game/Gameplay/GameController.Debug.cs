@@ -10,7 +10,7 @@ public partial class GameController
     /// <summary>Goes on with any song of the current list, or home when there is none.</summary>
     public virtual void DebugNextGame(int songIndex)
     {
-        if (!flow.Leave() || LevelController.ins is not { } level)
+        if (!Leave() || LevelController.ins is not { } level)
             return;
         AudioManager2.Instance.PlaySFX("confirmMenu");
         if (level.listSong.ElementAtOrDefault(songIndex) is { } song)

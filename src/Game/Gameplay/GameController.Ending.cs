@@ -22,7 +22,7 @@ public partial class GameController
         DebugLog.Log("Song end. Start bonus time");
         musicController?.PauseMusic();
         LevelController.ins?.EndSong();
-        LevelController.ins?.AddScore(score, isCustomPlay);
+        CountScore();
         FocusCharacter(null);
         ResetCameraNudge();
         AddLastWords();
@@ -42,6 +42,7 @@ public partial class GameController
             AudioManager2.Instance.PlayBGMusicTemp(music, true);
         ActiveBoosts.Reset();
         AdsManager.ins?.showBannerView(checkInGame: true);
+        RememberCloudCharacter();
         GoToWinResult();
     }
 
@@ -56,6 +57,25 @@ public partial class GameController
         }
         FillResultData(result);
         LoadScene(SCENE_GAME_RESULT);
+    }
+
+    /// <summary>Once for each play. Who plays the song again loses it.</summary>
+    private void CountScore()
+    {
+        DataTransaction.Instance.songScore = score;
+        LevelController.ins?.AddScore(score, isCustomPlay);
+    }
+
+    /// <summary>Downloads that were used last are kept longest.</summary>
+    private static void RememberCloudCharacter()
+    {
+        var stores = LocalStoreHub.Instance;
+        if (
+            stores.GetPlayerDataStorage().GetSelectedCloudSong()
+            is not DefaultSongCharacter
+                and var one
+        )
+            stores.GetRecentResourceTracker().RecordCharacter(one);
     }
 
     /// <summary>The tutorial says goodbye; others may learn once how to tune late speakers.</summary>

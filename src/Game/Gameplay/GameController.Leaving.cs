@@ -21,7 +21,7 @@ public partial class GameController
 
     public virtual void NextLevel()
     {
-        if (!flow.Leave())
+        if (!Leave())
             return;
         AnalyticsService.Instance.SendProgressionEvent(
             ProgressionStatus.Complete,
@@ -83,7 +83,7 @@ public partial class GameController
 
     public virtual void GoToHome()
     {
-        if (flow.Leave())
+        if (Leave())
             BeginReturn();
     }
 
@@ -92,6 +92,18 @@ public partial class GameController
         yield return Wait.Seconds(SceneLoadingIcon.Instance.animTime);
         var menu = LevelController.GetSceneMenuName();
         AdsManager.GoOnAfterAd(() => World.Scenes.Load(menu));
+    }
+
+    /// <summary>Nothing that the song or its stage would still do comes any more.</summary>
+    /// <returns>Whether the player is not on the way already.</returns>
+    private bool Leave()
+    {
+        if (!flow.Leave())
+            return false;
+        resumeRoutine?.Stop();
+        stageAnimationRoutine?.Stop();
+        musicController?.PauseMusic();
+        return true;
     }
 
     private void BeginReturn()
@@ -104,7 +116,7 @@ public partial class GameController
 
     private void EnterSong(Func<LevelController, Song?> choose)
     {
-        if (!flow.Leave())
+        if (!Leave())
             return;
         StartLoadNextLevel();
         if (LevelController.ins is not { } level || choose(level) == null)

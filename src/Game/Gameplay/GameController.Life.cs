@@ -57,6 +57,7 @@ public partial class GameController
         bool isPart = LevelController.ins is { startTimeCustom: > 0 } or { endTimeCustom: > 0 };
         isCustomPlay |= isPart;
         DataTransaction.Instance.hasCustomSong = isPart;
+        DataTransaction.Instance.songScore = 0;
         LoadConfig();
         StartRoutine(LoadMapData(song));
     }
@@ -70,7 +71,7 @@ public partial class GameController
         isGameStarted = true;
         if (startMode > 0)
             musicController?.SetCanGenerateNextNote(true);
-        StartRoutine(BeginCountdown(isResume: false));
+        CountIn(isResume: false);
     }
 
     public virtual void LoadConfig()
@@ -142,7 +143,7 @@ public partial class GameController
         DebugLog.Log("GameController cleans up its resources");
         World.Sound.DeviceChanged -= OnDeviceChanged;
         World.Tweens.Kill(this);
-        FinishSlowMotion();
+        Clock.TimeScale = 1;
         musicController?.Dispose();
         StopAutoPlay();
     }

@@ -33,7 +33,7 @@ public partial class GameController
             PlayLoseSequence();
         else
             // What it was lost by is noted only after the damage was done.
-            StartRoutine(CoroutineUtils.WaitAndCall(0, ShowWhatItWasLostBy));
+            StartRoutine(CoroutineUtils.WaitAndCall(0, StartPreGameOverSequence));
     }
 
     /// <summary>What the stage shows after a loss.</summary>
@@ -73,14 +73,23 @@ public partial class GameController
     {
         if (!flow.Decide())
             return;
-        DataTransaction.Instance.songScore = score;
-        LevelController.ins?.AddScore(score, isCustomPlay);
+        CountScore();
         ActiveBoosts.Reset();
         GoToResultScreen(SongResult.LOSE);
     }
 
-    private void ShowWhatItWasLostBy() =>
-        PreGameOverController.Instance?.PreGameOver(PlayLoseSequence);
+    private void StartPreGameOverSequence()
+    {
+        if (gameState == GameState.GAME_OVER)
+            PreGameOverController.Instance?.PreGameOver(OnPreGameOverFinished);
+    }
+
+    /// <summary>The player may have left meanwhile.</summary>
+    private void OnPreGameOverFinished()
+    {
+        if (gameState == GameState.GAME_OVER)
+            PlayLoseSequence();
+    }
 
     private void FinishLoseSequence()
     {

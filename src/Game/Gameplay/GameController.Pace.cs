@@ -26,9 +26,9 @@ public partial class GameController
         gameUI?.UpdateScoreInfo();
     }
 
-    public void StartSlowMotion() => Clock.TimeScale = SlowMotion;
+    public void StartSlowMotion() => ChangePace(SlowMotion);
 
-    public void FinishSlowMotion() => Clock.TimeScale = 1;
+    public void FinishSlowMotion() => ChangePace(1);
 
     /// <param name="seconds">Of game time: it lasts twice as long.</param>
     public void SetSlowMotionInTime(int seconds)
@@ -36,5 +36,12 @@ public partial class GameController
         slowMotionDuration = seconds;
         StartSlowMotion();
         World.Tweens.Call(seconds, FinishSlowMotion).Tagged(this);
+    }
+
+    /// <summary>While the pause screen is open, time stands still whatever happens.</summary>
+    private void ChangePace(float pace)
+    {
+        if (Clock.TimeScale > 0)
+            Clock.TimeScale = pace;
     }
 }

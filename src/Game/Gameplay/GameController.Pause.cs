@@ -11,11 +11,9 @@ public partial class GameController
     internal readonly Dictionary<Animator, float> pausedAnimatorSpeeds = [];
 
     private StageFilms Films => field ??= new(this);
-    private bool isMusicPaused;
 
     public virtual void PauseGame()
     {
-        isMusicPaused |= musicController?.musicPlayer?.GetAudioSource().IsPlaying == true;
         flow.Pause(isGameStarted);
         musicController?.PauseMusic();
         Films.Pause();
@@ -33,9 +31,9 @@ public partial class GameController
     {
         canTouchedNote = true;
         if (flow.Resume())
-            StartRoutine(BeginCountdown(isUnderWay));
+            CountIn(isResume: isUnderWay);
         else
-            LetGoOn();
+            LetStageGoOn();
         AdsManager.ins?.hideBannerView(force: false);
     }
 
@@ -52,13 +50,10 @@ public partial class GameController
             musicController?.PlayMusic();
     }
 
-    private void LetGoOn()
+    private void LetStageGoOn()
     {
         RestoreAnimators();
         Films.GoOn();
-        if (isMusicPaused && gameState != GameState.PAUSE_TUTORIAL)
-            musicController?.PlayMusic();
-        isMusicPaused = false;
     }
 
     private void RestoreAnimators()

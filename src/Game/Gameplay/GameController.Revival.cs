@@ -34,7 +34,7 @@ public partial class GameController
         if (flow.Resume())
             RollBack();
         else
-            LetGoOn();
+            LetStageGoOn();
     }
 
     /// <summary>The player has other speakers now, and time to put them on.</summary>
@@ -72,11 +72,11 @@ public partial class GameController
         float back = Math.Min(GameConfig.TIME_MUSIC_ROLLBACK_AFTER_REVIVAL, time);
         clock.SetTimePlayMusic(time - back);
         Films.GoBack(back);
-        StartRoutine(CoroutineUtils.WaitAndCall(BeforeRewind, RewindNotes));
+        StartRoutine(CoroutineUtils.WaitAndCall(BeforeRewind, RewindAfterRevival));
     }
 
     /// <summary>Notes on their way slide back. Those that were hit or missed do not come again.</summary>
-    private void RewindNotes()
+    private void RewindAfterRevival()
     {
         var clock = musicController!;
         LetJudgedNotesGo();
@@ -84,7 +84,7 @@ public partial class GameController
         ReadNoteClock();
         MoveBoxesContainer();
         undyingUntilTime = clock.GetCurrentTimePlay() + GameConfig.TIME_UNDYING_AFTER_REVIVAL;
-        StartRoutine(BeginCountdown(isResume: false));
+        CountIn(isResume: false);
     }
 
     private void LetJudgedNotesGo()

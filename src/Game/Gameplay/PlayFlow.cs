@@ -11,10 +11,13 @@ internal sealed class PlayFlow
 
     public GameState State { get; set; }
 
+    /// <summary>The song is being counted in, or may be.</summary>
+    public bool CanBegin => !isLeaving && (State == GameState.PREPARING || isReviving);
+
     /// <summary>The countdown is over.</summary>
     public bool Begin()
     {
-        if (isLeaving || State != GameState.PREPARING && !isReviving)
+        if (!CanBegin)
             return false;
         isReviving = false;
         State = GameState.PLAYING;

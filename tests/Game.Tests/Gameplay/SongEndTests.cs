@@ -55,6 +55,40 @@ public sealed class SongEndTests : SongTest
     }
 
     [Fact]
+    public void APauseNeitherWakesTheMusicOfALostSongNorLetsItsEndGoOn()
+    {
+        Start();
+        Game.PauseGame();
+        Game.ResumeGame();
+        Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 5);
+        Driver.Wait(2);
+        Game.healthBar!.Decrease(99, 0);
+        var hud = Game.gameUI!;
+        var menu = new GameObject("menu");
+        hud.OnPauseButtonClick(menu);
+        Driver.Wait(1);
+        Assert.Equal(0, Driver.World.Clock.TimeScale);
+
+        hud.OnPauseScreenPlayButtonClick(menu);
+        Driver.Wait(1);
+        Assert.Equal(GameState.GAME_OVER, Game.gameState);
+        Assert.False(Game.musicController!.musicPlayer!.GetAudioSource().IsPlaying);
+    }
+
+    [Fact]
+    public void ASongOfTheStoryThatIsSungAgainCountsOnce()
+    {
+        Start();
+        var level = LevelController.ins!;
+        level.gameMode = GameMode.StoryMode;
+        Game.updateScore(500);
+        Game.EndSong();
+        Assert.Equal((500, 500), (level.currentScore, level.weekScore));
+        level.ReplaySong();
+        Assert.Equal((0, 0), (level.currentScore, level.weekScore));
+    }
+
+    [Fact]
     public void LeavingInSlowMotionLeavesTheNextSceneAtItsPace()
     {
         Start();
