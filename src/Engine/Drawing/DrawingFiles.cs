@@ -20,7 +20,7 @@ internal static class DrawingFiles
             isLarge: true
         );
         resources.Register([".gif"], file => AnimatedPicture.Read(file.ReadBytes()));
-        resources.Register([SheetEnding], file => ReadSheet(resources, file));
+        resources.Register([SheetEnding], file => ReadSheet(resources, file), isLarge: true);
         resources.Register([SheetEnding, .. PictureEndings], file => FindSprite(resources, file));
         resources.Register(
             [".sksl"],

@@ -24,7 +24,8 @@ public sealed class Resources
     /// Tells which files hold assets of this kind. Where several exist for a path, the earlier ending counts.
     /// </summary>
     /// <param name="isLarge">
-    /// Reading takes long and needs no other resource: who wants a file that is being read already waits for it.
+    /// Reading takes long: who wants a file that is being read already waits for it. Such a file must never lead back to
+    /// itself.
     /// </param>
     public void Register<T>(string[] endings, Func<ResourceFile, T?> load, bool isLarge = false)
         where T : class => loaders[typeof(T)] = new ResourceLoader(endings, load, isLarge);

@@ -18,8 +18,21 @@ public static class HomeScene
 {
     public static readonly SceneDefinition Definition = new(SceneController.SCENE_HOME, Build);
 
+    /// <summary>With those of the loading screen, which lies over it at first.</summary>
+    private static readonly string[] Sheets =
+    [
+        "pictures/loading/town",
+        "pictures/loading/wick",
+        "pictures/loading/bobbin",
+        "pictures/loading/posy",
+        "characters/icons",
+    ];
+
     private static void Build(Scene scene)
     {
+        // Side by side: until they are there, the window is dark.
+        foreach (var sheet in Sheets)
+            scene.World.Resources.Preload<SpriteSheet>(sheet);
         AddManagers();
         var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
         camera.background = Palette.Night1;

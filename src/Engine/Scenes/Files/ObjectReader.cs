@@ -16,7 +16,7 @@ internal sealed class ObjectReader
 
     /// <summary>What the objects of the outermost file will show, with those that it leads to.</summary>
     [ThreadStatic]
-    private static HashSet<(Type, string)>? shown;
+    private static HashSet<(Type Type, string Path)>? shown;
 
     private readonly string path;
     private readonly Resources resources;
@@ -55,7 +55,15 @@ internal sealed class ObjectReader
     {
         var assets = shown!;
         shown = null;
-        Parallel.ForEach(assets, asset => resources.Load(asset.Item1, asset.Item2));
+        var files = assets.GroupBy(asset => asset.Path.Split('#')[0]);
+        Parallel.ForEach(
+            files,
+            file =>
+            {
+                foreach (var (type, path) in file)
+                    resources.Load(type, path);
+            }
+        );
     }
 
     private ObjectPlan ReadObject(JsonTree json, Template? start)

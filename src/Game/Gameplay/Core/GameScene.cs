@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay.Playfield;
 using Lanternfall.Game.Hud.Looks;
@@ -26,24 +25,14 @@ public static class GameScene
     public static readonly SceneDefinition Falling = new(
         SceneController.SCENE_GAME,
         _ => Build(new GameController()),
-        Prepare: Prepare
+        Prepare: SongReading.Run
     );
 
     public static readonly SceneDefinition Rising = new(
         SceneController.SCENE_GAME_NOTE_UP,
         _ => Build(new DTUGameController { isNoteDownToUp = true }),
-        Prepare: Prepare
+        Prepare: SongReading.Run
     );
-
-    /// <summary>Reads the stage of the chosen song while the scene before still moves.</summary>
-    private static IEnumerable<float> Prepare(World world)
-    {
-        if (LevelController.ins?.GetCurrentSong() is not { } song)
-            yield break;
-        var reading = AssetDeliveryDownload.Instance.PreloadMap(song);
-        while (!reading.IsCompleted)
-            yield return 0;
-    }
 
     private static void Build(GameController game)
     {

@@ -1,0 +1,42 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>Reads what the chosen song needs, in the background, while the scene before it still moves.</summary>
+internal static class SongReading
+{
+    /// <summary>What is on every stage. One that is missing here is read when the song begins, which holds up a frame.</summary>
+    private static readonly string[] Sheets =
+    [
+        "pictures/notes",
+        "pictures/touch",
+        "pictures/lanes",
+        "pictures/words",
+        "pictures/badges",
+        "pictures/countdown",
+        "pictures/luck",
+    ];
+
+    private static readonly string[] Sounds =
+    [
+        "Audio/intro1",
+        "Audio/intro2",
+        "Audio/intro3",
+        "Audio/intro4",
+        "Audio/missnote1",
+    ];
+
+    public static IEnumerable<float> Run(World world)
+    {
+        world.Resources.Preload<SpriteSheet>(Sheets);
+        world.Resources.Preload<AudioClip>(Sounds);
+        if (LevelController.ins?.GetCurrentSong() is { } song)
+            AssetDeliveryDownload.Instance.PreloadMap(song);
+        while (!world.Resources.Preloading.IsCompleted)
+            yield return 0;
+    }
+}
