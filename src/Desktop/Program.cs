@@ -35,6 +35,8 @@ static void Play(ProgramOptions options)
     if (world.Resources.Load<Picture>("icon") is { } icon)
         window.SetIcon(icon);
     GameStart.Begin(world);
+    // In the second frame: the first one has enough to do, and until it ends the window is dark.
+    world.Post(() => world.Post(WarmUp.Begin));
     window.Run(world);
     world.Close();
 }
