@@ -1,5 +1,3 @@
-using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
@@ -10,12 +8,9 @@ namespace Lanternfall.Game.Hud.Results;
 /// celebrate it only read it here.
 /// </summary>
 /// <param name="Best">The best score of the week, this one included.</param>
-/// <param name="Opened">The songs of the week that opened; empty when none did.</param>
-internal sealed record ClearedWeek(int Week, int Score, int Best, int Coins, List<Song> Opened)
+/// <param name="Opened">The weeks that opened.</param>
+internal sealed record ClearedWeek(int Week, int Score, int Best, int Coins, List<int> Opened)
 {
-    /// <summary>The week that opened.</summary>
-    public int? Next => Opened.FirstOrDefault()?.week;
-
     private const string ScoreKey = "week-";
 
     public static ClearedWeek Settle()
@@ -41,13 +36,14 @@ internal sealed record ClearedWeek(int Week, int Score, int Best, int Coins, Lis
             level.eventId + ScoreKey + level.GetWeekIdByWeek(week)
         );
 
-    private static List<Song> OpenNext(LevelController level, int week)
+    private static List<int> OpenNext(LevelController level, int week)
     {
-        int next = LevelController.GetNextWeekCanUnlock(week);
-        var songs = level.GetWeekSong(next);
-        if (songs.Count == 0 || level.IsWeekUnlocked(level.gameMode, next))
-            return [];
-        level.UnlockWeek(next, level.gameMode);
-        return songs;
+        var next = LevelController
+            .GetNextWeeksCanUnlock(week)
+            .FindAll(one =>
+                level.GetWeekSong(one).Count > 0 && !level.IsWeekUnlocked(level.gameMode, one)
+            );
+        next.ForEach(one => level.UnlockWeek(one, level.gameMode));
+        return next;
     }
 }

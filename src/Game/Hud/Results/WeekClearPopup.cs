@@ -41,7 +41,7 @@ public sealed class WeekClearPopup : Component
 
     private IEnumerator ShowResultLines(ClearedWeek week)
     {
-        weekProgressionUI?.Opening = week.Next;
+        weekProgressionUI?.Opening = week.Opened;
         yield return Wait.Seconds(Pause);
         txtResult!.Text = "";
         yield return Wait.Seconds(2 * Pause);
@@ -94,9 +94,9 @@ public sealed class WeekClearPopup : Component
     private void Announce(ClearedWeek week)
     {
         AudioManager2.Instance.PlaySFX("confirmMenu");
-        var songs = string.Join(" - ", week.Opened.Select(song => song.songName));
-        var singer = week.Opened[0].singer.ToUpperInvariant();
-        txtResult2?.Text = $"<color=#FBEF73>{singer}</color>\n{songs}";
+        var songs = LevelController.ins!.GetWeekSong(week.Opened[0]);
+        var names = string.Join(" - ", songs.Select(song => song.songName));
+        txtResult2?.Text = $"<color=#FBEF73>{songs[0].singer.ToUpperInvariant()}</color>\n{names}";
         gUnlockWeek?.SetActive(true);
     }
 
@@ -108,7 +108,7 @@ public sealed class WeekClearPopup : Component
         if (LevelController.ins!.IsTryWeek)
             yield break;
         yield return Wait.Seconds(2 * Pause);
-        map.Opening = null;
+        map.Opening = [];
         if (week.Opened.Count > 0)
             map.PlayAnimUnlockNextWeek();
         else

@@ -50,13 +50,7 @@ public partial class Dialog : Component
         if (Get<Canvas>() != null)
             GameObject.SetParent(null, keepWorld: false);
         defaultPlayerSound ??= World.Resources.Load<AudioClip>("Audio/pixelText");
-        if (FindText(dialogTextId == "" ? textId : Folder + dialogTextId) is { } text)
-            lines = DialogScript.Read(text.Text);
-        else
-        {
-            DebugLog.LogError($"Error load text assets {textId}. Creating default empty dialogue.");
-            lines = [new("bf", "", ":Sorry, dialogue not found.")];
-        }
+        lines = ReadText(textId);
         if (isRandomText && lines.Count > 1)
             lines = [lines[World.Random.Next(lines.Count)]];
         onEnd = whenOver;

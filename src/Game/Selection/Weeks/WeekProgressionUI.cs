@@ -18,8 +18,8 @@ public sealed partial class WeekProgressionUI : Component
     public GameObject? weekContainer;
     public ScrollArea? scrollRect;
 
-    /// <summary>A week that has just opened and looks locked until that is shown.</summary>
-    internal int? Opening { get; set; }
+    /// <summary>Weeks that have just opened and look locked until that is shown.</summary>
+    internal List<int> Opening { get; set; } = [];
 
     private readonly List<WeekProgressionItem> weekItems = [];
     private bool isLoaded;
@@ -101,7 +101,7 @@ public sealed partial class WeekProgressionUI : Component
     {
         cell.SetInfo(
             cell.weekInfo!,
-            cell.week != Opening && Level.IsWeekUnlocked(Level.gameMode, cell.week),
+            !Opening.Contains(cell.week) && Level.IsWeekUnlocked(Level.gameMode, cell.week),
             LocalProgressStore.IsWeekComplete(Level.gameMode, cell.weekId)
         );
         cell.SetWeekSelected(isChosen);

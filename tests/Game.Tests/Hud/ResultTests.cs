@@ -1,0 +1,146 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Hud.Results;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Tests.Selection;
+
+namespace Lanternfall.Game.Tests.Hud;
+
+public sealed class ResultTests : LevelTest
+{
+    private const string Home = "Home";
+
+    public ResultTests()
+    {
+        World.Scenes.Define(ResultScene.Definition);
+        foreach (
+            var name in new[] { SceneController.SCENE_GAME, SceneController.SCENE_MODE_SELECT }
+        )
+            World.Scenes.Define(new SceneDefinition(name, _ => { }));
+        Level.GameObject.KeepAcrossScenes();
+        Catalogue("town/a: a1 a2", "lake/b: b1", "hill/c: c1");
+    }
+
+    private static GameResultSceneController Scene => GameResultSceneController.ins!;
+
+    private static GameResultPopup Popup => Scene.gGameResult!.Get<GameResultPopup>()!;
+
+    [Theory]
+    [InlineData(GameMode.FreePlay, true, 1, false, "Home Next Replay")]
+    [InlineData(GameMode.FreePlay, false, 1, false, "Home Replay Practice")]
+    [InlineData(GameMode.FreePlay, true, 0, true, "Home Replay UnlockAndNext UnlockByCoinAndNext")]
+    [InlineData(GameMode.FreePlay, true, 1, true, "Home Replay UnlockAndNext")]
+    [InlineData(GameMode.FreePlay, true, 2, true, "Home Replay UnlockByCoinAndNext")]
+    [InlineData(GameMode.StoryMode, true, 1, false, "Next")]
+    [InlineData(GameMode.StoryMode, false, 1, false, "Home Replay Practice")]
+    [InlineData(GameMode.Cloud, true, 1, false, "Home Replay")]
+    public void OffersTheWaysOnThatAreOpen(
+        GameMode mode,
+        bool isWin,
+        int unlockType,
+        bool isNextLocked,
+        string expected
+    )
+    {
+        GameConfig.NUMBER_ADS_TO_UNLOCK_SONG = 3;
+        foreach (var song in Level.listSong)
+            LocalProgressStore.SetSongUnlock(mode, song.id, 1);
+        Level.StartGame(mode, "a1");
+        if (isNextLocked)
+            LocalProgressStore.SetSongUnlock(mode, "a2", 0);
+        if (Level.GetNextSong() is { } next)
+            next.unlockType = unlockType;
+        Finish(isWin);
+        var shown = new (string Name, GameObject? Button)[]
+        {
+            ("Home", Popup.btnHome),
+            ("Next", Popup.btnNext),
+            ("Replay", Popup.btnReplay),
+            ("UnlockAndReplay", Popup.btnUnlockAndReplay),
+            ("UnlockAndNext", Popup.btnUnlockAndNext),
+            ("UnlockByCoinAndNext", Popup.btnUnlockByCoinAndNext),
+            ("Practice", Popup.btnReplayPractice),
+        }.Where(way => way.Button!.IsActive);
+        Assert.Equal(expected, string.Join(' ', shown.Select(way => way.Name)));
+    }
+
+    [Fact]
+    public void ASongIsBoughtOnceHoweverOftenTheButtonIsPressed()
+    {
+        GameConfig.NUMBER_ADS_TO_UNLOCK_SONG = 3;
+        Level.StartGame(GameMode.FreePlay, "a1");
+        foreach (var song in Level.listSong)
+            (song.unlockType, song.NumCoinUnlockRuntime) = (2, 100);
+        Finish(isWin: true);
+        LocalProgressStore.SetPlayerCoin(99);
+        Popup.OnClickButtonUnlockByCoinAndNext();
+        Assert.Equal(99, LocalProgressStore.GetPlayerCoin());
+        LocalProgressStore.SetPlayerCoin(250);
+        Popup.OnClickButtonUnlockByCoinAndNext();
+        Popup.OnClickButtonUnlockByCoinAndNext();
+        Assert.Equal(150, LocalProgressStore.GetPlayerCoin());
+        Assert.Equal("a2", Level.GetCurrentSong()!.id);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("next")]
+    [InlineData("next home")]
+    [InlineData("next continue")]
+    public void AClearedWeekIsThePlayersOnceWhereverHeGoes(string steps)
+    {
+        Level.StartGame(GameMode.StoryMode, "a2");
+        Level.AddScore(500, skipStoring: false);
+        int coins = LocalProgressStore.GetPlayerCoin() + Level.GetCoinBonusWhenClearWeek();
+        Finish(isWin: true);
+        foreach (var step in steps.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (step == "next")
+                Popup.OnClickBtnNext();
+            else if (step == "home")
+                Scene.OnBtnHomeClick();
+            else
+                Scene.OnBtnClearWeekClick();
+            Play(100);
+        }
+        Assert.Equal(coins, LocalProgressStore.GetPlayerCoin());
+        Assert.True(Level.IsWeekCompleted(GameMode.StoryMode, 0));
+        Assert.True(Level.IsWeekUnlocked(GameMode.StoryMode, 1));
+        Assert.False(Level.IsWeekUnlocked(GameMode.StoryMode, 2));
+    }
+
+    [Fact]
+    public void ALossOffersABoostThatWasNotUsedAndWaitsForTheAnswer()
+    {
+        Level.StartGame(GameMode.FreePlay, "a1");
+        (ActiveBoosts.health, ActiveBoosts.ghostTap) = (true, true);
+        ActiveBoosts.Remember();
+        ActiveBoosts.Reset();
+        LocalProgressStore.SetBoostItemCount(BoostItemKind.LuckyStar, 2);
+        Finish(isWin: false);
+        Popup.OnClickBtnReplay();
+        Play(100);
+        var offer = Scene.itemLuckyStarBoostUseAutoPopup!;
+        Assert.True(offer.IsActive);
+        Assert.NotEqual(SceneController.SCENE_GAME, World.Scenes.Active.Name);
+        offer.Get<BoostOffer>()!.OnUse();
+        Play(10);
+        Assert.Equal(SceneController.SCENE_GAME, World.Scenes.Active.Name);
+        Assert.True(ActiveBoosts.luckyStar);
+        Assert.Equal(1, LocalProgressStore.GetBoostItemCount(BoostItemKind.LuckyStar));
+    }
+
+    private void Finish(bool isWin)
+    {
+        var last = DataTransaction.Instance;
+        last.gameResult = isWin ? SongResult.WIN : SongResult.LOSE;
+        last.perfectCount = 1;
+        World.Scenes.Load(SceneController.SCENE_GAME_RESULT);
+        Play(3);
+    }
+}
