@@ -13,7 +13,7 @@ namespace Lanternfall.Game.Gameplay.Playfield;
 /// </summary>
 internal sealed class NoteLight : Component
 {
-    private const float OpponentShine = 0.45f;
+    private const float UnlitShine = 0.45f;
     private static readonly SKColorF Lit = new(1, 1, 1);
     private static readonly SKColorF Unlit = new(0.56f, 0.5f, 0.7f);
     private static readonly SKColorF Cold = new(0.45f, 0.4f, 0.62f, 0.8f);
@@ -31,6 +31,9 @@ internal sealed class NoteLight : Component
 
     private int Lane => box.lane % PlayPictures.Lanes;
 
+    /// <summary>The opponent's, unless both sides are to look alike.</summary>
+    private bool IsUnlit => box.isOpponent && box.controller?.IsOpNoteSameWithPlayer() != true;
+
     private MissMarks? Marks =>
         box.controller?.GetPerfectArea(box.isNoteDownToUp)?.GameObject.Get<MissMarks>();
 
@@ -43,7 +46,7 @@ internal sealed class NoteLight : Component
 
     protected override void OnFrame()
     {
-        if (box.isOpponent && box.isTouched && box.IsLongNote())
+        if (IsUnlit && box.isTouched && box.IsLongNote())
             StayAtLine();
         if (isGone || box.isTouched || box.isOpponent || !box.IsMustTouch || !IsTooLate())
             return;
@@ -73,14 +76,14 @@ internal sealed class NoteLight : Component
     {
         isGone = false;
         box.icon.Transform.LocalPosition = default;
-        var light = box.isOpponent ? Unlit : Lit;
+        var light = IsUnlit ? Unlit : Lit;
         Shade(box.icon, light);
         Shade(box.line, light);
         Shade(box.lineEnd, light);
         herald.IsEnabled = shine.IsEnabled = box.isShowNote;
         herald.sprite = box.icon.sprite;
         herald.color = box.icon.color;
-        shine.color = ((SKColorF)Palette.Lane[Lane]).WithAlpha(box.isOpponent ? OpponentShine : 1);
+        shine.color = ((SKColorF)Palette.Lane[Lane]).WithAlpha(IsUnlit ? UnlitShine : 1);
     }
 
     /// <summary>On top of the lane's colour, which the note has just taken. What lies behind never shows through.</summary>
