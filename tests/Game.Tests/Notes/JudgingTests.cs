@@ -106,15 +106,17 @@ public sealed class JudgingTests : LaneTest
         Assert.Same(own, note.icon.material);
     }
 
-    /// <summary>Otherwise a touch that is as good as perfect counts as a wrong press.</summary>
+    /// <summary>Otherwise a touch that is still worth something counts as a wrong press.</summary>
     [Theory]
-    [InlineData(0)]
-    [InlineData(8)]
-    public void NotesThatRiseCanBeMetEarlyHoweverLongTheyAre(float length)
+    [InlineData(0, 1.8f)]
+    [InlineData(8, 1.8f)]
+    [InlineData(0, -1.8f)]
+    [InlineData(8, -1.8f)]
+    public void NotesThatRiseCanBeMetAsEarlyAndAsLateAsOthers(float length, float late)
     {
         var rising = new DTUGameController { boxSpeed = 12, defaultBoxSpeed = 6 };
         var note = Note(0, length: length);
-        var line = note.boxPosition + new Vector2(0, 1.8f);
+        var line = note.boxPosition + new Vector2(0, late);
 
         Assert.True(rising.IsTouchNearBox(line, note, length > 0, isStrict: false));
     }

@@ -58,10 +58,8 @@ public class DTUGameController : GameController
     )
     {
         float y = box.boxPosition.Y;
-        // A long note can be met as early as a single one; its body is still below the line then.
-        float below = box.IsLongNote() ? Reach(box) : TouchReach - Reach(box);
         return MathF.Abs(point.X - box.boxPosition.X) <= NearBoxWidth
-            && y - below <= point.Y
+            && y - MathF.Max(TouchReach, Reach(box)) <= point.Y
             && point.Y <= y + TouchReach
             && !box.isOpponent
             && (allowTouched && isStrict || !box.isTouched);
