@@ -28,6 +28,7 @@ public partial class LevelController
         if (!keepSongIndex)
             currentSongId = 0;
         numRevival = 0;
+        isWeekPaid = false;
         IsTryWeek = isTryWeek;
         SetGameMode(mode);
         if (IsStoryMode() || IsEventMode())

@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
@@ -9,6 +8,9 @@ namespace Lanternfall.Game.Selection;
 /// <summary>The end of a story week, and what it pays.</summary>
 public partial class LevelController
 {
+    /// <summary>Since the song was begun that is played now.</summary>
+    private bool isWeekPaid;
+
     /// <summary>The current song is the last one of its week.</summary>
     public bool IsClearWeek() =>
         !isBotPlay && IsStoryMode() && GetNextSong()?.week != GetCurrentSong()?.week;
@@ -26,14 +28,22 @@ public partial class LevelController
         return (int)(sum * GameConfig.REWARD_COIN_BOOST_RATIO);
     }
 
-    /// <summary>Pays the bonus, and lets the next week begin its own score.</summary>
+    /// <summary>The player leaves the week behind: pays what is still due, and lets the next week begin its own score.</summary>
     public void ClearWeek()
     {
+        PayWeekBonus();
         weekScore = 0;
         weekScoreWeek = NoWeek;
-        LocalProgressStore.AddPlayerCoin(GetCoinBonusWhenClearWeek());
-        World.Preferences.Save();
+    }
+
+    /// <summary>Returns the coins: none when only the last song was sung again since the week was paid for.</summary>
+    public int PayWeekBonus()
+    {
+        int coins = isWeekPaid ? 0 : GetCoinBonusWhenClearWeek();
+        isWeekPaid = true;
+        LocalProgressStore.AddPlayerCoin(coins);
         PlayerInfoController.Instance.UpdatePlayerCoin();
+        return coins;
     }
 
     private int GetBonus(Song song) =>

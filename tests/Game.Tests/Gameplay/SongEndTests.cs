@@ -28,6 +28,7 @@ public sealed class SongEndTests : SongTest
         Assert.NotEqual(0, Last.perfectCount);
         Assert.Equal(Rating.PerfectGold, Last.ratingLevel);
         Assert.Equal(Last.matchRecorder!.score, LevelController.ins!.currentScore);
+        Assert.Equal(Last.matchRecorder.score, Last.songScore);
         Assert.Equal(coins + 10, LocalProgressStore.GetPlayerCoin());
     }
 

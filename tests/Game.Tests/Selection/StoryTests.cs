@@ -46,6 +46,7 @@ public sealed class StoryTests : LevelTest
         Assert.Equal("c", LevelController.GetNextWeekIdCanUnlock(0));
         Assert.Equal("", LevelController.GetNextWeekId(1));
         Level.StartGame(Story, "a1");
+        Assert.Equal([2, 3], ClearedWeek.Settle(Level).Opened);
         Assert.Equal("c1", Level.NextSong()!.id);
         Assert.Equal(
             [true, false, true, true],
@@ -85,7 +86,11 @@ public sealed class StoryTests : LevelTest
     [Theory]
     [InlineData(GameDifficulty.hard, -1, 60)]
     [InlineData(GameDifficulty.easy, 7, 26)]
-    public void AClearedWeekPaysOnceAndAtOnce(GameDifficulty difficulty, int bonus, int coins)
+    public void AClearedWeekPaysAtOnceAndOnceHoweverOftenItsLastSongIsReplayed(
+        GameDifficulty difficulty,
+        int bonus,
+        int coins
+    )
     {
         var catalogue = Catalogue("town/a: a1 a2 a3");
         catalogue.listSong[0].numCoinBonusEasy = bonus;
@@ -93,6 +98,15 @@ public sealed class StoryTests : LevelTest
         Level.StartGame(Story, "a3");
         Level.AddScore(50, skipStoring: false);
         int before = LocalProgressStore.GetPlayerCoin();
+        var cleared = ClearedWeek.Settle(Level);
+        Assert.Equal((50, coins), (cleared.Score, cleared.Coins));
+        Assert.Equal(before + coins, LocalProgressStore.GetPlayerCoin());
+
+        DataTransaction.Instance.songScore = 50;
+        Level.ReplaySong();
+        Level.AddScore(70, skipStoring: false);
+        cleared = ClearedWeek.Settle(Level);
+        Assert.Equal((70, 0), (cleared.Score, cleared.Coins));
         Level.ClearWeek();
         Assert.Equal((before + coins, 0), (LocalProgressStore.GetPlayerCoin(), Level.weekScore));
     }

@@ -30,8 +30,11 @@ public partial class DataTransaction : Singleton<DataTransaction>
     /// <summary>What the player's character makes of coins.</summary>
     public int xCoinTimes = 1;
 
-    /// <summary>Of a lost song.</summary>
+    /// <summary>What the song added to the totals of the story; 0 until it is over.</summary>
     public int songScore;
+
+    /// <summary>None unless the song was the last one of its week.</summary>
+    public ClearedWeek? clearedWeek;
 
     /// <summary>Only a part of the song, or other music.</summary>
     public bool hasCustomSong;

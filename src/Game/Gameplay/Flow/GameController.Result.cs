@@ -23,6 +23,9 @@ public partial class GameController
         last.ratingLevel = Rate(result, last);
         KeepRating(last);
         GrantSongCoins(result);
+        var level = LevelController.ins;
+        bool isWeekOver = last.IsWin() && level?.IsClearWeek() == true;
+        last.clearedWeek = isWeekOver ? ClearedWeek.Settle(level!) : null;
         ComputePlayerPP(result);
     }
 

@@ -88,7 +88,7 @@ public partial class GameResultPopup
             return;
         if (currencyAnimationController is { } purse)
         {
-            purse.withheld = Scene?.clearedWeek?.Coins ?? 0;
+            purse.withheld = Last.clearedWeek?.Coins ?? 0;
             OnlyOne(coins.OnBoostCoinCallback, () => purse.PlayCoinAnimation(coins.numCoinBoosted));
             if (coins.Get<LogicTrigger>() is { } trigger)
                 OnlyOne(trigger.OnEnableEvent, () => purse.PlayCoinAnimation(Last.coinBonus));

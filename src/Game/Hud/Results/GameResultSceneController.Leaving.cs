@@ -22,14 +22,17 @@ public partial class GameResultSceneController
 
     public void OnBtnNextClick()
     {
-        if (clearedWeek != null)
+        if (DataTransaction.Instance.clearedWeek != null)
             ShowWeekClearScreen();
         else
             NextLevel();
     }
 
-    /// <summary>The coins of the week were paid when it was cleared.</summary>
-    public void OnBtnClearWeekClick() => NextLevel();
+    public void OnBtnClearWeekClick()
+    {
+        LevelController.ins?.ClearWeek();
+        NextLevel();
+    }
 
     public void OnBtnHomeClick()
     {

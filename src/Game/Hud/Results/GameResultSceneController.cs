@@ -27,9 +27,6 @@ public partial class GameResultSceneController : SceneController
     /// <summary>Of the scene that was opened last.</summary>
     public static GameResultSceneController? ins => instance.OrNone();
 
-    /// <summary>None unless the song was the last one of its week.</summary>
-    internal ClearedWeek? clearedWeek { get; private set; }
-
     public void ShowResultScreen() => gGameResult?.SetActive(true);
 
     public void ShowWeekClearScreen()
@@ -62,8 +59,6 @@ public partial class GameResultSceneController : SceneController
     {
         base.OnFirstFrame();
         SceneLoading.Instance.EndLoading();
-        if (DataTransaction.Instance.IsWin() && LevelController.ins?.IsClearWeek() == true)
-            clearedWeek = ClearedWeek.Settle();
         ShowResult();
     }
 

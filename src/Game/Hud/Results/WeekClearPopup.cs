@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes.Triggers;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Weeks;
@@ -29,13 +30,11 @@ public sealed class WeekClearPopup : Component
 
     private bool isResultShown;
 
-    private static ClearedWeek? Cleared => GameResultSceneController.ins?.clearedWeek;
-
     public void OnBtnHomeClick() => GameResultSceneController.ins?.OnBtnHomeClick();
 
     protected override void OnEnabled()
     {
-        if (!isResultShown && Cleared is { } week)
+        if (!isResultShown && DataTransaction.Instance.clearedWeek is { } week)
             StartRoutine(ShowResultLines(week));
     }
 

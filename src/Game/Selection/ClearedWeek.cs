@@ -1,33 +1,30 @@
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Hud.Results;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>
 /// What the player gets for the last song of a week. All of it is stored as soon as the song is won; the screens that
 /// celebrate it only read it here.
 /// </summary>
 /// <param name="Best">The best score of the week, this one included.</param>
+/// <param name="Coins">0 when the week was paid for before, and only its last song was sung again.</param>
 /// <param name="Opened">The weeks that opened.</param>
-internal sealed record ClearedWeek(int Week, int Score, int Best, int Coins, List<int> Opened)
+public sealed record ClearedWeek(int Week, int Score, int Best, int Coins, List<int> Opened)
 {
     private const string ScoreKey = "week-";
 
-    public static ClearedWeek Settle()
+    /// <summary>Coins come last: what they save holds all the rest.</summary>
+    public static ClearedWeek Settle(LevelController level)
     {
-        var level = LevelController.ins!;
         int week = level.currentWeek;
-        var cleared = new ClearedWeek(
-            week,
-            level.weekScore,
-            Math.Max(level.weekScore, ReadBest(level, week)),
-            level.GetCoinBonusWhenClearWeek(),
-            level.IsTryWeek ? [] : OpenNext(level, week)
-        );
+        List<int> opened = [];
         if (!level.IsTryWeek)
+        {
             level.SetWeekCompleteStatus(level.gameMode, week, 1);
-        level.ClearWeek();
-        return cleared;
+            opened = OpenNext(level, week);
+        }
+        int best = Math.Max(level.weekScore, ReadBest(level, week));
+        return new ClearedWeek(week, level.weekScore, best, level.PayWeekBonus(), opened);
     }
 
     private static int ReadBest(LevelController level, int week) =>
