@@ -42,7 +42,11 @@ public sealed partial class Song
 
     private static bool IsOn(string key) => World.Current.Preferences.GetInt(key) > 0;
 
-    private static void SwitchOn(string key) => World.Current.Preferences.SetInt(key, 1);
+    private static void SwitchOn(string key)
+    {
+        World.Current.Preferences.SetInt(key, 1);
+        World.Current.Preferences.Save();
+    }
 
     private string NoteUpKey(GameMode mode) =>
         (mode == GameMode.FreePlay ? "" : mode + "-") + "unlock-note_up-" + id;

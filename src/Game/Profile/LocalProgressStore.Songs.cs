@@ -19,6 +19,13 @@ public static partial class LocalProgressStore
     public static void SetSongUnlock(GameMode mode, string songId, int value) =>
         SetAndSave(UnlockKey(mode, songId), value);
 
+    /// <summary>One save holds the song and its price: whatever happens, the player has both or neither.</summary>
+    public static void BuySong(GameMode mode, string songId, int price)
+    {
+        Preferences.SetInt(UnlockKey(mode, songId), 1);
+        SpendPlayerCoin(price);
+    }
+
     public static bool IsCharacterTestSongUnlocked(string songId, string characterId) =>
         AreSongsFree
         || IsOn(UnlockKey(GameMode.CharacterTest, OfCharacter(songId, characterId)))
@@ -56,7 +63,7 @@ public static partial class LocalProgressStore
         IsOn($"SongOption-{mode}-{songId}", GameConfig.UNLOCK_CUSTOM_SONG_OPTION_DEFAULT);
 
     public static void SetSongOptionUnlocked(GameMode mode, string songId, int value) =>
-        Preferences.SetInt($"SongOption-{mode}-{songId}", value);
+        SetAndSave($"SongOption-{mode}-{songId}", value);
 
     private static string UnlockKey(GameMode mode, string songId) => $"unlock_song_{mode}_{songId}";
 

@@ -25,6 +25,7 @@ public partial class LevelController
         files.DeleteFile(SongData.AbsoluteCachedSongDataAdsAssetPath);
         songData?.ClearAllCachedAssets();
         songDataAds?.ClearAllCachedAssets();
+        songDataAds?.ClearAllCachedAssets();
     }
 
     private void LoadCatalogues()

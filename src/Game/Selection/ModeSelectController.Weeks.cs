@@ -16,7 +16,8 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Into the songs of a story week, by progress, by an advert or by gems.</summary>
 public sealed partial class ModeSelectController
 {
-    private const float FirstProgress = 0.01f;
+    /// <summary>The price of a week is asked for as soon as its first song begins to come.</summary>
+    private const float ProgressOfPrice = 0.01f;
 
     /// <summary>How hard the week is played.</summary>
     public SelectMode? selectMode;
@@ -53,7 +54,7 @@ public sealed partial class ModeSelectController
         if (isLoading)
             return;
         AnalyticsEvents.NavigationMenu.OnClick("Unlock week");
-        StartRoutine(OpenWeek(finish => RewardedAd.Ask(() => finish(true), () => finish(false))));
+        StartRoutine(OpenWeek(WatchAd));
     }
 
     /// <inheritdoc cref="OnClickTryWeekWithAds"/>
@@ -67,23 +68,30 @@ public sealed partial class ModeSelectController
             return;
         }
         AnalyticsEvents.NavigationMenu.OnClick("Unlock week");
-        StartRoutine(OpenWeek(Pay));
+        StartRoutine(OpenWeek(PayWithGems));
     }
 
-    private void Pay(Action<bool> finish)
+    private void WatchAd(Action<bool> finish) =>
+        RewardedAd.Ask(
+            () =>
+            {
+                finish(true);
+                World.Preferences.Save();
+            },
+            () => finish(false)
+        );
+
+    /// <summary>One save holds the week and its price: whatever happens, the player has both or neither.</summary>
+    private static void PayWithGems(Action<bool> finish)
     {
+        finish(true);
         int left = LocalProgressStore.GetPlayerGem() - GameConfig.NUM_GEM_UNLOCK_WEEK;
         LocalProgressStore.SetPlayerGem(left);
-        World.Preferences.Save();
         PlayerInfoController.Instance.UpdatePlayerGem();
-        finish(true);
     }
 
-    /// <summary>
-    /// The price is asked for as soon as the song begins to come: a song that cannot be had costs nothing. Should it fail
-    /// later, the week stays open.
-    /// </summary>
-    /// <param name="pay">Given what to tell whether it was paid.</param>
+    /// <summary>A song that cannot be had costs nothing; where that shows too late, the week stays open.</summary>
+    /// <param name="pay">Given what to tell whether it was paid, which opens the week.</param>
     private IEnumerator OpenWeek(Action<Action<bool>> pay)
     {
         var song = LeaveForWeek();
@@ -110,7 +118,7 @@ public sealed partial class ModeSelectController
         void AskForPrice(float progress)
         {
             bool hasFailed = progress >= 1 && !delivery.IsLoaded(song);
-            if (isAsked || progress < FirstProgress || hasFailed)
+            if (isAsked || progress < ProgressOfPrice || hasFailed)
                 return;
             isAsked = true;
             pay(Finish);

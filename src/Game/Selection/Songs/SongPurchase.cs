@@ -14,7 +14,7 @@ internal static class SongPurchase
     {
         if (!CanPay(price))
             return false;
-        LocalProgressStore.SpendPlayerCoin(price);
+        LocalProgressStore.BuySong(mode, song.id, price);
         Unlock(mode, song);
         PlayerInfoController.Instance.UpdatePlayerCoin();
         return true;
