@@ -35,9 +35,10 @@ public partial class LevelController
         DebugLog.Log("Prepare list song done  new songs " + newest.Count);
     }
 
-    /// <summary>Takes the songs of the current mode.</summary>
+    /// <summary>Takes the songs of the current mode. Who goes on to practise stays with his song.</summary>
     public void UpdateListSong()
     {
+        var song = GetCurrentSong();
         listSong = gameMode switch
         {
             GameMode.StoryMode => listSongAll.FindAll(song => !song.isFreePlayOnly),
@@ -46,10 +47,11 @@ public partial class LevelController
             ),
             GameMode.CharacterTest => [.. songDataCharacterTest?.listSong ?? []],
             GameMode.EventMode => GetEventSongs() ?? listSong,
-            GameMode.PracticeFreePlay => FindSameSongInAll(),
             _ => [.. listSongAll],
         };
         LeaveOutSkipped();
+        if (gameMode == GameMode.PracticeFreePlay)
+            currentSongId = Math.Max(0, IndexOf(song?.id ?? ""));
     }
 
     /// <summary>
@@ -136,14 +138,6 @@ public partial class LevelController
                         .Select(song => new Song(song) { week = i })
             )
             .ToList();
-    }
-
-    /// <summary>Practice goes on with the list that is there.</summary>
-    private List<Song> FindSameSongInAll()
-    {
-        var current = GetCurrentSong();
-        currentSongId = Math.Max(0, listSongAll.FindIndex(song => song.id == current?.id));
-        return listSong;
     }
 
     private void LeaveOutSkipped()

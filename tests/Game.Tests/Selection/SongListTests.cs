@@ -48,6 +48,15 @@ public sealed class SongListTests : LevelTest
     }
 
     [Fact]
+    public void PracticeStaysWithTheSongThatWasLost()
+    {
+        Catalogue("town/a: plain free lost").listSong[1].isFreePlayOnly = true;
+        Level.StartGame(GameMode.StoryMode, "lost");
+        Level.SetGameMode(GameMode.PracticeFreePlay);
+        Assert.Equal("lost", Level.ReplaySong()!.id);
+    }
+
+    [Fact]
     public void AnEventCountsItsWeeksForItselfAlone()
     {
         Catalogue("town/a: a1", "town/b: b1 b2", "town/c: c1");

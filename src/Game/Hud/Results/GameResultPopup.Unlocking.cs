@@ -39,8 +39,8 @@ public partial class GameResultPopup
         }
         if (currencyAnimationController is { } purse)
         {
-            purse.SpendCoinAnimation(price);
             SongPurchase.Unlock(Level.gameMode, next);
+            purse.SpendCoinAnimation(price);
         }
         else
             SongPurchase.Buy(Level.gameMode, next, price);
