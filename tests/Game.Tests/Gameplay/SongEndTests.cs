@@ -21,6 +21,8 @@ public sealed class SongEndTests : SongTest
         int coins = LocalProgressStore.GetPlayerCoin();
         Driver.Wait(8);
         Game.SkipTime(Length - Music - 6);
+        Driver.WaitFor(() => Game.gameState == GameState.PRE_GAME_OVER, "the last note", 15);
+        Assert.Equal(coins + 10, LocalProgressStore.GetPlayerCoin());
         Driver.Scene(SceneController.SCENE_GAME_RESULT, 15);
 
         Assert.True(Last.IsWin());

@@ -26,6 +26,9 @@ public partial class GameController
         FocusCharacter(null);
         ResetCameraNudge();
         AddLastWords();
+        // At once: a player who leaves while the stage closes keeps what he has earned.
+        if (!returnHomeAfterSong)
+            FillResultData(SongResult.WIN);
         CloseStage(mapData?.listEndAnimation, PlayEndAnimations, FinishSongWin);
     }
 
@@ -55,7 +58,8 @@ public partial class GameController
             LoadScene(SCENE_HOME);
             return;
         }
-        FillResultData(result);
+        if (result != SongResult.WIN)
+            FillResultData(result);
         LoadScene(SCENE_GAME_RESULT);
     }
 
