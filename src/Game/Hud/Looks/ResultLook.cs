@@ -86,20 +86,19 @@ internal static class ResultLook
         }
     }
 
-    /// <summary>The lights need a dark ground.</summary>
+    /// <summary>The score stands on paper. The colours of the rest need a dark ground.</summary>
     private static void AddBoard(GameObject bill, GameResultPopup result)
     {
-        var board = bill.AddPiece("board", new(Room, 326), new Hole(Ground.Night, 40));
-        board.At(Anchor.Top, 0, 106);
-        var score = TextStyle.Headline with { Color = Palette.Paper };
-        result.txtScore = board
-            .GameObject.AddLabel("", score, Room - 40, 0.5f)
-            .At(Anchor.Top, 0, 12);
-        var lines = board.GameObject.AddParagraph("", new(21, Palette.Paper), Room - 200, 0);
-        lines.At(Anchor.Top, 0, 74);
+        result.txtScore = bill.AddLabel("", TextStyle.Headline, Room - 40, 0.5f)
+            .At(Anchor.Top, 0, 100);
+        var board = bill.AddPiece("board", new(Room, 216), new Hole(Ground.Night, 40))
+            .At(Anchor.Top, 0, 168);
+        var lines = new GameObject("lines", board.GameObject).Add(new Label());
+        lines.GameObject.SetActive(false);
         result.txtResult = lines;
-        var best = board.GameObject.AddBadge("New best!", Skin.Berry).GameObject.Parent!;
-        best.At(Anchor.TopRight, -8, -14).Transform.LocalRotation = -7;
+        board.GameObject.Add(new ScoreSheet { lines = lines });
+        var best = bill.AddBadge("New best!", Skin.Berry).GameObject.Parent!;
+        best.At(Anchor.TopRight, 24, 92).Transform.LocalRotation = -7;
         result.gNewHighScore = best;
     }
 }
