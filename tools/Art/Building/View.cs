@@ -13,7 +13,7 @@ public static class View
     private const float Middle = 1399.33f;
 
     /// <summary>With some room for what moves.</summary>
-    private static readonly SKRect Area = new(Stage.Left - 40, -20, Stage.Right + 40, 1000);
+    private static readonly SKRect Area = new(Stage.Left - 40, -20, Stage.Right + 40, Stage.Below);
 
     /// <summary>Leads from the drawing to the pixels of a picture.</summary>
     public static readonly SKMatrix Placement = SKMatrix.CreateScaleTranslation(

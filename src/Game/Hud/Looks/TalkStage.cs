@@ -12,14 +12,18 @@ namespace Lanternfall.Game.Hud.Looks;
 internal sealed class TalkStage : Component
 {
     /// <summary>How much of the screen the stage has meanwhile.</summary>
-    public const float Share = 0.6f;
+    public const float Share = 0.75f;
     private const float Top = 6.4f * 16 / 9 / 2;
-    private const float Ground = 1.8f;
+    private const float Ground = 0.83f;
     private const float Apart = 0.92f;
+
+    /// <summary>The crowd would stand in the way, and the light falls where everybody stands during a song.</summary>
+    private static readonly string[] Away = ["scenery/audience", "scenery/lights"];
 
     public Dialog? dialog;
 
     private readonly List<(Transform Who, Vector2 Place)> moved = [];
+    private readonly List<GameObject> hidden = [];
     private (Bounds Viewport, float Size, Vector2 Place) before;
     private DialogLine? acted;
     private bool wasTyping;
@@ -35,9 +39,8 @@ internal sealed class TalkStage : Component
         camera.viewport = new(0, 1 - Share, 1, Share);
         camera.size = (Top - Ground) / 2;
         camera.Transform.LocalPosition = new(0, (Top + Ground) / 2);
-        if (stage.girlFriendPlayer != stage.opPlayer)
-            stage.girlFriendPlayer?.GameObject.SetActive(false);
-        ShowHud(false);
+        foreach (var one in Others(Game, stage))
+            Hide(one.OrNone());
         Move(stage.opPlayer, -Apart);
         Move(stage.myPlayer, Apart);
     }
@@ -54,8 +57,9 @@ internal sealed class TalkStage : Component
         foreach (var (who, place) in moved)
             who.LocalPosition = place;
         moved.Clear();
-        ShowHud(true);
-        Game?.mapData?.girlFriendPlayer?.GameObject.SetActive(true);
+        foreach (var one in hidden)
+            one.OrNone()?.SetActive(true);
+        hidden.Clear();
     }
 
     protected override void OnFrame()
@@ -68,9 +72,22 @@ internal sealed class TalkStage : Component
         (acted, wasTyping) = (line, dialog.IsTyping);
     }
 
-    /// <summary>Its cloth hangs where the stage ends during a song.</summary>
-    private static void ShowHud(bool isShown) =>
-        Game?.gameUI.OrNone()?.hudContainer.OrNone()?.GameObject.SetActive(isShown);
+    /// <summary>All that belongs to the song. The cloth of the HUD hangs where the stage ends then.</summary>
+    private static IEnumerable<GameObject?> Others(GameController game, MapData stage) =>
+        stage
+            .myPlayers.Append(stage.girlFriendPlayer)
+            .Where(singer => singer != stage.myPlayer && singer != stage.opPlayer)
+            .Select(singer => singer.OrNone()?.GameObject)
+            .Concat(Away.Select(stage.GameObject.Find))
+            .Append(game.gameUI.OrNone()?.hudContainer.OrNone()?.GameObject);
+
+    private void Hide(GameObject? one)
+    {
+        if (one is not { IsSwitchedOn: true })
+            return;
+        one.SetActive(false);
+        hidden.Add(one);
+    }
 
     private void Move(Character? who, float x)
     {
