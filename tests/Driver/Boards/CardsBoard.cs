@@ -19,7 +19,7 @@ internal static class CardsBoard
         var gems = screen.AddCounter(isGems: true);
         gems.Panel.At(Anchor.TopRight, 180, 37);
         gems.Amount.Text = "36";
-        AddSong(screen, 110, "Moth Waltz", "moth-waltz", "S").Row.IsSelected = true;
+        AddSong(screen, 110, "Paper Hearts", "paper-hearts", "S").Row.IsSelected = true;
         AddSong(screen, 234, "Low Tide Lullaby", "low-tide-lullaby", "A");
         AddSong(screen, 358, "Nine Bells Late", "nine-bells-late", null).ShowLocked(true);
         AddPlayer(screen, 482);

@@ -22,7 +22,10 @@ internal static class OverlaysBoard
         Add("Busy", () => SmallLoadingUI.Instance.ShowLoading(true));
         Add("Toast", () => ToastManager.Instance.showToast("Not enough coin!"));
         Add("Ask", Ask);
-        Add("No song", () => SceneController.DownloadSongFailPopup(new Song { id = "moth-waltz" }));
+        Add(
+            "No song",
+            () => SceneController.DownloadSongFailPopup(new Song { id = "paper-hearts" })
+        );
         Add(
             "Turn",
             () => SceneController.SetScreenOrientation(SceneController.SCENE_GAME_LANDSCAPE)

@@ -50,14 +50,6 @@ public static class Covers
         canvas.Fill(pupils, Palette.Outline);
     }
 
-    public static void Moth(SKCanvas canvas)
-    {
-        Sky(canvas, "#2C2370", "#7A4AB0");
-        canvas.Glow(75, 70, 110, Palette.Amber, .8f);
-        Cut(canvas, Circle(75, 72, 50), "#FFF6CE", "#FFCF70");
-        canvas.At(75, 76, 1, () => Scenery.Moth(canvas, "#E86B9A", "#8B3AA0", "#4A2178"));
-    }
-
     public static void Boat(SKCanvas canvas)
     {
         Sky(canvas, "#1C4E8C", "#5CC7D0");
@@ -127,24 +119,6 @@ public static class Covers
         Cut(canvas, RoundPolygon(3, (102, 70), (124, 79), (102, 88)), "#FFD86E", "#F79A3A");
         using var eye = Circle(88, 74, 6);
         canvas.Fill(eye, Palette.Outline);
-    }
-
-    public static void Umbrella(SKCanvas canvas)
-    {
-        Sky(canvas, "#5C4BC4", "#9A7AE0");
-        using var drops = Svg(
-            "M 22,20 l -5,18 M 52,8 l -5,18 M 100,12 l -5,18 M 132,30 l -5,18 M 16,84 l -5,18 M 136,92 l -5,18"
-        );
-        canvas.Stroke(drops, Palette.Lilac.Opacity(.7f), 5);
-        Cut(canvas, RoundRect(72, 60, 6, 66, 3), "#5A2E5C", "#3A1848");
-        Cut(
-            canvas,
-            Svg(
-                "M 22,84 C 22,46 46,30 75,30 C 104,30 128,46 128,84 C 118,74 104,74 96,84 C 88,74 62,74 54,84 C 46,74 32,74 22,84 Z"
-            ),
-            "#FF8BA6",
-            "#D93F78"
-        );
     }
 
     public static void Bell(SKCanvas canvas)
