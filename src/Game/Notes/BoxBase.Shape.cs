@@ -48,10 +48,14 @@ public partial class BoxBase
         SetScaleBoxForLongNote(seconds * speed * GameConfig.NOTE_SCALE_RATIO);
     }
 
+    /// <summary>The opponent's stay behind the notes that the player still has to meet.</summary>
     private void RaiseLine()
     {
-        line?.sortingOrder = linePressSortingOrder;
-        lineEnd?.sortingOrder = lineEndPressSortingOrder;
+        if (!isOpponent)
+        {
+            line?.sortingOrder = linePressSortingOrder;
+            lineEnd?.sortingOrder = lineEndPressSortingOrder;
+        }
         lineObj?.SetActive(isShowNote);
     }
 

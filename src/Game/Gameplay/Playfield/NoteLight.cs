@@ -68,7 +68,6 @@ internal sealed class NoteLight : Component
         var head = box.icon;
         float line = box.controller!.GetPerfectAreaPosition(box.isNoteDownToUp).Y;
         head.Transform.Position = head.Transform.Position with { Y = line };
-        head.sortingOrder = box.lineEndPressSortingOrder + 1;
         head.IsEnabled = box.isShowNote && !box.isTouchEnded;
     }
 

@@ -8,8 +8,9 @@ namespace Lanternfall.Game.Gameplay.Playfield;
 /// <summary>The notes of all who chose no others: moon, heart, flame and star, cut from paper.</summary>
 internal static class NoteTemplates
 {
-    private const int HeadOrder = 40;
-    private const int RibbonOrder = 30;
+    /// <summary>So close together that all of the player's notes lie over all of the opponent's.</summary>
+    private const int HeadOrder = 33,
+        RibbonOrder = 30;
     private const float HeraldSize = 0.26f;
     private const float ShineSize = 0.75f;
 
