@@ -18,6 +18,9 @@ public sealed class SongsTests : ChartTest
         GameDifficulty.hell,
     ];
 
+    /// <summary>Seconds in which a finger can leave a note and meet the next one.</summary>
+    private const float LetGo = 0.1f;
+
     private List<Song> Songs => World.Resources.Load<SongData>("SongData")!.listSong;
 
     [Fact]
@@ -36,7 +39,8 @@ public sealed class SongsTests : ChartTest
                     notes.GroupBy(note => note.note_id).SelectMany(lane => lane.Zip(lane.Skip(1))),
                     pair =>
                         Assert.True(
-                            pair.First.start_time + pair.First.length < pair.Second.start_time
+                            pair.First.start_time + pair.First.length + LetGo
+                                < pair.Second.start_time
                         )
                 );
                 easier = notes.Count;

@@ -8,6 +8,9 @@ public sealed class ChartMaker(Song song)
     private const int BusyBars = 8;
     private const double ShortestHold = 0.38;
 
+    /// <summary>Seconds that a finger needs to let go of a note and meet the next one.</summary>
+    private const double LetGo = 0.12;
+
     /// <summary>Of two singers on one side only the first is charted where both sing at once.</summary>
     private readonly IReadOnlyList<SungNote> notes =
     [
@@ -108,12 +111,14 @@ public sealed class ChartMaker(Song song)
         for (var i = 0; i < side.Count; i++)
         {
             var voice = side[i].Voice;
-            var free = i + 1 < side.Count ? side[i + 1].Voice.Start - voice.Start : voice.Length;
+            var free = i + 1 < side.Count ? side[i + 1].Voice.Start - voice.Start : double.MaxValue;
             var length = Math.Min(voice.Length, free);
             var note = new ChartNote(
                 voice.Start,
                 lanes[i],
-                side[i].Beats > 1 - Meter.Rounding && length >= ShortestHold ? length * 0.9 : 0,
+                side[i].Beats > 1 - Meter.Rounding && length >= ShortestHold
+                    ? Math.Min(length * 0.9, free - LetGo)
+                    : 0,
                 side[i].Role,
                 voice.Pitch
             );
