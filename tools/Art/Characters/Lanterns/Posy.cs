@@ -209,7 +209,7 @@ public static class Posy
             {
                 Stretch = -.14f,
                 Nod = .8f,
-                Flourish = -.62f,
+                Flourish = -.34f,
                 Flame = .7f,
                 Eyes = Eyes.Calm,
                 Mouth = Mouth.Oo,
