@@ -33,7 +33,7 @@ public static class StageStrip
     private static SKBitmap Draw(string path)
     {
         var world = new World();
-        GameStart.RegisterRecords(world.Resources);
+        GameStart.Prepare(world);
         world.Renderer.ScreenSize = new(Width, Width * 16 / 9);
         new GameObject("camera").Add(new Camera { size = 3.2f * 16 / 9 });
         var stage = world.Resources.Load<Template>(path)!.Copy().Get<MapData>()!;
