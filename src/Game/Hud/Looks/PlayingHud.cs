@@ -111,7 +111,7 @@ public static class PlayingHud
 
     private static Label AddScoreLine(GameObject theatre)
     {
-        var sign = theatre.AddPiece("score", new(556, 54), new Sign()).At(Anchor.Top, -10, 38);
+        var sign = theatre.AddPiece("score", new(556, 62), new Sign()).At(Anchor.Top, -10, 34);
         return sign.GameObject.Add(
             new Label
             {
