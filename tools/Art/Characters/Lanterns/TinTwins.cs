@@ -164,7 +164,7 @@ public static class TinTwins
         Role = Role.Opponent,
         Figure = Figure,
         Bounce = new(Lean: .2f, Squash: .1f, Hop: 14),
-        Badge = new(Hex("#F4915A"), Hex("#5C6AC8"), Hex("#33307E"))
+        Badge = new(Hex("#97A9F7"), Hex("#5C6AC8"), Hex("#33307E"))
         {
             Reach = 230,
             X = -6,
