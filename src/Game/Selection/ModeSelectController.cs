@@ -41,6 +41,7 @@ public sealed partial class ModeSelectController : SceneController
     {
         base.OnFirstFrame();
         SceneLoading.Instance.EndLoading();
+        SceneLoadingIcon.Instance.EndLoading();
         // However the player left a song that had options, the next one has none.
         LevelController.ins?.ResetCustomSong();
         if (currentSubScene == "")
