@@ -121,7 +121,8 @@ public sealed class TutorialController : Component
     {
         if (Templates.Make(hint) is not { } made)
             return;
-        made.Transform.Position = new(x, Game!.tTapArea?.Position.Y ?? 0);
+        float y = Game!.GetPerfectAreaPosition(Game.isNoteDownToUp).Y;
+        made.Transform.Position = new(x, y);
         hints.Add(made);
     }
 

@@ -54,10 +54,12 @@ public sealed class PlayingHudTests : SongTest
         Assert.StartsWith(expected, Game.gameUI.textInfo!.Text);
     }
 
-    [Fact]
-    public void TheTutorialHoldsTheMusicUntilTheNoteIsMet()
+    [Theory]
+    [InlineData(GameMode.FreePlay)]
+    [InlineData(GameMode.FreePlayNoteUp)]
+    public void TheTutorialHoldsTheMusicUntilTheNoteIsMet(GameMode mode)
     {
-        Driver.Play("tutorial", GameDifficulty.normal, GameMode.FreePlay);
+        Driver.Play("tutorial", GameDifficulty.normal, mode);
         Driver.See("sign", 20);
         Assert.Equal(GameState.PAUSE_TUTORIAL, Game.gameState);
         float stopped = Music;

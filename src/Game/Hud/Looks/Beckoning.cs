@@ -1,8 +1,9 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Hud.Looks;
 
-/// <summary>Moves an object up and down around its place, so that it is seen.</summary>
+/// <summary>Moves a sign up and down over its note, or under it where notes rise.</summary>
 internal sealed class Beckoning : Component
 {
     private const float Height = 0.12f;
@@ -10,7 +11,12 @@ internal sealed class Beckoning : Component
 
     private Vector2 place;
 
-    protected override void OnFirstFrame() => place = Transform.LocalPosition;
+    protected override void OnFirstFrame()
+    {
+        place = Transform.LocalPosition;
+        if (GameStatic.ins?.gameController is { isNoteDownToUp: true })
+            place.Y = -place.Y;
+    }
 
     protected override void OnFrame() =>
         Transform.LocalPosition =

@@ -63,10 +63,10 @@ public static class PlayingHud
         button.At(isAbove ? Anchor.Top : Anchor.Bottom, 0, isAbove ? 7 : 18);
         hud.buttonPause = button.GameObject;
         var over = Screens.AddCanvas("Screens", order: 10).SafeArea();
-        hud.gButtonSkip = AddSkip(over, "Skip", 140, game.SkipAnimation)
+        hud.gButtonSkip = AddSkip(over, "Skip", game.SkipAnimation)
             .At(Anchor.TopRight, Space.Edge, Space.Edge);
         hud.gButtonSkip.Get<Button>()!.TakesBackKey();
-        hud.gButtonSkipTutorial = AddSkip(over, "Skip tutorial", 210, game.NextLevel)
+        hud.gButtonSkipTutorial = AddSkip(over, "Skip tutorial", game.NextLevel)
             .At(isAbove ? Anchor.TopRight : Anchor.BottomRight, Space.Edge, 20);
         var pause = PauseLook.Usual.Add(over);
         var menu = pause.GameObject;
@@ -76,9 +76,10 @@ public static class PlayingHud
         On(menu, "Leave", hud.OnPauseScreenExitButtonClick);
     }
 
-    private static GameObject AddSkip(GameObject screen, string english, float width, Action skip)
+    private static GameObject AddSkip(GameObject screen, string name, Action skip)
     {
-        var button = screen.AddButton(english, new(width, 50), Skin.Paper, Icon.Skip);
+        var button = screen.AddButton("Skip", new(0, 50), Skin.Paper, Icon.Skip).FitsWords();
+        button.GameObject.Name = name;
         button.Clicked.Bind(skip);
         button.GameObject.SetActive(false);
         return button.GameObject;

@@ -79,7 +79,8 @@ internal sealed class TalkStage : Component
             .Where(singer => singer != stage.myPlayer && singer != stage.opPlayer)
             .Select(singer => singer.OrNone()?.GameObject)
             .Concat(Away.Select(stage.GameObject.Find))
-            .Append(game.gameUI.OrNone()?.hudContainer.OrNone()?.GameObject);
+            .Append(game.gameUI.OrNone()?.hudContainer.OrNone()?.GameObject)
+            .Append(game.gameUI.OrNone()?.buttonPause);
 
     private void Hide(GameObject? one)
     {

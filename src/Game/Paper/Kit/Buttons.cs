@@ -73,6 +73,17 @@ public static class Buttons
         return button;
     }
 
+    /// <summary>Makes a button with words as wide as they are in each language.</summary>
+    public static Button FitsWords(this Button button)
+    {
+        var (face, content) = (button.GameObject.Children[0], button.GameObject.Children[1]);
+        face.Transform.Rectangle!.IsFree = true;
+        content.Transform.Rectangle!.FitWidth = true;
+        button.GameObject.Add(new Row { FillAcross = true });
+        button.Rectangle.FitWidth = true;
+        return button;
+    }
+
     /// <summary>Lets a part of a button go down with it, and pale when the button is of no use.</summary>
     /// <param name="fades">For what has colours of its own.</param>
     public static T MovesWithButton<T>(this T part, bool fades = false)
