@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud.Results;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
@@ -28,7 +29,8 @@ internal static class ResultLook
         var title = Shining with { Look = InterfaceFonts.Shine(light) };
         result.gameResultText = popup.AddLabel("", title, 600, 0.5f).At(Anchor.Top, 0, 50);
         result.accuracyNumberRunning = AddClearPercent(popup, title);
-        var bill = AddPage(popup, result).AddCard(new(Space.Width, 520));
+        bool hasCoins = DataTransaction.Instance.coinBonus > 0;
+        var bill = AddPage(popup, result).AddCard(new(Space.Width, hasCoins ? 478 : 404));
         AddMarks(bill, result);
         result.txtSongName = bill.AddLabel("", TextStyle.Name, Room - 150, 0.5f)
             .At(Anchor.Top, 0, 66);
@@ -98,7 +100,7 @@ internal static class ResultLook
         result.txtResult = lines;
         board.GameObject.Add(new ScoreSheet { lines = lines });
         var best = bill.AddBadge("New best!", Skin.Berry).GameObject.Parent!;
-        best.At(Anchor.TopRight, 24, 92).Transform.LocalRotation = -7;
+        best.At(Anchor.TopRight, -6, 104).Transform.LocalRotation = -7;
         result.gNewHighScore = best;
     }
 }
