@@ -76,6 +76,13 @@ public sealed class Resources
         return reading;
     }
 
+    /// <summary>Goes on for as long as anything is loaded in the background: the end of a scene's preparation.</summary>
+    public IEnumerable<float> FinishPreloading()
+    {
+        while (!Preloading.IsCompleted)
+            yield return 0;
+    }
+
     /// <summary>Adds a folder, whose files must not change any more, behind those that are there.</summary>
     public ResourceFolder Add(string folder)
     {

@@ -28,6 +28,14 @@ internal static class SongReading
         "Audio/intro3",
         "Audio/intro4",
         "Audio/missnote1",
+        "Audio/blip",
+        "Audio/blop",
+        "Audio/speakers/wick",
+        "Audio/speakers/nell",
+        "Audio/speakers/baron",
+        "Audio/speakers/jack",
+        "Audio/speakers/bellows",
+        "Audio/speakers/lustre",
     ];
 
     public static IEnumerable<float> Run(World world)
@@ -36,7 +44,6 @@ internal static class SongReading
         world.Resources.Preload<AudioClip>(Sounds);
         if (LevelController.ins?.GetCurrentSong() is { } song)
             AssetDeliveryDownload.Instance.PreloadMap(song);
-        while (!world.Resources.Preloading.IsCompleted)
-            yield return 0;
+        return world.Resources.FinishPreloading();
     }
 }

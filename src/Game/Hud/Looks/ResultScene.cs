@@ -16,8 +16,15 @@ public static class ResultScene
 {
     public static readonly SceneDefinition Definition = new(
         SceneController.SCENE_GAME_RESULT,
-        Build
+        Build,
+        Prepare: world =>
+        {
+            world.Resources.Preload<AudioClip>(Music + "Perfect", Music + "Normal", Music + "Poor");
+            return world.Resources.FinishPreloading();
+        }
     );
+
+    private const string Music = "Audio/result";
 
     private static void Build(Scene scene)
     {
@@ -32,9 +39,9 @@ public static class ResultScene
         popup.Add<Rectangle>().Fill();
         var result = new GameResultPopup
         {
-            bgmPerfect = Find("resultPerfect"),
-            bgmNormal = Find("resultNormal"),
-            bgmPoor = Find("resultPoor"),
+            bgmPerfect = Find("Perfect"),
+            bgmNormal = Find("Normal"),
+            bgmPoor = Find("Poor"),
             groupWin = Encore.Add(root),
         };
         ResultLook.Furnish(popup, result, DataTransaction.Instance.IsWin());
@@ -49,6 +56,6 @@ public static class ResultScene
         controller.gWeekClear = WeekClearLook.Add(controller);
         root.Add(controller);
 
-        AudioClip? Find(string name) => scene.World.Resources.Load<AudioClip>("Audio/" + name);
+        AudioClip? Find(string rating) => scene.World.Resources.Load<AudioClip>(Music + rating);
     }
 }

@@ -23,16 +23,26 @@ public static class ModeSelectScene
         Prepare: Prepare
     );
 
+    private static readonly string[] Pictures =
+    [
+        "pictures/menu/story",
+        "pictures/menu/songs",
+        "pictures/backdrops/evening",
+        "pictures/backdrops/night",
+        "pictures/notes#note-0",
+        "pictures/badges#difficulty-0",
+        "pictures/covers#tutorial",
+        "pictures/logo",
+    ];
+
     /// <summary>Reads the largest files while the loading screen still moves.</summary>
     private static IEnumerable<float> Prepare(World world)
     {
-        Task[] readings =
-        [
-            world.Resources.Preload<AudioClip>(Theme),
-            .. MenuScreen.Singers.Select(who => Dancers.Preload(world, who)),
-        ];
-        while (!Array.TrueForAll(readings, reading => reading.IsCompleted))
-            yield return (float)readings.Count(reading => reading.IsCompleted) / readings.Length;
+        world.Resources.Preload<AudioClip>(Theme);
+        world.Resources.Preload<Sprite>(Pictures);
+        foreach (var who in MenuScreen.Singers)
+            Dancers.Preload(world, who);
+        return world.Resources.FinishPreloading();
     }
 
     private static void Build(Scene scene)
