@@ -150,7 +150,9 @@ public sealed partial class GameObject
 
     private void JoinSiblings()
     {
-        Siblings.Add(this);
+        // A template lives only as long as somebody holds it, and with it all that it shows.
+        if (Parent != null || Scene != World.Scenes.Templates)
+            Siblings.Add(this);
         World.TreeVersion++;
     }
 

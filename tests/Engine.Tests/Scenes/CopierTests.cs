@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Engine.Tests.Scenes;
@@ -28,6 +30,27 @@ public class CopierTests : IDisposable
         Assert.Same(outside, copied.Friend!.Friend);
         numbers[0] = 8;
         Assert.Equal([7], copied.Numbers);
+    }
+
+    [Fact]
+    public void ATemplateGoesWithTheLastWhoHoldsIt()
+    {
+        var template = MakeAndLeave();
+        world.RunFrame(0.02);
+        GC.Collect();
+
+        Assert.False(template.IsAlive);
+    }
+
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private WeakReference MakeAndLeave()
+    {
+        var template = world.Scenes.MakeTemplate(
+            "stage",
+            stage => new GameObject("sky", stage).Add<Image>()
+        );
+        template.Copy();
+        return new WeakReference(template);
     }
 
     [Fact]
