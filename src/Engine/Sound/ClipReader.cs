@@ -1,4 +1,3 @@
-using System.Buffers;
 using NLayer;
 using NVorbis;
 using SDL;
@@ -15,6 +14,10 @@ internal static class ClipReader
     private const int MostSamples = 30 * 60 * 48000 * 2;
 
     private const int MostChannels = 8;
+
+    // What a file of music holds, so that it is read into one piece of memory whatever its header claims.
+    private const long UsualSamplesInAByte = 4;
+    private const long MostSamplesInAByte = 16;
 
     private delegate int SampleReader(float[] buffer, int offset, int count);
 
@@ -41,17 +44,19 @@ internal static class ClipReader
     private static AudioClip ReadVorbis(string name, byte[] file)
     {
         using var reader = new VorbisReader(new MemoryStream(file), true);
-        // A header may claim any length, but a file of this size hardly holds more than that.
-        long likely = Math.Min(file.Length * 16L, MostSamples);
-        int room = (int)Math.Clamp(reader.TotalSamples * reader.Channels, 0, likely);
-        var samples = ReadAll(reader.SampleRate, reader.Channels, reader.ReadSamples, room);
         // The last packet holds more than belongs to the sound; the total tells where it ends.
-        long length = Math.Clamp(reader.TotalSamples * reader.Channels, 0, samples.Length);
+        long length = Math.Max(0, reader.TotalSamples) * reader.Channels;
         return new AudioClip(
             name,
             reader.SampleRate,
             reader.Channels,
-            samples[..(int)length].ToArray()
+            ReadAll(
+                reader.SampleRate,
+                reader.Channels,
+                reader.ReadSamples,
+                length,
+                file.Length * MostSamplesInAByte
+            )
         );
     }
 
@@ -60,16 +65,17 @@ internal static class ClipReader
         // The decoder would believe any length that the tag claims to have.
         int tag = Math.Min(TagLength(file), file.Length);
         using var reader = new MpegFile(new MemoryStream(file, tag, file.Length - tag));
-        var samples = ReadAll(reader.SampleRate, reader.Channels, reader.ReadSamples);
+        var samples = ReadAll(
+            reader.SampleRate,
+            reader.Channels,
+            reader.ReadSamples,
+            MostSamples,
+            file.Length * UsualSamplesInAByte
+        );
         var padding = Mp3Padding.Find(file.AsSpan(tag));
         int start = Math.Min(padding.Start * reader.Channels, samples.Length);
         int end = Math.Max(start, samples.Length - padding.End * reader.Channels);
-        return new AudioClip(
-            name,
-            reader.SampleRate,
-            reader.Channels,
-            samples[start..end].ToArray()
-        );
+        return new AudioClip(name, reader.SampleRate, reader.Channels, samples[start..end]);
     }
 
     /// <summary>The length of the tag with title and artist that may stand before the sound.</summary>
@@ -78,31 +84,38 @@ internal static class ClipReader
             ? 10 + (file[6] << 21 | file[7] << 14 | file[8] << 7 | file[9])
             : 0;
 
-    /// <param name="room">The expected number of samples: more only take longer.</param>
-    private static ReadOnlySpan<short> ReadAll(
+    /// <param name="length">What the file may hold at most.</param>
+    /// <param name="room">For how many samples to make room at first. More than that take longer.</param>
+    private static short[] ReadAll(
         int sampleRate,
         int channels,
         SampleReader read,
-        int room = 0
+        long length,
+        long room
     )
     {
         RequireSaneFormat(sampleRate, channels);
+        int most = (int)Math.Min(length, MostSamples) / channels * channels;
+        var samples = new short[Math.Min(most, room)];
         var block = new float[4096 * channels];
-        // The last block may reach beyond the end.
-        var samples = new ArrayBufferWriter<short>(room + block.Length);
+        int done = 0;
         int count;
-        while (samples.WrittenCount < MostSamples && (count = read(block, 0, block.Length)) > 0)
-            Append(samples, block.AsSpan(0, count));
-        return samples.WrittenSpan;
+        while (done < most && (count = read(block, 0, Math.Min(block.Length, most - done))) > 0)
+        {
+            if (done + count > samples.Length)
+                Array.Resize(ref samples, (int)Math.Min(most, samples.Length * 2L + count));
+            Convert(block.AsSpan(0, count), samples.AsSpan(done));
+            done += count;
+        }
+        Array.Resize(ref samples, done);
+        return samples;
     }
 
-    private static void Append(ArrayBufferWriter<short> samples, ReadOnlySpan<float> block)
+    private static void Convert(ReadOnlySpan<float> block, Span<short> target)
     {
-        var target = samples.GetSpan(block.Length);
         for (int i = 0; i < block.Length; i++)
             target[i] = (short)
                 Math.Clamp(MathF.Round(block[i] * 32767), short.MinValue, short.MaxValue);
-        samples.Advance(block.Length);
     }
 
     private static void RequireSaneFormat(int sampleRate, int channels)
