@@ -23,6 +23,7 @@ catch (CannotPlayException obstacle)
 
 static void Play(ProgramOptions options)
 {
+    NativeMemory.GiveBackSoon();
     using var window = new GameWindow("Lanternfall");
     var world = new World(
         new WorldOptions

@@ -29,7 +29,7 @@ internal sealed unsafe class FrameLoop : IDisposable
         textField = new TextFieldFollower(world.Input.Text, window.Shape, window.Canvas.Window);
         draw = () => window.Draw(world.Renderer);
         world.Screen.Turned += Turn;
-        world.Scenes.Loaded += LeaveOut;
+        world.Scenes.Loaded += FollowScene;
     }
 
     private static double Now => SDL_GetTicksNS() / NanosecondsASecond;
@@ -54,7 +54,7 @@ internal sealed unsafe class FrameLoop : IDisposable
     public void Dispose()
     {
         world.Screen.Turned -= Turn;
-        world.Scenes.Loaded -= LeaveOut;
+        world.Scenes.Loaded -= FollowScene;
         pads.Dispose();
     }
 
@@ -83,8 +83,12 @@ internal sealed unsafe class FrameLoop : IDisposable
         lastFrame = Now;
     }
 
-    /// <summary>What a scene took to load is no game time.</summary>
-    private void LeaveOut(Scene loaded) => lastFrame = Now;
+    private void FollowScene(Scene loaded)
+    {
+        window.Canvas.FreeMemory();
+        // What the scene took to load is no game time.
+        lastFrame = Now;
+    }
 
     /// <summary>Keeps to the frame rate. The display itself holds back the rest, where it can.</summary>
     private void WaitForFrame()

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -11,6 +12,7 @@ internal sealed unsafe class OpenGlCanvas : WindowCanvas
 
     private readonly SDL_GLContextState* openGl;
     private readonly GRContext skia;
+    private readonly Stopwatch sinceLastFreed = Stopwatch.StartNew();
     private GRBackendRenderTarget? target;
     private SKSurface? surface;
 
@@ -56,6 +58,12 @@ internal sealed unsafe class OpenGlCanvas : WindowCanvas
     {
         skia.Flush();
         SDL_GL_SwapWindow(Window);
+    }
+
+    public override void FreeMemory()
+    {
+        skia.PurgeUnusedResources(sinceLastFreed.ElapsedMilliseconds);
+        sinceLastFreed.Restart();
     }
 
     public override void Dispose()

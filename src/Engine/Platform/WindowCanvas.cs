@@ -29,5 +29,8 @@ internal abstract unsafe class WindowCanvas(SDL_Window* window) : IDisposable
 
     public abstract void Show();
 
+    /// <summary>Lets go of pictures on the graphics card that were not shown since the last call.</summary>
+    public virtual void FreeMemory() { }
+
     public virtual void Dispose() => SDL_DestroyWindow(window);
 }

@@ -1,0 +1,31 @@
+using System.Runtime.InteropServices;
+
+namespace Lanternfall.Desktop;
+
+/// <summary>The memory of pictures, which the runtime does not see.</summary>
+internal static partial class NativeMemory
+{
+    private const int LargestKept = 256 * 1024;
+    private const int MmapThreshold = -3;
+
+    /// <summary>
+    /// Has it go back to the system as soon as a picture is gone. Linux would keep more of it with every song, for pictures
+    /// of the same size that never come.
+    /// </summary>
+    public static void GiveBackSoon()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        try
+        {
+            SetOption(MmapThreshold, LargestKept);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // Some systems have another allocator, which needs no telling.
+        }
+    }
+
+    [LibraryImport("libc", EntryPoint = "mallopt")]
+    private static partial int SetOption(int option, int value);
+}
