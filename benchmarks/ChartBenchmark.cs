@@ -15,8 +15,8 @@ namespace Lanternfall.Benchmarks;
 /// </summary>
 internal static class ChartBenchmark
 {
-    private const int Rounds = 200;
-    private const int LongNotes = 10_000;
+    /// <summary>These make a text of about 5 MB.</summary>
+    private const int LongNotes = 330_000;
 
     public static void Run()
     {
@@ -27,19 +27,20 @@ internal static class ChartBenchmark
         Compare(
             "marrowbeat on hell",
             world.Resources.Load<TextAsset>("Level/marrowbeat-hell")!.Text,
-            level
+            level,
+            rounds: 200
         );
-        Compare($"a chart of {LongNotes:N0} notes", MakeLong(), level);
+        Compare($"a chart of {LongNotes:N0} notes", MakeLong(), level, rounds: 5);
         world.Close();
     }
 
     /// <summary>Takes turns, so that a busy machine slows down both.</summary>
-    private static void Compare(string name, string text, LevelData level)
+    private static void Compare(string name, string text, LevelData level, int rounds)
     {
         var chart = new TextAsset(text);
         var ours = TimeSpan.MaxValue;
         var theirs = TimeSpan.MaxValue;
-        for (int i = 0; i < Rounds; i++)
+        for (int i = 0; i < rounds; i++)
         {
             theirs = Best(theirs, () => JsonDocument.Parse(text).Dispose());
             ours = Best(ours, () => level.Init(chart));

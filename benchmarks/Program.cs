@@ -4,3 +4,4 @@ using Lanternfall.Benchmarks;
 FrameBenchmark.Run();
 ObjectBenchmark.Run();
 ChartBenchmark.Run();
+PlayingBenchmark.Run();

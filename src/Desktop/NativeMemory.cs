@@ -5,7 +5,7 @@ namespace Lanternfall.Desktop;
 /// <summary>The memory of pictures, which the runtime does not see.</summary>
 internal static partial class NativeMemory
 {
-    private const int LargestKept = 256 * 1024;
+    private const int LargestKept = 4 * 1024 * 1024;
     private const int MmapThreshold = -3;
 
     /// <summary>
