@@ -100,7 +100,7 @@ internal static class ResultLook
         result.txtResult = lines;
         board.GameObject.Add(new ScoreSheet { lines = lines });
         var best = bill.AddBadge("New best!", Skin.Berry).GameObject.Parent!;
-        best.At(Anchor.TopRight, -6, 104).Transform.LocalRotation = -7;
+        best.At(Anchor.TopRight, 18, 100).Transform.LocalRotation = -7;
         result.gNewHighScore = best;
     }
 }
