@@ -3,12 +3,13 @@ using Lanternfall.Art.Building;
 using Lanternfall.Art.Characters;
 using Lanternfall.Art.Pictures;
 using Lanternfall.Art.Review;
+using Lanternfall.Art.Skins;
 using Lanternfall.Art.Stages;
 using Lanternfall.Engine.Platform;
 
 // Without arguments everything goes into the game's content; a draft goes into the folder that is named. "review FOLDER"
 // draws every frame of every character side by side instead, and every song's stage over two bars; "stages" draws only the
-// stages.
+// stages, "skins" only what players dress their songs in.
 string content = ContentFolder.Find();
 Fonts.Content = content;
 
@@ -16,6 +17,8 @@ if (args is ["review", var strips])
     Review(strips);
 else if (args is ["stages", .. var into])
     DrawStages(into is [var folder] ? folder : content);
+else if (args is ["skins", .. var at])
+    DrawSkins(at is [var folder] ? folder : content);
 else
     Draw(args is [var draft] ? draft : content);
 
@@ -51,8 +54,12 @@ void Draw(string folder)
         CharacterFiles.Save(who, content)
     ));
     Parallel.ForEach([.. albums, .. characters], save => save(folder));
+    DrawSkins(folder);
     DrawStages(folder);
 }
+
+static void DrawSkins(string folder) =>
+    Parallel.ForEach(Themes.All.SelectMany(theme => theme.Albums), save => save(folder));
 
 void DrawStages(string folder)
 {

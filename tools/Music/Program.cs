@@ -9,6 +9,7 @@ const string usage = """
     song <id>...        renders only these songs
     sounds              renders only the small sounds of screens and menus
     draft <id>...       renders them into out/music instead, and measures them
+    charts <id>...      writes only the charts into out/music, and measures them
     measure <id>...     prints measurements of songs, or of all, and draws a picture of each
     measure sounds      prints measurements of the small sounds
     """;
@@ -21,6 +22,7 @@ try
         ["sounds"] => PublishSounds(),
         ["song", .. var ids] => Publish(ids),
         ["measure", "sounds"] => MeasureSounds(),
+        ["charts", .. var ids] => MakeCharts(ids.Length > 0 ? ids : SongBook.All),
         ["draft", .. var ids] => Measure(ids, withSound: true),
         ["measure", .. var ids] => Measure(ids.Length > 0 ? ids : SongBook.All, withSound: false),
         _ => ShowUsage(),
@@ -71,6 +73,19 @@ static int Measure(IReadOnlyList<string> ids, bool withSound)
         new Picture(recording).Save(Path.Combine(Workplace.Drafts, recording.Song.Id + ".png"));
         if (withSound)
             new SongFiles(Workplace.Drafts).Write(recording);
+    }
+    return isGood ? 0 : 1;
+}
+
+static int MakeCharts(IReadOnlyList<string> ids)
+{
+    var book = new SongBook();
+    var isGood = true;
+    foreach (var song in ids.Select(book.Read))
+    {
+        var maker = book.ChartsOf(song);
+        new SongFiles(Workplace.Drafts).Write(song, maker);
+        isGood &= Report.PrintCharts(song, maker);
     }
     return isGood ? 0 : 1;
 }

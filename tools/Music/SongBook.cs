@@ -1,3 +1,5 @@
+using Lanternfall.Music.Band;
+using Lanternfall.Music.Chart;
 using Lanternfall.Music.Mix;
 using Lanternfall.Music.Notation;
 using Lanternfall.Music.Score;
@@ -47,6 +49,8 @@ public sealed class SongBook
             ? SongReader.Read(path, Library)
             : Pieces.First(piece => piece.Id == id);
     }
+
+    public ChartMaker ChartsOf(Song song) => new(song, new BandLeader(Library, song).Play());
 
     public StereoSound RecordSound(Song piece) => studio.Value.RecordSound(piece);
 

@@ -22,7 +22,7 @@ public sealed class SongFiles(string folder)
         WriteMusic(song, hasVoices ? "_Inst" : "", recording.Band, BandQuality);
         if (hasVoices)
             WriteMusic(song, "_Voices", recording.Voices, VoiceQuality);
-        WriteCharts(song);
+        Write(song, new ChartMaker(song, recording.BandNotes));
     }
 
     public void Write(string name, StereoSound sound) =>
@@ -38,9 +38,8 @@ public sealed class SongFiles(string folder)
     private void WriteMusic(Song song, string ending, StereoSound sound, float quality) =>
         OggFile.Write(InFolder("MusicData", song.Id + ending + ".ogg"), sound, song.Title, quality);
 
-    private void WriteCharts(Song song)
+    public void Write(Song song, ChartMaker maker)
     {
-        var maker = new ChartMaker(song);
         var file = new ChartFile(song);
         foreach (var difficulty in Difficulty.All)
             file.Write(

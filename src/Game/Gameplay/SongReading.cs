@@ -28,6 +28,7 @@ internal static class SongReading
         "Audio/intro3",
         "Audio/intro4",
         "Audio/missnote1",
+        "Audio/gameOver",
         "Audio/blip",
         "Audio/blop",
         "Audio/speakers/wick",

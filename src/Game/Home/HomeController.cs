@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
@@ -13,6 +14,8 @@ namespace Lanternfall.Game.Home;
 /// <summary>Leads the first scene: prepares the game, holds the next scene ready and lets the player in.</summary>
 public sealed partial class HomeController : SceneController
 {
+    private const string Theme = "Audio/titleTheme";
+
     /// <summary>Text that plays while the player looks around.</summary>
     public Template? textIntroTemplate;
 
@@ -58,11 +61,20 @@ public sealed partial class HomeController : SceneController
     {
         base.OnFirstFrame();
         SettingController.ApplySetting();
+        StartRoutine(PlayTheme());
         if (GameConfig.ENABLE_INTRO_TEXT >= 1)
             textIntroTemplate?.Copy();
         AskForTime();
         StartRoutine(PrepareGame());
         ForgetOldLeaderboard();
+    }
+
+    /// <summary>Sets in when it is read: the first picture does not wait for it.</summary>
+    private IEnumerator PlayTheme()
+    {
+        var reading = World.Resources.Preload<AudioClip>(Theme);
+        yield return Wait.Until(() => reading.IsCompleted);
+        AudioManager2.Instance.PlayBGMusicTemp(World.Resources.Load<AudioClip>(Theme));
     }
 
     private void EnterHeldScene()

@@ -15,6 +15,9 @@ public sealed class Actor
 
     public Pose this[Move move] => who[move];
 
+    /// <summary>The pose of a note that is held.</summary>
+    public Pose Holding(Pose pose) => who.Held(pose);
+
     /// <summary>Whether it marks every beat with a move of its own instead of swaying.</summary>
     public bool Dances => who.Moves.ContainsKey(Move.DanceLeft);
 

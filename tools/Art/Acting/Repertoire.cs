@@ -100,15 +100,16 @@ public sealed class Repertoire(Actor actor)
         );
 
     /// <summary>
-    /// Begins again while a note is held, three times a beat: so it swells instead of drawing breath.
+    /// Begins again three times a beat while a note is held. One picture is a twenty-fourth of a second, so at 200 beats a
+    /// minute the greater part of each third is left for the pose that is held.
     /// </summary>
-    private Frame[] StartLong(Pose pose) => Held((Swell(pose), 2), (Ebb(pose), 1), (Full(pose), 1));
+    private Frame[] StartLong(Pose pose) => [Trembling(pose)];
 
-    /// <summary>Two swells, which the game stretches over one beat.</summary>
+    /// <summary>The game stretches it over one beat. The voice trembles in thirds, so that a new start does not show.</summary>
     private Frame[] HoldLong(Pose pose)
     {
-        var swell = Held((Swell(pose), 2), (Full(pose), 1), (Ebb(pose), 2), (Full(pose), 1));
-        return [.. swell, .. swell];
+        var third = Held((Holding(pose), 2), (Trembling(pose), 2));
+        return [.. third, .. third, .. third];
     }
 
     private Frame[] EndLong(Pose pose) =>
@@ -183,11 +184,13 @@ public sealed class Repertoire(Actor actor)
 
     private Pose Ebb(Pose pose) => actor.Towards(pose, .94f, -.35f);
 
-    private Pose Swell(Pose pose) =>
-        actor.Towards(pose, 1.1f, .8f) with
-        {
-            Flame = pose.Flame * 1.12f,
-        };
+    private Pose Holding(Pose pose) => actor.Towards(actor.Holding(pose), 1, .5f);
+
+    private Pose Trembling(Pose pose)
+    {
+        var held = actor.Holding(pose);
+        return actor.Towards(held, 1.05f, .15f) with { Flame = held.Flame * 1.12f };
+    }
 
     private Pose Return(Pose pose) => actor.Towards(pose, .42f, -.8f);
 

@@ -4,6 +4,7 @@ namespace Lanternfall.Art.Building;
 
 /// <summary>Who has to stand on a song's stage, as its charts tell.</summary>
 /// <param name="Partner">Sings beside the player, or for him once an event has sent him away.</param>
+/// <param name="Rival">The same beside the opponent.</param>
 /// <param name="HasSolos">The player also sings for the girlfriend.</param>
 /// <param name="HasSamples">The characters bring instruments that sing for them.</param>
 /// <param name="Events">What the stage does during the song, each as name and values.</param>
@@ -12,6 +13,7 @@ public sealed record SongCast(
     string Opponent,
     string Girlfriend,
     string? Partner,
+    string? Rival,
     bool HasSolos,
     bool HasSamples,
     IReadOnlyList<string[]> Events
@@ -19,29 +21,32 @@ public sealed record SongCast(
 {
     private const int Tag = 3;
 
-    /// <summary>The partner waits until an event calls him.</summary>
-    public bool IsPartnerCalled =>
-        Events.Any(happening =>
-            happening is ["Change Character", _, var who, ..] && who == Partner
-        );
+    /// <summary>A second singer may wait until an event calls him.</summary>
+    public bool IsCalled(string second) =>
+        Events.Any(happening => happening is ["Change Character", _, var who, ..] && who == second);
 
     public static SongCast Read(string song, string content)
     {
         var chart = Parse(song + "-hell", content)!["song"]!;
         var sections = chart["notes"]!.AsArray();
         string player = (string)chart["player1"]!;
+        string opponent = (string)chart["player2"]!;
         return new(
             player,
-            (string)chart["player2"]!,
+            opponent,
             (string)chart["gfVersion"]!,
-            sections
-                .Where(section => (bool)section!["mustHitSection"]!)
-                .SelectMany(Tags)
-                .FirstOrDefault(),
+            SecondBeside(player, isPlayers: true),
+            SecondBeside(opponent, isPlayers: false),
             sections.Any(section => (bool)section!["gfSection"]!),
             Parse(song + "-voices", content) != null,
             [.. ReadEvents(Parse(song + "-events", content))]
         );
+
+        string? SecondBeside(string first, bool isPlayers) =>
+            sections
+                .Where(section => (bool)section!["mustHitSection"]! == isPlayers)
+                .SelectMany(Tags)
+                .FirstOrDefault(who => who != first);
     }
 
     private static JsonNode? Parse(string chart, string content)

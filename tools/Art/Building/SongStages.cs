@@ -14,12 +14,14 @@ public static class SongStages
         Ground = 2.66f,
         DrummersGround = 2.62f;
 
-    /// <summary>Two players share the room of one.</summary>
+    /// <summary>Two on one side share the room of one.</summary>
     private const float PairSize = .74f,
         PairWidth = .62f;
 
     /// <summary>How far the stage gives way when somebody sings.</summary>
     private const float Drift = .2f;
+
+    private const string Talk = "dialogue";
 
     private static readonly string[] Charts = ["-easy", "", "-hard", "-hell"];
 
@@ -54,10 +56,8 @@ public static class SongStages
             ),
         ];
         if (cast.Opponent != cast.Girlfriend)
-            children.Add(
-                Singer(cast.Opponent, -Side, Ground, "look-left", hasSamples: cast.HasSamples)
-            );
-        children.AddRange(Players(cast));
+            children.AddRange(Singers(cast, cast.Opponent, cast.Rival, -1, "look-left"));
+        children.AddRange(Singers(cast, cast.Player, cast.Partner, 1, "look-right"));
         children.AddRange(
             Ceremonies.All.Select(one => new
             {
@@ -67,36 +67,37 @@ public static class SongStages
         );
         bool hasTalk = File.Exists(Path.Combine(catalogue, "maps", id + "Dialogue.txt"));
         if (hasTalk)
-            children.Add(new { template = "maps/StoryDialogue", name = "dialogue" });
-        string[] opening = hasTalk ? ["curtain", "dialogue"] : ["curtain"];
+            children.Add(new { template = "maps/StoryDialogue", name = Talk });
+        string[] opening = hasTalk ? ["curtain", Talk] : ["curtain"];
         var ticking = PlaceFiles.Ticking(place, content);
         return new
         {
             name = id,
             components = cast.Events.Count > 0
-                ? [MapData(song, id, cast, ticking, opening), Events(id, cast)]
-                : new[] { MapData(song, id, cast, ticking, opening) },
+                ? [MapData(song, id, cast, place, ticking, opening), Events(id, cast)]
+                : new[] { MapData(song, id, cast, place, ticking, opening) },
             children,
         };
     }
 
-    private static IEnumerable<object> Players(SongCast cast)
+    /// <param name="side">-1 is the opponent's, 1 the player's.</param>
+    private static IEnumerable<object> Singers(
+        SongCast cast,
+        string first,
+        string? second,
+        int side,
+        string focus
+    )
     {
-        if (cast.Partner == null || cast.IsPartnerCalled)
-            yield return Singer(
-                cast.Player,
-                Side,
-                Ground,
-                "look-right",
-                hasSamples: cast.HasSamples
-            );
+        if (second == null || cast.IsCalled(second))
+            yield return Singer(first, side * Side, Ground, focus, hasSamples: cast.HasSamples);
         else
-            yield return Singer(cast.Player, Side + PairWidth, Ground, "look-right", PairSize);
-        if (cast.Partner == null)
+            yield return Singer(first, side * (Side + PairWidth), Ground, focus, PairSize);
+        if (second == null)
             yield break;
-        yield return cast.IsPartnerCalled
-            ? Singer(cast.Partner, Side, Ground, "look-right", isThere: false)
-            : Singer(cast.Partner, Side - PairWidth, Ground, "look-right", PairSize);
+        yield return cast.IsCalled(second)
+            ? Singer(second, side * Side, Ground, focus, isThere: false)
+            : Singer(second, side * (Side - PairWidth), Ground, focus, PairSize);
     }
 
     /// <summary>The fields of the game's own component.</summary>
@@ -104,11 +105,13 @@ public static class SongStages
         JsonNode song,
         string id,
         SongCast cast,
+        Stage place,
         IEnumerable<string> ticking,
         string[] opening
     )
     {
         bool hasVoices = (bool)song["hasVocal"]!;
+        string theme = "Audio/talk/" + place.Id;
         return new
         {
             type = "MapData",
@@ -116,13 +119,16 @@ public static class SongStages
             opPlayer = cast.Opponent,
             girlFriendPlayer = cast.Girlfriend,
             myPlayers = new[] { cast.Player, cast.Partner }.OfType<string>(),
-            opPlayers = new[] { cast.Opponent },
+            opPlayers = new[] { cast.Opponent, cast.Rival }.OfType<string>(),
             girlFriendPlayers = new[] { cast.Girlfriend },
             isUseGfSection = cast.HasSolos ? true : (bool?)null,
             musicInst = "MusicData/" + id + (hasVoices ? "_Inst" : ""),
             musicVoice = hasVoices ? $"MusicData/{id}_Voices" : null,
             voiceData = cast.HasSamples ? $"Level/{id}-voices" : null,
             noteDatas = Charts.Select(ending => $"Level/{id}{ending}"),
+            // The curtain alone is over before music has begun.
+            backgroundMusicStart = opening.Contains(Talk) ? theme : null,
+            backgroundMusicEnd = theme,
             listStartAnimation = opening,
             listEndAnimation = new[] { "applause" },
             listLoseAnimation = new[] { "lights-out" },

@@ -22,7 +22,7 @@ public readonly record struct Bend(float Curve, float Wide, float Tall, float Ro
 
     public SKPath Warp(SKPath path)
     {
-        using var bent = new SKPathBuilder();
+        using var bent = new SKPathBuilder { FillType = path.FillType };
         using var verbs = path.CreateRawIterator();
         var q = new SKPoint[4];
         while (verbs.Next(q) is var verb && verb != SKPathVerb.Done)

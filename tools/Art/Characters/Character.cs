@@ -9,6 +9,9 @@ public sealed record Character
     public required Role Role { get; init; }
     public required Figure Figure { get; init; }
     public required Dictionary<Move, Pose> Moves { get; init; }
+
+    /// <summary>What becomes of the pose of a note while that is held.</summary>
+    public Func<Pose, Pose> Held { get; init; } = Grown;
     public required Badge Badge { get; init; }
     public Bounce Bounce { get; init; } = new();
 
@@ -17,7 +20,7 @@ public sealed record Character
 
     /// <summary>
     /// Whether the game itself moves its limbs instead of showing picture after picture. That suits stiff limbs: they
-    /// turn and stretch, but do not bend.
+    /// turn and stretch, but neither bend nor grow.
     /// </summary>
     public bool IsJointed { get; init; }
 
@@ -25,6 +28,18 @@ public sealed record Character
     public bool LeavesTheGround { get; init; } = true;
 
     public Pose this[Move move] => Moves[move];
+
+    private static Pose Grown(Pose pose) =>
+        pose with
+        {
+            Lean = pose.Lean * 1.14f,
+            Stretch = pose.Stretch * 1.2f + .03f,
+            Flame = pose.Flame * 1.3f,
+            Flourish = pose.Flourish * 1.25f,
+            Brows = true,
+            BrowLift = pose.BrowLift + 5,
+            Partner = pose.Partner == null ? null : Grown(pose.Partner),
+        };
 }
 
 public enum Role

@@ -34,6 +34,7 @@ public enum Mouth
     Beam,
     Whistle,
     Fang,
+    Raspberry,
 }
 
 /// <summary>Measures of a face, from the point between the eyes.</summary>

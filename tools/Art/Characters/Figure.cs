@@ -35,6 +35,9 @@ public sealed record HandStyle(SKColor Colour, SKColor Shade)
 {
     /// <summary>What both hands hold.</summary>
     public Part[] Held { get; init; } = [];
+
+    /// <summary>What is drawn out between them.</summary>
+    public Bellows? Bellows { get; init; }
     public bool Left { get; init; } = true;
     public bool Right { get; init; } = true;
 }

@@ -29,6 +29,12 @@ public sealed record Limb
     /// <summary>Way upwards.</summary>
     public Pull Lift { get; init; }
 
+    /// <summary>How much larger than its scale. With a scale of 0 the limb is only there when something makes it grow.</summary>
+    public Pull Grow { get; init; }
+
+    /// <summary>Only seen in poses that ask for this picture.</summary>
+    public int? Picture { get; init; }
+
     /// <summary>The height that stays put while the limb bends and stretches.</summary>
     public float Root { get; init; }
 
@@ -49,7 +55,8 @@ public readonly record struct Pull(
     float FlameSway = 0,
     float Flourish = 0,
     float Stretch = 0,
-    float Hop = 0
+    float Hop = 0,
+    float Slip = 0
 )
 {
     public float Of(Pose p) =>
@@ -58,7 +65,8 @@ public readonly record struct Pull(
         + Sway * p.Sway
         + FlameSway * p.FlameSway
         + Flourish * p.Flourish
-        + Stretch * p.Stretch;
+        + Stretch * p.Stretch
+        + Slip * p.Slip;
 }
 
 /// <summary>Light around a limb, in its own shape.</summary>

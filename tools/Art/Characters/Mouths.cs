@@ -123,6 +123,15 @@ public static class Mouths
             Teeth = Union(Svg("M -28,-16 L -10,-16 L -18,8 Z"), Svg("M 28,-16 L 10,-16 L 18,8 Z")),
             Tongue = Oval(0, 34, 22, 14),
         },
+        [Mouth.Raspberry] = new(
+            Svg(
+                "M -34,-6 C -16,3 14,3 34,-8 C 32,4 27,10 21,12 L 22,30 C 22,50 -12,50 -11,30 L -11,13 C -22,12 -31,5 -34,-6 Z"
+            )
+        )
+        {
+            Tongue = RoundRect(-16, 8, 42, 44, 14),
+            Bite = Svg("M 5,18 L 5,32"),
+        },
     };
 
     public static Lips Of(Mouth mouth) => All[mouth];

@@ -26,6 +26,12 @@ public sealed record Pose
     /// <summary>What only this lantern can do: a roof that lifts, ears that fold, petals that open.</summary>
     public float Flourish { get; init; }
 
+    /// <summary>How far it makes a fool of itself: what goes wrong on this lantern, and on no other, when a note is lost.</summary>
+    public float Slip { get; init; }
+
+    /// <summary>Which of its pictures a lantern throws that can; 0 for none.</summary>
+    public int Picture { get; init; }
+
     /// <summary>From 0, alight, to 1, cold.</summary>
     public float Dim { get; init; }
 
@@ -61,6 +67,7 @@ public sealed record Pose
             Flame = Math.Max(0, Mix(a.Flame, b.Flame, way)),
             FlameSway = Mix(a.FlameSway, b.FlameSway, way),
             Flourish = Mix(a.Flourish, b.Flourish, way),
+            Slip = Mix(a.Slip, b.Slip, way),
             Dim = Math.Clamp(Mix(a.Dim, b.Dim, way), 0, 1),
             BrowTilt = Mix(a.BrowTilt, b.BrowTilt, way),
             BrowLift = Mix(a.BrowLift, b.BrowLift, way),

@@ -22,19 +22,34 @@ public sealed class Puppet(SKCanvas canvas, Figure figure, Pose pose, bool glow 
     {
         canvas.Save();
         canvas.Translate(0, -pose.Hop);
+        var bellows = figure.Hands is { Left: true, Right: true } hands ? hands.Bellows : null;
+        bool isBehind = bellows?.Passes(figure.Face, pose.LeftHand, pose.RightHand) == true;
+        if (isBehind)
+            DrawBellows();
         DrawLimb(figure.Body, Bend.None);
+        if (!isBehind)
+            DrawBellows();
         if (figure.Hands.Left)
             DrawHand(pose.LeftHand, isRight: false);
         if (figure.Hands.Right)
             DrawHand(pose.RightHand, isRight: true);
         canvas.Restore();
+
+        void DrawBellows()
+        {
+            if (bellows?.Between(pose.LeftHand, pose.RightHand) is { } part)
+                parts.Draw([part], Bend.None, HeavyLine * .8f);
+        }
     }
 
     private void DrawLimb(Limb limb, Bend carrier)
     {
+        float scale = limb.Scale + limb.Grow.Of(pose);
+        if (scale <= 0 || (limb.Picture ?? pose.Picture) != pose.Picture)
+            return;
         var joint = carrier.Map(limb.X, limb.Y);
         float turn = carrier.Angle(limb.Y) + limb.Rest + limb.Turn.Of(pose);
-        canvas.At(joint.X, joint.Y - limb.Lift.Of(pose), limb.Scale, Draw, turn);
+        canvas.At(joint.X, joint.Y - limb.Lift.Of(pose), scale, Draw, turn);
 
         void Draw()
         {

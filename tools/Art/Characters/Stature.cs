@@ -36,7 +36,8 @@ public sealed record Stature(float Scale, SKPoint Foot)
             (int)(PixelsPerUnit * RoomHeight * 2)
         );
 
-    private static SKRect Extent(Figure figure, Pose pose)
+    /// <summary>The room that a figure takes in a pose, in its own measure.</summary>
+    public static SKRect Extent(Figure figure, Pose pose)
     {
         var small = Cutout.Of(
             canvas => figure.Draw(canvas, pose, 0, 0, Small, glow: false),

@@ -10,13 +10,16 @@ public static class CoverAlbum
         ["candle-thief"] = Covers.Thief,
         ["low-tide-lullaby"] = Covers.Boat,
         ["salt-and-candles"] = Covers.Anchor,
+        ["matchstick-parade"] = Covers.Matches,
         ["moss-on-the-chimney"] = Covers.Sprout,
         ["sparrow-hop"] = Covers.Bird,
         ["nine-bells-late"] = Covers.Bell,
         ["soot-stomp"] = Covers.Soot,
+        ["seven-kettles"] = Covers.Kettle,
         ["two-tins-one-string"] = Covers.Tins,
         ["paper-hearts"] = Covers.Heart,
         ["comet-for-two"] = Covers.Comet,
+        ["hundred-moths"] = Covers.Moths,
     };
 
     public static void Save(string content)

@@ -83,6 +83,20 @@ public static class Covers
         Waves(canvas, 122);
     }
 
+    /// <summary>Four matches in a row, each one burning higher.</summary>
+    public static void Matches(SKCanvas canvas)
+    {
+        Sky(canvas, "#24124E", "#C2407A");
+        canvas.Glow(98, 60, 100, Palette.Amber, .9f);
+        for (var i = 0; i < 4; i++)
+        {
+            var (x, top) = (27 + 32 * i, 92 - 9 * i);
+            Cut(canvas, RoundRect(x - 4, top, 8, 170 - top, 3), "#FFE3B0", "#D98A5C");
+            Cut(canvas, NoteShapes.Of(2).At(x, top - 12, .16f + .035f * i), "#FF8A3A", "#FFD24F");
+            Cut(canvas, Oval(x, top + 4, 6, 8), "#E5484D", "#A32A4B");
+        }
+    }
+
     public static void Sprout(SKCanvas canvas)
     {
         Sky(canvas, "#2F7F7A", "#9CD88C");
@@ -147,6 +161,26 @@ public static class Covers
         canvas.Fill(pupils, Palette.Outline);
     }
 
+    /// <summary>A kettle that sings on the fire.</summary>
+    public static void Kettle(SKCanvas canvas)
+    {
+        Sky(canvas, "#5A1F5E", "#FF9A4A");
+        canvas.Glow(75, 132, 100, Palette.Amber, .95f);
+        Cut(canvas, Rope("M 44,62 C 46,14 104,14 106,62", 8), "#8A3F5A", "#4A1848");
+        Cut(canvas, Rope("M 100,92 C 122,90 116,58 136,54", 13), "#F5A65C", "#B4552E");
+        Cut(
+            canvas,
+            Svg(
+                "M 75,48 C 112,48 120,84 118,106 C 117,122 104,126 75,126 C 46,126 33,122 32,106 C 30,84 38,48 75,48 Z"
+            ),
+            "#FFC884",
+            "#C8643A"
+        );
+        Cut(canvas, Union(RoundRect(52, 46, 46, 10, 5), Circle(75, 40, 8)), "#FFE7B4", "#E58A4A");
+        Cut(canvas, NoteShapes.Of(2).At(134, 30, .2f), "#FFFDF4", "#FFE0C0");
+        Cut(canvas, NoteShapes.Of(1).At(112, 16, .13f), "#FFFDF4", "#FFE0C0");
+    }
+
     public static void Tins(SKCanvas canvas)
     {
         Sky(canvas, "#33307E", "#E27A92");
@@ -181,6 +215,27 @@ public static class Covers
             "#7E4BC0"
         );
         Cut(canvas, Star(34, .56f, 5, .3f, 14).At(102, 50), "#FFF0AE", "#FFB02E");
+    }
+
+    /// <summary>Moths dance around a lamp.</summary>
+    public static void Moths(SKCanvas canvas)
+    {
+        Sky(canvas, "#2B1450", "#A8437E");
+        canvas.Glow(75, 78, 105, Palette.Amber, .95f);
+        Cut(canvas, RoundRect(72, -6, 6, 50, 2), "#F5C66C", "#B4703A");
+        Cut(
+            canvas,
+            RoundPolygon(7, (58, 42), (92, 42), (106, 106), (44, 106)),
+            "#FFF6CF",
+            "#FFB648"
+        );
+        Cut(canvas, RoundRect(52, 34, 46, 12, 6), "#F5C66C", "#B4703A");
+        Cut(canvas, RoundRect(38, 102, 74, 12, 6), "#F5C66C", "#A85A3A");
+        Moth(canvas, 28, 52, 1.1f, -24);
+        Moth(canvas, 124, 72, .9f, 28);
+        Moth(canvas, 112, 24, .6f, 12);
+        Moth(canvas, 26, 112, .65f, -40);
+        Moth(canvas, 92, 130, .8f, 14);
     }
 
     private static void Sky(SKCanvas canvas, string top, string bottom)
@@ -229,4 +284,14 @@ public static class Covers
             },
             degrees
         );
+
+    private static void Moth(SKCanvas canvas, float x, float y, float size, float degrees)
+    {
+        var wings = Svg(
+            "M 0,2 C -10,-18 -28,-18 -26,-4 C -25,6 -14,6 -8,6 C -18,10 -14,20 -6,16 L 0,8 "
+                + "L 6,16 C 14,20 18,10 8,6 C 14,6 25,6 26,-4 C 28,-18 10,-18 0,2 Z"
+        );
+        Cut(canvas, wings.At(x, y, size, degrees), "#FFFDF4", "#D9B8E6");
+        Cut(canvas, Oval(0, 4, 3.5f, 10).At(x, y, size, degrees), "#8A5A9E", "#5A3278");
+    }
 }

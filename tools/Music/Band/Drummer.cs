@@ -31,7 +31,7 @@ public sealed partial class Drummer(Library library, Feel feel)
         from sign in BeatGrid.Read([piece.Value], Stroke(), piece.Place)
         let beat = section.Start + bar * Meter.BeatsPerBar + sign.Beat
         where beat < section.BandStops
-        select Strike(piece, beat, StrengthOf(sign.Text) * (0.6 + 0.4 * section.LoudnessAt(beat)));
+        select Strike(piece, beat, StrengthOf(sign.Text) * ForceAt(section, beat));
 
     private (Instrument, BandNote) Crash(Section section, Part part) =>
         Strike(new("crash", "", false, part.Place), section.Start, StrengthOf("x"));
@@ -42,6 +42,10 @@ public sealed partial class Drummer(Library library, Feel feel)
         var start = feel.SecondsAt(beat, piece.Name == "kick" ? 0 : Looseness);
         return (drum, new(start, 0, drum.Pieces[piece.Name], feel.Strength(strength)));
     }
+
+    /// <summary>How strong an accent is at this place.</summary>
+    public static double ForceAt(Section section, double beat) =>
+        0.6 + 0.4 * section.LoudnessAt(beat);
 
     private static double StrengthOf(string sign) =>
         sign switch

@@ -20,7 +20,7 @@ public static class CatalogueFile
         var catalogue = new
         {
             listSong = weeks.SelectMany(week =>
-                week.Songs.Select(entry => Song(week, entry, book.Read(entry.Id)))
+                week.Songs.Select(entry => Song(week, entry, book.Read(entry.Id), book))
             ),
             weeksRelationships = weeks.Select(week => Relationship(week, weeks)),
             modInfos = weeks.GroupBy(week => week.ModId).Select(Mod),
@@ -29,7 +29,7 @@ public static class CatalogueFile
         File.WriteAllText(path, JsonSerializer.Serialize(catalogue, Options) + "\n");
     }
 
-    private static object Song(Week week, Entry entry, Song song) =>
+    private static object Song(Week week, Entry entry, Song song, SongBook book) =>
         new
         {
             id = song.Id,
@@ -53,25 +53,10 @@ public static class CatalogueFile
             numCoinUnlock = entry.Price,
             gameModeSkip = entry.SkippedModes,
             createdDate = week.Added,
-            maxPP = WorthOf(song),
+            // Lists show a tenth of the points that a song is worth as its difficulty.
+            maxPP = 10 * Strain.Flames(song, book.ChartsOf(song)),
             bpm = (int)song.Clock.TempoAt(0),
         };
-
-    /// <summary>
-    /// What a perfect play is worth, in performance points. Lists show a tenth of it as the song's difficulty.
-    /// </summary>
-    private static int WorthOf(Song song)
-    {
-        const int everySong = 3;
-        var minutes = song.Clock.SecondsAt(song.Beats) / 60;
-        var hardest = new ChartMaker(song)
-            .Make(Difficulty.All[^1])
-            .Count(note => note.Role.IsHitByPlayer());
-        return (int)
-            Math.Ceiling(
-                10 * (minutes + Difficulty.All[^1].Speed + everySong + hardest / minutes / 60)
-            );
-    }
 
     private static string Icon(Song song, Role role) =>
         "characters/icons#" + song.Cast[role].Character;

@@ -1,133 +1,232 @@
+using Lanternfall.Music.Band;
 using Lanternfall.Music.Score;
 
 namespace Lanternfall.Music.Chart;
 
-/// <summary>Easier charts keep what carries the melody.</summary>
-public sealed class ChartMaker(Song song)
+/// <summary>Makes notes to hit of what is heard. The player's come first, and the opponent makes way.</summary>
+public sealed class ChartMaker(Song song, ILookup<Instrument, BandNote> band)
 {
-    private const int BusyBars = 8;
-    private const double ShortestHold = 0.38;
+    private readonly IReadOnlyList<Cue> own = Melody.Of(song, isPlayers: true);
+    private readonly IReadOnlyList<Cue> others = Melody.Of(song, isPlayers: false);
+    private readonly BandFigures figures = new(song, band);
 
-    /// <summary>Seconds that a finger needs to let go of a note and meet the next one.</summary>
-    private const double LetGo = 0.12;
-
-    /// <summary>Of two singers on one side only the first is charted where both sing at once.</summary>
-    private readonly IReadOnlyList<SungNote> notes =
-    [
-        .. song
-            .SungNotes.Where(note => note.Role.IsCharted())
-            .GroupBy(note => (Math.Round(note.Beat, 3), note.Role.IsHitByPlayer()))
-            .Select(together => together.MinBy(note => note.Role)!)
-            .OrderBy(note => note.Beat),
-    ];
-
-    public IReadOnlyList<ChartNote> Make(Difficulty difficulty) =>
+    public IReadOnlyList<ChartNote> Make(Difficulty difficulty)
+    {
+        var reach = difficulty.Reach;
+        var sung = Select(own, difficulty);
+        var lanes = new LaneChooser(sung, reach, (_, _) => 0).Choose();
+        var hands = Place(sung, lanes, reach);
+        if (difficulty.ChordEvery > 0)
+            AddChords(sung.Where(cue => cue.IsAccent), hands, difficulty);
+        if (difficulty.HasBand)
+        {
+            hands.AddRange(BandNotes(sung, hands, reach));
+            AddChords(Syncopations(sung), hands, difficulty);
+        }
+        if (difficulty.ChordEvery > 0)
+            AddChords(sung.Where(cue => IsStomped(cue, difficulty.ChordEvery)), hands, difficulty);
+        return
         [
-            .. Thin(difficulty.NotesPerSecond * song.Pace)
-                .GroupBy(note => note.Role.IsHitByPlayer())
-                .SelectMany(side => Place([.. side]))
+            .. hands
+                .Concat(OpponentsNotes(difficulty, hands, [.. sung.Zip(lanes)]))
                 .OrderBy(note => note.Time)
                 .ThenBy(note => note.Role)
                 .ThenBy(note => note.Lane),
         ];
+    }
 
     /// <summary>Every note at its whole length, for voices that the game plays itself.</summary>
     public IReadOnlyList<ChartNote> Voices =>
         [
-            .. notes.Select(note => new ChartNote(
-                note.Voice.Start,
-                note.Voice.Pitch % LaneChooser.Lanes,
-                note.Voice.Length,
-                note.Role,
-                note.Voice.Pitch
-            )),
+            .. Melody
+                .NotesOf(song, isPlayers: false)
+                .Concat(Melody.NotesOf(song, isPlayers: true))
+                .OrderBy(note => note.Beat)
+                .Select(note => new ChartNote(
+                    note.Voice.Start,
+                    note.Voice.Pitch % LaneChooser.Lanes,
+                    note.Voice.Length,
+                    note.Role,
+                    note.Voice.Pitch
+                )),
         ];
 
-    public double BusiestDensity(IEnumerable<ChartNote> chart) =>
-        BusiestDensity([
-            .. chart.Where(note => note.Role.IsHitByPlayer()).Select(note => note.Time),
-        ]);
-
-    private double BusiestDensity(double[] times)
+    /// <summary>Both sides are thinned alike, so that one can answer the other.</summary>
+    private IReadOnlyList<Cue> Select(IReadOnlyList<Cue> melody, Difficulty difficulty)
     {
-        var window = Math.Min(BusyBars, song.Bars);
-        return Enumerable
-            .Range(0, song.Bars - window + 1)
-            .Select(bar =>
-                (Start: SecondsAtBar(bar) - 0.001, End: SecondsAtBar(bar + window) - 0.001)
-            )
-            .Max(span =>
-                times.Count(time => time >= span.Start && time < span.End) / (span.End - span.Start)
-            );
-    }
-
-    private double SecondsAtBar(int bar) => song.Clock.SecondsAt(bar * Meter.BeatsPerBar);
-
-    private SungNote[] Thin(double notesPerSecond)
-    {
-        var weights = notes.ToDictionary(note => note, WeightOf);
-        return weights
-            .Values.Distinct()
-            .Select(least => notes.Where(note => weights[note] >= least).ToArray())
-            .MinBy(kept => Math.Abs(BusiestDensity(PlayerTimes(kept)) - notesPerSecond))!;
-    }
-
-    private static double[] PlayerTimes(IEnumerable<SungNote> notes) =>
-        [
-            .. notes
-                .Where(note => note.Role.IsHitByPlayer())
-                .SelectMany(note => Enumerable.Repeat(note.Voice.Start, IsChord(note) ? 2 : 1)),
-        ];
-
-    private static bool IsChord(SungNote note) => note.Voice.Emphasis == 1;
-
-    /// <summary>One remembers strong beats, notes that ring on, accents and the starts of figures.</summary>
-    private double WeightOf(SungNote note)
-    {
-        const double phraseGap = 1.5;
-        var own = notes.Where(other => other.Role.IsHitByPlayer() == note.Role.IsHitByPlayer());
-        var before =
-            note.Beat - (own.LastOrDefault(other => other.Beat < note.Beat)?.Beat ?? -phraseGap);
-        var after =
-            (own.FirstOrDefault(other => other.Beat > note.Beat)?.Beat ?? song.Beats) - note.Beat;
-        var placeInTwoBars = note.Beat % (2 * Meter.BeatsPerBar);
-        return Math.Round(
-            Meter.WeightAt(note.Beat)
-                + 0.3 * Math.Min(after, 2)
-                + (IsChord(note) ? 0.3 : 0)
-                + (
-                    before >= phraseGap ? 0.25
-                    : before > after ? 0.1
-                    : 0
-                )
-                - 0.01 * placeInTwoBars,
-            3
+        var pace = Math.Min(1, song.Pace);
+        return Selection.TakeStrongest(
+            melody,
+            difficulty.Density.Most * pace,
+            difficulty.Closest / pace,
+            []
         );
     }
 
-    private static IEnumerable<ChartNote> Place(IReadOnlyList<SungNote> side)
+    /// <summary>The melody keeps its lanes, and the band's notes fill the others.</summary>
+    private IEnumerable<ChartNote> BandNotes(
+        IReadOnlyList<Cue> sung,
+        List<ChartNote> notes,
+        double reach
+    )
     {
-        var lanes = LaneChooser.Choose(side);
-        for (var i = 0; i < side.Count; i++)
+        var lanes = sung.Zip(notes).ToDictionary(pair => pair.First, pair => pair.Second.Lane);
+        var all = sung.Concat(figures.Among(sung)).OrderBy(cue => cue.Time).ToArray();
+        bool IsOpen(Cue cue, int lane) =>
+            lanes.TryGetValue(cue, out var kept)
+                ? kept == lane
+                : IsFree(notes, lane, cue.Time, cue.Time, reach);
+        var chosen = new LaneChooser(
+            all,
+            reach,
+            (cue, lane) => IsOpen(cue, lane) ? 0 : LaneChooser.Never
+        ).Choose();
+        return
+        [
+            .. all.Zip(chosen, (cue, lane) => (Cue: cue, Lane: lane))
+                .Where(note => !lanes.ContainsKey(note.Cue) && IsOpen(note.Cue, note.Lane))
+                .Select(note => new ChartNote(note.Cue.Time, note.Lane, 0, note.Cue.Role, 0)),
+        ];
+    }
+
+    /// <summary>Notes that come late, after a beat that the melody leaves out.</summary>
+    private static IEnumerable<Cue> Syncopations(IReadOnlyList<Cue> sung) =>
+        sung.Zip(sung.Skip(1))
+            .Where(pair => Math.Floor(pair.Second.Beat) > pair.First.Beat + Meter.Rounding)
+            .Select(pair => pair.Second)
+            .Where(cue => Meter.WeightAt(cue.Beat) < Meter.WeightAt(1));
+
+    /// <summary>Where a song is loudest, hands stomp twice as often.</summary>
+    private bool IsStomped(Cue cue, double every)
+    {
+        const double loudest = 0.95;
+        var isLoudest = song.SectionAt(cue.Beat).LoudnessAt(cue.Beat) >= loudest;
+        return Math.Abs(Math.IEEERemainder(cue.Beat, isLoudest ? every / 2 : every))
+                < Meter.Rounding
+            && figures.IsStruck(cue.Time);
+    }
+
+    /// <summary>The second note of a chord goes to the other hand, if a finger of it is free.</summary>
+    private static void AddChords(
+        IEnumerable<Cue> accents,
+        List<ChartNote> notes,
+        Difficulty difficulty
+    )
+    {
+        foreach (var accent in accents)
         {
-            var voice = side[i].Voice;
-            var free = i + 1 < side.Count ? side[i + 1].Voice.Start - voice.Start : double.MaxValue;
-            var length = Math.Min(voice.Length, free);
-            var note = new ChartNote(
-                voice.Start,
-                lanes[i],
-                side[i].Beats > 1 - Meter.Rounding && length >= ShortestHold
-                    ? Math.Min(length * 0.9, free - LetGo)
-                    : 0,
-                side[i].Role,
-                voice.Pitch
-            );
-            yield return note;
-            if (IsChord(side[i]))
-                yield return note with
-                {
-                    Lane = LaneChooser.Companion(side, lanes, i),
-                };
+            var note = notes.First(note => note.Time == accent.Time);
+            int[] otherHand =
+            [
+                LaneChooser.Lanes - 1 - note.Lane,
+                (note.Lane + LaneChooser.Lanes / 2) % LaneChooser.Lanes,
+            ];
+            var free = otherHand
+                .Where(lane =>
+                    IsFree(notes, lane, note.Time, note.Time + note.Length, difficulty.Reach)
+                )
+                .Where(_ => HasRoomForChord(notes, note.Time, difficulty.Density.Most))
+                .OrderByDescending(lane => RestOn(lane, note.Time, notes));
+            notes.AddRange(free.Take(1).Select(lane => note with { Lane = lane }));
         }
     }
+
+    /// <summary>Seconds to the nearest stroke of the same finger. Longer rests feel alike.</summary>
+    private static double RestOn(int lane, double time, IEnumerable<ChartNote> notes)
+    {
+        const double enough = 0.3;
+        return notes
+            .Where(note => note.Lane == lane)
+            .Select(note => Math.Abs(note.Time - time))
+            .Append(enough)
+            .Min();
+    }
+
+    /// <summary>Hands are not running already, and no other chord is near.</summary>
+    private static bool HasRoomForChord(List<ChartNote> notes, double time, double perSecond)
+    {
+        const double rest = 0.3;
+        return notes.Count(note => Math.Abs(note.Time - time) < 0.5) < 0.75 * perSecond
+            && notes
+                .Where(note => Math.Abs(note.Time - time) < rest)
+                .GroupBy(note => note.Time)
+                .All(moment => moment.Count() == 1);
+    }
+
+    /// <summary>What the player will echo lies where he will play it, and nobody holds a lane that he needs.</summary>
+    /// <param name="answers">What the player sings, with its lanes.</param>
+    private List<ChartNote> OpponentsNotes(
+        Difficulty difficulty,
+        List<ChartNote> hands,
+        IReadOnlyList<(Cue Cue, int Lane)> answers
+    )
+    {
+        var reach = difficulty.Reach;
+        var sung = Select(others, difficulty);
+        var echoes = sung.ToDictionary(cue => cue.Beat, cue => EchoOf(cue, answers));
+        double Unlike(Cue cue, int lane) => echoes[cue.Beat] is { } echo && echo != lane ? 6 : 0;
+        double FreeFor(Cue cue, int lane) =>
+            !IsFree(hands, lane, cue.Time, cue.Time, reach)
+                ? -1
+                : hands
+                    .Where(note => note.Lane == lane && note.Time > cue.Time)
+                    .Select(note => note.Time - reach - cue.Time)
+                    .DefaultIfEmpty(double.MaxValue)
+                    .Min();
+        double Obstacle(Cue cue, int lane) =>
+            FreeFor(cue, lane) is var free && free < 0 ? LaneChooser.Never
+            : free < cue.Length ? 6 * (1 - free / cue.Length)
+            : Unlike(cue, lane);
+        var lanes = new LaneChooser(sung, reach, Obstacle).Choose();
+        var notes = new List<ChartNote>();
+        foreach (var (note, cue) in Place(sung, lanes, reach).Zip(sung))
+            if (FreeFor(cue, note.Lane) is var free && free >= 0)
+                if (IsFree(notes, note.Lane, note.Time, note.Time, reach))
+                    notes.Add(Shorten(note, free));
+        return notes;
+    }
+
+    /// <summary>The lane on which the player soon repeats a note, unless he is busy already.</summary>
+    private static int? EchoOf(Cue note, IReadOnlyList<(Cue Cue, int Lane)> answers)
+    {
+        const int soon = 4;
+        int BarsTo(Cue answer) => Meter.BarOf(answer.Beat) - Meter.BarOf(note.Beat);
+        return answers.Any(answer => BarsTo(answer.Cue) == 0)
+            ? null
+            : answers
+                .Where(answer => BarsTo(answer.Cue) is > 0 and <= soon)
+                .Where(answer => answer.Cue.Opening == note.Opening)
+                .Select(answer => (int?)answer.Lane)
+                .FirstOrDefault();
+    }
+
+    private static List<ChartNote> Place(IReadOnlyList<Cue> sung, int[] lanes, double reach) =>
+        [
+            .. sung.Select(
+                (cue, i) =>
+                    Shorten(
+                        new(cue.Time, lanes[i], cue.Length, cue.Role, cue.Pitch),
+                        i + 1 < sung.Count ? sung[i + 1].Time - reach - cue.Time : double.MaxValue
+                    )
+            ),
+        ];
+
+    /// <summary>What is hardly held is tapped.</summary>
+    private static ChartNote Shorten(ChartNote note, double free)
+    {
+        const double shortestHold = 0.2;
+        var length = Math.Min(note.Length, free);
+        return note with { Length = length >= shortestHold ? length : 0 };
+    }
+
+    private static bool IsFree(
+        IEnumerable<ChartNote> notes,
+        int lane,
+        double from,
+        double to,
+        double reach
+    ) =>
+        notes.All(note =>
+            note.Lane != lane || note.Time - to >= reach || from - note.Time - note.Length >= reach
+        );
 }

@@ -1,15 +1,40 @@
 namespace Lanternfall.Music.Chart;
 
 /// <param name="Suffix">What the names of its charts end in.</param>
-/// <param name="NotesPerSecond">What the player has to hit in the busiest eight bars.</param>
 /// <param name="Speed">Chosen so that a note is seen for 1.1, 0.9, 0.75 and 0.6 seconds.</param>
-public sealed record Difficulty(string Name, string Suffix, double NotesPerSecond, double Speed)
+public sealed record Difficulty(string Name, string Suffix, double Speed)
 {
+    /// <summary>Seconds for which a note covers its place on the lane, at a speed of 1.</summary>
+    private const double Cover = 0.2;
+
     public static readonly IReadOnlyList<Difficulty> All =
     [
-        new("easy", "-easy", 1.2, 0.72),
-        new("normal", "", 2, 0.88),
-        new("hard", "-hard", 3.2, 1.05),
-        new("hell", "-hell", 4.5, 1.3),
+        new("easy", "-easy", 0.72) { Density = (1.5, 2.5), Closest = 0.32 },
+        new("normal", "", 0.88) { Density = (2.5, 4.5), Closest = 0.12 },
+        new("hard", "-hard", 1.05) { Density = (4, 8), ChordEvery = 4 },
+        new("hell", "-hell", 1.3)
+        {
+            Density = (6, 12),
+            ChordEvery = 2,
+            HasBand = true,
+        },
     ];
+
+    /// <summary>Notes a second that the player's densest two seconds should have.</summary>
+    public required (double Least, double Most) Density { get; init; }
+
+    /// <summary>Seconds between two notes of a melody at the least.</summary>
+    public double Closest { get; private init; }
+
+    /// <summary>
+    /// In beats. So often a sung note is hit with both hands if a drum falls together with it, besides written accents. 0
+    /// for no chords at all.
+    /// </summary>
+    public double ChordEvery { get; private init; }
+
+    /// <summary>The player leans on syncopations, and plays what the band does between his own notes.</summary>
+    public bool HasBand { get; private init; }
+
+    /// <summary>Seconds between two notes of a lane that fingers can play and eyes can part.</summary>
+    public double Reach => Cover / Speed;
 }

@@ -2,89 +2,156 @@ using Lanternfall.Music.Score;
 
 namespace Lanternfall.Music.Chart;
 
-/// <summary>Hands rise and fall with the melody, and no finger has to hammer.</summary>
-public static class LaneChooser
+/// <summary>
+/// Hands rise and fall with the melody, what returns feels the same again, all fingers get their share, and none has to
+/// hammer.
+/// </summary>
+/// <param name="reach">Seconds that a finger, and the eye, need between two notes of a lane.</param>
+/// <param name="obstacle">What it costs to put a note on a lane, for reasons of the caller's.</param>
+public sealed class LaneChooser(
+    IReadOnlyList<Cue> cues,
+    double reach,
+    Func<Cue, int, double> obstacle
+)
 {
     public const int Lanes = 4;
-    public const double HammerSeconds = 0.19;
 
-    /// <summary>Of all ways through the notes, takes the one that costs least in total.</summary>
-    public static int[] Choose(IReadOnlyList<SungNote> notes)
+    /// <summary>The cost of what must not be.</summary>
+    public const double Never = 100;
+
+    private const int Rehearsals = 60;
+    private const int Fewest = 4;
+    private const double FairShare = 1.0 / Lanes;
+    private const double Tolerance = 0.07;
+
+    /// <summary>Notes closer than this are felt as one movement of the hand.</summary>
+    private const double Stream = 0.16;
+
+    /// <summary>Seconds between two strokes of a finger that it cannot keep up for long.</summary>
+    private const double Racing = 0.21;
+
+    private readonly double[] prices = new double[Lanes];
+
+    /// <summary>The bars in which figures are heard first.</summary>
+    private readonly Dictionary<string, int> debuts = cues.GroupBy(cue => cue.Figure)
+        .ToDictionary(figure => figure.Key, figure => Meter.BarOf(figure.First().Beat));
+
+    /// <summary>The lanes of all figures, once they are chosen.</summary>
+    private Dictionary<string, int> habits = [];
+
+    /// <summary>What it costs to break with a habit: less and less, if otherwise a finger would have to rest.</summary>
+    private double loyalty;
+
+    /// <summary>
+    /// Each rehearsal keeps what most repeats of a figure agreed on and makes crowded lanes dearer, until all have their
+    /// share.
+    /// </summary>
+    public int[] Choose()
     {
-        if (notes.Count == 0)
-            return [];
-        var heights = Heights(notes);
-        var cameFrom = new int[notes.Count, Lanes];
-        var costs = Enumerable.Range(0, Lanes).Select(lane => Distance(lane, heights[0])).ToArray();
-        for (var i = 1; i < notes.Count; i++)
+        var lanes = FindCheapestWay();
+        var best = lanes;
+        for (var i = 0; i < Rehearsals && (i < Fewest || Unfairness(best) > Tolerance); i++)
+        {
+            habits = Learn(lanes);
+            for (var lane = 0; lane < Lanes; lane++)
+                prices[lane] += (ShareOf(lane, lanes) - FairShare) * 8 / (4 + i);
+            loyalty = 1.5 * (1 - (double)i / Rehearsals);
+            lanes = FindCheapestWay();
+            if (i < Fewest || Unfairness(lanes) < Unfairness(best))
+                best = lanes;
+        }
+        return best;
+    }
+
+    private Dictionary<string, int> Learn(int[] lanes) =>
+        cues.Zip(lanes)
+            .GroupBy(note => note.First.Figure, note => note.Second)
+            .ToDictionary(
+                figure => figure.Key,
+                figure => figure.CountBy(lane => lane).MaxBy(count => count.Value).Key
+            );
+
+    private static double Unfairness(int[] lanes) =>
+        Enumerable.Range(0, Lanes).Max(lane => Math.Abs(ShareOf(lane, lanes) - FairShare));
+
+    private static double ShareOf(int lane, int[] lanes) =>
+        lanes.Count(one => one == lane) / Math.Max(1.0, lanes.Length);
+
+    /// <summary>Of all ways through the notes. Each step looks back at two lanes, which are one number here.</summary>
+    private int[] FindCheapestWay()
+    {
+        var cameFrom = new int[cues.Count, Lanes * Lanes];
+        var costs = new double[Lanes * Lanes];
+        for (var i = 0; i < cues.Count; i++)
         {
             var before = costs;
-            costs = new double[Lanes];
-            for (var lane = 0; lane < Lanes; lane++)
+            costs = new double[Lanes * Lanes];
+            for (var pair = 0; pair < costs.Length; pair++)
             {
-                double CostFrom(int last) =>
-                    before[last] + MoveCost(notes[i - 1], notes[i], last, lane);
-                cameFrom[i, lane] = Enumerable.Range(0, Lanes).MinBy(CostFrom);
-                costs[lane] = CostFrom(cameFrom[i, lane]) + Distance(lane, heights[i]);
+                var (last, lane) = Math.DivRem(pair, Lanes);
+                double CostFrom(int first) =>
+                    before[first * Lanes + last] + MoveCost(i, first, last, lane);
+                cameFrom[i, pair] = Enumerable.Range(0, Lanes).MinBy(CostFrom);
+                costs[pair] = CostFrom(cameFrom[i, pair]) + PlaceCost(cues[i], lane);
             }
         }
-        return Trace(cameFrom, Array.IndexOf(costs, costs.Min()));
-    }
-
-    /// <summary>The second note of a chord goes to the other hand, if it can to a lane that rests.</summary>
-    public static int Companion(IReadOnlyList<SungNote> notes, int[] lanes, int index)
-    {
-        int[] otherHand = [Lanes - 1 - lanes[index], (lanes[index] + Lanes / 2) % Lanes];
-        var busy = Enumerable
-            .Range(0, lanes.Length)
-            .Where(i => i != index && AreClose(notes[i], notes[index]));
-        return otherHand.Except(busy.Select(i => lanes[i])).FirstOrDefault(otherHand[0]);
-    }
-
-    private static bool AreClose(SungNote one, SungNote other) =>
-        Math.Abs(one.Voice.Start - other.Voice.Start) < HammerSeconds;
-
-    private static int[] Trace(int[,] cameFrom, int last)
-    {
-        var lanes = new int[cameFrom.GetLength(0)];
-        lanes[^1] = last;
-        for (var i = lanes.Length - 1; i > 0; i--)
-            lanes[i - 1] = cameFrom[i, lanes[i]];
+        var lanes = new int[cues.Count];
+        var end = Array.IndexOf(costs, costs.Min());
+        for (var i = cues.Count - 1; i >= 0; i--)
+        {
+            lanes[i] = end % Lanes;
+            end = cameFrom[i, end] * Lanes + end / Lanes;
+        }
         return lanes;
     }
 
-    /// <summary>
-    /// Where each note lies among the pitches of its bar, as a lane with fractions. Hands remember bars: a figure that
-    /// returns on other notes keeps its lanes.
-    /// </summary>
-    private static double[] Heights(IReadOnlyList<SungNote> notes) =>
-        [.. notes.GroupBy(note => (int)(note.Beat / Meter.BeatsPerBar)).SelectMany(HeightsInBar)];
+    private double PlaceCost(Cue cue, int lane) =>
+        obstacle(cue, lane)
+        + prices[lane] * ObedienceOf(cue)
+        + (cue.Height is { } height ? 0.9 * Math.Abs(lane - height) : 0)
+        + (habits.TryGetValue(cue.Figure, out var habit) && habit != lane ? loyalty : 0);
 
-    private static IEnumerable<double> HeightsInBar(IEnumerable<SungNote> bar)
+    /// <summary>If all figures changed lanes at once, the crowd would only move to another one.</summary>
+    private double ObedienceOf(Cue cue) => 0.5 + debuts[cue.Figure] % 4 / 4.0;
+
+    private double MoveCost(int i, int first, int last, int lane) =>
+        (i > 0 ? StepCost(cues[i - 1], cues[i], lane - last) : 0)
+        + (i > 1 ? FigureCost(cues[i].Time - cues[i - 2].Time, first, last, lane) : 0);
+
+    private double StepCost(Cue from, Cue to, int move)
     {
-        const double middle = (Lanes - 1) / 2.0;
-        // A little off the middle, so that a note between two lanes always goes to the same one.
-        const double lean = 0.1;
-        var pitches = bar.Select(note => note.Voice.Pitch).ToArray();
-        var scale = pitches.Distinct().Order().ToList();
-        var step = scale.Count > 2 ? 2 * middle / (scale.Count - 1) : 1;
-        return pitches.Select(pitch =>
-            middle + lean + (scale.IndexOf(pitch) - (scale.Count - 1) / 2.0) * step
-        );
-    }
-
-    private static double Distance(int lane, double height) => 0.9 * Math.Abs(lane - height);
-
-    private static double MoveCost(SungNote from, SungNote to, int fromLane, int toLane)
-    {
-        var rise = Math.Sign(to.Voice.Pitch - from.Voice.Pitch);
-        var move = Math.Sign(toLane - fromLane);
-        var cost =
-            rise == move ? 0
+        if (move == 0 && to.Time - from.Time < reach)
+            return Never / 4;
+        if (from.Height is null || to.Height is null)
+            return move == 0 ? 1 : 0;
+        var rise = Math.Sign(to.Pitch - from.Pitch);
+        // A trill stays one, even if every second note was left out.
+        if (rise == 0 && to.Moves > from.Moves && to.Time - from.Time < 2 * Stream)
+            return move == 0 ? 1.2 : 0;
+        return rise == Math.Sign(move) ? LeapCost(Math.Abs(to.Pitch - from.Pitch), Math.Abs(move))
             : rise == 0 ? 1.6
             : move == 0 ? 1.2
             : 3;
-        var isHammering = move == 0 && AreClose(from, to);
-        return isHammering ? cost + 8 : cost;
+    }
+
+    /// <summary>A small step of the melody does not cross both hands.</summary>
+    private static double LeapCost(int interval, int lanes)
+    {
+        const int third = 4;
+        return interval <= third && lanes == Lanes - 1 ? 0.8 : 0;
+    }
+
+    /// <summary>Fast notes run up and down like stairs. To and fro is fun as long as no finger has to race.</summary>
+    private double FigureCost(double seconds, int first, int last, int lane)
+    {
+        if (seconds < reach && first == lane)
+            return Never / 4;
+        if (seconds > 2 * Stream)
+            return 0;
+        var isStair = last - first == lane - last && Math.Abs(lane - last) == 1;
+        return isStair ? 0
+            : first != lane ? 0.4
+            : seconds < Racing ? 1.2
+            : 0.3;
     }
 }

@@ -9,6 +9,8 @@ public sealed class BandMix(Library library, MeltySynth.SoundFont soundFont, Son
 {
     private const string Kick = "kick";
     private const string RiserName = "riser";
+    private const double WideFrom = 250;
+    private const double Wider = 5;
 
     public StereoSound Process(ILookup<Instrument, BandNote> parts, int length)
     {
@@ -35,6 +37,20 @@ public sealed class BandMix(Library library, MeltySynth.SoundFont soundFont, Son
         foreach (var (strip, sound) in tracks)
             roomSend.Add(sound, Decibels.ToGain(strip.Room));
         band.Add(new Room(decaySeconds: 0.6, brightness: 0.5).Reflect(roomSend));
+        Widen(band);
         return band;
+    }
+
+    /// <summary>The singers stand in the middle, so the band makes room for them. In mono nothing changes.</summary>
+    private static void Widen(StereoSound band)
+    {
+        var shelf = Biquad.HighShelf(WideFrom, Wider);
+        for (var i = 0; i < band.Length; i++)
+        {
+            var middle = (band.Left[i] + band.Right[i]) / 2;
+            var side = (float)shelf.Next((band.Left[i] - band.Right[i]) / 2);
+            band.Left[i] = middle + side;
+            band.Right[i] = middle - side;
+        }
     }
 }

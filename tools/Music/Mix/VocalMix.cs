@@ -8,6 +8,11 @@ public sealed class VocalMix(Song song, Role role)
 {
     private const double NoteLoudness = 0.1;
     private const double Evenness = 0.75;
+    private const double BrightFrom = 2500;
+    private const double BrightCentre = 3400;
+    private const double BrightShare = 0.3;
+    private const double BrightEvenness = 0.9;
+    private const double BrightestGain = 2.5;
     private const double EchoInBeats = 0.75;
     private const double DoubleLevel = -12;
     private const double DoubleWander = 14;
@@ -58,9 +63,9 @@ public sealed class VocalMix(Song song, Role role)
     {
         Ride(voice);
         Biquad.LowCut(110).Filter(voice);
-        Biquad.Bell(300, -2).Filter(voice);
-        Biquad.Bell(2400, 5, 0.7).Filter(voice);
-        Biquad.HighShelf(7000, 4).Filter(voice);
+        Biquad.Bell(650, -5.5, 0.7).Filter(voice);
+        EvenOutBrightness(voice);
+        Biquad.HighShelf(7000, 3).Filter(voice);
 
         var sound = new StereoSound(voice.Length);
         sound.AddMono(voice, 1, 0);
@@ -74,15 +79,43 @@ public sealed class VocalMix(Song song, Role role)
     /// <summary>Vowels and pitches differ in loudness more than a song can bear, so a fader moves with every note.</summary>
     private void Ride(float[] voice)
     {
+        var fader = Fader(note =>
+            Math.Pow(NoteLoudness / Math.Max(LoudnessOf(note, voice), 0.001), Evenness)
+        );
+        for (var i = 0; i < voice.Length; i++)
+            voice[i] *= fader(i);
+    }
+
+    /// <summary>
+    /// Where ears are keenest, "ee" pierces and "oh" drowns. So a second fader holds back the one and helps the other.
+    /// </summary>
+    private void EvenOutBrightness(float[] voice)
+    {
+        float[] bright = [.. voice];
+        Biquad.LowCut(BrightFrom).Filter(bright);
+        var fader = Fader(note =>
+        {
+            var share = LoudnessOf(note, bright) / Math.Max(LoudnessOf(note, voice), 0.001);
+            return Math.Min(
+                Math.Pow(BrightShare / Math.Max(share, 0.001), BrightEvenness),
+                BrightestGain
+            );
+        });
+        var range = Biquad.BandPass(BrightCentre, 0.5);
+        for (var i = 0; i < voice.Length; i++)
+            voice[i] += (fader(i) - 1) * (float)range.Next(voice[i]);
+    }
+
+    private Func<int, float> Fader(Func<VocalNote, double> gainOf)
+    {
         var fader = new Timeline<double>(1, (from, to, share) => from + (to - from) * share);
         foreach (var note in notes)
         {
-            var gain = Math.Pow(NoteLoudness / Math.Max(LoudnessOf(note, voice), 0.001), Evenness);
+            var gain = gainOf(note);
             fader.Add(note.Start - 0.035, gain);
             fader.Add(note.End - 0.06, gain);
         }
-        for (var i = 0; i < voice.Length; i++)
-            voice[i] *= (float)fader.At((double)i / StereoSound.SampleRate);
+        return sample => (float)fader.At((double)sample / StereoSound.SampleRate);
     }
 
     private static double LoudnessOf(VocalNote note, float[] voice)

@@ -1,3 +1,4 @@
+using Lanternfall.Music.Chart;
 using Lanternfall.Music.Mix;
 using Lanternfall.Music.Notation;
 using Lanternfall.Music.Score;
@@ -19,10 +20,20 @@ public static class Report
                 .. CleanlinessCheck.Measure(recording),
                 HarmonyCheck.MeasureBand(recording),
                 .. IsDuel(recording.Song)
-                    ? HarmonyCheck.Measure(recording).Concat(ChartCheck.Measure(recording.Song))
+                    ? HarmonyCheck
+                        .Measure(recording)
+                        .Concat(
+                            ChartCheck.Measure(
+                                recording.Song,
+                                new(recording.Song, recording.BandNotes)
+                            )
+                        )
                     : [],
             ]
         );
+
+    public static bool PrintCharts(Song song, ChartMaker maker) =>
+        Print(song.Title, [.. ChartCheck.Measure(song, maker)]);
 
     private static bool IsDuel(Song song) => song.SungNotes.Any(note => note.Role.IsHitByPlayer());
 

@@ -7,6 +7,11 @@ public static class Meter
     /// <summary>Thirds of a beat cannot be stored exactly, so beats this close are the same.</summary>
     public const double Rounding = 0.001;
 
+    /// <summary>Where notes fall within a beat: sixteenths and triplets.</summary>
+    public static readonly IReadOnlyList<double> Places = [0, 0.25, 1 / 3.0, 0.5, 2 / 3.0, 0.75];
+
+    public static int BarOf(double beat) => (int)((beat + Rounding) / BeatsPerBar);
+
     /// <summary>How strongly a place in the bar is felt, from 0 to 1.</summary>
     public static double WeightAt(double beat)
     {

@@ -59,7 +59,7 @@ public sealed record Song(
     /// <summary>Where one finds a beat in the written song.</summary>
     public string PlaceOf(double beat)
     {
-        var section = Sections.Last(section => section.Start <= beat + Meter.Rounding);
+        var section = SectionAt(beat);
         var (bar, place) = Math.DivRem(
             (int)(beat - section.Start + Meter.Rounding),
             Meter.BeatsPerBar
@@ -70,8 +70,10 @@ public sealed record Song(
     public string PlacesOf(IEnumerable<SungNote> notes) =>
         string.Join(", ", notes.Select(note => $"{note.Role} {PlaceOf(note.Beat)}").Take(8));
 
-    public Chord ChordAt(double beat) =>
-        Sections.Last(section => section.Start <= beat + Meter.Rounding).Chords.At(beat).Chord;
+    public Chord ChordAt(double beat) => SectionAt(beat).Chords.At(beat).Chord;
+
+    public Section SectionAt(double beat) =>
+        Sections.Last(section => section.Start <= beat + Meter.Rounding);
 }
 
 public sealed record SungNote(Role Role, double Beat, double Beats, VocalNote Voice);

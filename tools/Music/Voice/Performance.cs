@@ -6,7 +6,9 @@ public sealed class Performance
     private const double Legato = 0.03;
     private const double LongNote = 0.32;
     private const double LargestShareClosed = 0.3;
-    private const double Sustain = 0.8;
+    public const double Sustain = 0.8;
+    private const double Swell = 0.35;
+    private const double FullSwellLength = 1.2;
     private const double FallInSemitones = 4;
 
     private readonly Singer singer;
@@ -81,6 +83,11 @@ public sealed class Performance
         Loudness.Add(note.Start + 0.009, loudness);
         // A syllable that decays at once bounces; one that stays level drones.
         Loudness.Add(note.Start + Math.Min(0.11, note.Length * 0.6), loudness * Sustain);
+        if (IsLong(note))
+            Loudness.Add(
+                note.Start + note.Length * 0.6,
+                loudness * (Sustain + Swell * Math.Min(1, note.Length / FullSwellLength))
+            );
         Emphasis.Add(closing, note.Emphasis);
     }
 

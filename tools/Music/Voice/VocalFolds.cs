@@ -13,6 +13,11 @@ public sealed class VocalFolds(Singer singer, Performance performance, Random ra
     private const int FineSamplesPerMovement = SamplesPerMovement * Oversampling.Factor;
     private const double Jitter = 0.012;
     private const double Shimmer = 0.01;
+    private const double VibratoInLoudness = 0.1;
+    private const double DriftInLoudness = 0.12;
+
+    /// <summary>Whoever sings louder also presses more: so a tone that swells changes its colour.</summary>
+    private const double Pressing = 0.6;
 
     private GlottalPulse pulse = GlottalPulse.Shaped(1);
     private double phase,
@@ -21,7 +26,8 @@ public sealed class VocalFolds(Singer singer, Performance performance, Random ra
         loudness,
         cycleLoudness,
         vibratoPhase,
-        drift;
+        drift,
+        pressure;
     private bool isWeakPulse;
 
     public FoldsSound Render(int length)
@@ -52,12 +58,17 @@ public sealed class VocalFolds(Singer singer, Performance performance, Random ra
         const double seconds = (double)FineSamplesPerMovement / FineRate;
         vibratoPhase += singer.VibratoHertz * seconds * 2 * Math.PI * (1 + 0.1 * Noise());
         drift += 2 * Noise() * Math.Sqrt(seconds) - 2 * drift * seconds;
+        var held = performance.Vibrato.At(time);
+        var swing = held * Math.Sin(vibratoPhase);
         var semitones =
             performance.Pitch.At(time)
-            + performance.Vibrato.At(time) * singer.VibratoCents / 100 * Math.Sin(vibratoPhase)
+            + swing * singer.VibratoCents / 100
             + drift * singer.WanderCents / 100;
         hertz = 440 * Math.Pow(2, (semitones - 69) / 12);
-        loudness = performance.Loudness.At(time);
+        loudness =
+            performance.Loudness.At(time)
+            * (1 + VibratoInLoudness * swing + DriftInLoudness * held * drift);
+        pressure = Pressing * held * (loudness - Performance.Sustain);
         return hertz;
     }
 
@@ -66,7 +77,7 @@ public sealed class VocalFolds(Singer singer, Performance performance, Random ra
         phase -= 1;
         isWeakPulse = !isWeakPulse;
         var emphasis = performance.Emphasis.At(time);
-        pulse = GlottalPulse.Shaped(singer.Softness - 0.25 * emphasis);
+        pulse = GlottalPulse.Shaped(singer.Softness - 0.25 * emphasis - pressure);
         cycleHertz = hertz * (1 + Jitter * Noise());
         cycleLoudness =
             (1 + Shimmer * Noise()) * (isWeakPulse ? 1 - singer.Growl * (0.3 + emphasis) : 1);

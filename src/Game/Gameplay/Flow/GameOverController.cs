@@ -1,6 +1,8 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Gameplay;
@@ -21,6 +23,9 @@ public sealed class GameOverController : Component
     public Animator? animator;
     public Rectangle? charSprite;
     public Rectangle? btnNext;
+
+    /// <summary>Plays until the player has decided. A stage with its own animation brings its own sounds.</summary>
+    public AudioClip? music;
 
     /// <summary>Where the character stood when the song was lost.</summary>
     internal Vector2 charPosStart;
@@ -48,8 +53,12 @@ public sealed class GameOverController : Component
         if (CustomLoss != null)
             foreach (var part in listGameOverObject)
                 part.SetActive(false);
-        else if (charSprite != null)
-            BringCharacter(charSprite);
+        else
+        {
+            AudioManager2.Instance.PlayBGMusicTemp(music);
+            if (charSprite != null)
+                BringCharacter(charSprite);
+        }
         Game?.mapData?.DisableAllInGameTextAnimation();
     }
 

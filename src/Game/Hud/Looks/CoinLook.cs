@@ -1,5 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Audio.Effects;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Notes.Triggers;
 using Lanternfall.Game.Paper;
@@ -23,6 +25,8 @@ internal static class CoinLook
         reward.coinText = panel.AddLabel("", TextStyle.Figure, 160).At(Anchor.Left, 70);
         AddBoost(panel, reward);
         panel.Add<LogicTrigger>();
+        if (panel.World.Resources.Load<AudioClip>("Audio/reward") is { } sound)
+            panel.Add(new PlaySoundOnEnable { listAudioClip = [sound] });
         return panel.Add(reward);
     }
 

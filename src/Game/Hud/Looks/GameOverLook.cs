@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
@@ -27,6 +28,7 @@ internal static class GameOverLook
         next.Clicked.Bind(loss.OnClickNextBtn);
         loss.charSprite = lantern.Rectangle;
         loss.btnNext = next.Rectangle;
+        loss.music = screen.World.Resources.Load<AudioClip>("Audio/gameOver");
         next.Transform.LocalScale = new(Shown);
         var backdrop = screen.Parent!.InChildren<Backdrop>(includeInactive: true)!;
         loss.listGameOverObject = [lantern.GameObject, backdrop.GameObject];

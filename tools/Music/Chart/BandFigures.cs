@@ -1,0 +1,123 @@
+using Lanternfall.Music.Band;
+using Lanternfall.Music.Score;
+
+namespace Lanternfall.Music.Chart;
+
+/// <summary>What is heard between the player's notes: what is struck or plucked, and the friend's answers.</summary>
+public sealed class BandFigures(Song song, ILookup<Instrument, BandNote> band)
+{
+    /// <summary>Softer notes are felt rather than heard.</summary>
+    private const double Softest = 0.4;
+
+    /// <summary>Of the strongest stroke that the dynamics allow.</summary>
+    private const double FullStroke = 0.7;
+
+    /// <summary>In decibels. Of drums, only kick, snare and toms are that loud.</summary>
+    private const double LoudTrack = -8;
+
+    /// <summary>In decibels. Quieter tracks only colour the sound.</summary>
+    private const double QuietestTrack = -13;
+
+    /// <summary>In decibels. Drums stand out from other tracks of the same loudness.</summary>
+    private const double Sharpness = 10;
+
+    /// <summary>In beats. Where the player pauses longer, others have their say.</summary>
+    private const double LongestPause = 2;
+
+    /// <summary>In beats. Nobody fills the beat that a syncopation leaves out: it would be none any more.</summary>
+    private const double Syncope = 1;
+
+    /// <summary>Seconds between two notes at the least: sixteenths of the fastest song.</summary>
+    private const double Closest = 0.084;
+
+    private readonly record struct Sound(double Time, double Level, double Stroke);
+
+    private readonly IReadOnlyList<Cue> heard = Listen(song, band);
+
+    /// <summary>More is no joy for longer than a moment.</summary>
+    private double MostPerSecond => 10 * Math.Min(1, song.Pace);
+
+    /// <summary>Between two sung notes the band gets one in, and more where he pauses.</summary>
+    public IEnumerable<Cue> Among(IReadOnlyList<Cue> sung) =>
+        Selection.TakeStrongest(
+            sung.Zip(sung.Skip(1), Between).SelectMany(pause => pause),
+            MostPerSecond,
+            Closest,
+            sung
+        );
+
+    /// <summary>A big drum is struck at this moment.</summary>
+    public bool IsStruck(double time) =>
+        heard.Any(cue => cue.IsAccent && Math.Abs(cue.Time - time) < Closest / 2);
+
+    private IEnumerable<Cue> Between(Cue from, Cue to)
+    {
+        var pause = to.Beat - from.Beat - Meter.Rounding;
+        return pause > LongestPause
+            ? []
+            : heard
+                .Where(cue => cue.Time - from.Time >= Closest && to.Time - cue.Time >= Closest)
+                .Where(cue =>
+                    pause > Syncope || Meter.WeightAt(cue.Beat) <= Meter.WeightAt(from.Beat)
+                )
+                .OrderByDescending(cue => cue.Weight)
+                .Take((int)Math.Ceiling(pause))
+                .Select(cue =>
+                    cue with
+                    {
+                        Role = from.Role,
+                        Figure = $"{from.Figure}+{cue.Beat - from.Beat:0.##}",
+                    }
+                );
+    }
+
+    /// <summary>Players lean on the beat a little, charts do not.</summary>
+    private static Cue[] Listen(Song song, ILookup<Instrument, BandNote> band)
+    {
+        var places = Enumerable
+            .Range(0, (int)song.Beats)
+            .SelectMany(beat => Meter.Places.Select(place => beat + place))
+            .Select(beat => new Cue(Role.Player, beat, song.Clock.SecondsAt(beat)))
+            .OrderBy(cue => cue.Time)
+            .ToArray();
+        var times = places.Select(cue => cue.Time).ToArray();
+        return
+        [
+            .. Sounds(song, band)
+                .GroupBy(sound => places[NearestTo(sound.Time, times)])
+                .Select(moment =>
+                {
+                    var beat = moment.Key.Beat;
+                    var force = Drummer.ForceAt(song.SectionAt(beat), beat);
+                    return moment.Key with
+                    {
+                        Weight = moment.Max(sound => sound.Level) + 3 * Meter.WeightAt(beat),
+                        IsAccent = moment.Any(sound => sound.Stroke >= FullStroke * force),
+                    };
+                })
+                .OrderBy(cue => cue.Time),
+        ];
+    }
+
+    private static IEnumerable<Sound> Sounds(Song song, ILookup<Instrument, BandNote> band) =>
+        band.Where(track => track.Key.IsStruck && track.Key.Strip.Level >= QuietestTrack)
+            .SelectMany(track =>
+                track
+                    .Where(note => note.Strength >= Softest)
+                    .Select(note => new Sound(
+                        note.Start,
+                        track.Key.Strip.Level + (IsDrum(track.Key) ? Sharpness : 0),
+                        IsDrum(track.Key) && track.Key.Strip.Level >= LoudTrack ? note.Strength : 0
+                    ))
+            )
+            .Concat(song.VocalNotesOf(Role.Friend).Select(note => new Sound(note.Start, 0, 0)));
+
+    private static bool IsDrum(Instrument instrument) => instrument.Plays == PlayingStyle.Drums;
+
+    private static int NearestTo(double time, double[] times)
+    {
+        var found = Array.BinarySearch(times, time);
+        var after = Math.Clamp(found < 0 ? ~found : found, 1, times.Length - 1);
+        return times[after] - time < time - times[after - 1] ? after : after - 1;
+    }
+}
