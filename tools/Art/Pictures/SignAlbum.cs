@@ -15,6 +15,12 @@ public static class SignAlbum
         AddSeal("ad", Icon.Ad, Skin.Violet);
         AddSeal("coin", Icon.Coin, Skin.Gold);
         AddSeal("gem", Icon.Gem, Skin.Sky);
+        AddSeal("ticket", Icon.Ticket, Skin.Berry);
+        AddSeal("oil", Icon.Energy, Skin.Fire);
+        AddSeal("health", Icon.Heart, Skin.Berry);
+        AddSeal("speed", Icon.Speed, Skin.Leaf);
+        AddSeal("ghost-tap", Icon.Touch, Skin.Sky);
+        AddSeal("lucky-star", Icon.Star, Skin.Gold);
         for (int i = 0; i < Frames; i++)
         {
             float way = i / (Frames - 1f);
