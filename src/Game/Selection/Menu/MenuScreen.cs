@@ -5,6 +5,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
 
 namespace Lanternfall.Game.Selection.Menu;
 

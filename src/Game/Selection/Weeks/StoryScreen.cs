@@ -5,6 +5,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection.Menu;
 using Lanternfall.Game.Selection.Songs;
 

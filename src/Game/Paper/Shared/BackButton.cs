@@ -1,0 +1,15 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Paper.Shared;
+
+internal static class BackButton
+{
+    /// <summary>The way back on a screen without a heading, at the same place as with one.</summary>
+    public static void AddBack(this GameObject screen) =>
+        screen
+            .AddIconButton(Icon.Back, Skin.Paper)
+            .TakesBackKey()
+            .At(Anchor.TopLeft, Space.Edge, 26);
+}

@@ -1,0 +1,50 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+
+namespace Lanternfall.Game.Paper.Shared;
+
+/// <summary>Paper that falls over a screen again and again.</summary>
+internal sealed class Confetti : Component
+{
+    private const int Count = 54;
+
+    /// <summary>Of its own height, in a second.</summary>
+    private const float Speed = 0.11f;
+
+    private readonly List<Rectangle> papers = [];
+
+    /// <param name="share">Of the screen that it falls through, from the top.</param>
+    public static void Add(GameObject screen, float share = 0.62f)
+    {
+        var sky = new GameObject("confetti", screen).Add<Rectangle>().Fill();
+        sky.AnchorMin = new(0, 1 - share);
+        sky.GameObject.Add<Confetti>();
+    }
+
+    protected override void OnWake()
+    {
+        for (int i = 0; i < Count; i++)
+        {
+            var paper = GameObject.AddPiece("paper", new(8, 13), new Strip(Skin.Paper, 4));
+            paper.color = Palette.Lane[i % Palette.Lane.Length];
+            papers.Add(paper.Rectangle);
+        }
+    }
+
+    protected override void OnFrame()
+    {
+        float time = (float)Clock.RealTime;
+        for (int i = 0; i < Count; i++)
+        {
+            // Steps that spread the papers evenly, and yet without a pattern.
+            float x = i * 0.7549f % 1;
+            float fallen = (i * 0.5698f + time * Speed * (0.7f + x * 0.6f)) % 1;
+            var paper = papers[i];
+            paper.AnchorMin = paper.AnchorMax = new(x, 1.02f - fallen * 1.04f);
+            paper.AnchoredPosition = new(14 * MathF.Sin(time * 2 + i), 0);
+            paper.Transform.LocalRotation = time * (90 + 40 * (i % 5)) + i * 50;
+        }
+    }
+}

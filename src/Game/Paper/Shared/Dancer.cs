@@ -1,0 +1,100 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Paper.Shared;
+
+/// <summary>
+/// One of the cast on a screen. He moves to the music as he does on a stage, but whatever covers a picture covers him too:
+/// lists, windows, the next card.
+/// </summary>
+internal sealed class Dancer : Component
+{
+    /// <summary>Units of a canvas for one of the stage.</summary>
+    public const float Unit = 100;
+
+    private const int Tempo = 100;
+
+    public required Character singer;
+    public required SpriteRenderer sprite;
+    public required Image picture;
+
+    /// <summary>Without a size of its own: it hangs where the feet stand.</summary>
+    public static Dancer Add(GameObject parent, string who, float size)
+    {
+        var place = new GameObject(who, parent);
+        place.Add<Rectangle>().SizeOffset = default;
+        place.Transform.LocalScale = new(size);
+        var singer = parent
+            .World.Resources.Load<Template>($"characters/{who}/{who}")!
+            .Copy(place)
+            .Get<Character>()!;
+        var sprite = singer.GameObject.InChildren<SpriteRenderer>(includeInactive: true)!;
+        sprite.IsEnabled = false;
+        var picture = new GameObject("picture", place).Add<Image>();
+        place.Add(new BPMTick { bpm = Tempo }).Add(singer.GameObject);
+        return place.Add(
+            new Dancer
+            {
+                singer = singer,
+                sprite = sprite,
+                picture = picture,
+            }
+        );
+    }
+
+    /// <summary>Lets him be happy about a victory without end.</summary>
+    public void Cheer()
+    {
+        Get<BPMTick>()!.Clear();
+        GameObject.Add(new Cheering { singer = singer.Get<Animator>()! });
+    }
+
+    /// <summary>Lets him hold a note.</summary>
+    public void Sing(int lane)
+    {
+        Get<BPMTick>()!.Clear();
+        singer.SingLongStart(lane);
+    }
+
+    /// <summary>Whoever has lost stands still, without a light.</summary>
+    public void GoOut()
+    {
+        Get<BPMTick>()!.Clear();
+        var animator = singer.Get<Animator>()!;
+        animator.Play("MissNote0", 0.3f);
+        animator.speed = 0;
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (sprite.sprite is not { Bounds: var bounds } pose)
+            return;
+        picture.Sprite = pose;
+        picture.Rectangle.Place(Anchor.Middle, bounds.Center * Unit, bounds.Size * Unit);
+    }
+}
+
+internal static class Dancers
+{
+    /// <summary>Somebody who hangs in the night.</summary>
+    /// <param name="who">The character's id.</param>
+    /// <param name="size">1 for as large as in a song.</param>
+    public static Dancer AddDancer(this GameObject parent, string who, float size) =>
+        Dancer.Add(parent, who, size);
+
+    /// <summary>Somebody who stands on a stage and throws a shadow there.</summary>
+    /// <inheritdoc cref="AddDancer"/>
+    public static Dancer AddDancerOnStage(this GameObject parent, string who, float size)
+    {
+        var dancer = parent.AddDancer(who, size);
+        var shadow = dancer.GameObject.AddPiece("shadow", new(150, 22), new Footing());
+        shadow.GameObject.SiblingIndex = 0;
+        return dancer;
+    }
+}

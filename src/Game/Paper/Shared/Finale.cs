@@ -1,0 +1,63 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Paper.Shared;
+
+/// <summary>How every screen begins after something has ended: with the stage, those who sang, and a title in lights.</summary>
+internal static class Finale
+{
+    /// <summary>Where the bill begins that tells the rest.</summary>
+    public const float BillTop = 476;
+
+    private const float StageHeight = 560;
+    private const float Floor = 456;
+
+    /// <summary>The player stands in front, between his friend and his foe. Whoever has lost has gone out.</summary>
+    /// <param name="title">None for the ordinary one.</param>
+    public static void AddFinale(
+        this GameObject canvas,
+        string week,
+        string foe,
+        Outcome outcome,
+        string? title = null
+    )
+    {
+        var stage = canvas.AddStagePicture(week, StageHeight);
+        if (outcome == Outcome.Loss)
+            stage.color = new(0.62f, 0.58f, 0.85f);
+        canvas.AddNightfall(StageHeight, 230);
+        var screen = canvas.SafeArea();
+        AddSinger(screen, "nell", 1.05f, -200, Floor - 30, outcome);
+        AddSinger(screen, foe, 0.98f, 196, Floor - 30, Opposite(outcome));
+        AddSinger(screen, "wick", 1.5f, 0, Floor, outcome);
+        var (text, light) = outcome switch
+        {
+            Outcome.Win => ("VICTORY", LetterLight.Cheer),
+            Outcome.Draw => ("DRAW", LetterLight.Title),
+            _ => ("LOSE", LetterLight.Cold),
+        };
+        var style = TextStyle.Title with { Size = 92, Look = InterfaceFonts.Shine(light) };
+        screen.AddText(title ?? text, style, 590, 0.5f).At(Anchor.Top, 0, 34);
+        if (outcome == Outcome.Win)
+            Confetti.Add(screen);
+    }
+
+    private static Outcome Opposite(Outcome outcome) => (Outcome)(Outcome.Loss - outcome);
+
+    private static void AddSinger(
+        GameObject screen,
+        string who,
+        float size,
+        float x,
+        float y,
+        Outcome outcome
+    )
+    {
+        var singer = screen.AddDancerOnStage(who, size).At(Anchor.Top, x, y);
+        if (outcome == Outcome.Win)
+            singer.Cheer();
+        if (outcome == Outcome.Loss)
+            singer.GoOut();
+    }
+}

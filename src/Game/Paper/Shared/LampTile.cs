@@ -1,0 +1,57 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Paper.Shared;
+
+/// <summary>A switch for grids: a window of the house, lit while it is on, with its name below.</summary>
+internal sealed class LampTile : ControlLook
+{
+    public const float Height = Window + 40;
+
+    /// <summary>From one line of tiles to the next.</summary>
+    public const float Step = Height + 6;
+
+    private const float Window = 58;
+    private const float Pane = 76;
+
+    public required Painting pane;
+    public required Painting sign;
+    public required Label name;
+
+    public static Toggle Add(
+        GameObject parent,
+        Icon icon,
+        string english,
+        float width,
+        bool isOn = true
+    )
+    {
+        var toggle = new GameObject(english, parent).Add(new Toggle { Value = isOn });
+        toggle.Rectangle.SizeOffset = new(width, Height);
+        var tile = toggle.GameObject;
+        var pane = tile.AddPiece("pane", new(Pane, Window), null).At(Anchor.Top);
+        var sign = tile.AddIcon(icon, 38, Palette.Ink).At(Anchor.Top, 0, (Window - 38) / 2);
+        var name = tile.AddText(english, new(17, Palette.Ink), width, 0.5f)
+            .At(Anchor.Bottom, 0, 10);
+        tile.Add(
+            new LampTile
+            {
+                pane = pane,
+                sign = sign,
+                name = name,
+            }
+        );
+        return toggle;
+    }
+
+    protected override void Show(Control control)
+    {
+        bool isOn = control is Toggle { Value: true };
+        pane.Artwork = new LampWindow(isOn);
+        pane.Transform.LocalScale = new(control.IsPressed ? 0.94f : 1);
+        sign.color = isOn ? Palette.Hex("#8A3A12") : Palette.Hex("#7263B4");
+        name.color = isOn ? Palette.Ink : Palette.Quiet;
+    }
+}

@@ -1,0 +1,39 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Paper.Shared;
+
+/// <summary>Switches in a grid.</summary>
+internal static class LampTiles
+{
+    /// <param name="top">From the upper edge of the card.</param>
+    public static void Add(
+        GameObject card,
+        float width,
+        int columns,
+        float top,
+        params Switch[] switches
+    )
+    {
+        float cell = width / columns;
+        foreach (var (i, one) in switches.Index())
+        {
+            var tile = LampTile.Add(card, one.Icon, one.English, cell - 6, one.IsOn);
+            float x = (i % columns - (columns - 1) / 2f) * cell;
+            tile.At(Anchor.Top, x, top + i / columns * LampTile.Step);
+            tile.Changed.Bind(Show);
+            Show(one.IsOn);
+
+            void Show(bool isOn) => one.Part?.SetActive(isOn);
+        }
+    }
+
+    /// <param name="Part">What it shows and hides.</param>
+    public sealed record Switch(
+        Icon Icon,
+        string English,
+        GameObject? Part = null,
+        bool IsOn = true
+    );
+}

@@ -1,0 +1,26 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Paper.Shared;
+
+/// <summary>Light of one colour behind somebody who stands in a window of paper.</summary>
+internal sealed record Limelight(Skin Skin) : PaperPiece
+{
+    protected override void Cut(SKCanvas canvas, SKRect box)
+    {
+        using var window = Shapes.RoundRect(box, 34);
+        using var beams = Beams.Around(12, 400).At(box.MidX, box.MidY);
+        canvas.Sheet(window, Skin.Top, Skin.Bottom, shadow: 0, lip: 0);
+        canvas.Inside(
+            window,
+            () =>
+            {
+                canvas.Fill(beams, Skin.Top.Opacity(.4f));
+                canvas.Glow(box.MidX, box.MidY, box.Width * .6f, Palette.Glow, .6f);
+            }
+        );
+        canvas.InnerShadow(window, Skin.Bottom, 16, 10);
+    }
+}

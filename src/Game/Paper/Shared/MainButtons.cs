@@ -1,0 +1,32 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Paper.Shared;
+
+/// <summary>The ways on at the lower edge of a screen.</summary>
+internal static class MainButtons
+{
+    /// <summary>From the lower edge of the screen.</summary>
+    public const float Foot = 34;
+
+    /// <summary>What a list keeps free so that its last member can be read above the button.</summary>
+    public const float Room = Foot + Space.MainButton + Space.Gap;
+
+    /// <summary>The one thing that the screen is about.</summary>
+    public static Button AddMainButton(this GameObject screen, string english, Icon? icon = null) =>
+        screen
+            .AddButton(english, new(Space.Width, Space.MainButton), Skin.Amber, icon)
+            .At(Anchor.Bottom, 0, Foot);
+
+    /// <summary>The same beside the way home, after something has ended.</summary>
+    public static Button AddMainButtonWithHome(this GameObject screen, string english, Icon icon)
+    {
+        const float home = Space.MainButton;
+        screen.AddIconButton(Icon.Home, Skin.Paper, home).At(Anchor.BottomLeft, Space.Edge, Foot);
+        return screen
+            .AddButton(english, new(Space.Width - home - Space.Gap, home), Skin.Amber, icon)
+            .At(Anchor.BottomRight, Space.Edge, Foot);
+    }
+}

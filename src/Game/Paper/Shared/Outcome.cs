@@ -1,0 +1,8 @@
+namespace Lanternfall.Game.Paper.Shared;
+
+internal enum Outcome
+{
+    Win,
+    Draw,
+    Loss,
+}

@@ -1,0 +1,40 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Paper.Shared;
+
+/// <summary>Players in lists: on boards, among friends, in a search.</summary>
+internal static class PlayerRows
+{
+    public const float Height = 88;
+
+    private const float Face = 60;
+    private const float Place = 58;
+    private const float Edge = 14;
+
+    /// <summary>Of frames, beyond the face.</summary>
+    private const float Frame = 12;
+
+    /// <summary>What is said or done about the player is added to the row's end.</summary>
+    /// <param name="remark">Below the name.</param>
+    /// <param name="rank">His place on a board; 0 where nobody is ranked.</param>
+    public static ListRow AddPlayerRow(
+        this GameObject list,
+        Player player,
+        string remark = "",
+        int rank = 0
+    )
+    {
+        float left = rank > 0 ? Edge + Place + Frame : Edge + Frame;
+        var row = list.AddListRow(new(Space.Width, Height), left + Face + Frame - Edge);
+        row.Picture.GameObject.SetActive(false);
+        var sheet = row.Row.GameObject;
+        sheet.AddAvatar(Face, player).At(Anchor.Left, left, -4);
+        if (rank > 0)
+            sheet.AddPlace(rank, Place).At(Anchor.Left, Edge - 4);
+        (row.Name.Text, row.Remark.Text) = (player.Name, remark);
+        row.Remark.GameObject.SetActive(remark != "");
+        return row;
+    }
+}

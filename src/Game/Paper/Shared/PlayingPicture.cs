@@ -1,0 +1,210 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame.Overlays.Looks;
+using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Paper.Kit;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Paper.Shared;
+
+/// <summary>
+/// A song as the player sees it, playing by itself: for settings that change how a song looks. Scale it to any size.
+/// </summary>
+internal sealed class PlayingPicture : Component
+{
+    public const float Width = 640;
+    public const float Height = 1138;
+
+    private const int Lanes = 4;
+    private const float Lane = Width / Lanes;
+    private const float Theatre = 314;
+
+    /// <summary>Units that a note falls in a second.</summary>
+    private const float Speed = 420;
+    private const float Beat = 0.5f;
+
+    /// <summary>The lane of a note on each beat; none where it rests.</summary>
+    private static readonly int[] Tune = [1, 3, 0, -1, 2, 1, 3, -1, 0, 2, 1, 3, 2, -1, 0, -1];
+
+    private static readonly SKColorF Dim = new(0.5f, 0.45f, 0.62f);
+
+    public required Rectangle line;
+    public required Image[] notes;
+    public required Image[] lights;
+    public required Sprite?[] sparks;
+
+    /// <summary>How well the last note was hit.</summary>
+    public required Image rating;
+
+    /// <summary>Flies off a note that was hit.</summary>
+    public required Image spark;
+
+    public required Image[] rivals;
+
+    /// <summary>All notes of the other singer, which nobody has to touch.</summary>
+    public required GameObject rival;
+    public required GameObject combo;
+    public required GameObject score;
+    public required GameObject songTime;
+    public required GameObject frameRate;
+
+    /// <summary>From the lower edge to the hit line.</summary>
+    public float LineHeight
+    {
+        get => line.AnchoredPosition.Y;
+        set => line.AnchoredPosition = new(0, value);
+    }
+
+    public static PlayingPicture Add(GameObject parent)
+    {
+        var root = new GameObject("song", parent);
+        root.Add<Rectangle>().SizeOffset = new(Width, Height);
+        var lanes = new GameObject("lanes", root).Add<ClipArea>();
+        lanes.Rectangle.Fill(new(0, 0, 0, Theatre));
+        var night = new GameObject("night", lanes.GameObject).Add<Image>();
+        night.color = Palette.Night0;
+        night.Rectangle.Fill();
+        var line = new GameObject("line", lanes.GameObject).Add<Rectangle>();
+        line.Place(Anchor.Bottom, default, default);
+        var lights = Enumerable.Range(0, Lanes).Select(i => AddLane(line.GameObject, i)).ToArray();
+        var rival = new GameObject("rival", line.GameObject);
+        rival.Add<Rectangle>().SizeOffset = default;
+        var rivals = AddNotes(rival);
+        foreach (var note in rivals)
+            note.color = Dim;
+        var notes = AddNotes(line.GameObject);
+        var theatre = AddTheatre(root);
+        var made = new PlayingPicture
+        {
+            line = line,
+            lights = lights,
+            rivals = rivals,
+            rival = rival,
+            notes = notes,
+            spark = AddOwnSize(line.GameObject, "touch#hit_0"),
+            rating = AddOwnSize(line.GameObject, "words#perfect"),
+            sparks = [.. Enumerable.Range(0, 8).Select(i => Find(root.World, "touch#hit_" + i))],
+            combo = AddCombo(lanes.GameObject),
+            songTime = AddSongTime(theatre),
+            score = AddScore(theatre),
+            frameRate = theatre
+                .AddLabel("60", new(34, Palette.Glow, Look: null), 60)
+                .At(Anchor.TopLeft, 14, 64)
+                .GameObject,
+        };
+        made.LineHeight = 279;
+        return root.Add(made);
+    }
+
+    protected override void OnFrame()
+    {
+        float now = (float)Clock.RealTime;
+        rating.color = spark.color = default;
+        foreach (var light in lights)
+            light.color = default;
+        Fall(rivals, now + 1.75f * Beat, _ => { });
+        Fall(notes, now, Answer);
+    }
+
+    /// <param name="answer">Gets the lane and how far the note is past the line, from 0 to 1.</param>
+    private static void Fall(Image[] notes, float now, Action<(int Lane, float Past)> answer)
+    {
+        float round = Tune.Length * Beat;
+        for (int i = 0; i < notes.Length; i++)
+        {
+            float left = (i * Beat - now) % round;
+            left += left < -Beat ? round : 0;
+            int lane = Tune[i];
+            notes[i].GameObject.SetActive(lane >= 0 && left > 0);
+            notes[i].Rectangle.AnchoredPosition = new(MiddleOf(lane), left * Speed);
+            if (lane >= 0 && left <= 0)
+                answer((lane, -left / Beat));
+        }
+    }
+
+    private void Answer((int Lane, float Past) hit)
+    {
+        float left = 1 - hit.Past;
+        var place = new Vector2(MiddleOf(hit.Lane), 0);
+        lights[hit.Lane].color = new(1, 1, 1, left);
+        rating.color = new(1, 1, 1, Math.Clamp(left * 3, 0, 1));
+        rating.Rectangle.AnchoredPosition = place - new Vector2(0, 92);
+        rating.Transform.LocalScale = new(1 + 0.25f * MathF.Pow(left, 6));
+        spark.color = SKColors.White;
+        spark.Sprite = sparks[(int)(hit.Past * 0.99f * sparks.Length)];
+        spark.Rectangle.AnchoredPosition = place;
+    }
+
+    private static float MiddleOf(int lane) => (lane - (Lanes - 1) / 2f) * Lane;
+
+    private static Image[] AddNotes(GameObject line) =>
+        [.. Tune.Select(lane => AddOwnSize(line, "notes#note-" + Math.Max(0, lane)))];
+
+    private static Image AddLane(GameObject line, int lane)
+    {
+        var paper = AddOwnSize(line, "lanes#lane-" + lane);
+        // The paper reaches from the lowest to the highest place of the line.
+        paper.Rectangle.SizeOffset = new(Lane - 5.5f, paper.Rectangle.Size.Y * 1.6f);
+        AddOwnSize(line, "lanes#line-" + lane).Rectangle.SizeOffset = new(Lane, 47);
+        AddOwnSize(line, "notes#target-" + lane);
+        var light = AddOwnSize(line, "notes#target-lit-" + lane);
+        foreach (var part in line.Children.TakeLast(4))
+            part.Transform.Rectangle!.AnchoredPosition = new(MiddleOf(lane), 0);
+        return light;
+    }
+
+    private static Sprite? Find(World world, string name) =>
+        world.Resources.Load<Sprite>("pictures/" + name);
+
+    /// <summary>Stands on its own pivot, as it does on a stage.</summary>
+    private static Image AddOwnSize(GameObject parent, string name)
+    {
+        var sprite = Find(parent.World, name)!;
+        var image = new GameObject(name, parent).Add(new Image { Sprite = sprite });
+        image.TakeOwnSize();
+        image.Rectangle.Pivot = -sprite.Bounds.Min / sprite.Bounds.Size;
+        return image;
+    }
+
+    private static GameObject AddTheatre(GameObject root)
+    {
+        var window = new GameObject("theatre", root).Add<ClipArea>();
+        window.Rectangle.Fill(new(0, Height - Theatre, 0, 0));
+        var picture = window.GameObject.AddPicture(new(Width, 420), "pictures/weeks/market");
+        picture.keepsShape = false;
+        picture.At(Anchor.Bottom, 0, -40);
+        window.GameObject.AddDancer("baron", 1.12f).At(Anchor.BottomLeft, 188, 22);
+        window.GameObject.AddDancer("nell", 1).At(Anchor.Bottom, 0, 30);
+        window.GameObject.AddDancer("wick", 1.12f).At(Anchor.BottomRight, 132, 22);
+        root.AddPiece("cloth", new(Width, Cloth.Height), new Cloth())
+            .At(Anchor.Top, 0, Theatre - 6);
+        return window.GameObject;
+    }
+
+    private static GameObject AddSongTime(GameObject theatre)
+    {
+        var lamps = LampChain.Add(theatre, top: 10, sag: 12, across: 60);
+        lamps.Light(0.6f);
+        return lamps.GameObject;
+    }
+
+    private static GameObject AddScore(GameObject theatre)
+    {
+        var sign = theatre.AddPiece("score", new(220, 50), new Sign()).At(Anchor.Top, 0, 36);
+        sign.GameObject.AddLabel("128,450", TextStyle.Figure with { Size = 30 }, 200, 0.5f);
+        return sign.GameObject;
+    }
+
+    private static GameObject AddCombo(GameObject lanes)
+    {
+        var combo = new GameObject("combo", lanes);
+        combo.Add<Rectangle>().SizeOffset = new(150, 60);
+        combo.At(Anchor.Top, 0, 130);
+        foreach (var (i, sign) in "x96".Index())
+            AddOwnSize(combo, "words#combo-" + sign).At(Anchor.Middle, (i - 1) * 26);
+        combo.Transform.LocalScale = new(2);
+        return combo;
+    }
+}

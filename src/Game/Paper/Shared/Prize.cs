@@ -1,0 +1,52 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Paper.Shared;
+
+/// <summary>Something that can be won.</summary>
+/// <param name="Amount">None for what is there only once.</param>
+internal sealed record Prize(string Amount, Artwork? Artwork, string? Picture = null)
+{
+    public static Prize Coins(string amount) => new(amount, new Treasure(IsGem: false));
+
+    public static Prize Gems(string amount) => new(amount, new Treasure(IsGem: true));
+
+    public static Prize Tickets(string amount) => new(amount, new Symbol(Icon.Ticket));
+
+    /// <summary>Help for a song.</summary>
+    public static Prize Boost(Icon icon, Skin skin) => new("x1", new RoundSign(icon, skin));
+
+    /// <summary>Somebody new who sings along.</summary>
+    public static Prize Singer(string who) => new("", null, "characters/icons#" + who);
+
+    public static Prize Thing(string picture) => new("", null, "pictures/" + picture);
+}
+
+internal static class Prizes
+{
+    /// <summary>A small tile with a picture and how much of it there is.</summary>
+    public static GameObject AddPrize(
+        this GameObject parent,
+        Prize prize,
+        float across = 62,
+        Skin? ground = null
+    )
+    {
+        var sheet = new Sheet(ground ?? Skin.Violet, across * 0.45f, Lift: 4);
+        var tile = parent.AddPiece("prize", new(across), sheet).GameObject;
+        bool isAlone = prize.Amount == "";
+        float size = across * (isAlone ? 0.94f : 0.54f);
+        float up = isAlone ? 0 : across * 0.13f;
+        if (prize.Picture != null)
+            tile.AddPicture(new(size), prize.Picture).At(Anchor.Middle, 0, up);
+        else
+            tile.AddPiece("picture", new(size), prize.Artwork).At(Anchor.Middle, 0, up);
+        var style = new TextStyle(across * 0.28f, SKColors.White, InterfaceFonts.Title);
+        tile.AddLabel(prize.Amount, style, across - 8, 0.5f).At(Anchor.Bottom, 0, across * 0.04f);
+        return tile;
+    }
+}

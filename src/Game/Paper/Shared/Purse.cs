@@ -1,0 +1,52 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Paper.Shared;
+
+/// <summary>What the player has, at the upper right of a screen, in line with its heading.</summary>
+internal static class Purse
+{
+    private const float Top = 37;
+    private const float Coins = 124;
+    private const float Gems = 108;
+
+    /// <summary>Coins and gems, always as many as the player has.</summary>
+    public static void AddPurse(this GameObject screen, bool hasGems = true)
+    {
+        var purse = new GameObject("purse", screen);
+        purse.Add<Rectangle>().Fill();
+        var info = purse.Add<PlayerInfo>();
+        info.coinText = Add(isGems: false, Coins, Space.Edge + (hasGems ? Gems + Space.Gap : 0));
+        if (hasGems)
+            info.gemText = Add(isGems: true, Gems, Space.Edge);
+
+        Label Add(bool isGems, float width, float right)
+        {
+            var counter = purse.AddCounter(isGems, width, hasMore: false);
+            counter.Panel.At(Anchor.TopRight, right, Top);
+            return counter.Amount;
+        }
+    }
+
+    /// <summary>What only this screen asks for, such as tickets.</summary>
+    /// <param name="right">From the edge of the screen.</param>
+    public static GameObject AddStock(
+        this GameObject screen,
+        Currency currency,
+        string amount,
+        float width,
+        float right = Space.Edge
+    )
+    {
+        const float height = 38;
+        var panel = screen.AddPiece("stock", new(width, height), new Sheet(Skin.Paper, height, 7));
+        panel.At(Anchor.TopRight, right, Top);
+        panel.GameObject.AddCurrency(currency, 28).At(Anchor.Left, 9);
+        panel.GameObject.AddLabel(amount, new(20, Palette.Ink), 60).At(Anchor.Left, 44);
+        return panel.GameObject;
+    }
+}

@@ -1,0 +1,98 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Paper.Shared;
+
+/// <summary>Lists that go on under what lies over their edges. Each answers where its members are added.</summary>
+internal static class ScrollingLists
+{
+    /// <summary>Room for the light and the signs of the first member.</summary>
+    private const float Above = 12;
+
+    /// <summary>From some height down to the lower edge of the screen.</summary>
+    /// <param name="foot">What is kept free below the last member.</param>
+    public static GameObject AddScrollingColumn(
+        this GameObject screen,
+        float top,
+        float foot = Space.Edge,
+        float gap = Space.Gap
+    )
+    {
+        var list = screen.AddList(top);
+        list.Add(
+            new Column
+            {
+                Padding = new(Space.Edge, foot, Space.Edge, Above),
+                Spacing = new(0, gap),
+                FillAcross = true,
+            }
+        );
+        return list;
+    }
+
+    /// <summary>The same with several members beside each other.</summary>
+    public static GameObject AddScrollingGrid(
+        this GameObject screen,
+        float top,
+        int columns,
+        float height,
+        float foot = Space.Edge
+    )
+    {
+        var list = screen.AddList(top);
+        list.Add(
+            new Grid
+            {
+                Columns = columns,
+                CellSize = new((Space.Width + Space.Gap) / columns - Space.Gap, height),
+                Spacing = new(Space.Gap),
+                Padding = new(Space.Edge, foot, Space.Edge, Above),
+            }
+        );
+        return list;
+    }
+
+    /// <summary>Pulled sideways.</summary>
+    /// <param name="height">Of its members.</param>
+    public static GameObject AddScrollingRow(this GameObject screen, float top, float height)
+    {
+        var view = new GameObject("list", screen).Add(
+            new ScrollArea { isHorizontal = true, isVertical = false }
+        );
+        view.Rectangle.SizeOffset = new(0, height + 2 * Above);
+        view.Across(Anchor.Top, 0, 0, top - Above);
+        var row = new GameObject("members", view.GameObject).Add(
+            new Row { Padding = new(Space.Edge, Above), Spacing = new(Space.Gap, 0) }
+        );
+        view.content = row.Transform.Rectangle!;
+        view.content.FitWidth = true;
+        return row.GameObject;
+    }
+
+    /// <summary>Shows the list further on when the screen opens.</summary>
+    /// <param name="way">From its beginning.</param>
+    public static GameObject StartingAt(this GameObject members, Vector2 way)
+    {
+        members.Parent!.Add(new ScrollStart { way = way });
+        return members;
+    }
+
+    private static GameObject AddList(this GameObject screen, float top)
+    {
+        var view = new GameObject("list", screen).Add<ScrollArea>();
+        view.Rectangle.Fill(new(0, 0, 0, top - Above));
+        var members = new GameObject("members", view.GameObject);
+        view.content = members.Add<Rectangle>();
+        view.content.FitHeight = true;
+        return members;
+    }
+}
+
+/// <summary>Lets a list begin where what is chosen can be seen.</summary>
+internal sealed class ScrollStart : Component
+{
+    public Vector2 way;
+
+    protected override void OnFirstFrame() => Get<ScrollArea>()!.Position = way;
+}

@@ -1,0 +1,18 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Paper.Shared;
+
+internal static class ServerSearch
+{
+    /// <summary>For what has to be looked for elsewhere: nothing happens before the button is pressed.</summary>
+    public static TextField AddServerSearch(this GameObject screen, string hint, float top)
+    {
+        screen.AddIconButton(Icon.Search, Skin.Amber).At(Anchor.TopRight, Space.Edge, top);
+        return screen
+            .AddSearch(hint, Space.Width - Space.IconButton - Space.Gap)
+            .At(Anchor.TopLeft, Space.Edge, top);
+    }
+}
