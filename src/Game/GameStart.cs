@@ -50,5 +50,6 @@ public static class GameStart
         resources.RegisterRecord<NoteMappingData>();
         StageFiles.Register(resources);
         NoteFiles.Register(resources);
+        EconomyFiles.Register(resources);
     }
 }

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Globalization;
 using System.Reflection;
 using Lanternfall.Engine.Scenes;
+using SkiaSharp;
 
 namespace Lanternfall.Engine.Storage;
 
@@ -27,6 +28,8 @@ internal sealed class JsonRecordReader(JsonReference? refer)
             return json;
         if (type.IsEnum)
             return ReadEnum(type, json);
+        if (type == typeof(SKColorF))
+            return ReadColor(json);
         if (Type.GetTypeCode(type) != TypeCode.Object)
             return ReadPlain(type, json);
         if (json.IsArray && ItemOf(type) is { } item)
@@ -64,6 +67,18 @@ internal sealed class JsonRecordReader(JsonReference? refer)
                 ) => number,
             _ => null,
         };
+
+    private static object? ReadColor(JsonTree json)
+    {
+        if (json.Count == 4)
+            return new SKColorF(
+                json[0].AsFloat(),
+                json[1].AsFloat(),
+                json[2].AsFloat(),
+                json[3].AsFloat()
+            );
+        return SKColor.TryParse(json.AsText(), out var color) ? (SKColorF)color : null;
+    }
 
     private static Type? ItemOf(Type type) =>
         type.IsArray ? type.GetElementType()

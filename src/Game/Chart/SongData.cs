@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
@@ -11,6 +12,9 @@ namespace Lanternfall.Game.Chart;
 public sealed partial class SongData : Asset
 {
     public List<Song> listSong = [];
+
+    /// <summary>Weekly rewards, where the catalogue is that of an event.</summary>
+    public EventData? eventData;
     public List<string> listNewSongsID = [];
     public List<string> listHotSongsID = [];
     public List<WeekRelationship> weeksRelationships = [];
@@ -35,6 +39,7 @@ public sealed partial class SongData : Asset
     /// <summary>Banners for other games and places, as they would come from the server.</summary>
     public RawCloudAdsBanner[] localAdsBanners = [];
     public string songDataVersion = "4.0";
+    public ShopData? shopData;
 
     public string SongDataVersion => songDataVersion;
 

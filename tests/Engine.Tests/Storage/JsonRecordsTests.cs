@@ -1,6 +1,7 @@
 using System.Numerics;
 using System.Text.Json;
 using Lanternfall.Engine.Storage;
+using SkiaSharp;
 
 namespace Lanternfall.Engine.Tests.Storage;
 
@@ -14,7 +15,7 @@ public class JsonRecordsTests
             {
               "singer": "Wick", "bpm": 150.0, "speed": "1.5", "isHard": "true", "mode": "Rising", "needsVoices": true,
               "id": 9007199254740993, "Singer": "other case", "Title": "a property", "secret": "not public", "unknown": 1,
-              "tags": ["new", 2, null], "scores": [1, 2.9], "prices": { "coin": 5 }, "foot": [0.5, -1],
+              "tags": ["new", 2, null], "scores": [1, 2.9], "prices": { "coin": 5 }, "foot": [0.5, -1], "light": [1, 0.5, 0, 1],
               "stage": { "name": "market", "next": { "name": "river" } }, "stages": [{ "name": "a" }, null], "extra": [1, "x"]
             }
             """
@@ -30,6 +31,7 @@ public class JsonRecordsTests
         Assert.Equal([1, 2], song.scores);
         Assert.Equal(5, song.prices["coin"]);
         Assert.Equal(new Vector2(0.5f, -1), song.foot);
+        Assert.Equal(new SKColorF(1, 0.5f, 0, 1), song.light);
         Assert.Equal(("market", "river"), (song.stage.name, song.stage.next!.name));
         Assert.Equal(["a", null], song.stages.Select(stage => stage?.name));
         Assert.Equal("x", song.extra[1].AsText());
@@ -130,6 +132,7 @@ public class JsonRecordsTests
         public List<int> scores = [];
         public Dictionary<string, int> prices = [];
         public Vector2 foot;
+        public SKColorF light;
         public Stage stage = new();
         public Stage?[] stages = [];
         public List<JsonTree> extra = [];

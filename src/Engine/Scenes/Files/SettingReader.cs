@@ -2,7 +2,6 @@ using System.Collections.Concurrent;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Storage;
-using SkiaSharp;
 
 namespace Lanternfall.Engine.Scenes.Files;
 
@@ -44,8 +43,6 @@ internal sealed class SettingReader(GameObject root, string path)
 
     private object? Refer(Type type, JsonTree json)
     {
-        if (type == typeof(SKColorF))
-            return ReadColor(json);
         if (type == typeof(Signal))
             return ReadSignal(json);
         var found = typeof(Asset).IsAssignableFrom(type)
@@ -75,18 +72,6 @@ internal sealed class SettingReader(GameObject root, string path)
 
     private static void Bind(Signal signal, GameObject one, ClipEvent call) =>
         signal.Bind(() => call.CallOn(one));
-
-    private static object? ReadColor(JsonTree json)
-    {
-        if (json.Count == 4)
-            return new SKColorF(
-                json[0].AsFloat(),
-                json[1].AsFloat(),
-                json[2].AsFloat(),
-                json[3].AsFloat()
-            );
-        return SKColor.TryParse(json.AsText(), out var color) ? (SKColorF)color : null;
-    }
 
     /// <summary>To an object of the tree, or else to another file's template.</summary>
     private object? Follow(string link, Type type)

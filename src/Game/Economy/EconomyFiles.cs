@@ -1,0 +1,18 @@
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Economy.Shop;
+
+namespace Lanternfall.Game.Economy;
+
+public static class EconomyFiles
+{
+    /// <summary>Makes what can be won and bought loadable by its path.</summary>
+    public static void Register(Resources resources)
+    {
+        resources.RegisterRecord<RewardData>();
+        resources.RegisterRecord<ItemMaster>();
+        resources.RegisterRecord<GachaMaster>();
+        resources.RegisterRecord<ShopData>();
+    }
+}

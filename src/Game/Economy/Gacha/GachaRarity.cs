@@ -1,0 +1,9 @@
+namespace Lanternfall.Game.Economy.Gacha;
+
+public enum GachaRarity
+{
+    Normal,
+    Rare,
+    Epic,
+    Legendary,
+}

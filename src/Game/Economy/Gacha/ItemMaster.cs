@@ -1,0 +1,15 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Drawing;
+
+namespace Lanternfall.Game.Economy.Gacha;
+
+/// <summary>A kind of item that the player holds some of.</summary>
+public sealed class ItemMaster : Asset
+{
+    public string id = "";
+    public string itemName = "";
+    public Sprite? icon;
+
+    /// <summary>Items that come back with time stop at this many.</summary>
+    public int maxNum;
+}

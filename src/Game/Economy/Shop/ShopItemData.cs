@@ -1,0 +1,28 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Game.Economy.Rewards;
+
+namespace Lanternfall.Game.Economy.Shop;
+
+/// <summary>Something that the shop offers.</summary>
+public class ShopItemData
+{
+    public string productId = "";
+    public string title = "";
+    public string description = "";
+    public Sprite? bgImage;
+    public Sprite? iconImage;
+    public ShopItemType itemType;
+
+    /// <summary>How much it gives without a <see cref="reward"/>.</summary>
+    public int amount;
+
+    /// <summary>A whole number where coins or gems pay for it.</summary>
+    public string price = "";
+
+    /// <summary>How often it can be had in all; 0 for as often as one likes.</summary>
+    public int maxClaimCount;
+    public RewardData? reward;
+
+    /// <summary>What a boost item costs.</summary>
+    public ShopPriceType priceType;
+}

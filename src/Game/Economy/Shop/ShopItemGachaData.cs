@@ -1,0 +1,9 @@
+using Lanternfall.Game.Economy.Gacha;
+
+namespace Lanternfall.Game.Economy.Shop;
+
+/// <summary>A draw from a gacha box, sold in the shop.</summary>
+public sealed class ShopItemGachaData : ShopItemData
+{
+    public GachaMaster? gachaMaster;
+}

@@ -1,0 +1,9 @@
+namespace Lanternfall.Game.Economy.Shop;
+
+public enum ShopItemType
+{
+    CoinPack = 1,
+    CharacterPack = 2,
+    GachaPack = 3,
+    ItemPack = 5,
+}

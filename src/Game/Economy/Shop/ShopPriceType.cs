@@ -1,0 +1,8 @@
+namespace Lanternfall.Game.Economy.Shop;
+
+public enum ShopPriceType
+{
+    Coin,
+    Gem,
+    Ads,
+}
