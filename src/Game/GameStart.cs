@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Economy.Looks;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays.Looks;
