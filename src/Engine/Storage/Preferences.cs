@@ -10,6 +10,9 @@ public sealed class Preferences
     private readonly Dictionary<string, object> values;
     private readonly HashSet<string> changed = [];
 
+    /// <summary>How many of <see cref="SaveTogether"/> are under way, one in the other.</summary>
+    private int together;
+
     /// <summary>A missing or damaged file never fails: what can still be read of it or of its copy is taken.</summary>
     /// <param name="path">Without one, nothing outlives the game.</param>
     public Preferences(string? path = null)
@@ -60,8 +63,26 @@ public sealed class Preferences
     /// </summary>
     public void Save()
     {
-        if (changed.Count > 0 && file?.Save(values, changed) != false)
+        if (together == 0 && changed.Count > 0 && file?.Save(values, changed) != false)
             changed.Clear();
+    }
+
+    /// <summary>
+    /// Saves all that the action changes in one piece, whoever in it saves on his own: a price goes with what it paid for. A
+    /// program that is killed on the way leaves everything as it was.
+    /// </summary>
+    public void SaveTogether(Action change)
+    {
+        together++;
+        try
+        {
+            change();
+        }
+        finally
+        {
+            together--;
+            Save();
+        }
     }
 
     private T Get<T>(string key, T missing) =>

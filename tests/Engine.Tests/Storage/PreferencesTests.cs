@@ -92,6 +92,23 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(1, new Preferences(Saved).GetInt("coins"));
     }
 
+    [Fact]
+    public void WhatBelongsTogetherIsSavedInOnePiece()
+    {
+        var preferences = new Preferences(Saved);
+        SaveCoins(preferences, 50);
+        preferences.SaveTogether(() =>
+        {
+            SaveCoins(preferences, 20);
+            preferences.SaveTogether(() => preferences.SetInt("hats", 1));
+            Assert.Equal(50, new Preferences(Saved).GetInt("coins"));
+            Assert.False(new Preferences(Saved).Has("hats"));
+        });
+
+        Assert.Equal(20, new Preferences(Saved).GetInt("coins"));
+        Assert.Equal(1, new Preferences(Saved).GetInt("hats"));
+    }
+
     /// <summary>A program killed while it saves leaves a part of the last line.</summary>
     [Fact]
     public void AKillWhileSavingLosesOnlyThatSave()
