@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Economy.Looks;
@@ -49,6 +50,7 @@ public static class GameStart
     {
         resources.RegisterRecord<SongData>();
         resources.RegisterRecord<NoteMappingData>();
+        resources.RegisterRecord<ActionEvent>();
         StageFiles.Register(resources);
         NoteFiles.Register(resources);
         EconomyFiles.Register(resources);

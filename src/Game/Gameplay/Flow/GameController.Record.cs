@@ -1,3 +1,4 @@
+using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 
@@ -31,12 +32,16 @@ public partial class GameController
         PushFinishedGameActivity();
     }
 
-    public virtual void PushFinishedGameActivity() =>
+    public virtual void PushFinishedGameActivity()
+    {
         DebugLog.Log("PushFinishedGameActivity: " + PlayRecord);
+        GameActivityCenter.Instance.PushActivity(new FinishedSongActivity(PlayRecord));
+    }
 
     public virtual void PushLostGameActivity()
     {
         FillGameRecord();
         PlayRecord.isWin = false;
+        GameActivityCenter.Instance.PushActivity(new LostSongActivity(PlayRecord));
     }
 }

@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Gameplay;
@@ -60,7 +61,17 @@ public partial class GameResultSceneController : SceneController
         base.OnFirstFrame();
         SceneLoading.Instance.EndLoading();
         ShowResult();
+        TellOfSong();
     }
 
     protected virtual void ShowResult() => ShowResultScreen();
+
+    private static void TellOfSong()
+    {
+        var last = DataTransaction.Instance;
+        if (last.matchRecorder is { } record)
+            GameActivityCenter.Instance.PushActivity(
+                last.IsWin() ? new FinishedSongActivity(record) : new LostSongActivity(record)
+            );
+    }
 }

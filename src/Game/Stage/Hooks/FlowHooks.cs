@@ -1,10 +1,11 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Stage.Hooks;
 
-/// <summary>The score, the way to other scenes, and what the story unlocks.</summary>
+/// <summary>The score, the way to other scenes, what the story unlocks, and what achievements hear of.</summary>
 internal static class FlowHooks
 {
     public static ClipCalls<AnimationTool> AddFlowHooks(this ClipCalls<AnimationTool> calls) =>
@@ -28,7 +29,14 @@ internal static class FlowHooks
                 static (_, week) =>
                     LocalProgressStore.SetWeekUnlock(GameMode.StoryModeNoteUp, week, 1)
             )
-            .OnText("ChangeListSongWeekStoryMode", static (_, text) => ChangeSongs(text));
+            .OnText("ChangeListSongWeekStoryMode", static (_, text) => ChangeSongs(text))
+            .OnAsset<ActionEvent>("FireActionEvent", static (_, action) => Tell(action));
+
+    private static void Tell(ActionEvent? action)
+    {
+        if (action != null)
+            GameActivityCenter.Instance.PushActivity(new ActionEventActivity(action));
+    }
 
     private static void ChangeSongs(string text)
     {

@@ -1,0 +1,11 @@
+using Lanternfall.Engine;
+
+namespace Lanternfall.Game.Achievements.Activities;
+
+/// <summary>A moment on a stage that achievements can ask for.</summary>
+public sealed class ActionEvent : Asset
+{
+    public string eventId = "";
+
+    public string EventId => eventId;
+}

@@ -1,0 +1,11 @@
+using Lanternfall.Game.Gameplay;
+
+namespace Lanternfall.Game.Achievements.Activities;
+
+/// <summary>A song was won.</summary>
+public sealed class FinishedSongActivity(GamePlayRecord record) : ActivityMessage
+{
+    public GamePlayRecord Record => record;
+
+    public override IActivityContext CreateContext() => new SongPlayContext(record);
+}

@@ -1,0 +1,4 @@
+namespace Lanternfall.Game.Achievements.Activities;
+
+/// <summary>What a condition judges. It knows the kinds that concern it, and reads what they hold.</summary>
+public interface IActivityContext;
