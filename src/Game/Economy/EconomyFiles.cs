@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Economy.LoginBonus;
 using Lanternfall.Game.Economy.Rewards;
 using Lanternfall.Game.Economy.Shop;
 
@@ -13,6 +14,8 @@ public static class EconomyFiles
         resources.RegisterRecord<RewardData>();
         resources.RegisterRecord<ItemMaster>();
         resources.RegisterRecord<GachaMaster>();
+        resources.RegisterRecord<GachaMasterCollection>();
+        resources.RegisterRecord<LoginBonusCollection>();
         resources.RegisterRecord<ShopData>();
     }
 }

@@ -1,4 +1,7 @@
 using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy.Gacha;
 
@@ -21,4 +24,12 @@ public sealed class GachaMaster : Asset
 
     /// <summary>Open for ever when empty.</summary>
     public string endTime = "";
+
+    /// <summary>Opens this box instead of the usual popup.</summary>
+    public Template? customGachaPopup;
+
+    public string DescriptionByCurrentLanguage =>
+        GameConfig.SETTING_LANGUAGE_ENABLE == 0
+            ? description
+            : descriptions.ElementAtOrDefault(SettingController.CurrentLanguage) ?? description;
 }

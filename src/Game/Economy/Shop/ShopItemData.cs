@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Economy.Rewards;
 
@@ -25,4 +26,14 @@ public class ShopItemData
 
     /// <summary>What a boost item costs.</summary>
     public ShopPriceType priceType;
+
+    /// <summary>Nobody can pay what is no whole number.</summary>
+    public int GetPrice() =>
+        price.Length == 0 ? 0
+        : int.TryParse(price, CultureInfo.InvariantCulture, out int number) ? number
+        : int.MaxValue;
+
+    public int GetAmount() => reward?.num ?? amount;
+
+    public Sprite? GetIcon() => iconImage ?? reward?.icon;
 }
