@@ -18,7 +18,10 @@ internal sealed class JsonRecordReader(JsonReference? refer)
             Set(record, field, json[field.Name]);
     }
 
-    /// <param name="present">A record that is there already. It is filled unless it is an asset, which others share.</param>
+    /// <param name="present">
+    /// A record that is there already. It is filled, unless it is an asset, which others share, or of
+    /// a type of its own, which says that nothing was told yet.
+    /// </param>
     public object? Read(Type type, JsonTree json, object? present = null)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
@@ -127,9 +130,10 @@ internal sealed class JsonRecordReader(JsonReference? refer)
 
     private object ReadRecord(Type type, JsonTree json, object? present)
     {
-        var record = present is null or Asset
-            ? Activator.CreateInstance(type, nonPublic: true)!
-            : present;
+        var record =
+            present is null or Asset || present.GetType() != type
+                ? Activator.CreateInstance(type, nonPublic: true)!
+                : present;
         Fill(record, json);
         foreach (var (field, value) in RecordFields.Of(type).Zip(json.Items))
             Set(record, field, value);

@@ -1,3 +1,5 @@
+using Lanternfall.Game.Profile.Stores;
+
 namespace Lanternfall.Game.Chart;
 
 /// <summary>The player's character in a shared song.</summary>
@@ -6,4 +8,8 @@ public class SongCharacter : BaseSongResource
     public string characterId = "";
 
     public override string Id => characterId;
+
+    protected override string DefaultAssetId => PlayerDataStorage.DefaultBoyfriendId;
+
+    protected override string Kind => nameof(SongCharacter);
 }

@@ -1,4 +1,8 @@
 using Lanternfall.Engine;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Online;
 
@@ -9,7 +13,71 @@ public sealed class BattleGameConfiguration
 
     static BattleGameConfiguration() => ProcessState.OnReset(() => instance = null);
 
+    private BattleGameConfiguration()
+    {
+        var player = new OfflinePlayer();
+        Player = player;
+        try
+        {
+            player.LoadOfflineIdentity();
+            DebugLog.Log("BattleGameConfiguration: Initialized OfflinePlayer");
+        }
+        catch (Exception error)
+        {
+            DebugLog.LogError(
+                "BattleGameConfiguration: Failed to initialize OfflinePlayer: " + error.Message
+            );
+        }
+    }
+
     public static BattleGameConfiguration Instance => instance ??= new BattleGameConfiguration();
 
-    public MatchSettings Settings { get; set; } = new();
+    public BaseUser? Foe { get; set; }
+
+    public Player Player { get; set; }
+
+    /// <summary>1 when the player sings the opponent's part.</summary>
+    public int IsSwapCharacter { get; set; }
+
+    public MatchRoom Room { get; set; } = MatchRoom.Empty;
+
+    /// <summary>There are trophies to win and to lose.</summary>
+    public bool IsTrophyMatch { get; set; } = true;
+
+    /// <summary>A friend asked for this battle.</summary>
+    public bool IsInvitationMatch { get; set; }
+
+    public MatchSettings Settings { get; set; } = new DefaultMatchSettings();
+
+    public UnlockWeekCollection UnlockWeeks { get; set; } = new EmptyUnlockWeekCollection();
+
+    public bool IsTrainingMatch => Foe is TrainerFoe;
+
+    public bool IsOfflinePlayer => Player is OfflinePlayer;
+
+    /// <summary>Reads the table from the configuration. One that cannot be read leaves the table as it is.</summary>
+    public void FillUnlockWeekCollection()
+    {
+        var answer = JsonRecords.Read<GetWeekDetailResponse>(GameConfig.Online.WEEK_CONFIGURATION);
+        UnlockWeeks = new UnlockWeekCollection { unlockWeeks = answer?.weeks ?? [] };
+        DebugLog.Log(
+            "FillUnlockWeekCollection: " + JsonRecords.Write(UnlockWeeks, indented: false)
+        );
+    }
+
+    /// <summary>Nobody is met any more. What the player chose stays.</summary>
+    public void ResetMatch()
+    {
+        Room = MatchRoom.Empty;
+        Foe = null;
+        IsInvitationMatch = false;
+    }
+
+    public GameDifficulty GetFoeDifficulty() =>
+        Foe switch
+        {
+            FakeFoe foe => foe.difficulty,
+            FoundMatchInfo foe => foe.difficulty,
+            _ => GameDifficulty.normal,
+        };
 }

@@ -1,8 +1,32 @@
+using Lanternfall.Game.Selection;
+
 namespace Lanternfall.Game.Online;
 
 /// <summary>What the player chose for a battle.</summary>
-public sealed class MatchSettings
+public class MatchSettings
 {
     /// <summary>Empty when any song will do.</summary>
     public string songId = "";
+    public int week = 1;
+    public GameDifficulty difficulty;
+
+    /// <summary>None unless a certain song is played.</summary>
+    public int? character;
+
+    public static MatchSettings ForSong(
+        string songId,
+        int week,
+        GameDifficulty difficulty,
+        int character
+    ) =>
+        new()
+        {
+            songId = songId,
+            week = week,
+            difficulty = difficulty,
+            character = character,
+        };
+
+    public static MatchSettings ForWeek(int week, GameDifficulty difficulty) =>
+        new() { week = week, difficulty = difficulty };
 }

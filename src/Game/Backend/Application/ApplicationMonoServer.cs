@@ -1,0 +1,69 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Backend.Application;
+
+/// <summary>
+/// Keeps the one server that the online features talk to. Whoever asks for it must be ready to get none: online mode may
+/// be off.
+/// </summary>
+public sealed class ApplicationMonoServer : Component
+{
+    private static ApplicationMonoServer? instance;
+
+    private IApplicationServer? server;
+    private bool broadcastDone;
+
+    static ApplicationMonoServer() => ProcessState.OnReset(() => instance = null);
+
+    /// <summary>None before the first scene that brings one.</summary>
+    public static ApplicationMonoServer? Instance => instance.OrNone();
+
+    public IApplicationServer? Server
+    {
+        get
+        {
+            server ??= ApplicationServerFactory.Instance.Create();
+            if (server == null)
+                DebugLog.LogWarning(
+                    "ApplicationMonoServer: Server is null. Online features will be disabled."
+                );
+            return server;
+        }
+    }
+
+    protected override void OnWake()
+    {
+        if (Instance != null)
+        {
+            GameObject.Destroy();
+            return;
+        }
+        instance = this;
+        GameObject.KeepAcrossScenes();
+        World.Scenes.ActiveChanged += OnSceneChanged;
+    }
+
+    /// <summary>The others learn that the player is there as soon as there is a server.</summary>
+    protected override void OnFrame()
+    {
+        if (broadcastDone || Server is not { } present)
+            return;
+        broadcastDone = true;
+        present.Statement.BroadcastOnline();
+    }
+
+    protected override void OnDestroyed()
+    {
+        World.Scenes.ActiveChanged -= OnSceneChanged;
+        (server as IDisposable)?.Dispose();
+    }
+
+    /// <summary>Who listened in the old scene is not told any more.</summary>
+    private void OnSceneChanged(Scene current)
+    {
+        Log.Info("OnSceneChanged changedScene = " + current.Name);
+        Server?.ResetServer();
+    }
+}

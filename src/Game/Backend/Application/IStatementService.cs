@@ -1,0 +1,13 @@
+namespace Lanternfall.Game.Backend.Application;
+
+/// <summary>Tells the others whether the player is there, and in which room.</summary>
+public interface IStatementService
+{
+    void BroadcastOnline();
+
+    void UpdateRoom(string roomId);
+
+    void LeaveRoom();
+
+    void OutOfMatch();
+}

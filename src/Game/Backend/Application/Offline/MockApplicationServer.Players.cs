@@ -1,0 +1,96 @@
+using Lanternfall.Game.Online;
+
+namespace Lanternfall.Game.Backend.Application.Offline;
+
+/// <summary>One player, without friends or rivals.</summary>
+public partial class MockApplicationServer
+{
+    private const string PlayerName = "Mock Player";
+    private const string CharacterId = "bf";
+    private const int Trophies = 1000;
+
+    public void GetPlayer(GetPlayerRequest request, Action<Player>? onSuccess, Action? onFailed)
+    {
+        OfflineCall.Log(this);
+        var player = new Player
+        {
+            name = PlayerName,
+            playerId = PlayerId,
+            favoriteCharacter = CharacterId,
+            playerTrophy = new PlayerTrophy { totalTrophy = Trophies },
+        };
+        PlayerChanged?.Invoke(player);
+        onSuccess?.Invoke(player);
+    }
+
+    public void SetPlayerInfo<T>(
+        SetPlayerInfoRequest<T> request,
+        Action<GeneralResponse>? onSuccess,
+        Action? onFailed
+    )
+        where T : PlayerInfoItem
+    {
+        OfflineCall.Log(this);
+        onSuccess?.Invoke(new GeneralResponse { success = true });
+    }
+
+    public void UpdatePlayerName(
+        OnlineUpdatePlayerNameRequest request,
+        Action<UpdatePlayerNameResponse>? onSuccess,
+        Action? onFailed
+    )
+    {
+        OfflineCall.Log(this);
+        onSuccess?.Invoke(new UpdatePlayerNameResponse());
+    }
+
+    public void UpdatePlayerAvatar(string playerId, int avatarId, Action<int>? onSuccess)
+    {
+        OfflineCall.Log(this);
+        onSuccess?.Invoke(avatarId);
+    }
+
+    public void GetLeaderBoard(
+        LeaderBoardRequest request,
+        Action<LeaderBoardResponse>? onSuccess,
+        Action? onFailed
+    )
+    {
+        OfflineCall.Log(this);
+        onSuccess?.Invoke(new LeaderBoardResponse());
+    }
+
+    public void GetPlayerRank(
+        GetPlayerRankRequest request,
+        Action<GetPlayerRankResponse>? onSuccess,
+        Action? onFailed
+    )
+    {
+        OfflineCall.Log(this);
+        onSuccess?.Invoke(new GetPlayerRankResponse { rank = 1 });
+    }
+
+    public void GetAllFriends(
+        GetAllFriendsRequest request,
+        Action<GetAllFriendsResponse>? onSuccess,
+        Action? onFailed
+    )
+    {
+        OfflineCall.Log(this);
+        onSuccess?.Invoke(new GetAllFriendsResponse());
+    }
+
+    public void SearchPlayers(
+        SearchPlayerRequest request,
+        Action<SearchPlayerResponse>? onSuccess,
+        Action? onFailed
+    )
+    {
+        OfflineCall.Log(this);
+        onSuccess?.Invoke(new SearchPlayerResponse());
+    }
+
+    public void AcceptFriendInvitation(string friendId, string playerId) => OfflineCall.Log(this);
+
+    public void DeclineFriend(string playerId, string otherPlayerId) => OfflineCall.Log(this);
+}

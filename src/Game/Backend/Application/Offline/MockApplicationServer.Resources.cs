@@ -1,0 +1,48 @@
+using Lanternfall.Game.Chart;
+
+namespace Lanternfall.Game.Backend.Application.Offline;
+
+/// <summary>Nothing is kept for the player.</summary>
+public partial class MockApplicationServer
+{
+    public void GetGameResource(
+        GetGameResourceRequest request,
+        Action<GetGameResourceResponse>? onSuccess,
+        Action? onFailed
+    )
+    {
+        OfflineCall.Log(this);
+        onSuccess?.Invoke(new GetGameResourceResponse());
+    }
+
+    public void GetGameResourceDetail(
+        GetGameResourceDetailRequest request,
+        Action<GetGameResourceDetailResponse>? onSuccess,
+        Action? onFailed
+    )
+    {
+        OfflineCall.Log(this);
+        onSuccess?.Invoke(new GetGameResourceDetailResponse());
+    }
+
+    public void AddGameResource<T>(
+        T request,
+        Action<AddGameResourceResponse>? onSuccess,
+        Action? onFailed
+    )
+        where T : IAddResourceRequest
+    {
+        OfflineCall.Log(this);
+        onSuccess?.Invoke(new AddGameResourceResponse { success = true });
+    }
+
+    public void GetCloudCharacterById(
+        IdListRequest<SongCharacter> request,
+        Action<GetCloudCharacterResourceResponse>? onSuccess,
+        Action? onFailed
+    )
+    {
+        OfflineCall.Log(this);
+        onSuccess?.Invoke(new GetCloudCharacterResourceResponse());
+    }
+}

@@ -1,0 +1,82 @@
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Backend.Application.Offline;
+
+using static OnlineDelegates;
+
+/// <summary>
+/// Answers by itself and at once, mostly with nothing, so that the online screens run without a back end. Every answer is
+/// given before the operation returns.
+/// </summary>
+public partial class MockApplicationServer : IApplicationServer
+{
+    internal const string PlayerId = "rfyb-vkrekz-bk";
+
+    public MockApplicationServer() =>
+        DebugLog.Log("Creating MockApplicationServer - Online features are disabled");
+
+    public event CoinSpentHandler? CoinSpent;
+    public event CoinAdsWatchedHandler? CoinAdsWatched;
+    public event PlayerChangedHandler? PlayerChanged;
+
+    public IMatchMakingService MatchMaking { get; } = new MockMatchMaking();
+    public IFriendshipService Friendship { get; } = new MockFriendship();
+    public IAuthenticationService Authentication { get; } = new MockAuthentication();
+    public IStorageService Storage { get; } = new MockStorage();
+    public IStatementService Statement { get; } = new MockStatement();
+    public IEventServer EventServer { get; } = new MockEventServer();
+
+    public void ResetServer()
+    {
+        OfflineCall.Log(this);
+        MatchMaking.Reset();
+        Friendship.Reset();
+        Authentication.Reset();
+        CoinSpent = null;
+        CoinAdsWatched = null;
+        PlayerChanged = null;
+    }
+
+    public void CheckGameVersion(Action<GameVersionResponse>? onSuccess, Action? onFailed)
+    {
+        OfflineCall.Log(this);
+        onSuccess?.Invoke(new GameVersionResponse());
+    }
+
+    public void RQGetAdsData(string gameId, string adsId, Action<BannerDataList>? onSuccess)
+    {
+        OfflineCall.Log(this);
+        onSuccess?.Invoke(new BannerDataList());
+    }
+
+    /// <summary>Only finds what is on the device already.</summary>
+    public virtual void DownloadPublicFile(
+        string url,
+        string localPath,
+        Action<string>? onSuccess,
+        Action? onFailed
+    )
+    {
+        OfflineCall.Log(this);
+        if (ReadLocal(localPath) is { } text)
+            onSuccess?.Invoke(text);
+        else
+            onFailed?.Invoke();
+    }
+
+    private static string? ReadLocal(string path)
+    {
+        try
+        {
+            if (File.Exists(path))
+                return File.ReadAllText(path);
+            DebugLog.LogWarning("MockApplicationServer: File not found locally: " + path);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            DebugLog.LogError("MockApplicationServer: Error reading local file: " + error.Message);
+        }
+        return null;
+    }
+}

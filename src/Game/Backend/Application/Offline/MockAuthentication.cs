@@ -1,0 +1,20 @@
+namespace Lanternfall.Game.Backend.Application.Offline;
+
+using static OnlineDelegates;
+
+/// <summary>Lets everybody in.</summary>
+public sealed class MockAuthentication : IAuthenticationService
+{
+#pragma warning disable CS0067 // Nobody is ever turned away.
+    public event AuthenticationFailedHandler? AuthenticationFailed;
+#pragma warning restore CS0067
+    public event AuthenticatedHandler? Authenticated;
+
+    public void Authenticate()
+    {
+        OfflineCall.Log(this);
+        Authenticated?.Invoke(MockApplicationServer.PlayerId);
+    }
+
+    public void Reset() => OfflineCall.Log(this);
+}

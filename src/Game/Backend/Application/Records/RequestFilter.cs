@@ -1,0 +1,20 @@
+namespace Lanternfall.Game.Backend.Application;
+
+/// <summary>One page of a list, perhaps of what matches a word.</summary>
+public sealed class RequestFilter
+{
+    /// <summary>From 0.</summary>
+    public int pageIndex;
+    public int pageSize;
+    public string keyword = "";
+
+    public static RequestFilter Default => new() { pageSize = 10 };
+
+    /// <summary>Under which the page is remembered.</summary>
+    public string CachedKey => $"all_{pageIndex}_{pageSize}_{keyword}";
+}
+
+public abstract class FilterableRequest(RequestFilter filter) : IBackendRecord
+{
+    public RequestFilter filter = filter;
+}

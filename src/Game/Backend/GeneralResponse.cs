@@ -1,0 +1,7 @@
+namespace Lanternfall.Game.Backend;
+
+/// <summary>Base of what cloud functions answer.</summary>
+public class GeneralResponse : IBackendRecord
+{
+    public bool success;
+}

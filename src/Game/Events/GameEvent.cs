@@ -1,0 +1,47 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
+
+namespace Lanternfall.Game.Events;
+
+/// <summary>Some shared songs that pay a reward for a while, each the first time it is won.</summary>
+public abstract class GameEvent(RawEvent raw) : IGameEvent
+{
+    public const string ModeEvent = "Mode";
+    public const string LoginEvent = "Login";
+
+    public string EventId { get; } = raw.eventId;
+    public string BackgroundUrl { get; } = raw.backgroundUrl;
+    public string Title { get; } = raw.title;
+    public string PrimaryContent { get; } = raw.primaryContent;
+    public string SecondaryContent { get; } = raw.secondaryContent;
+    public DateTime LocalPublishedDate { get; } = DateTextParser.Parse(raw.publishDate);
+    public DateTime LocalExpiredDate { get; } = DateTextParser.Parse(raw.expireDate);
+
+    public IEnumerable<SongEvent> SongEvents { get; } = StampedWith(raw.eventId, raw.songs);
+
+    /// <summary>One of the names above.</summary>
+    public abstract string Type { get; }
+
+    /// <summary>Where the background picture is kept. Empty for an id that would lead to another place.</summary>
+    public string LocalBackgroundUrl =>
+        PathGuard.Resolve(World.Current.Data.Path + "/Event", EventId) is { } folder
+            ? folder + "/background"
+            : "";
+
+    public bool Published => LocalPublishedDate <= DateTime.Now && LocalExpiredDate >= DateTime.Now;
+
+    public bool Expired => LocalExpiredDate <= DateTime.Now;
+
+    public bool Finished => SongEvents.All(song => song.Finished);
+
+    /// <summary>The first one that was not won yet.</summary>
+    public SongEvent NextSongEvent =>
+        SongEvents.FirstOrDefault(song => !song.Finished) ?? new EmptySongEvent();
+
+    private static SongEvent[] StampedWith(string eventId, SongEvent[] songs)
+    {
+        foreach (var song in songs)
+            song.EventId = eventId;
+        return songs;
+    }
+}

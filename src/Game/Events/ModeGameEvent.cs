@@ -1,0 +1,6 @@
+namespace Lanternfall.Game.Events;
+
+public sealed class ModeGameEvent(RawEvent raw) : GameEvent(raw)
+{
+    public override string Type => ModeEvent;
+}

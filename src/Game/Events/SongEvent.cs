@@ -1,0 +1,41 @@
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Events;
+
+/// <summary>A shared song that pays a reward.</summary>
+public class SongEvent
+{
+    /// <summary>Of the shared song.</summary>
+    public string identifier = "";
+    public string songId = "";
+    public string songName = "";
+
+    /// <summary>For the first time that the song is won.</summary>
+    public int coin;
+    public int requireAds;
+    public string rewardCharacterId = "";
+
+    /// <inheritdoc cref="coin"/>
+    public SongCharacter? rewardCharacter;
+
+    /// <summary>That the song belongs to.</summary>
+    public string EventId { get; set; } = "";
+
+    /// <summary>The song was won, and its reward given.</summary>
+    public virtual bool Finished =>
+        LocalStoreHub.Instance.GetPlayerDataStorage().IsSongEventPlayed(identifier);
+
+    public List<IEventRewardItem> Rewards
+    {
+        get
+        {
+            var rewards = new List<IEventRewardItem>();
+            if (coin > 0)
+                rewards.Add(new EventCoinReward(coin));
+            if (rewardCharacter != null)
+                rewards.Add(new EventCharacterReward(rewardCharacter));
+            return rewards;
+        }
+    }
+}

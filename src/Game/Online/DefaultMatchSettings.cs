@@ -1,0 +1,9 @@
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Online;
+
+/// <summary>Nothing was chosen yet.</summary>
+public sealed class DefaultMatchSettings : MatchSettings
+{
+    public DefaultMatchSettings() => difficulty = GameDifficulty.normal;
+}

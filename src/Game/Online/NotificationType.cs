@@ -1,0 +1,7 @@
+namespace Lanternfall.Game.Online;
+
+public enum NotificationType
+{
+    FriendRequest = 0,
+    MatchInvitation = 1,
+}
