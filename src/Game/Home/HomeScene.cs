@@ -2,6 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
@@ -55,6 +56,7 @@ public static class HomeScene
         new GameObject("RemoteConfig").Add<RemoteConfig>();
         new GameObject("LevelController").Add<LevelController>();
         new GameObject("SongDataLoaderController").Add<SongDataLoaderController>();
+        new GameObject("ApplicationMonoServer").Add<ApplicationMonoServer>();
         new GameObject("AdsManager").Add<AdsManager>();
         new GameObject("ContextScreenManager").Add<ContextScreenManager>();
     }
