@@ -67,10 +67,7 @@ internal sealed unsafe class FrameLoop : IDisposable
 
     private void PlayFrame()
     {
-        double now = Now;
-        double elapsed = now - lastFrame;
-        lastFrame = now;
-        world.RunFrame(elapsed, draw);
+        world.RunFrame(TakeTime(), draw);
         textField.Follow();
         if (world.Input.Keys.WasPressed(Key.F11))
             window.Shape.ToggleFullScreen();
@@ -80,14 +77,22 @@ internal sealed unsafe class FrameLoop : IDisposable
     private void Rest()
     {
         SDL_WaitEventTimeout(null, LongestRestInMilliseconds);
-        lastFrame = Now;
+        world.RunFrame(TakeTime());
     }
 
     private void FollowScene(Scene loaded)
     {
         window.Canvas.FreeMemory();
         // What the scene took to load is no game time.
+        world.Clock.PassBy(TakeTime());
+    }
+
+    /// <summary>The time since it was last taken, in seconds.</summary>
+    private double TakeTime()
+    {
+        double before = lastFrame;
         lastFrame = Now;
+        return lastFrame - before;
     }
 
     /// <summary>Keeps to the frame rate. The display itself holds back the rest, where it can.</summary>

@@ -26,6 +26,9 @@ public sealed class Clock
     /// <summary>Real time since the start, without pauses of the application.</summary>
     public double RealTime { get; private set; }
 
+    /// <summary>Time since the start, whatever the game does: also while it is minimised or loads.</summary>
+    public double Uptime { get; private set; }
+
     public double TimeInScene => GameTime - sceneStart;
 
     internal void Advance(double elapsed)
@@ -34,9 +37,13 @@ public sealed class Clock
         UnscaledFrameTime = (float)elapsed;
         FrameTime = (float)(elapsed * TimeScale);
         RealTime += elapsed;
+        Uptime += elapsed;
         GameTime += elapsed * TimeScale;
         fixedStepsOwed += elapsed * TimeScale / FixedStep;
     }
+
+    /// <summary>Lets time go by that belongs to no frame.</summary>
+    internal void PassBy(double elapsed) => Uptime += elapsed;
 
     internal void StartScene() => sceneStart = GameTime;
 

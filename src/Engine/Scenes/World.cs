@@ -79,13 +79,16 @@ public sealed partial class World
         Tell(static component => component.OnApplicationResumed());
     }
 
-    /// <summary>Plays one frame.</summary>
+    /// <summary>Plays one frame. While the game is paused, nothing but time goes on.</summary>
     /// <param name="elapsed">Seconds since the last one.</param>
     /// <param name="draw">Draws the world as it stands; left out when nobody looks.</param>
     public void RunFrame(double elapsed, Action? draw = null)
     {
         if (IsPaused)
+        {
+            Clock.PassBy(elapsed);
             return;
+        }
         Scenes.Step();
         Clock.Advance(elapsed);
         Sound.Advance(elapsed);

@@ -66,9 +66,11 @@ public sealed partial class SongDataLoaderController
         SceneLoading.Instance.ShowCustomLoadingText($"{text}: {percent}%");
     }
 
-    /// <summary>Every song has a stage, or a place to get it from.</summary>
+    /// <summary>There are songs, and every one has a stage, or a place to get it from.</summary>
     private bool IsPlayable(SongData catalogue)
     {
+        if (catalogue.listSong.Count == 0)
+            return false;
         var stageless = catalogue.listSong.FindAll(song =>
             !song.isIncludeInBuild && !song.NeedToDownloadAsset
         );

@@ -105,7 +105,7 @@ public sealed partial class SongDataLoaderController : Component
     {
         var arrived = fromCache ? path : ArrivalOf(path);
         var catalogue = SongData.ReadPackage(arrived, label);
-        if (catalogue != null && !isGood(catalogue))
+        if (catalogue != null && !Passes(catalogue, isGood))
             catalogue = null;
         try
         {
@@ -119,6 +119,14 @@ public sealed partial class SongDataLoaderController : Component
             Log.Warning($"[SongData] {path} stays as it is: {refusal.Message}");
         }
         return catalogue;
+    }
+
+    /// <summary>A catalogue that cannot even be checked does not pass.</summary>
+    private static bool Passes(SongData catalogue, Predicate<SongData> isGood)
+    {
+        bool passes = false;
+        Guard.Run(() => passes = isGood(catalogue));
+        return passes;
     }
 
     private static string ArrivalOf(string path) => path + ".new";

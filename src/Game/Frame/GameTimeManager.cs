@@ -4,8 +4,8 @@ using Lanternfall.Game.Backend;
 namespace Lanternfall.Game.Frame;
 
 /// <summary>
-/// The game's clock: the last time that the server told, moved on by the real time since. Setting the device's clock
-/// changes nothing. Ask <see cref="GameTimeUtils.Now"/>.
+/// The game's clock: the last time that the server told, moved on by the real time since, also while the game is
+/// minimised. Setting the device's clock changes nothing. Ask <see cref="GameTimeUtils.Now"/>.
 /// </summary>
 public sealed class GameTimeManager : Singleton<GameTimeManager>
 {
@@ -49,15 +49,15 @@ public sealed class GameTimeManager : Singleton<GameTimeManager>
         Log.Info($"[GameTimeManager] Synchronized with server time: {serverTime}");
     }
 
-    /// <summary>The device's local time until the clock was started.</summary>
+    /// <summary>In UTC. The device's time until the clock was started.</summary>
     public DateTime GetCurrentTime()
     {
         if (isInitialized)
-            return baseServerTime.AddSeconds(Clock.RealTime - baseRealtime);
+            return baseServerTime.AddSeconds(Clock.Uptime - baseRealtime);
         Log.Warning(
             "[GameTimeManager] GetCurrentTime called before initialization. Using system time as fallback."
         );
-        return DateTime.Now;
+        return DateTime.UtcNow;
     }
 
     public bool IsInitialized() => isInitialized;
@@ -82,7 +82,7 @@ public sealed class GameTimeManager : Singleton<GameTimeManager>
 
     protected override void OnFrame()
     {
-        double now = Clock.RealTime;
+        double now = Clock.Uptime;
         if (!isInitialized || now - lastSyncRealtime <= _syncInterval || now < nextRequestRealtime)
             return;
         nextRequestRealtime = now + RequestInterval;
@@ -92,7 +92,7 @@ public sealed class GameTimeManager : Singleton<GameTimeManager>
     private void Take(DateTime serverTime)
     {
         baseServerTime = serverTime;
-        baseRealtime = lastSyncRealtime = Clock.RealTime;
+        baseRealtime = lastSyncRealtime = Clock.Uptime;
         GameTimeUtils.lastServerTime = serverTime;
         OnTimeSynchronized?.Invoke(serverTime);
     }

@@ -4,7 +4,7 @@ using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Frame;
 
-/// <summary>Where all date logic reads the time.</summary>
+/// <summary>Where all date logic reads the time. All in UTC, with or without a server.</summary>
 public static class GameTimeUtils
 {
     private static DateTime? toldByServer;
@@ -14,7 +14,7 @@ public static class GameTimeUtils
     /// <summary>The last time that the server told; until then, when this was first asked for.</summary>
     public static DateTime lastServerTime
     {
-        get => toldByServer ??= DateTime.Now;
+        get => toldByServer ??= DateTime.UtcNow;
         set => toldByServer = value;
     }
 

@@ -21,7 +21,7 @@ public class BackupData
         return new BackupData
         {
             key = key,
-            data = Convert.ToString(value, CultureInfo.CurrentCulture),
+            data = Convert.ToString(value, CultureInfo.InvariantCulture),
             typeCode = type,
         };
     }

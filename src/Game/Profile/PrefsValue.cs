@@ -69,18 +69,19 @@ public abstract class PrefsValue : IApplicationStorage
     public static void SetFromText(string key, string text, TypeCode type) =>
         Guard.Run(() =>
         {
-            var culture = CultureInfo.CurrentCulture;
             if (type is TypeCode.Int16 or TypeCode.Int32 or TypeCode.Int64)
-            {
-                int.TryParse(text, NumberStyles.Integer, culture, out int whole);
-                Preferences.SetInt(key, whole);
-            }
+                Preferences.SetInt(key, Read<int>(text, NumberStyles.Integer));
             else if (type == TypeCode.Single)
-            {
-                float.TryParse(text, culture, out float number);
-                Preferences.SetFloat(key, number);
-            }
+                Preferences.SetFloat(key, Read<float>(text, NumberStyles.Float));
             else
                 Preferences.SetText(key, text);
         });
+
+    /// <summary>Older backups have numbers as their device wrote them.</summary>
+    private static T Read<T>(string text, NumberStyles style)
+        where T : struct, INumber<T> =>
+        T.TryParse(text, style, CultureInfo.InvariantCulture, out var number)
+        || T.TryParse(text, style, CultureInfo.CurrentCulture, out number)
+            ? number
+            : T.Zero;
 }

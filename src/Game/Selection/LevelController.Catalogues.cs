@@ -39,7 +39,9 @@ public partial class LevelController
     private static SongData? LoadCached()
     {
         var path = SongData.AbsoluteCachedSongDataAssetPath;
-        if (!File.Exists(path) || SongData.ReadPackage(path, "SongData") is not { } catalogue)
+        if (!File.Exists(path))
+            return null;
+        if (SongData.ReadPackage(path, "SongData") is not { listSong.Count: > 0 } catalogue)
             return null;
         catalogue.ClearExpiredSongAssets();
         DebugLog.Log("Load list song from cache");

@@ -1,6 +1,7 @@
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Selection;
 
@@ -23,6 +24,8 @@ public partial class LevelController
 
     public void PrepareListSong()
     {
+        var song = GetCurrentSong();
+        var weekId = listSong.Find(song => song.week == currentWeek)?.weekId;
         if (songData != null)
         {
             listSongAll = OrderByMod(songData.listSong);
@@ -30,10 +33,29 @@ public partial class LevelController
             CountWeeks();
         }
         UpdateListSong();
+        StayWith(song, weekId);
         var newest = GetNewestSongs();
         NewSongCreatedDate = newest.LastOrDefault()?.CreatedDate ?? DateTime.Now;
         DebugLog.Log("Prepare list song done  new songs " + newest.Count);
     }
+
+    /// <summary>
+    /// What was chosen has another place in the new list. A song that is being played stays in it, even if the catalogue
+    /// has lost it.
+    /// </summary>
+    private void StayWith(Song? song, string? weekId)
+    {
+        if (!IsEventMode())
+            currentWeek = listSong.Find(song => song.weekId == weekId)?.week ?? 0;
+        if (song == null || gameMode == GameMode.Cloud)
+            return;
+        if (IndexOf(song.id) < 0 && IsSongBeingPlayed)
+            listSong.Add(song);
+        currentSongId = Math.Max(0, IndexOf(song.id));
+    }
+
+    private static bool IsSongBeingPlayed =>
+        LocalProgressStore.isTutorialGame || GameStatic.ins != null;
 
     /// <summary>Takes the songs of the current mode. Who goes on to practise stays with his song.</summary>
     public void UpdateListSong()

@@ -16,8 +16,19 @@ public sealed class GameTimeTests : GameTest
         Assert.False(Clock.IsInitialized());
         GameTimeUtils.SetServerTimeFromText("2026-05-17T12:00:00.000Z");
         World.Clock.TimeScale = 0;
-        World.RunFrame(90);
+        World.RunFrame(60);
+        World.Pause();
+        World.RunFrame(30);
         Assert.Equal(Noon.AddSeconds(90), GameTimeUtils.Now);
+    }
+
+    [Fact]
+    public void IsUtcBeforeTheServerAnswers()
+    {
+        var before = DateTime.UtcNow;
+        var now = GameTimeUtils.Now;
+        Assert.Equal(DateTimeKind.Utc, now.Kind);
+        Assert.InRange(now, before, DateTime.UtcNow);
     }
 
     [Theory]

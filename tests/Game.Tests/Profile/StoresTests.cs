@@ -28,11 +28,22 @@ public sealed class StoresTests : GameTest
     [InlineData("en-US", "12", TypeCode.Int32, 12)]
     [InlineData("en-US", "twelve", TypeCode.Int32, 0)]
     [InlineData("de-DE", "0,5", TypeCode.Single, 0.5f)]
+    [InlineData("de-DE", "0.5", TypeCode.Single, 0.5f)]
     [InlineData("en-US", "12", TypeCode.String, "12")]
     public void TakesValuesFromABackup(string culture, string text, TypeCode type, object value)
     {
         InCulture(culture, () => PrefsValue.SetFromText("key", text, type));
         Assert.Equal(value, PrefsValue.GetByTypeCode("key", type));
+    }
+
+    [Fact]
+    public void WritesFractionsForEveryDevice()
+    {
+        World.Preferences.SetFloat("red", 0.5f);
+        InCulture(
+            "de-DE",
+            () => Assert.Equal("0.5", BackupData.Create("red", TypeCode.Single).data)
+        );
     }
 
     [Fact]
@@ -75,6 +86,8 @@ public sealed class StoresTests : GameTest
         player.SetCachedSongDataDate(DateTime.Now.AddHours(-11));
         Assert.False(player.IsCachedSongDataExpired());
         player.SetCachedSongDataDate(DateTime.Now.AddHours(-13));
+        Assert.True(player.IsCachedSongDataExpired());
+        player.SetCachedSongDataDate(DateTime.Now.AddYears(1));
         Assert.True(player.IsCachedSongDataExpired());
         assets.SetCachedTime(DateTime.UtcNow.AddHours(-24.5), "https://a.example/b");
         Assert.True(assets.IsExpired("https://a.example/b", 24));

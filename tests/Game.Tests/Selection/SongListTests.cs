@@ -48,6 +48,29 @@ public sealed class SongListTests : LevelTest
     }
 
     [Fact]
+    public void ANewCatalogueLeavesTheChosenSongAndWeek()
+    {
+        Catalogue("town/a: a1 a2", "town/b: b1 b2");
+        Level.StartGame(GameMode.FreePlay, "b1");
+        Catalogue("hill/x: x1", "town/b: b2 b1", "town/a: a1 a2");
+        Assert.Equal(("b1", 1), (Level.GetCurrentSong()!.id, Level.currentWeek));
+        Catalogue("hill/x: x1");
+        Assert.Equal(("x1", 0), (Level.GetCurrentSong()!.id, Level.currentWeek));
+    }
+
+    [Fact]
+    public void ASongThatIsPlayedOutlivesItsCatalogue()
+    {
+        Catalogue("town/a: a1 a2");
+        Level.StartGame(GameMode.FreePlay, "a2");
+        new GameObject("game").Add<GameStatic>();
+        Catalogue("hill/x: x1 x2 x3");
+        Assert.Equal("a2", Level.GetCurrentSong()!.id);
+        Level.SetGameMode(GameMode.StoryMode);
+        Assert.Equal("x1 x2 x3", ListedSongs);
+    }
+
+    [Fact]
     public void PracticeStaysWithTheSongThatWasLost()
     {
         Catalogue("town/a: plain free lost").listSong[1].isFreePlayOnly = true;

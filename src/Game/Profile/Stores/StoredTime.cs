@@ -10,7 +10,10 @@ internal static class StoredTime
     public static string Write(DateTime time) =>
         time.ToString(Format, CultureInfo.InvariantCulture);
 
-    /// <summary>Null when the text holds no time.</summary>
+    /// <summary>
+    /// Null when the text holds no time. One that is yet to come was written by a clock that was wrong, and is as old as it
+    /// is far: so it comes to an end too.
+    /// </summary>
     public static double? HoursBetween(string text, DateTime now) =>
         DateTime.TryParseExact(
             text,
@@ -19,6 +22,6 @@ internal static class StoredTime
             DateTimeStyles.None,
             out var time
         )
-            ? (now - time).TotalHours
+            ? Math.Abs((now - time).TotalHours)
             : null;
 }
