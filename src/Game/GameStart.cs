@@ -2,6 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Economy.Looks;
 using Lanternfall.Game.Frame;
@@ -54,5 +55,6 @@ public static class GameStart
         StageFiles.Register(resources);
         NoteFiles.Register(resources);
         EconomyFiles.Register(resources);
+        CosmeticFiles.Register(resources);
     }
 }

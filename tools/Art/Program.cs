@@ -9,7 +9,7 @@ using Lanternfall.Engine.Platform;
 
 // Without arguments everything goes into the game's content; a draft goes into the folder that is named. "review FOLDER"
 // draws every frame of every character side by side instead, and every song's stage over two bars; "stages" draws only the
-// stages, "skins" only what players dress their songs in.
+// stages, "skins" only what players dress their songs in, "icons" only the small pictures of these.
 string content = ContentFolder.Find();
 Fonts.Content = content;
 
@@ -19,6 +19,8 @@ else if (args is ["stages", .. var into])
     DrawStages(into is [var folder] ? folder : content);
 else if (args is ["skins", .. var at])
     DrawSkins(at is [var folder] ? folder : content);
+else if (args is ["icons"])
+    SkinIcons.Save(content);
 else
     Draw(args is [var draft] ? draft : content);
 
@@ -58,8 +60,11 @@ void Draw(string folder)
     DrawStages(folder);
 }
 
-static void DrawSkins(string folder) =>
+static void DrawSkins(string folder)
+{
     Parallel.ForEach(Themes.All.SelectMany(theme => theme.Albums), save => save(folder));
+    SkinIcons.Save(folder);
+}
 
 void DrawStages(string folder)
 {

@@ -54,11 +54,20 @@ public sealed class SceneDirector
     }
 
     /// <summary>Makes an object that stands in no scene, to be copied.</summary>
-    public GameObject MakeTemplate(string name, Action<GameObject> build)
+    /// <param name="start">What it is at first a copy of.</param>
+    public GameObject MakeTemplate(string name, Action<GameObject> build, GameObject? start = null)
     {
-        var template = new GameObject(name, null, Templates);
-        InScene(Templates, () => build(template));
-        return template;
+        GameObject? template = null;
+        InScene(
+            Templates,
+            () =>
+            {
+                template = start?.Copy() ?? new GameObject(name);
+                template.Name = name;
+                build(template);
+            }
+        );
+        return template!;
     }
 
     internal void Step()

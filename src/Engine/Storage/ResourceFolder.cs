@@ -34,17 +34,23 @@ public sealed class ResourceFolder
 
     internal void Forget() => loaded.Clear();
 
+    internal bool Has(string path, ResourceLoader loader) => FindFile(path, loader) != null;
+
     internal object? Load(Type type, string path, ResourceLoader loader)
     {
         if (loaded.TryGet((type, path), out var known))
             return known;
+        if (FindFile(path, loader) is not { } file)
+            return null;
+        return loader.IsLarge ? ReadLarge(type, file, loader) : Read(type, file, loader);
+    }
+
+    private ResourceFile? FindFile(string path, ResourceLoader loader)
+    {
         var name = path.Split('#', 2)[0];
         foreach (var ending in loader.Endings)
             if (files.TryGetValue(name + ending, out var fullPath))
-            {
-                var file = new ResourceFile(path, fullPath);
-                return loader.IsLarge ? ReadLarge(type, file, loader) : Read(type, file, loader);
-            }
+                return new ResourceFile(path, fullPath);
         return null;
     }
 

@@ -56,6 +56,15 @@ public sealed class Resources
     public object? Load(Type kind, string path) =>
         made.TryGetValue((kind, path), out var ready) ? ready : LoadFrom(folders, kind, path);
 
+    /// <summary>Whether a file for it is there, without reading it.</summary>
+    public bool Exists<T>(string path)
+        where T : class =>
+        made.ContainsKey((typeof(T), path))
+        || (
+            loaders.TryGetValue(typeof(T), out var loader)
+            && folders.Exists(folder => folder.Has(path, loader))
+        );
+
     /// <summary>Serves something that the program made under a path, in place of any file.</summary>
     public void Put<T>(string path, T asset)
         where T : class => made[(typeof(T), path)] = asset;

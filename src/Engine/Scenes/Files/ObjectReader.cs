@@ -40,7 +40,7 @@ internal sealed class ObjectReader
         filesInEachOther++;
         try
         {
-            return ReadObject(JsonTree.Parse(file.ReadBytes()), null);
+            return ReadWithStart(JsonTree.Parse(file.ReadBytes()))!;
         }
         finally
         {
@@ -73,11 +73,11 @@ internal sealed class ObjectReader
             json,
             start,
             [.. json["components"].Items.Select(ReadComponent).OfType<ComponentPlan>()],
-            [.. json["children"].Items.Select(ReadChild).OfType<ObjectPlan>()]
+            [.. json["children"].Items.Select(ReadWithStart).OfType<ObjectPlan>()]
         );
     }
 
-    private ObjectPlan? ReadChild(JsonTree json)
+    private ObjectPlan? ReadWithStart(JsonTree json)
     {
         var start = json["template"].Exists ? ReadTemplate(json["template"].AsText()) : null;
         if (size + (start?.Size ?? 1) <= MostObjects)

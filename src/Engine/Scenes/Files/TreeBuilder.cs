@@ -10,7 +10,11 @@ internal sealed class TreeBuilder
     public static GameObject Build(World world, ObjectPlan plan, string name)
     {
         var builder = new TreeBuilder();
-        var root = world.Scenes.MakeTemplate(name, root => builder.Furnish(root, plan));
+        var root = world.Scenes.MakeTemplate(
+            name,
+            root => builder.Furnish(root, plan),
+            plan.Base?.Object
+        );
         // Links can lead anywhere in the tree, so it has to be whole first.
         var reader = new SettingReader(root, name);
         foreach (var (component, settings) in builder.unset)

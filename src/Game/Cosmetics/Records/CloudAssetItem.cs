@@ -1,0 +1,12 @@
+namespace Lanternfall.Game.Cosmetics;
+
+/// <summary>One file that a resource downloads.</summary>
+public sealed class CloudAssetItem
+{
+    public const string Main_AssetFile = "Main_AssetFile";
+    public const string MainMeta_AssetFile = "MainMeta_AssetFile";
+
+    public string propertyName = "";
+    public string downloadUrl = "";
+    public string assetFilePath = "";
+}

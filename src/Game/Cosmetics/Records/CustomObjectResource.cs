@@ -1,0 +1,26 @@
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Cosmetics;
+
+/// <summary>Something to wear that is no character, such as a health bar.</summary>
+public class CustomObjectResource : CharacterResource
+{
+    /// <summary>Loads it in the background, on behalf of the host. Only what is on the device is found.</summary>
+    public void Load(Component host, Action<object?>? onSuccess, Action? onFailed) =>
+        Sources(host).LoadCallbacks(onSuccess, onFailed);
+
+    /// <summary>Yields its template object.</summary>
+    public override IEnumerator Load(Component host) => Sources(host).Load();
+}
+
+public sealed class NoteThemeDataResource : CustomObjectResource;
+
+public sealed class TouchEffectResource : CustomObjectResource;
+
+public sealed class ComboTextResource : CustomObjectResource;
+
+public sealed class ComboTextEachTurnResource : CustomObjectResource;
+
+public sealed class CountDownStartGameResource : CustomObjectResource;
+
+public sealed class CustomPauseResource : CustomObjectResource;

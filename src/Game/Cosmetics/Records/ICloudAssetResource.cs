@@ -1,0 +1,20 @@
+namespace Lanternfall.Game.Cosmetics;
+
+/// <summary>Something that can come over the network, or bring files from there.</summary>
+public interface ICloudAssetResource
+{
+    string Id { get; }
+
+    /// <summary>Where its bundle lies; empty for what comes with the game.</summary>
+    string CloudAssetUrl { get; set; }
+    List<CloudAssetItem> CloudAssetItems { get; set; }
+}
+
+/// <summary>A list of such things, which can itself be replaced by a newer one.</summary>
+public interface ICloudResourceCollection : ICloudAssetResource;
+
+/// <summary>All skins of one kind.</summary>
+public interface ICustomObjectCollection<T> : ICloudResourceCollection
+{
+    List<T> Collection { get; set; }
+}

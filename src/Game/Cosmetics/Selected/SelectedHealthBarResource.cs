@@ -1,0 +1,22 @@
+using Lanternfall.Game.Profile.Stores;
+
+namespace Lanternfall.Game.Cosmetics;
+
+/// <summary>The bar that shows who is winning.</summary>
+public sealed class SelectedHealthBarResource
+    : SelectedSkinResource<SelectedHealthBarResource, HealthBarCollection, CustomObjectResource>
+{
+    public HealthBarCollection? HealthBarCollection => Skins;
+
+    protected override SkinKind Kind { get; } =
+        new(
+            "healthbar",
+            "healthbars/HealthBarResourceCollection",
+            "healthbars/items/",
+            PlayerDataStorage.DefaultHealthBarId,
+            choices => choices.GetInUseHealthBar()
+        );
+
+    /// <summary>A routine that yields the chosen one, unless that is what everybody has.</summary>
+    public IEnumerator GetCustomHealthBar() => LoadInUse();
+}

@@ -1,0 +1,100 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Stage;
+
+/// <summary>
+/// A character made of animated pictures, built by a player. Its record lies on the device under its id; its pictures are
+/// downloaded.
+/// </summary>
+public sealed partial class CharacterGifData
+{
+    private const string Folder = "characters/gif";
+
+    public string id = "";
+    public GifAnimation[] animations = [];
+
+    /// <summary>Across and up, from the middle of the pictures.</summary>
+    public float[] footPosition = [];
+    public string health_icon_url = "";
+    public string health_icon_die_url = "";
+
+    /// <summary>The art faces as the player's character does.</summary>
+    public bool is_boyfriend;
+
+    /// <summary>Red, green and blue, up to 255.</summary>
+    public int[] healthbar_colors = [];
+
+    /// <inheritdoc cref="healthbar_colors"/>
+    public int[] miss_colors = [];
+
+    /// <summary>Across and up; where the camera looks.</summary>
+    public float[] camera_position = [];
+    public float sing_duration;
+    public float scale;
+
+    /// <summary>Of all poses.</summary>
+    public float speed = 1;
+    public int danceEveryNumBeats = 2;
+
+    public Vector2 FootPosition =>
+        footPosition is [var across, var up] ? new Vector2(across, up) : default;
+
+    /// <summary>Who cannot sing can only stand beside the singers.</summary>
+    public bool isGFOnly => !Has("Sing0");
+
+    /// <exception cref="System.Text.Json.JsonException">The text is no proper JSON.</exception>
+    public static CharacterGifData FromJson(string text) =>
+        JsonRecords.Read<CharacterGifData>(text) ?? new CharacterGifData();
+
+    /// <summary>None when there is no record with this id, or none that can be read.</summary>
+    public static CharacterGifData? LoadFromDisk(string id)
+    {
+        if (PathOf(id) is { } path && File.Exists(path))
+            return Read(path);
+        DebugLog.LogWarning("CharacterGifData not found at " + id);
+        return null;
+    }
+
+    public bool Has(string pose) => Array.Exists(animations, one => one.name == pose);
+
+    /// <summary>The pictures in memory are let go.</summary>
+    public string ToJson()
+    {
+        foreach (var one in animations)
+            one.bytes = [];
+        return JsonRecords.Write(this);
+    }
+
+    /// <summary>Nothing happens when the id can name no file.</summary>
+    public void SaveToDisk()
+    {
+        if (PathOf(id) is { } path)
+            LocalStoreHub.Instance.GetFileStorage().WriteText(path, ToJson());
+    }
+
+    private static CharacterGifData? Read(string path)
+    {
+        try
+        {
+            return FromJson(LocalStoreHub.Instance.GetFileStorage().ReadText(path));
+        }
+        catch (Exception damage)
+            when (damage
+                    is IOException
+                        or UnauthorizedAccessException
+                        or System.Text.Json.JsonException
+            )
+        {
+            DebugLog.LogWarning($"{path} cannot be read: {damage.Message}");
+            return null;
+        }
+    }
+
+    private static string? PathOf(string id) =>
+        PathGuard.IsPlainName(id)
+            ? PathGuard.Resolve(Path.Combine(World.Current.Data.Path, Folder), id + ".json")
+            : null;
+}

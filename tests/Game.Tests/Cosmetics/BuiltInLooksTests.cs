@@ -1,0 +1,90 @@
+using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Tests.Cosmetics;
+
+/// <summary>What players find in the game's own collections.</summary>
+public sealed class BuiltInLooksTests : GameTest
+{
+    public static readonly TheoryData<string, Func<IEnumerable<CharacterResource>?>> Collections =
+        new()
+        {
+            { "notes", () => SelectedNoteResource.Instance.NoteCollection?.Collection },
+            { "health", () => SelectedHealthBarResource.Instance.HealthBarCollection?.Collection },
+            {
+                "touch",
+                () => SelectedTouchEffectResource.Instance.TouchEffectCollection?.Collection
+            },
+            { "words", () => SelectedComboTextResource.Instance.ComboTextCollection?.Collection },
+            {
+                "countdown",
+                () =>
+                    SelectedCountDownStartGameResource
+                        .Instance
+                        .CountDownStartGameCollection
+                        ?.Collection
+            },
+            { "players", () => SelectedCharacterResource.Instance.boyfriends?.Resources },
+            { "girlfriends", () => SelectedCharacterResource.Instance.girlfriends?.Resources },
+            { "opponents", () => SelectedCharacterResource.Instance.opponents?.Resources },
+        };
+
+    [Theory]
+    [MemberData(nameof(Collections))]
+    public void ShowsEachUnderItsOwnName(string kind, Func<IEnumerable<CharacterResource>?> find)
+    {
+        var all = find()!.ToList();
+
+        Assert.True(all.Count > 3, kind);
+        Assert.All(all, one => Assert.NotNull(one.Icon));
+        Assert.All(all, one => Assert.NotEmpty(one.Name));
+        Assert.Distinct(all.Select(one => one.Id));
+    }
+
+    [Theory]
+    [InlineData(ResourceUnlockType.BY_ADS)]
+    [InlineData(ResourceUnlockType.BY_COIN)]
+    [InlineData(ResourceUnlockType.BY_GEM)]
+    [InlineData(ResourceUnlockType.BY_EVENT)]
+    public void EveryWayToWinSomethingOccurs(ResourceUnlockType way) =>
+        Assert.Contains(
+            SelectedCharacterResource.Instance.resourceManager!.SelectedCharacters,
+            one => one.unlockType == way
+        );
+
+    [Fact]
+    public void WhoChoseNobodyGetsTheUsualSingers()
+    {
+        var chosen = SelectedCharacterResource.Instance;
+
+        Assert.Equal(
+            ["default-bf", "default-gf", "default-op"],
+            new[] { chosen.Boyfriend, chosen.Girlfriend, chosen.Opponent }.Select(one =>
+                one.Resource.Id
+            )
+        );
+        Assert.Equal("default-bf", Load(chosen.Boyfriend).GameObject.Name);
+    }
+
+    private Character Load(SelectedResourceLoader chosen)
+    {
+        Character? found = null;
+        var host = SelectedCharacterResource.Instance;
+        var loading = host.StartRoutine(Take());
+        while (!loading.IsDone)
+        {
+            World.Resources.Preloading.Wait();
+            Play();
+        }
+        return found!;
+
+        IEnumerator Take()
+        {
+            foreach (var step in chosen.Load(host).Steps())
+            {
+                found = (step as LoadedObjectResult)?.Object as Character ?? found;
+                yield return step;
+            }
+        }
+    }
+}
