@@ -42,7 +42,7 @@ public static class GameStart
         OverlayTemplates.Define(world);
         HudTemplates.Define(world);
         Templates.Define(world, IntroText.Path, IntroText.Build);
-        StandInAdTemplate.Define(world);
+        EconomyTemplates.Define(world);
         WeekArt.Define(world);
     }
 

@@ -12,6 +12,7 @@ public static class EconomyFiles
     public static void Register(Resources resources)
     {
         resources.RegisterRecord<RewardData>();
+        resources.RegisterRecord<ListRewardData>();
         resources.RegisterRecord<ItemMaster>();
         resources.RegisterRecord<GachaMaster>();
         resources.RegisterRecord<GachaMasterCollection>();

@@ -14,6 +14,7 @@ internal static class BoardScenes
         Define(world, "Cards", CardsBoard.Build);
         Define(world, "Popups", PopupsBoard.Build);
         Define(world, "Overlays", OverlaysBoard.Build);
+        Define(world, "Earnings", EarningsBoard.Build);
     }
 
     private static void Define(World world, string name, Action<GameObject> build) =>

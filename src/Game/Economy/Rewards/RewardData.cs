@@ -1,10 +1,12 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy.Rewards;
 
 /// <summary>Something that a player can be given.</summary>
-public sealed class RewardData : Asset
+public sealed class RewardData : Asset, IRewardInfo
 {
     public string id = "";
     public RewardType rewardType;
@@ -20,4 +22,26 @@ public sealed class RewardData : Asset
     /// <summary>What exactly is opened; left to chance when empty.</summary>
     public string specialRewardId = "";
     public Sprite? icon;
+
+    public RewardData() { }
+
+    public RewardData(string id, RewardType rewardType, int num)
+    {
+        this.id = id;
+        this.rewardType = rewardType;
+        this.num = num;
+    }
+
+    public string Id => id;
+    public RewardType RewardType => rewardType;
+    public int Num => num;
+    public string Title => title;
+
+    public string Description =>
+        GameConfig.SETTING_LANGUAGE_ENABLE == 0
+            ? description
+            : descriptions.ElementAtOrDefault(SettingController.CurrentLanguage) ?? description;
+
+    public string SpecialRewardId => specialRewardId;
+    public Sprite? Icon => icon;
 }

@@ -1,0 +1,61 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+
+namespace Lanternfall.Game.Economy.Rewards;
+
+/// <summary>One thing that the player just got. The next one follows when he puts this one away.</summary>
+public sealed class RewardReceivedPopup : Component
+{
+    public const string Path = "Prefabs/RewardReceivedPopup";
+    public const string LandscapePath = "Prefabs/RewardReceivedLandscapePopup";
+
+    /// <summary>Switched on while there is something to see.</summary>
+    public GameObject? content;
+
+    /// <summary>Has the picture.</summary>
+    public GameObject? container;
+
+    /// <summary>In place of the picture.</summary>
+    public GameObject? gift;
+    public Image? rewardIcon;
+    public Label? rewardText;
+    public Label? numText;
+    public Label? guideText;
+
+    public void ShowRewardPopup(Sprite? icon, string amount, string guide)
+    {
+        if (rewardIcon != null)
+            rewardIcon.Sprite = icon;
+        Show(hasPicture: icon != null, "", amount, guide);
+    }
+
+    public void ShowRewardPopup(string message) => Show(hasPicture: false, message, "", "");
+
+    public void Hide()
+    {
+        content?.SetActive(false);
+        RewardSystem.ins.ShowRewardReceivedPopup();
+    }
+
+    private void Show(bool hasPicture, string message, string amount, string guide)
+    {
+        container?.SetActive(hasPicture);
+        gift?.SetActive(!hasPicture);
+        Write(rewardText, message);
+        Write(numText, amount);
+        Write(guideText, guide);
+        content?.SetActive(true);
+        AudioManager2.Instance.PlaySFX("reward");
+    }
+
+    /// <summary>An empty text takes no room.</summary>
+    private static void Write(Label? label, string text)
+    {
+        if (label == null)
+            return;
+        label.Text = text;
+        label.GameObject.SetActive(text.Length > 0);
+    }
+}

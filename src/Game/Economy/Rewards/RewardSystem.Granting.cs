@@ -1,0 +1,62 @@
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Economy.Rewards;
+
+public sealed partial class RewardSystem
+{
+    /// <summary>Gives one reward, and queues what there is to tell of it. Some kinds give nothing here.</summary>
+    public void GrantReward(IRewardInfo reward)
+    {
+        switch (reward.RewardType)
+        {
+            case RewardType.GET_COIN:
+                LocalProgressStore.AddPlayerCoin(reward.Num);
+                PlayerInfoController.Instance.UpdatePlayerCoin();
+                TellAmount(reward);
+                break;
+            case RewardType.GET_GEM:
+                LocalProgressStore.SetPlayerGem(LocalProgressStore.GetPlayerGem() + reward.Num);
+                PlayerInfoController.Instance.UpdatePlayerGem();
+                TellAmount(reward);
+                break;
+            case RewardType.GET_ITEM:
+                LocalProgressStore.AddGachaItem(ItemOf(reward), reward.Num);
+                TellAmount(reward, reward.Description);
+                break;
+            default:
+                Unlock(reward);
+                break;
+        }
+    }
+
+    /// <summary>Whether the player would get anything. He may have all that it could unlock.</summary>
+    public bool CanGrant(IRewardInfo reward) =>
+        reward.RewardType is RewardType.GET_COIN or RewardType.GET_GEM or RewardType.GET_ITEM
+            ? reward.Num > 0
+            : Unlockable.IsAnyLeft(reward);
+
+    private static string ItemOf(IRewardInfo reward) =>
+        reward.SpecialRewardId.Length > 0 ? reward.SpecialRewardId : reward.Id;
+
+    private void Unlock(IRewardInfo reward)
+    {
+        foreach (var chosen in Unlockable.Choose(reward))
+        {
+            chosen.Unlock();
+            DebugLog.Log(chosen.Logged);
+            pendingPopups.Enqueue(chosen.News);
+        }
+    }
+
+    private void TellAmount(IRewardInfo reward, string guide = "") =>
+        pendingPopups.Enqueue(
+            new RewardPopupEntry
+            {
+                rewardType = reward.RewardType,
+                icon = reward.Icon,
+                amountText = "x" + reward.Num,
+                guideText = guide,
+            }
+        );
+}

@@ -1,0 +1,75 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Platform;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Economy.Rewards;
+
+/// <summary>
+/// The one place where a reward becomes the player's. He has it, saved in one piece, before the call returns; then he is
+/// told, one thing at a time.
+/// </summary>
+public sealed partial class RewardSystem : Component
+{
+    public const string Path = "Prefabs/RewardSystem";
+    private static RewardSystem? instance;
+
+    /// <summary>What he is yet to be told of, the next first.</summary>
+    private readonly Queue<RewardPopupEntry> pendingPopups = new();
+    private RewardReceivedPopup? rewardReceivedPopup;
+    private RewardReceivedPopup? rewardReceivedLandscapePopup;
+
+    static RewardSystem() => ProcessState.OnReset(() => instance = null);
+
+    public static RewardSystem ins =>
+        instance.OrNone() ?? (instance = Templates.MakeLasting<RewardSystem>(Path));
+
+    /// <summary>Something is yet to be told, besides what is on the screen.</summary>
+    public bool HasRewardReceived => pendingPopups.Count > 0;
+
+    public static void Define(World world) =>
+        Templates.Define(world, Path, root => root.Add<RewardSystem>());
+
+    /// <summary>Older news that still waits is dropped.</summary>
+    /// <param name="showPopup">If not, the caller tells the player.</param>
+    public void HandleReceivedReward(IRewardInfo reward, bool showPopup) =>
+        HandleReceivedRewards([reward], showPopup);
+
+    /// <inheritdoc cref="HandleReceivedReward"/>
+    public void HandleReceivedRewards(IReadOnlyList<IRewardInfo> rewards, bool showPopup)
+    {
+        pendingPopups.Clear();
+        World.Preferences.SaveTogether(() =>
+        {
+            foreach (var reward in rewards)
+                GrantReward(reward);
+        });
+        if (showPopup)
+            ShowRewardReceivedPopup();
+        else
+            pendingPopups.Clear();
+    }
+
+    public void ClaimReward(RewardData reward) => HandleReceivedReward(reward, showPopup: true);
+
+    /// <summary>The next one, if any.</summary>
+    public void ShowRewardReceivedPopup()
+    {
+        if (!pendingPopups.TryDequeue(out var next))
+            return;
+        if (next.message.Length > 0)
+            GetRewardReceivedPopup().ShowRewardPopup(next.message);
+        else
+            GetRewardReceivedPopup().ShowRewardPopup(next.icon, next.amountText, next.guideText);
+    }
+
+    /// <summary>For the way the screen is held now.</summary>
+    public RewardReceivedPopup GetRewardReceivedPopup() =>
+        World.Screen.Orientation == ScreenOrientation.Landscape
+            ? rewardReceivedLandscapePopup ??= MakePopup(RewardReceivedPopup.LandscapePath)
+            : rewardReceivedPopup ??= MakePopup(RewardReceivedPopup.Path);
+
+    private RewardReceivedPopup MakePopup(string path) =>
+        Templates.Make(path, GameObject)!.Get<RewardReceivedPopup>()!;
+}
