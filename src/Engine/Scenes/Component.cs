@@ -34,7 +34,8 @@ public abstract class Component : IDestroyable
             if (isEnabled == value)
                 return;
             isEnabled = value;
-            Lifecycle.Refresh(this);
+            if (gameObject != null)
+                Lifecycle.Refresh(this);
         }
     }
 

@@ -34,6 +34,9 @@ public sealed partial class ModeSelectController
         [nameof(ModeSelectSubScreen.TilesHopFreePlay)] = GameMode.TilesHopFreePlay,
     }.ToFrozenDictionary();
 
+    /// <summary>Those that were made when they were first opened.</summary>
+    private readonly Dictionary<Func<ModeSelectController, GameObject>, GameObject> screens = [];
+
     public GameObject? menu;
     public GameObject? storyScreen;
     public GameObject? songScreen;
@@ -49,6 +52,15 @@ public sealed partial class ModeSelectController
             Show(songScreen, Level.gameMode);
     }
 
+    /// <summary>Opens another screen in place of the menu. <see cref="CloseSubScreen"/> leads back.</summary>
+    /// <param name="build">Makes its canvas at the first time.</param>
+    public void OpenScreen(Func<ModeSelectController, GameObject> build)
+    {
+        if (!screens.TryGetValue(build, out var screen))
+            screens[build] = screen = build(this);
+        Show(screen, Level.gameMode);
+    }
+
     /// <summary>Back to the menu, which is then what the next visit finds too.</summary>
     public void CloseSubScreen()
     {
@@ -62,7 +74,7 @@ public sealed partial class ModeSelectController
     {
         Level.SetGameMode(mode);
         // One that is open already begins anew too: it may be for another mode now.
-        foreach (var one in new[] { menu, storyScreen, songScreen })
+        foreach (var one in new[] { menu, storyScreen, songScreen }.Concat(screens.Values))
             one?.SetActive(false);
         screen?.SetActive(true);
     }

@@ -1,9 +1,12 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Menu;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Selection;
 
@@ -15,7 +18,16 @@ public abstract class MenuTest : LevelTest
         // Large files that no test looks at.
         World.Resources.Put("Audio/menuTheme", TestClips.Silence(1));
         foreach (var singer in new[] { "wick", "nell", "baron" })
-            Templates.Define(World, $"characters/{singer}/{singer}", _ => { });
+            Templates.Define(
+                World,
+                $"characters/{singer}/{singer}",
+                root =>
+                {
+                    root.Add<Animator>();
+                    root.Add<SpriteRenderer>();
+                    root.Add<Character>();
+                }
+            );
         World.Scenes.Define(ModeSelectScene.Definition);
         World.Scenes.Define(new SceneDefinition(SceneController.SCENE_GAME, _ => { }));
         new GameObject("ads").Add<AdsManager>().GameObject.KeepAcrossScenes();

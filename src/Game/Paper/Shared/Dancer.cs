@@ -20,27 +20,32 @@ internal sealed class Dancer : Component
 
     private const int Tempo = 100;
 
+    /// <summary>What he dances to.</summary>
+    public required BPMTick beat;
     public required Character singer;
     public required SpriteRenderer sprite;
     public required Image picture;
 
     /// <summary>Without a size of its own: it hangs where the feet stand.</summary>
-    public static Dancer Add(GameObject parent, string who, float size)
+    /// <param name="beat">That of the screen's music, if it has one.</param>
+    public static Dancer Add(GameObject parent, string who, float size, BPMTick? beat = null)
     {
         var place = new GameObject(who, parent);
         place.Add<Rectangle>().SizeOffset = default;
         place.Transform.LocalScale = new(size);
         var singer = parent
-            .World.Resources.Load<Template>($"characters/{who}/{who}")!
+            .World.Resources.Load<Template>(PathOf(who))!
             .Copy(place)
             .Get<Character>()!;
         var sprite = singer.GameObject.InChildren<SpriteRenderer>(includeInactive: true)!;
         sprite.IsEnabled = false;
         var picture = new GameObject("picture", place).Add<Image>();
-        place.Add(new BPMTick { bpm = Tempo }).Add(singer.GameObject);
+        beat ??= place.Add(new BPMTick { bpm = Tempo });
+        beat.Add(singer.GameObject);
         return place.Add(
             new Dancer
             {
+                beat = beat,
                 singer = singer,
                 sprite = sprite,
                 picture = picture,
@@ -48,28 +53,42 @@ internal sealed class Dancer : Component
         );
     }
 
+    /// <summary>Reads a singer in the background, so that adding him takes no time.</summary>
+    public static Task Preload(World world, string who) =>
+        world.Resources.Preload<Template>(PathOf(who));
+
+    /// <summary>Lets him follow the music of the screen where he was put.</summary>
+    public void DanceTo(BPMTick music)
+    {
+        beat.Remove(singer.GameObject);
+        beat = music;
+        beat.Add(singer.GameObject);
+    }
+
     /// <summary>Lets him be happy about a victory without end.</summary>
     public void Cheer()
     {
-        Get<BPMTick>()!.Clear();
+        beat.Remove(singer.GameObject);
         GameObject.Add(new Cheering { singer = singer.Get<Animator>()! });
     }
 
     /// <summary>Lets him hold a note.</summary>
     public void Sing(int lane)
     {
-        Get<BPMTick>()!.Clear();
+        beat.Remove(singer.GameObject);
         singer.SingLongStart(lane);
     }
 
     /// <summary>Whoever has lost stands still, without a light.</summary>
     public void GoOut()
     {
-        Get<BPMTick>()!.Clear();
+        beat.Remove(singer.GameObject);
         var animator = singer.Get<Animator>()!;
         animator.Play("MissNote0", 0.3f);
         animator.speed = 0;
     }
+
+    private static string PathOf(string who) => $"characters/{who}/{who}";
 
     protected override void OnLateFrame()
     {
@@ -85,8 +104,13 @@ internal static class Dancers
     /// <summary>Somebody who hangs in the night.</summary>
     /// <param name="who">The character's id.</param>
     /// <param name="size">1 for as large as in a song.</param>
-    public static Dancer AddDancer(this GameObject parent, string who, float size) =>
-        Dancer.Add(parent, who, size);
+    /// <param name="beat">That of the screen's music, if it has one.</param>
+    public static Dancer AddDancer(
+        this GameObject parent,
+        string who,
+        float size,
+        BPMTick? beat = null
+    ) => Dancer.Add(parent, who, size, beat);
 
     /// <summary>Somebody who stands on a stage and throws a shadow there.</summary>
     /// <inheritdoc cref="AddDancer"/>

@@ -20,7 +20,7 @@ internal sealed class LampTile : ControlLook
     public required Painting sign;
     public required Label name;
 
-    public static Toggle Add(
+    public static Toggle AddTo(
         GameObject parent,
         Icon icon,
         string english,

@@ -19,7 +19,7 @@ internal static class LampTiles
         float cell = width / columns;
         foreach (var (i, one) in switches.Index())
         {
-            var tile = LampTile.Add(card, one.Icon, one.English, cell - 6, one.IsOn);
+            var tile = LampTile.AddTo(card, one.Icon, one.English, cell - 6, one.IsOn);
             float x = (i % columns - (columns - 1) / 2f) * cell;
             tile.At(Anchor.Top, x, top + i / columns * LampTile.Step);
             tile.Changed.Bind(Show);

@@ -14,29 +14,20 @@ internal static class SmallWays
     private const float Tile = 70;
 
     /// <param name="writing">As it can be read on the ground.</param>
-    /// <param name="isOpen">Whether the player is far enough in the story.</param>
-    /// <returns>The tile, for a sign in its corner.</returns>
-    public static GameObject AddSmallWay(
+    public static Button AddSmallWay(
         this GameObject ways,
         Icon icon,
         Skin skin,
         string english,
-        TextStyle writing,
-        bool isOpen = true
+        TextStyle writing
     )
     {
         var way = new GameObject(english, ways).Add<Button>();
         way.Rectangle.SizeOffset = new(0, Height);
         way.Rectangle.Grow = 1;
-        var look = isOpen ? skin : Skin.Unlit;
-        var tile = way
-            .GameObject.AddPiece("tile", new(Tile), new Sheet(look, 34, Lift: 6))
-            .At(Anchor.Top)
-            .GameObject;
-        tile.AddIcon(icon, 50, isOpen ? Palette.Paper : look.Ink).At(Anchor.Middle);
-        if (!isOpen)
-            tile.AddCornerSign(Icon.Lock, Skin.Night, 32);
+        var tile = way.GameObject.AddPiece("tile", new(Tile), new Sheet(skin, 34, Lift: 6));
+        tile.At(Anchor.Top).GameObject.AddIcon(icon, 50, Palette.Paper).At(Anchor.Middle);
         way.GameObject.AddText(english, writing, 112, 0.5f).At(Anchor.Bottom);
-        return tile;
+        return way;
     }
 }

@@ -9,12 +9,14 @@ using Lanternfall.Game.Paper.Shared;
 
 namespace Lanternfall.Game.Selection.Menu;
 
-/// <summary>The choice of how to play.</summary>
+/// <summary>
+/// The choice of what to do. The further down, the more often it is pressed: lanterns on the garland for what is done now and
+/// then, posters for playing, small tiles for other ways to play, the bar for the rest.
+/// </summary>
 internal static class MenuScreen
 {
-    private const float LogoTop = 106;
-    private const float CardsTop = 272;
-    private const float Foot = 30;
+    private const float PostersTop = 286;
+    private const float Half = (Space.Width - Space.Gap) / 2;
 
     public static readonly ImmutableArray<string> Singers = ["wick", "nell", "baron"];
 
@@ -23,80 +25,48 @@ internal static class MenuScreen
         var canvas = Screens.AddCanvas("Menu");
         canvas.AddEvening();
         var screen = canvas.SafeArea();
+        MenuLantern.AddGarland(screen, controller);
         var back = screen.AddIconButton(Icon.Back, Skin.Paper).TakesBackKey();
         back.At(Anchor.TopLeft, Space.Edge, 26).Clicked.Bind(controller.OnClickHome);
-        screen.AddPurse(hasGems: true);
-        screen.AddPicture(new(540, 162), "pictures/logo").At(Anchor.Top, 0, LogoTop);
-        var cards = new GameObject("cards", screen);
-        cards.Add(new Column { FillAcross = true, Spacing = new(0, Space.Gap) });
-        cards.Transform.Rectangle!.Fill(new(Space.Edge, Foot, Space.Edge, CardsTop));
-        AddStory(cards, controller, beat);
-        AddFreePlay(cards, controller, beat);
-        AddOthers(cards, controller, AddWarning(canvas));
-        cards.LetSettle();
+        screen.AddPurse();
+        float foot = screen.AddMainNavigation(controller, Destination.Play) + 22;
+        var posters = new GameObject("posters", screen);
+        posters.Add(new Column { FillAcross = true, Spacing = new(0, Space.Gap) });
+        posters.Transform.Rectangle!.Fill(new(Space.Edge, foot, Space.Edge, PostersTop));
+        AddStory(posters, controller, beat);
+        var pair = new GameObject("pair", posters);
+        pair.Add(new Row { FillAcross = true, Spacing = new(Space.Gap, 0) });
+        pair.Transform.Rectangle!.Grow = 1;
+        AddSongs(pair, controller, beat);
+        MenuTiles.Add(posters, canvas, controller);
+        posters.LetSettle();
         return canvas;
     }
 
-    private static void AddStory(GameObject cards, ModeSelectController controller, BPMTick beat)
+    private static void AddStory(GameObject posters, ModeSelectController controller, BPMTick beat)
     {
-        var way = cards.AddWay(MenuArt.Story, "Story", "Continue", controller.OnClickStoryMode);
-        way.Rectangle.Grow = 1.2f;
-        controller.weekText = way.AddDetail();
-        way.AddDancer(beat, Singers[0], 1.05f, 252, 58);
-        way.AddDancer(beat, Singers[1], 0.9f, 92, 44);
+        var size = new Vector2(Space.Width, 0);
+        var story = posters.AddPoster(size, "pictures/menu/story", "Story", 64, isShaded: false);
+        story.Rectangle.Grow = 1.7f;
+        story.Clicked.Bind(controller.OnClickStoryMode);
+        var poster = story.GameObject;
+        controller.weekText = poster.AddLabel("", new(22, Palette.Paper), 270);
+        controller.weekText.At(Anchor.TopLeft, 34, 102);
+        var go = poster.AddButton("Continue", new(186, 58), Skin.Amber);
+        go.At(Anchor.BottomLeft, 30, 28).Clicked.Bind(controller.OnClickStoryMode);
+        poster.AddDancer(Singers[0], 1.3f, beat).At(Anchor.BottomRight, 252, 66);
+        poster.AddDancer(Singers[1], 1.1f, beat).At(Anchor.BottomRight, 94, 48);
     }
 
-    private static void AddFreePlay(GameObject cards, ModeSelectController controller, BPMTick beat)
+    private static void AddSongs(GameObject pair, ModeSelectController controller, BPMTick beat)
     {
-        var way = cards.AddWay(
-            MenuArt.Songs,
-            "Free play",
-            "Pick a song",
-            controller.OnClickFreePlay
-        );
-        way.Rectangle.Grow = 1;
-        controller.songCountText = way.AddDetail();
-        way.AddDancer(beat, Singers[2], 1.05f, 172, 34);
-        AddNote(0, 236, 50);
-        AddNote(1, 306, -34);
-        AddNote(2, 44, 74);
-        AddNote(3, 26, -26);
-
-        void AddNote(int lane, float x, float y)
-        {
-            var note = way.GameObject.AddPicture(new(54), $"pictures/notes#note-{lane}");
-            note.At(Anchor.Right, x, y);
-            note.GameObject.Add(new Swaying { height = 4 + lane, degrees = 6 - lane * 2 });
-        }
-    }
-
-    private static void AddOthers(
-        GameObject cards,
-        ModeSelectController controller,
-        SomethingWentWrong warning
-    )
-    {
-        var others = new GameObject("others", cards);
-        others.Add(new Row { FillAcross = true, Spacing = new(Space.Gap, 0) });
-        others.Transform.Rectangle!.SizeOffset = new(0, Ways.SmallHeight);
-        var rising = others.AddSmallWay(Icon.Rise, Skin.Sky, "Notes up", "Upside down");
-        rising.Clicked.Bind(controller.OnClickStoryModeNoteUp);
-        rising.AddLocker(new NodeUpModeLocker { modeWarning = warning });
-        others
-            .AddSmallWay(Icon.Target, Skin.Leaf, "Practice", "Nothing counts")
-            .Clicked.Bind(controller.OnClickPracticeFreePlay);
-    }
-
-    /// <summary>Says what is missing for a way that is still closed.</summary>
-    private static SomethingWentWrong AddWarning(GameObject canvas)
-    {
-        var panel = canvas.AddPopupLayer();
-        var sheet = panel.AddPopup(Icon.Lock, Skin.Sky);
-        var warning = new SomethingWentWrong
-        {
-            txtContent = sheet.AddParagraph("", new(21, Palette.Ink), 380 - 2 * Space.Inset),
-        };
-        sheet.AddButton("OK", Popups.Answer, Skin.Amber).Clicked.Bind(warning.Hide);
-        return panel.Add(warning);
+        var size = new Vector2(Half, 0);
+        var songs = pair.AddPoster(size, "pictures/menu/songs", "Free play", 40, isShaded: false);
+        songs.Rectangle.Grow = 1;
+        songs.Clicked.Bind(controller.OnClickFreePlay);
+        var poster = songs.GameObject;
+        controller.songCountText = poster.AddLabel("", new(18, Palette.Paper), 200);
+        controller.songCountText.At(Anchor.TopLeft, 31, 72);
+        poster.AddDancer(Singers[2], 0.68f, beat).At(Anchor.BottomRight, 70, 22);
     }
 }

@@ -6,6 +6,7 @@ using Lanternfall.Game.Audio.Effects;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection.Songs;
 using Lanternfall.Game.Selection.Weeks;
 
@@ -41,7 +42,7 @@ public static class ModeSelectScene
         world.Resources.Preload<AudioClip>(Theme);
         world.Resources.Preload<Sprite>(Pictures);
         foreach (var who in MenuScreen.Singers)
-            Dancers.Preload(world, who);
+            Dancer.Preload(world, who);
         return world.Resources.FinishPreloading();
     }
 

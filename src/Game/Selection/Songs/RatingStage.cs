@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection.Menu;
 
 namespace Lanternfall.Game.Selection.Songs;
@@ -32,7 +33,7 @@ internal static class RatingStage
         );
         cover.Rectangle.Fill();
         var watcher = veil.GameObject.AddDancer(MenuScreen.Singers[0], 1.4f);
-        watcher?.Parent!.At(Anchor.Middle, 0, -330);
-        songs.freeplayBoyfriendAnim = watcher?.Get<Animator>();
+        watcher.At(Anchor.Middle, 0, -330);
+        songs.freeplayBoyfriendAnim = watcher.singer.Get<Animator>();
     }
 }

@@ -6,6 +6,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection.Menu;
 
 namespace Lanternfall.Game.Selection.Weeks;
@@ -43,7 +44,7 @@ public static class WeekArt
     public static Task Preload(World world, string weekId) =>
         Hosts.TryGetValue(weekId, out var host)
             ? Task.WhenAll(
-                Dancers.Preload(world, host),
+                Dancer.Preload(world, host),
                 world.Resources.Preload<Sprite>(Places + weekId)
             )
             : Task.CompletedTask;
@@ -59,11 +60,11 @@ public static class WeekArt
             );
         var item = new WeekSelectItem { picture = frame.Transform.Rectangle };
         if (host != null)
-        {
-            item.character = frame.AddDancer(host, DancerSize);
-            item.character?.Parent!.At(Anchor.Bottom, -22, 66);
-        }
-        frame.AddDancer("wick", DancerSize)?.Parent!.At(Anchor.Bottom, 152, 60);
+            item.character = frame
+                .AddDancer(host, DancerSize)
+                .At(Anchor.Bottom, -22, 66)
+                .GameObject;
+        frame.AddDancer("wick", DancerSize).At(Anchor.Bottom, 152, 60);
         AddTracks(root, item);
         root.Add(item);
     }

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Paper.Shared;
 
 namespace Lanternfall.Game.Selection.Weeks;
 
@@ -29,7 +30,9 @@ public sealed partial class WeekSelect
     {
         if ((currentItem ??= defaultItem) is not { } item)
             return;
-        bPMTick?.Add(item.character);
+        if (bPMTick != null)
+            foreach (var dancer in item.GameObject.AllInChildren<Dancer>(includeInactive: true))
+                dancer.DanceTo(bPMTick);
         signs?.Fill(new(0, item.Show(songs, Level), 0, 0));
         item.GameObject.SetActive(true);
         ShowDownloadButton(songs[0].weekId);

@@ -1,0 +1,81 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Selection.Menu;
+
+/// <summary>A lantern on the garland of the menu. It burns while something waits for the player behind it.</summary>
+internal sealed class MenuLantern : Component
+{
+    private const float Across = 66;
+    private const float Cord = 92;
+    private const int Most = 6;
+    private const double SecondsBetweenLooks = 1;
+
+    /// <summary>Readable on the glow of the evening too.</summary>
+    private static readonly TextStyle Writing = new(
+        17,
+        Palette.Paper,
+        Look: new(
+            new(Palette.Night1.Opacity(.7f), .16f, Blur: .12f),
+            new(Palette.Night1.Opacity(.8f), .07f, Down: .03f)
+        )
+    );
+
+    public required MenuWay way;
+    public required Painting lantern;
+    public required Swaying swaying;
+
+    private double nextLook;
+
+    public static void AddGarland(GameObject screen, ModeSelectController controller)
+    {
+        float step = Space.Width / Most;
+        for (int i = 0; i < MenuWays.Lanterns.Length; i++)
+        {
+            float place = i - (MenuWays.Lanterns.Length - 1) / 2f;
+            float drop = 14 - 2.2f * place * place;
+            var button = Add(screen, MenuWays.Lanterns[i], controller, step);
+            button.At(Anchor.Top, place * step, 156 + drop);
+        }
+    }
+
+    protected override void OnEnabled() => nextLook = 0;
+
+    protected override void OnFrame()
+    {
+        if (Clock.RealTime < nextLook)
+            return;
+        nextLook = Clock.RealTime + SecondsBetweenLooks;
+        bool isLit = way.IsWaiting?.Invoke() == true;
+        lantern.Artwork = new LanternSign(isLit, Cord);
+        swaying.degrees = isLit ? 5 : 2;
+    }
+
+    private static Button Add(
+        GameObject screen,
+        MenuWay way,
+        ModeSelectController controller,
+        float step
+    )
+    {
+        var button = new GameObject(way.English, screen).Add<Button>();
+        button.Rectangle.SizeOffset = new(step, Across + 30);
+        button.Clicked.Bind(() => way.Go(controller));
+        var lantern = button.GameObject.AddPiece("lantern", new(Across), null).At(Anchor.Top);
+        lantern.GameObject.AddIcon(way.Icon, 40, Palette.Paper).At(Anchor.Middle);
+        button.GameObject.AddText(way.English, Writing, step - 4, 0.5f).At(Anchor.Bottom);
+        var swaying = lantern.GameObject.Add(new Swaying());
+        button.GameObject.Add(
+            new MenuLantern
+            {
+                way = way,
+                lantern = lantern,
+                swaying = swaying,
+            }
+        );
+        return button;
+    }
+}

@@ -1,0 +1,19 @@
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Selection.Menu;
+
+/// <summary>Something that the menu leads to.</summary>
+internal sealed record MenuWay(
+    Icon Icon,
+    Skin Skin,
+    string English,
+    Action<ModeSelectController> Go
+)
+{
+    /// <summary>Something waits there for the player. Asked for about once a second.</summary>
+    public Func<bool>? IsWaiting { get; init; }
+
+    /// <summary>Keeps the way closed until the player is far enough in the story.</summary>
+    public Func<ModeLocker>? Locker { get; init; }
+}

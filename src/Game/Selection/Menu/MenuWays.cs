@@ -1,0 +1,35 @@
+using System.Collections.Immutable;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Selection.Menu;
+
+/// <summary>Where the menu leads beside the story and free play. What is added here appears there.</summary>
+internal static class MenuWays
+{
+    /// <summary>On the garland: what is done now and then. Room for six.</summary>
+    public static readonly ImmutableArray<MenuWay> Lanterns = [];
+
+    /// <summary>Below the posters: other ways to play. Room for four; a fifth tile leads to all further ones.</summary>
+    public static readonly ImmutableArray<MenuWay> Tiles =
+    [
+        Way(Icon.Rise, Skin.Sky, "Notes up", menu => menu.OnClickStoryModeNoteUp()) with
+        {
+            Locker = () => new NodeUpModeLocker(),
+        },
+        Way(Icon.Target, Skin.Leaf, "Practice", menu => menu.OnClickPracticeFreePlay()),
+    ];
+
+    /// <summary>Behind the last tile: what is not used every day.</summary>
+    public static readonly ImmutableArray<MenuWay> More =
+    [
+        Way(Icon.Home, Skin.Violet, "Title screen", menu => menu.OnClickHome()),
+    ];
+
+    private static MenuWay Way(
+        Icon icon,
+        Skin skin,
+        string english,
+        Action<ModeSelectController> go
+    ) => new(icon, skin, english, go);
+}
