@@ -77,25 +77,38 @@ public sealed class Renderer
 
     private void DrawViews(SKCanvas target, List<Camera> views)
     {
-        bool hasPasses = views.Exists(static camera => camera.Passes.Count > 0);
-        var canvas = hasPasses ? passes.Begin(target, ScreenSize) : target;
+        bool hasPasses = false;
         foreach (var camera in views)
         {
-            DrawView(canvas, camera);
-            if (camera.Passes.Count > 0)
-                canvas = passes.Run(camera.Passes, world.Clock.TimeInScene);
+            var materials = camera.Passes;
+            if (materials.Count == 0)
+            {
+                DrawView(target, camera);
+                continue;
+            }
+            hasPasses = true;
+            DrawView(passes.Begin(target, ScreenSize), camera);
+            passes.End(
+                target,
+                materials,
+                SKRectI.Round(AreaOnCanvas(camera)),
+                world.Clock.TimeInScene
+            );
         }
-        if (hasPasses)
-            passes.End(target);
-        else
+        if (!hasPasses)
             passes.Release();
+    }
+
+    private SKRect AreaOnCanvas(Camera camera)
+    {
+        var area = camera.Area.Placed(ScreenToCanvas);
+        return new(area.Min.X, area.Min.Y, area.Max.X, area.Max.Y);
     }
 
     private void DrawView(SKCanvas canvas, Camera camera)
     {
-        var area = camera.Area.Placed(ScreenToCanvas);
         canvas.Save();
-        canvas.ClipRect(new SKRect(area.Min.X, area.Min.Y, area.Max.X, area.Max.Y));
+        canvas.ClipRect(AreaOnCanvas(camera));
         if (camera.background.Alpha > 0)
             canvas.DrawColor(camera.background);
         DrawAll(canvas, camera.WorldToScreenMatrix * ScreenToCanvas, camera.View, camera.layerMask);

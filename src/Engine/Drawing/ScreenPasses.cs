@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Lanternfall.Engine.Drawing;
 
-/// <summary>Sends everything that was drawn so far through one material after the other.</summary>
+/// <summary>Sends what one camera draws through one material after the other, before it comes to the others' pictures.</summary>
 internal sealed class ScreenPasses
 {
     private readonly SKPaint paint = new() { BlendMode = SKBlendMode.Src };
@@ -11,7 +11,7 @@ internal sealed class ScreenPasses
     private SKSurface? current;
     private SKSurface? next;
 
-    /// <summary>A canvas to draw on in place of the target.</summary>
+    /// <summary>An empty canvas for the camera, as large as the target.</summary>
     public SKCanvas Begin(SKCanvas target, Vector2 screenSize)
     {
         if (current == null || size != screenSize || context != target.Context)
@@ -26,16 +26,17 @@ internal sealed class ScreenPasses
         return current.Canvas;
     }
 
-    /// <summary>The canvas to go on with: what is on it has gone through the materials.</summary>
-    public SKCanvas Run(IReadOnlyList<Material?> materials, double time)
+    /// <param name="area">Where the camera's picture lies on the canvas.</param>
+    public void End(SKCanvas target, IReadOnlyList<Material?> materials, SKRectI area, double time)
     {
         for (int i = 0; i < materials.Count; i++)
             if (materials[i] is { Shader.IsPlain: false } material)
-                Run(material, time);
-        return current!.Canvas;
+                Run(material, area, time);
+        target.Save();
+        target.ClipRect(area);
+        target.DrawSurface(current!, 0, 0, null);
+        target.Restore();
     }
-
-    public void End(SKCanvas target) => target.DrawSurface(current!, 0, 0, null);
 
     public void Release()
     {
@@ -44,20 +45,20 @@ internal sealed class ScreenPasses
         current = next = null;
     }
 
-    private void Run(Material material, double time)
+    private void Run(Material material, SKRectI area, double time)
     {
-        using var picture = current!.Snapshot();
+        using var picture = current!.Snapshot(area);
         using var shader = material.Paint(
             picture,
-            new Bounds(default, size),
+            new Bounds(0, 0, area.Width, area.Height),
             new SKColorF(1, 1, 1),
             time
         );
         paint.Shader = shader;
         var canvas = next!.Canvas;
         canvas.Save();
-        canvas.Place(new Matrix3x2(1, 0, 0, -1, 0, size.Y));
-        canvas.DrawRect(0, 0, size.X, size.Y, paint);
+        canvas.Place(new Matrix3x2(1, 0, 0, -1, area.Left, area.Bottom));
+        canvas.DrawRect(0, 0, area.Width, area.Height, paint);
         canvas.Restore();
         paint.Shader = null;
         (current, next) = (next, current);

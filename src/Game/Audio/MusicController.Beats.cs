@@ -23,6 +23,9 @@ public partial class MusicController
 
     private int preMusicBeatIndex;
 
+    /// <summary>When the present tempo began, in seconds of the music. Its beats are counted from there.</summary>
+    private float tempoStart;
+
     /// <summary>
     /// How long after its moment in the music a beat shows, and a note crosses its line. The sum must be 0 where the time
     /// of the music is that of what is heard, as it is here. Devices that only tell what they have mixed need more.
@@ -45,6 +48,7 @@ public partial class MusicController
         if (musicPlayer == null)
             return;
         currentTime = musicPlayer.GetTime();
+        ApplyTempoChangeAt(currentTime);
         bool isMusical =
             currentTime >= FirstMusicalMoment
             && currentTime < musicPlayer.GetLength() - GameConfig.DELAY_TIME_PLAY_MUSIC;
@@ -52,7 +56,6 @@ public partial class MusicController
             BeatWithScene();
         else if (canStartGame)
             BeatWithMusic();
-        ApplyTempoChangeAt(currentTime);
         UpdateStepBeatSection();
     }
 
@@ -61,9 +64,10 @@ public partial class MusicController
         float beat = 60f / bpm;
         if (preMusicBeatIndex >= 1)
             beatIndex = preMusicBeatIndex = 0;
-        if (currentTime - Delay > beat * beatIndex)
+        float time = currentTime - tempoStart;
+        if (time - Delay > beat * beatIndex)
         {
-            beatIndex = (int)(currentTime / beat) + 1;
+            beatIndex = (int)(time / beat) + 1;
             FireTick(bpm);
         }
         if (gameController?.mapData is { HasVoicePlayer: true } stage)
@@ -84,9 +88,11 @@ public partial class MusicController
     private void ApplyTempoChangeAt(float time)
     {
         foreach (var info in levelData?.listBPMChanged ?? [])
-            if (info.startTime <= time && time <= info.endTime)
+            if (info.startTime <= time && time < info.endTime)
             {
                 ChangeBPM(info.toBpm);
+                if (tempoStart != info.startTime)
+                    (tempoStart, beatIndex) = (info.startTime, 0);
                 return;
             }
     }

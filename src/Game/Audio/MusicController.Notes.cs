@@ -40,14 +40,14 @@ public partial class MusicController
             Notes[currentNoteIndex++].isGenerate = true;
     }
 
-    /// <summary>Goes anywhere in the song: the notes after this time come again.</summary>
+    /// <summary>Goes anywhere in the song: the notes after this time come again, at the start of the song all.</summary>
     public virtual void DebugSeekNoteToTime(float time)
     {
         currentNoteIndex = 0;
         canGenerateNextNote = true;
         foreach (var note in Notes)
         {
-            note.isGenerate = note.start_time <= time;
+            note.isGenerate = time > 0 && note.start_time <= time;
             if (note.isGenerate)
                 currentNoteIndex++;
         }

@@ -19,5 +19,6 @@ public static class SoundFiles
         ComponentTypes.Register<QualityTrigger>();
         ComponentTypes.Register<VideoPlayerListener>();
         ComponentTypes.Register<YoutubeVideoPlayer>();
+        ComponentTypes.Register<MusicTimeBar>();
     }
 }

@@ -8,7 +8,7 @@ public sealed class BoxBaseData
     /// <summary>The lane is what is left of it by 4; characters sing the whole number.</summary>
     public int note_id;
 
-    /// <summary>The player's note, not the opponent's. Final once the note was spawned: swapped sides turn it round.</summary>
+    /// <summary>The player's note, not the opponent's. Where the sides are swapped, that of a spawned note is the other one.</summary>
     public bool mustHitSection;
 
     /// <summary>The girlfriend sings it, on stages that know such notes.</summary>
@@ -82,6 +82,14 @@ public sealed class BoxBaseData
         offsetSortingOrder = other.offsetSortingOrder;
         isMainNote = other.isMainNote;
         isSetupMainSub = other.isSetupMainSub;
+    }
+
+    /// <summary>The same note for the other singer. The chart keeps its own, which may be played again.</summary>
+    public BoxBaseData OnOtherSide()
+    {
+        var other = (BoxBaseData)MemberwiseClone();
+        other.mustHitSection = !mustHitSection;
+        return other;
     }
 
     public float end_time => start_time + length;

@@ -24,6 +24,7 @@ public static class NoteFiles
         ComponentTypes.Register<MoveToLane>();
         ComponentTypes.Register<OnTapSprite>();
         ComponentTypes.Register<PlayerHealth2>();
+        ComponentTypes.Register<HealthBar>();
         ComponentTypes.Register<LogicTrigger>();
         ComponentTypes.Register<DifficultyTrigger>();
         ComponentTypes.Register<BeatTrigger>();

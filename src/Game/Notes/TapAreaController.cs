@@ -27,6 +27,9 @@ public sealed class TapAreaController : Component
     /// <inheritdoc cref="sNotesLayer1"/>
     public SpriteRenderer[] sNotesLayer2 = [];
 
+    /// <summary>What else belongs to the targets and goes with them, when others take their place.</summary>
+    public GameObject[] parts = [];
+
     private int[] layer1BaseOrders = [];
     private int[] layer2BaseOrders = [];
 

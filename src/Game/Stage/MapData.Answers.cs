@@ -18,10 +18,15 @@ public partial class MapData
     /// <inheritdoc cref="listGameAccuracyChangeHandlers"/>
     internal List<GameHealthChangeEventHandler> listGameHealthChangeHandlers = [];
 
-    protected override void OnFirstFrame()
+    /// <summary>At once: the opening may move the film and add rules for notes.</summary>
+    protected override void OnWake()
     {
         noteMappingData?.listRuntime.Clear();
         RememberVideoPlayerPosition();
+    }
+
+    protected override void OnFirstFrame()
+    {
         listGameAccuracyChangeHandlers = GameObject.AllInChildren<GameAccuracyHandler>(true);
         listGameHealthChangeHandlers = GameObject.AllInChildren<GameHealthChangeEventHandler>(true);
     }

@@ -1,11 +1,18 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Stage;
 
 /// <summary>A layer of scenery that is nearer or farther than the singers, and so moves otherwise than the stage.</summary>
-public sealed class ParallaxBackground : Component
+public sealed class ParallaxBackground : Component, IClipTarget
 {
+    private static readonly ClipCalls<ParallaxBackground> Calls =
+        new ClipCalls<ParallaxBackground>().OnNumber(
+            nameof(SetValue),
+            static (one, factor) => one.SetValue(factor)
+        );
+
     /// <summary>
     /// The share of the stage's movement that comes on top: -1 stands still at the horizon, 0 moves with the singers, more
     /// passes in front of them.
@@ -14,6 +21,8 @@ public sealed class ParallaxBackground : Component
 
     private Transform? followedRoot;
     private Vector2 lastRootPosition;
+
+    ClipCalls IClipTarget.ClipCalls => Calls;
 
     public void SetValue(float factor) => parallaxEffectMultiplier = factor;
 

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes.Events;
 using Lanternfall.Game.Stage.Effects;
 using Lanternfall.Game.Stage.Hooks;
@@ -34,6 +35,9 @@ public static class StageFiles
         ComponentTypes.Register<ParallaxBackground>();
         ComponentTypes.Register<CameraFollow>();
         ComponentTypes.Register<ShakeRandom>();
+        ComponentTypes.Register<CameraShake>();
+        ComponentTypes.Register<InGameAnimationControl>();
+        ComponentTypes.Register<GameOverSubstate>();
         ComponentTypes.Register<BeatPace>();
         ComponentTypes.Register<ShowAnimation>();
         ComponentTypes.Register<ShowAnimationTranform>();

@@ -55,9 +55,7 @@ public sealed class MaterialTests : IDisposable
     public void SendsTheWholePictureThroughInOrder()
     {
         studio.Show(Studio.Plain(Studio.Red, 4, 2), new Vector2(0, 1));
-        var front = new GameObject("front").Add<Camera>();
-        front.layerMask = 0;
-        var effect = front.GameObject.Add<Effect>();
+        var effect = studio.Camera.GameObject.Add<Effect>();
         effect.Materials.Add(Pass("picture.eval(float2(point.x, size.y - point.y))"));
         Assert.Equal("black red", studio.ColorsAt(AboveAndBelow));
 
@@ -67,6 +65,24 @@ public sealed class MaterialTests : IDisposable
 
         effect.IsEnabled = false;
         Assert.Equal("red black", studio.ColorsAt(AboveAndBelow));
+    }
+
+    [Fact]
+    public void ChangesOnlyWhatItsOwnCameraDraws()
+    {
+        studio.Show(Studio.Plain(Studio.Red, 4, 4), default);
+        var above = new GameObject("above").Add(
+            new Camera
+            {
+                layerMask = 0,
+                order = 1,
+                viewport = new(0, 0.5f, 1, 1),
+                background = new(1, 0, 0),
+            }
+        );
+        above.GameObject.Add<Effect>().Materials.Add(Pass("picture.eval(point).bgra"));
+
+        Assert.Equal("blue red", studio.ColorsAt(AboveAndBelow));
     }
 
     private static Material Pass(string color) =>

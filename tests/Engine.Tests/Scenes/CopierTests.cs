@@ -42,6 +42,20 @@ public class CopierTests : IDisposable
         Assert.False(template.IsAlive);
     }
 
+    [Fact]
+    public void WhatIsSwitchedOffStaysOffInTheCopy()
+    {
+        var original = new GameObject("icon");
+        original.Add<Recorder>().IsEnabled = false;
+        Recorder.Calls.Clear();
+
+        var copy = original.Copy();
+        world.RunFrame(0.02);
+
+        Assert.False(copy.Get<Recorder>()!.IsEnabled);
+        Assert.Equal("icon(Clone) wake", Recorder.Take());
+    }
+
     [MethodImpl(MethodImplOptions.NoInlining)]
     private WeakReference MakeAndLeave()
     {

@@ -45,21 +45,21 @@ public sealed class MusicControllerTests : SongClockTest
     {
         Chart.listBPMChanged =
         [
-            new(0, 2, 120, 120),
-            new(2, 999, 120, 60) { curStepAtStartTime = 16 },
+            new(0, 2.5f, 120, 120),
+            new(2.5f, 999, 120, 60) { curStepAtStartTime = 20 },
         ];
         Start(TestClips.Silence(60));
         var beats = new List<double>();
         AddDancer(_ => beats.Add(Math.Round(Clock.GetCurrentTimePlay(), 2)));
 
         Play(240);
-        Assert.Equal([0.1, 0.52, 1.02, 1.52, 2.02, 2.04, 3.02, 4.02], beats);
-        Assert.Equal((27, 6, 1), (Clock.currentStep, Clock.currentBeat, Clock.currentSection));
+        Assert.Equal([0.1, 0.52, 1.02, 1.52, 2.02, 2.52, 3.52, 4.52], beats);
+        Assert.Equal((29, 7, 1), (Clock.currentStep, Clock.currentBeat, Clock.currentSection));
 
         beats.Clear();
         Clock.SetTimePlayMusic(1);
         Play(50);
-        Assert.Equal([1.02, 1.04, 1.52], beats);
+        Assert.Equal([1.02, 1.52], beats);
     }
 
     [Fact]

@@ -14,7 +14,7 @@ public sealed class SoundEffectTests : GameTest
     public void OnlyLongClipsAreMusic(double length, bool isMusic)
     {
         var clip = TestClips.Silence(length);
-        new GameObject("screen").Add(new PlaySoundOnEnable { listAudioClip = [clip] });
+        new GameObject("screen").Add(new PlaySoundOnEnable { listAudioClip = [null, clip] });
         Play(30);
         Assert.Equal(isMusic ? clip : null, AudioManager2.Instance.GetBgmClip());
     }

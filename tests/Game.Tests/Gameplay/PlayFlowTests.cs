@@ -17,6 +17,7 @@ public sealed class PlayFlowTests
         flow => flow.Revive(),
         flow => flow.End(),
         flow => flow.Decide(),
+        flow => flow.Restart(),
     ];
     private const int Lose = 5;
     private const int End = 7;

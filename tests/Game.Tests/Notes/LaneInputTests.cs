@@ -110,6 +110,21 @@ public sealed class LaneInputTests : LaneTest
     }
 
     [Fact]
+    public void NoButtonPlaysTwoLanes()
+    {
+        World.Input.Pads.Connect("Microsoft X-Box 360 pad");
+        var lanes = new HashSet<int>();
+        GameInputManager.Instance.OnLanePressed += lane => lanes.Add(lane);
+        for (int button = 0; button <= 14; button++)
+        {
+            lanes.Clear();
+            PressPad(button);
+            Play();
+            Assert.Single(lanes);
+        }
+    }
+
+    [Fact]
     public void CountsAWrongPressOnce()
     {
         Ready();

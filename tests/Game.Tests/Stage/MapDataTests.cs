@@ -1,5 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Engine.Video;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
@@ -156,5 +159,41 @@ public sealed class MapDataTests : StageTest
         stage.enemyDamage = 7;
         chosen.ApplyTo(stage);
         Assert.Equal(damage == -1 ? 7 : damage, stage.enemyDamage);
+    }
+
+    /// <summary>The opening runs before the first frame of the stage.</summary>
+    [Fact]
+    public void WhatTheOpeningChangesIsNeitherLostNorKeptForTheNextSong()
+    {
+        var rules = new NoteMappingData { listRuntime = [new()] };
+        var film = new GameObject("film").Add<VideoPlayer>();
+        film.Transform.Position = new(1, 2);
+        var next = new GameObject("next").Add(
+            new MapData { noteMappingData = rules, videoPlayer = film }
+        );
+        Assert.Empty(rules.listRuntime);
+
+        rules.listRuntime.Add(new());
+        film.Transform.Position = new(99, 0);
+        Play();
+        next.ResetVideoPlayerPositionToDefault();
+
+        Assert.Single(rules.listRuntime);
+        Assert.Equal(new Vector2(1, 2), film.Transform.Position);
+    }
+
+    [Theory]
+    [InlineData("InGameAnimationControl")]
+    [InlineData("GameOverSubstate")]
+    [InlineData("CameraShake")]
+    [InlineData("HealthBar")]
+    [InlineData("MusicTimeBar")]
+    public void AStageMayBring(string component)
+    {
+        var file = $$"""{ "name": "part", "components": [{ "type": "{{component}}" }] }""";
+        File.WriteAllText(Path.Combine(World.Data.Path, "part.object.json"), file);
+        World.Resources.Add(World.Data.Path);
+        var part = World.Resources.Load<Template>("part")!.Object;
+        Assert.Equal(component, Assert.Single(part.Components).GetType().Name);
     }
 }

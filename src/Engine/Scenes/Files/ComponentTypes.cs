@@ -28,6 +28,7 @@ public static class ComponentTypes
         Register<Image>();
         Register<Label>();
         Register<AspectFit>();
+        Register<Slider>();
     }
 
     /// <summary>Lets files name the component by its type's name.</summary>

@@ -9,7 +9,8 @@ public sealed class PlaySoundOnEnable : Component
 {
     private const double LongestEffect = 10;
 
-    public List<AudioClip> listAudioClip = [];
+    /// <summary>One that is missing leaves the others as they are.</summary>
+    public List<AudioClip?> listAudioClip = [];
 
     /// <summary>In seconds of game time.</summary>
     public float timeDelay;
@@ -25,7 +26,7 @@ public sealed class PlaySoundOnEnable : Component
     private void Play()
     {
         foreach (var clip in listAudioClip)
-            if (clip.Length > LongestEffect)
+            if (clip is { Length: > LongestEffect })
                 AudioManager2.Instance.PlayBGMusic(clip);
             else
                 AudioManager2.Instance.PlaySFX(clip);

@@ -16,6 +16,9 @@ public partial class GameController
     internal float cameraSize = 1;
     internal Vector2 mapCameraStartPosition;
 
+    /// <summary>How much of the lanes' usual height the main camera comes to show.</summary>
+    private float lanesShown = 1;
+
     /// <summary>A hit lane draws the map camera a little towards it. In units and seconds.</summary>
     internal float laneNudgeDistance = 0.1f;
     internal float laneNudgeOutTime = 0.1f;
@@ -55,8 +58,10 @@ public partial class GameController
         if (!SettingController.IsCameraEffectEnable)
             return;
         World.Tweens.Kill(mainCamera);
-        if (size > 0)
-            mainCamera.SizeTo(size, duration);
+        if (size <= 0)
+            return;
+        lanesShown = size / mainCameraSize;
+        mainCamera.SizeTo(size, duration);
     }
 
     /// <summary>Makes the stage larger by this part of its size; 0 brings back what the player has chosen.</summary>

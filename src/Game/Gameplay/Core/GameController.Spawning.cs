@@ -87,7 +87,8 @@ public partial class GameController
             note.note_id = 0;
             return;
         }
-        note.mustHitSection ^= LevelController.ins?.isSwapCharacter == true ^ isSongDataSwapped;
+        if (LevelController.ins?.isSwapCharacter == true ^ isSongDataSwapped)
+            note = note.OnOtherSide();
         if (IsKeptBack(note))
             return;
         if (spacing.IsTooClose(note, IsPlain(note)))

@@ -28,16 +28,17 @@ public partial class GameController
         onGameStart.Raise();
     }
 
-    /// <summary>The camera starts near the singers. Once in a scene.</summary>
+    /// <summary>The camera starts near the singers and leaves them for its place. Once in a scene.</summary>
     public virtual IEnumerator LockFocusAtStart()
     {
         if (isStartFocusLocked || musicController is not { bpm: > 0 } clock)
             yield break;
         isFocusLocked = isStartFocusLocked = true;
+        float zoom = baseCameraSize / cameraSize;
         SetCameraZoom(FocusZoom, 0);
         yield return Wait.EndOfFrame;
         float duration = FocusBeats * 60 / clock.bpm;
-        SetCameraZoom(1, duration);
+        SetCameraZoom(zoom, duration);
         yield return Wait.Seconds(duration);
         isFocusLocked = false;
     }

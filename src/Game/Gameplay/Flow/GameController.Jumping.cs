@@ -12,6 +12,9 @@ public partial class GameController
     /// <summary>In seconds. At a standstill the frames themselves take none.</summary>
     private const float ShortestStep = 1 / 60f;
 
+    /// <summary>Where the song starts. Until the stage is ready, nobody is there who could answer to its events.</summary>
+    private float skippedWhileLoading;
+
     /// <summary>Jumps forward. The notes in between are gone.</summary>
     public virtual void SkipTime(float seconds)
     {
@@ -20,7 +23,10 @@ public partial class GameController
         float time = clock.GetCurrentTimePlay() + seconds;
         JumpTo(time);
         clock.SkipNoteToTime(time);
-        Replay(time, static (trigger, moment) => trigger.CheckAndTrigger(moment));
+        if (isMapLoaded)
+            ReplaySkipped(time);
+        else
+            skippedWhileLoading = time;
     }
 
     /// <summary>Jumps anywhere in the song. All notes from there on come again.</summary>
@@ -33,6 +39,9 @@ public partial class GameController
         clock.DebugSeekNoteToTime(time);
         Replay(time, static (trigger, moment) => trigger.DebugCheckAndTrigger(moment));
     }
+
+    private void ReplaySkipped(float time) =>
+        Replay(time, static (trigger, moment) => trigger.CheckAndTrigger(moment));
 
     private void JumpTo(float time)
     {

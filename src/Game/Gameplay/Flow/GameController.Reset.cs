@@ -5,11 +5,18 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>Everything that a song counts starts from 0.</summary>
 public partial class GameController
 {
-    /// <summary>Begins the song anew in the same scene.</summary>
+    /// <summary>Begins the song anew in the same scene. One that is over stays so.</summary>
     public void replay()
     {
+        if (musicController is not { } clock || !flow.Restart())
+            return;
+        clock.PauseMusic();
         ResetGame();
-        musicController?.SetCanStartGame(true);
+        healthBar?.Reset(mapData!);
+        SeekToTime(clock.currentSong.startTime);
+        clock.SetCanStartGame(true);
+        canTouchedNote = true;
+        CountIn(isResume: false);
     }
 
     public virtual void ResetGame()

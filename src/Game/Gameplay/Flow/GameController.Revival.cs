@@ -21,7 +21,7 @@ public partial class GameController
             return;
         if (LevelController.ins is { } level)
             level.numRevival++;
-        healthBar?.SetPlayerHealth(GameConfig.MAX_HEALTH * (halfHealth ? 0.5f : 1));
+        healthBar?.SetPlayerHealth(healthBar.MAX_HEALTH * (halfHealth ? 0.5f : 1));
         PlayerHealth2.ins?.RecoverFull();
         RollBack();
     }

@@ -36,6 +36,15 @@ internal sealed class PlayFlow
     /// <summary>A paused song is counted in again.</summary>
     public bool Resume() => Go(GameState.PAUSE, GameState.PREPARING);
 
+    /// <summary>The song is counted in from its start, however far it has come.</summary>
+    public bool Restart()
+    {
+        if (isLeaving || State is not (GameState.PREPARING or GameState.PLAYING or GameState.PAUSE))
+            return false;
+        State = GameState.PREPARING;
+        return true;
+    }
+
     public bool PauseTutorial() => Go(GameState.PLAYING, GameState.PAUSE_TUTORIAL);
 
     public bool ResumeTutorial() => Go(GameState.PAUSE_TUTORIAL, GameState.PLAYING);

@@ -51,6 +51,7 @@ public partial class GameController
         OnMapDataLoaded();
         KeepLoseAnimationApart(stage);
         isMapLoaded = true;
+        ReplaySkipped(skippedWhileLoading);
     }
 
     /// <summary>The stage stands, but nothing on it was changed yet.</summary>

@@ -108,7 +108,7 @@ public partial class GameController
         OnSizeChange(oldSize, mainCameraSize);
     }
 
-    /// <summary>The player has resized the window. Notes on their way keep their time.</summary>
+    /// <summary>The player has resized the window. Notes on their way keep their time, and zooms that were set stay.</summary>
     private void FollowScreen()
     {
         if (!isMapLoaded || fittedScreen == World.Screen.Size)
@@ -116,7 +116,11 @@ public partial class GameController
         World.Tweens.Kill(mainCamera);
         if (mapCamera.Exists())
             World.Tweens.Kill(mapCamera);
+        float stageZoom = baseCameraSize / cameraSize;
         FitLayout();
+        mainCamera.size = mainCameraSize * lanesShown;
+        if (mapCamera.Exists())
+            mapCamera.size = cameraSize = baseCameraSize / stageZoom;
     }
 
     private HashSet<GameObject> FindOwnLayers(GameObject stage)

@@ -151,11 +151,11 @@ public partial class GameController
         return copy.Transform;
     }
 
-    /// <summary>Everything below the old targets that is not a target itself.</summary>
+    /// <summary>Everything below the old targets that does not belong to them.</summary>
     private static void MoveDecorations(TapAreaController from, GameObject to)
     {
         var targets = from.sNotesLayer1.Concat(from.sNotesLayer2).Select(one => one.GameObject);
-        foreach (var child in from.GameObject.Children.Except(targets))
+        foreach (var child in from.GameObject.Children.Except([.. targets, .. from.parts]))
             child.SetParent(to);
     }
 

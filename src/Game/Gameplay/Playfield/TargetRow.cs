@@ -25,6 +25,7 @@ internal static class TargetRow
                         sNotesLayer1 = [.. made.Select(lane => lane.Target)],
                         sNotesLayer2 = [.. made.Select(lane => lane.Lit)],
                         laneAnimators = [.. made.Select(lane => lane.Animator)],
+                        parts = [.. row.Children],
                     }
                 );
                 row.Add(new MissMarks { marks = [.. made.Select(lane => lane.MissMark)] });

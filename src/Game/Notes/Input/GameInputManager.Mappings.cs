@@ -24,7 +24,9 @@ public sealed partial class GameInputManager
     private readonly string[] controllerButtonMappings = Buttons(13, 14, 11, 12);
     private readonly string[] altControllerButtonMappings = Buttons(0, 1, 3, 2);
     private readonly string[] additionalDPadMappings = Buttons(4, 5, 6, 7);
-    private readonly string[] xboxDPadMappings = Buttons(8, 9, 10, 11);
+
+    /// <summary>They count on top of the others, so that none may stand for another lane there.</summary>
+    private readonly string[] xboxDPadMappings = Buttons(8, 9, 10, 12);
 
     public bool UseKeyboardAsController
     {

@@ -4,12 +4,19 @@ using Lanternfall.Engine.Interface;
 namespace Lanternfall.Game.Stage.Showing;
 
 /// <summary>The entrance of a piece of the interface. It runs while the game is paused, too.</summary>
-public sealed class ShowAnimation : Appearing
+public sealed class ShowAnimation : Appearing, IClipTarget
 {
+    private static readonly ClipCalls<ShowAnimation> Calls = new ClipCalls<ShowAnimation>().On(
+        nameof(HideAnimation),
+        static one => one.HideAnimation()
+    );
+
     /// <summary>Seconds before the entrance.</summary>
     public float delayTime;
 
     private Rectangle? rectTransform;
+
+    ClipCalls IClipTarget.ClipCalls => Calls;
 
     /// <summary>Where it is once it is there.</summary>
     public Vector2 DefaultPosition

@@ -1,0 +1,82 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Tests.Gameplay;
+
+/// <summary>What may happen to a song on its way.</summary>
+public sealed class RunningSongTests : SongTest
+{
+    /// <summary>Baron and Bobbin sing before that place; there the notes are fast and the camera is back.</summary>
+    [Fact]
+    public void ASongStartedInTheMiddleIsAsItWouldBeThere()
+    {
+        var level = new GameObject("level").Add<LevelController>();
+        level.StartGame(GameMode.FreePlay, "comet-for-two");
+        level.startTimeCustom = 71;
+        Driver.Open(SceneController.SCENE_GAME);
+        Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
+        Driver.WaitFor(() => Music > 71.5f, "its music", 5);
+
+        Assert.Equal("lustre", Game.mapData!.opPlayer!.GameObject.Name, ignoreCase: true);
+        Assert.Equal("wick", Game.mapData.myPlayer!.GameObject.Name, ignoreCase: true);
+        Assert.Equal(Game.GetStartSpeed() * 1.15f, Game.boxSpeed, 0.01f);
+        Assert.Equal(Game.baseCameraSize, Game.cameraSize, 0.01f);
+    }
+
+    [Fact]
+    public void ANewWindowAndNewTargetsLeaveWhatTheStageHasMade()
+    {
+        Start();
+        var flame = new GameObject("flame", Game.tTapArea!.GameObject);
+        Game.SetCameraZoom(2, 0);
+        Game.SetMainCamZoom46(Game.mainCameraSize * 0.8f, 0);
+        Driver.World.Renderer.ScreenSize = new(800, 960);
+        Driver.Wait(0.1);
+        Assert.Equal(Game.baseCameraSize / 2, Game.cameraSize, 0.001f);
+        Assert.Equal(Game.mainCameraSize * 0.8f, Game.mainCamera.size, 0.001f);
+
+        int parts = Game.tTapArea.GameObject.Children.Count;
+        Game.ChangeTapArea(Game.gDefaultTapArea);
+        Driver.Wait(0.1);
+        Assert.Equal(Game.tTapArea.GameObject, flame.Parent);
+        Assert.Equal(parts, Game.tTapArea.GameObject.Children.Count);
+    }
+
+    [Fact]
+    public void ASongBegunAnewHasAllItsNotesAndItsLongerBarWhenItIsRevived()
+    {
+        Start();
+        var clock = Game.musicController!;
+        var first = clock.levelData!.boxes[0];
+        Driver.WaitFor(() => first.isGenerate && Music > 3, "the first note", 20);
+        Game.replay();
+        Assert.Equal((0, false), (Music, first.isGenerate));
+        Driver.WaitFor(() => Game.isPlaying() && Music > 0.5f, "the song to begin anew", 10);
+
+        Game.healthBar!.SetMaxHealth(60);
+        Game.healthBar.Decrease(99, 0);
+        Game.Revival(halfHealth: false);
+        Assert.Equal(60, Game.healthBar.currentHealth);
+    }
+
+    [Fact]
+    public void ANoteThatIsTakenTwiceStaysOnItsSide()
+    {
+        Start();
+        Driver.WaitFor(() => Music > 0, "the music", 5);
+        Game.isSongDataSwapped = true;
+        var mine = Game.musicController!.levelData!.boxes.First(note => note.mustHitSection);
+        for (int time = 0; time < 2; time++)
+        {
+            Game.SeekToTime(mine.start_time - 1.5f);
+            Driver.Wait(1);
+            Assert.True(mine.isGenerate && mine.mustHitSection);
+            Assert.True(Notes().Find(box => box.noteStartTime == mine.start_time)!.isOpponent);
+        }
+    }
+}
