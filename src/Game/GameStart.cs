@@ -12,6 +12,7 @@ using Lanternfall.Game.Home;
 using Lanternfall.Game.Hud.Looks;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection.Menu;
 using Lanternfall.Game.Selection.Weeks;
 using Lanternfall.Game.Stage;
@@ -51,6 +52,7 @@ public static class GameStart
     {
         resources.RegisterRecord<SongData>();
         resources.RegisterRecord<NoteMappingData>();
+        resources.RegisterRecord<ListFrameDataMaster>();
         resources.RegisterRecord<ActionEvent>();
         StageFiles.Register(resources);
         NoteFiles.Register(resources);

@@ -60,9 +60,13 @@ public sealed class Picture : Asset
         return pixel.GetPixel(0, 0);
     }
 
-    public byte[] ToPng()
+    public byte[] ToPng() => Encode(SKEncodedImageFormat.Png, 100);
+
+    public byte[] ToJpeg() => Encode(SKEncodedImageFormat.Jpeg, 75);
+
+    private byte[] Encode(SKEncodedImageFormat format, int quality)
     {
-        using var data = image.Encode(SKEncodedImageFormat.Png, 100);
+        using var data = image.Encode(format, quality);
         return data.ToArray();
     }
 

@@ -1,3 +1,4 @@
+using System.Net;
 using System.Text;
 using Lanternfall.Engine.Scenes;
 
@@ -12,10 +13,13 @@ public sealed class Transfer : ILoading
     private const int Piece = 64 * 1024;
 
     private readonly TransferLimits limits;
+    private readonly ArrivingFile? file;
     private readonly CancellationTokenSource stopping = new();
     private volatile float progress;
 
-    internal Transfer(TransferLimits limits) => this.limits = limits;
+    /// <param name="file">Takes the answer in place of the memory.</param>
+    internal Transfer(TransferLimits limits, ArrivingFile? file = null) =>
+        (this.limits, this.file) = (limits, file);
 
     /// <summary>How much of the answer is here, from 0 to 1. It stays 0 while the server does not tell how long it is.</summary>
     public float Progress => progress;
@@ -28,7 +32,11 @@ public sealed class Transfer : ILoading
     /// <summary>Why there is no whole answer; null when there is one, whatever its status.</summary>
     public string? Failure { get; private set; }
 
+    /// <summary>Empty when the answer went into a file.</summary>
     public byte[] Bytes { get; private set; } = [];
+
+    /// <summary>How many bytes the answer has, wherever it went.</summary>
+    public long Size { get; private set; }
 
     public string Text => Encoding.UTF8.GetString(Bytes);
 
@@ -44,43 +52,76 @@ public sealed class Transfer : ILoading
             if (limits.Time is { } time)
                 stopping.CancelAfter(time);
             using var request = ask();
+            file?.AskForRest(request);
             using var answer = await client.SendAsync(
                 request,
                 HttpCompletionOption.ResponseHeadersRead,
                 stopping.Token
             );
             status = (int)answer.StatusCode;
-            var bytes = await Read(answer.Content);
-            post(() => Finish(status, bytes, null));
+            if (file != null && answer.IsSuccessStatusCode)
+            {
+                long size = await Keep(answer, file);
+                post(() => Finish(status, [], size, null));
+            }
+            else
+            {
+                if (answer.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable)
+                    file?.Forget();
+                using var all = new MemoryStream();
+                await Copy(answer.Content, all);
+                var bytes = all.ToArray();
+                post(() => Finish(status, bytes, bytes.Length, null));
+            }
         }
         catch (Exception error)
         {
-            post(() => Finish(status, [], error.Message));
+            post(() => Finish(status, [], 0, error.Message));
         }
     }
 
-    private async Task<byte[]> Read(HttpContent content)
+    private async Task<long> Keep(HttpResponseMessage answer, ArrivingFile file)
     {
-        long? length = content.Headers.ContentLength;
+        try
+        {
+            await using (var part = file.Open(answer))
+            {
+                await Copy(answer.Content, part);
+                part.Flush(flushToDisk: true);
+            }
+            return file.Finish();
+        }
+        catch (InvalidDataException)
+        {
+            file.Forget();
+            throw;
+        }
+    }
+
+    /// <param name="target">May hold the beginning already.</param>
+    private async Task Copy(HttpContent content, Stream target)
+    {
+        long size = target.Length;
+        long? whole = size + content.Headers.ContentLength;
         await using var source = await content.ReadAsStreamAsync(stopping.Token);
-        using var all = new MemoryStream();
         var piece = new byte[Piece];
         int count;
         while ((count = await source.ReadAsync(piece, stopping.Token)) > 0)
         {
-            all.Write(piece, 0, count);
-            if (all.Length > limits.MostBytes)
+            target.Write(piece, 0, count);
+            size += count;
+            if (size > limits.MostBytes)
                 throw new InvalidDataException($"More than {limits.MostBytes} bytes came");
-            if (length > 0)
-                progress = Math.Min(1, (float)all.Length / length.Value);
+            if (whole > 0)
+                progress = Math.Min(1, (float)size / whole.Value);
         }
-        return all.ToArray();
     }
 
-    private void Finish(int status, byte[] bytes, string? failure)
+    private void Finish(int status, byte[] bytes, long size, string? failure)
     {
         Status = status;
         Bytes = bytes;
+        Size = size;
         Failure = failure;
         if (failure == null)
             progress = 1;

@@ -26,6 +26,19 @@ public sealed class Web(Action<Action> post) : IDisposable
         TransferLimits? limits = null
     ) => Send(HttpMethod.Get, WithQueries(address, queries), null, headers, limits);
 
+    /// <summary>
+    /// Brings a file to a place on the disk, however large it is. It stands there whole or as it was. What a broken line
+    /// left of it is not asked for again.
+    /// </summary>
+    public Transfer Fetch(string address, string path, TransferLimits? limits = null) =>
+        Start(
+            new Transfer(limits ?? new TransferLimits(), new ArrivingFile(address, path)),
+            HttpMethod.Get,
+            address,
+            null,
+            null
+        );
+
     /// <param name="body">Such as <see cref="StringContent"/> or <see cref="MultipartFormDataContent"/>.</param>
     public Transfer Post(
         string address,
@@ -40,9 +53,27 @@ public sealed class Web(Action<Action> post) : IDisposable
         HttpContent? body,
         IReadOnlyDictionary<string, string>? headers = null,
         TransferLimits? limits = null
+    ) => Start(new Transfer(limits ?? new TransferLimits()), method, address, body, headers);
+
+    /// <summary>The address with the queries behind a question mark, values escaped.</summary>
+    public static string WithQueries(
+        string address,
+        IReadOnlyDictionary<string, string>? queries
+    ) =>
+        queries == null
+            ? address
+            : $"{address}?{string.Join('&', queries.Select(query => $"{query.Key}={Uri.EscapeDataString(query.Value)}"))}";
+
+    public void Dispose() => client.Dispose();
+
+    private Transfer Start(
+        Transfer transfer,
+        HttpMethod method,
+        string address,
+        HttpContent? body,
+        IReadOnlyDictionary<string, string>? headers
     )
     {
-        var transfer = new Transfer(limits ?? new TransferLimits());
         var fields = headers?.ToArray() ?? [];
         _ = Task.Run(() => transfer.Run(client, Ask, post));
         return transfer;
@@ -55,14 +86,4 @@ public sealed class Web(Action<Action> post) : IDisposable
             return request;
         }
     }
-
-    public void Dispose() => client.Dispose();
-
-    private static string WithQueries(
-        string address,
-        IReadOnlyDictionary<string, string>? queries
-    ) =>
-        queries == null
-            ? address
-            : $"{address}?{string.Join('&', queries.Select(query => $"{query.Key}={Uri.EscapeDataString(query.Value)}"))}";
 }

@@ -15,28 +15,38 @@ public sealed class ResourceBundle
     private readonly DirectoryInfo unpacked;
     private readonly ResourceFolder folder;
 
-    private ResourceBundle(Resources resources, DirectoryInfo unpacked)
+    private ResourceBundle(Resources resources, DirectoryInfo unpacked, string[] names)
     {
         this.resources = resources;
         this.unpacked = unpacked;
         folder = resources.Add(unpacked.FullName);
-        Names = folder.Names;
+        Names = names;
     }
 
-    /// <summary>The paths of its files, with their endings.</summary>
-    public IReadOnlyCollection<string> Names { get; }
+    /// <summary>The paths of its files, with their endings, in the order in which they were packed.</summary>
+    public IReadOnlyList<string> Names { get; }
+
+    public bool IsOpen { get; private set; } = true;
 
     /// <summary>Takes its time for a big one, so it may be done on any thread.</summary>
     /// <exception cref="InvalidDataException">The file is no bundle, or holds what no bundle should.</exception>
     /// <exception cref="IOException">The file cannot be read.</exception>
-    public static ResourceBundle Open(Resources resources, string path)
+    /// <param name="onProgress">Told the part that is done, from 0 to 1.</param>
+    public static ResourceBundle Open(
+        Resources resources,
+        string path,
+        Action<float>? onProgress = null
+    )
     {
         var unpacked = Directory.CreateTempSubdirectory("Lanternfall-bundle-");
         try
         {
             using var archive = ZipFile.OpenRead(path);
-            Unpack(archive, unpacked.FullName);
-            return new ResourceBundle(resources, unpacked);
+            return new ResourceBundle(
+                resources,
+                unpacked,
+                Unpack(archive, unpacked.FullName, onProgress)
+            );
         }
         catch
         {
@@ -52,6 +62,9 @@ public sealed class ResourceBundle
     /// <summary>Its resources are found no more. Those that were loaded stay usable.</summary>
     public void Close()
     {
+        if (!IsOpen)
+            return;
+        IsOpen = false;
         resources.Remove(folder);
         try
         {
@@ -63,14 +76,18 @@ public sealed class ResourceBundle
         }
     }
 
-    private static void Unpack(ZipArchive archive, string folder)
+    private static string[] Unpack(ZipArchive archive, string folder, Action<float>? onProgress)
     {
-        if (archive.Entries.Count > MostFiles)
+        var files = archive.Entries.Where(entry => !entry.FullName.EndsWith('/')).ToArray();
+        if (files.Length > MostFiles)
             throw new InvalidDataException($"The bundle has over {MostFiles} files");
         long left = MostBytes;
-        foreach (var entry in archive.Entries)
-            if (!entry.FullName.EndsWith('/'))
-                left -= Unpack(entry, folder, left);
+        for (int i = 0; i < files.Length; i++)
+        {
+            left -= Unpack(files[i], folder, left);
+            onProgress?.Invoke((i + 1f) / files.Length);
+        }
+        return [.. files.Select(file => file.FullName)];
     }
 
     /// <summary>Gives the number of bytes, which the archive itself may not tell truly.</summary>

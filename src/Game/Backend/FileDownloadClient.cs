@@ -5,9 +5,15 @@ using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Backend;
 
-public sealed class FileDownloadClient(Component host) : ApiClientBase(host), IFileDownloadClient
+/// <summary>Tells the caller by actions; the other form is driven by its caller.</summary>
+public sealed partial class FileDownloadClient(Component host)
+    : ApiClientBase(host),
+        IFileDownloadClient
 {
     private readonly IFileStorage fileStorage = LocalStoreHub.Instance.GetFileStorage();
+
+    /// <summary>The files that are on their way. Who wants one of them too waits for it.</summary>
+    private readonly HashSet<string> arriving = [];
 
     public void Download(
         string fileUrl,
@@ -32,26 +38,24 @@ public sealed class FileDownloadClient(Component host) : ApiClientBase(host), IF
 
     private IEnumerator Run(Order order, string url, string backupUrl)
     {
-        var request = HttpClient.Get(url);
         object? answer = null;
+        var request = Ask(url, order.Path, question: null, result => answer = result);
         while (request.MoveNext())
         {
-            answer = request.Current;
-            if (answer is HttpProgress { Progress: var progress } && order.OnProgress is { } tell)
-                Guard.Run(tell, progress);
+            if (request.Current is HttpProgress now && order.OnProgress is { } tell)
+                Guard.Run(tell, now.Progress);
             yield return null;
         }
-        if (answer is HttpTextResult { Data.Length: > 0 } file)
-            yield return Write(order, file.Data);
-        else
+        if (answer is HttpTextResult file)
         {
-            var reason = (answer as HttpErrorResult)?.Message;
-            DebugLog.LogError(reason ?? "Empty downloaded file: " + url);
-            if (backupUrl.Length > 0)
-                yield return TryBackup(order, backupUrl);
-            else
-                order.OnFailed?.Invoke();
+            DebugLog.Log("Downloaded file: " + file.Size);
+            DebugLog.Log("WRITE FILE TO: " + order.Path);
+            order.OnSuccess(false);
         }
+        else if (backupUrl.Length > 0)
+            yield return TryBackup(order, backupUrl);
+        else
+            order.OnFailed?.Invoke();
     }
 
     private IEnumerator TryBackup(Order order, string url)
@@ -62,12 +66,53 @@ public sealed class FileDownloadClient(Component host) : ApiClientBase(host), IF
         return Run(order, url, backupUrl: "");
     }
 
-    private IEnumerator Write(Order order, byte[] data)
+    /// <summary>Yields the progress, and hands over the file or the reason why there is none.</summary>
+    /// <param name="path">Where the file goes; empty to have it in the answer.</param>
+    /// <param name="question">Put to the player when it takes long.</param>
+    private IEnumerator Ask(
+        string url,
+        string path,
+        SlowServerQuestion? question,
+        Action<object> onAnswer
+    )
     {
-        yield return fileStorage.WriteBytes(order.Path, data);
-        DebugLog.Log("Downloaded file: " + data.Length);
-        DebugLog.Log("WRITE FILE TO: " + order.Path);
-        order.OnSuccess(false);
+        var request = path.Length > 0 ? Fetch(url, path) : HttpClient.Get(url);
+        using (request as IDisposable)
+        using (question)
+            while (question is not { IsChanging: true } && request.MoveNext())
+            {
+                var item = request.Current;
+                if (item is HttpTextResult { Size: 0 })
+                    item = new HttpErrorResult("Empty downloaded file!");
+                if (item is HttpErrorResult error)
+                    DebugLog.LogError($"{error.Message} {url}");
+                if (item is HttpErrorResult or HttpTextResult)
+                    onAnswer(item);
+                else
+                {
+                    if (Elapsed > GameConfig.TIME_WAIT_DOWNLOAD_TO_CHANGE_SERVER)
+                        question?.Ask();
+                    yield return item;
+                }
+            }
+    }
+
+    /// <summary>Who wants a file that is on its way already waits until that one is there.</summary>
+    private IEnumerator Fetch(string url, string path)
+    {
+        while (!arriving.Add(path))
+            yield return new HttpProgress(0);
+        try
+        {
+            var request = HttpClient.Fetch(url, path);
+            using (request as IDisposable)
+                while (request.MoveNext())
+                    yield return request.Current;
+        }
+        finally
+        {
+            arriving.Remove(path);
+        }
     }
 
     private sealed record Order(

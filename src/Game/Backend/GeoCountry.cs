@@ -12,7 +12,7 @@ public static class GeoCountry
     /// <param name="callback">Gets whether the country is known, and its code.</param>
     public static IEnumerator GetCurrentGeoCountry(Action<bool, string> callback)
     {
-        var service = LocalSettings.Get("GEO_URL");
+        var service = LocalSettings.GetAddress("GEO_URL", "/geo");
         if (GameConfig.IS_CALL_API_REQUEST <= 0 || service == "")
         {
             callback(false, "");

@@ -16,4 +16,21 @@ public interface IFileDownloadClient
         bool allowToCache,
         string backupUrl
     );
+
+    /// <summary>
+    /// A routine that yields <see cref="HttpProgress"/> and at last one <see cref="HttpTextResult"/> or
+    /// <see cref="HttpErrorResult"/>. When it takes long and there is a backup address, the player is asked whether to
+    /// change to it.
+    /// </summary>
+    /// <param name="cachedHours">Above 0, a file that is there will do, however old, and a fresh one is kept.</param>
+    /// <param name="isLoadData">The result has the content too.</param>
+    /// <param name="isClearExpire">A kept file that is older than the hours goes before the network is asked.</param>
+    IEnumerator Download(
+        string fileUrl,
+        string absoluteLocalFilePath,
+        int cachedHours,
+        bool isLoadData,
+        string backupUrl,
+        bool isClearExpire
+    );
 }

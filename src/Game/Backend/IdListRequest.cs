@@ -16,7 +16,7 @@ public sealed class IdListRequest<T>(IEnumerable<string> ids)
 
     /// <inheritdoc cref="ResourceKind"/>
     public string Url =>
-        $"{LocalSettings.Get("CLOUD_FUNCTIONS_URL")}/songs/cloudResource/{ResourceKind}/byId";
+        $"{LocalSettings.GetAddress("CLOUD_FUNCTIONS_URL")}/songs/cloudResource/{ResourceKind}/byId";
 
     public Dictionary<string, string> Queries => new() { ["ids"] = string.Join(",", ids) };
 }

@@ -1,6 +1,5 @@
-using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Chart;
@@ -30,7 +29,7 @@ public abstract class BaseSongResource
 
     /// <summary>The folder of one resource. Empty for an id that would lead to another place.</summary>
     public static string GetCachePath(string kind, string id) =>
-        PathGuard.Resolve($"{World.Current.Data.Path}/cache/resources/{kind}", id) ?? "";
+        DataPaths.OfId("cache/resources/" + kind, id);
 
     /// <summary>Empty when the resource can have no files.</summary>
     public string GetBundlePath() => PathOf("bundle");

@@ -1,5 +1,3 @@
-using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
@@ -50,8 +48,7 @@ public sealed class SongUrlCollection
     private static string BundleName(string songId, SongUrl? url) =>
         songId + GameUtils.DifficultySuffix(url?.difficultMode ?? GameDifficulty.normal);
 
-    private static string PathOf(string bundleName) =>
-        PathGuard.Resolve(World.Current.Data.Path + "/bundles", bundleName) ?? "";
+    private static string PathOf(string bundleName) => DataPaths.OfId("bundles", bundleName);
 
     private SongUrl? Choose(GameDifficulty difficulty) =>
         songUrls.Find(url => url.difficultMode == difficulty) is { IsValid: true } own

@@ -1,6 +1,5 @@
-using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Content;
@@ -16,7 +15,7 @@ public partial class CloudSong
 
     /// <summary>Empty for an identifier that would lead out of the folder of all songs.</summary>
     public static string GetFolderPath(string identifier) =>
-        PathGuard.Resolve(World.Current.Data.Path + "/cache/MusicData", identifier) ?? "";
+        DataPaths.OfId("cache/MusicData", identifier);
 
     public string GetNoteFilePath(GameDifficulty difficulty) => PathOf($"note.{difficulty}.json");
 

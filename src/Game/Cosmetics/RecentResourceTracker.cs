@@ -1,5 +1,3 @@
-using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile.Stores;
@@ -33,9 +31,8 @@ public sealed class RecentResourceTracker(
     /// <summary>Deletes the folders of what is too much, and gives the rest back.</summary>
     private RecentResource[] Trim(RecentResource[] list, int most, string folder)
     {
-        var parent = Path.Combine(World.Current.Data.Path, folder);
         foreach (var old in list.Skip(most))
-            if (PathGuard.Resolve(parent, old.id) is { } path)
+            if (DataPaths.OfId(folder, old.id) is { Length: > 0 } path)
                 files.DeleteDirectory(path);
         return [.. list.Take(most)];
     }

@@ -1,6 +1,8 @@
+using Lanternfall.Game.Backend;
+
 namespace Lanternfall.Game.Economy;
 
-public sealed class BannerCounterCollection
+public sealed class BannerCounterCollection : IBackendRecord
 {
     public BannerCounter[] bannerCounters = [];
 }

@@ -1,9 +1,10 @@
 using System.Globalization;
+using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Game.Economy;
 
 /// <summary>The promotional banners that were last received.</summary>
-public class CloudAdsBannerCollection
+public class CloudAdsBannerCollection : IBackendRecord
 {
     public RawCloudAdsBanner[] banners = [];
     public string[] bannerOrders = [];

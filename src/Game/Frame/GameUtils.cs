@@ -3,13 +3,14 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Game.Frame;
 
 /// <summary>Small operations on objects, comparisons and texts that many screens share.</summary>
 public static partial class GameUtils
 {
-    public static string ToPrettyJson(object record) => JsonRecords.Write(record);
+    public static string ToPrettyJson(IBackendRecord record) => JsonRecords.Write(record);
 
     /// <summary>The child stays where it is in the world, at scale 1 under its new parent.</summary>
     public static void SetParentUnitScale(GameObject child, GameObject? parent)

@@ -1,0 +1,10 @@
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Economy;
+
+namespace Lanternfall.Game.Backend.Banners;
+
+/// <summary>What became of the banners since the last time.</summary>
+public class AdsBannerEventRequest : ExtendedRequest
+{
+    public BannerCounter[] bannerCounters = [];
+}

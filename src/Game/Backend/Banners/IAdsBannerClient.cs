@@ -1,0 +1,15 @@
+using Lanternfall.Game.Economy;
+
+namespace Lanternfall.Game.Backend.Banners;
+
+/// <summary>The game's own promotional banners.</summary>
+public interface IAdsBannerClient
+{
+    void GetBanners(Action<CloudAdsBannerCollection>? onSuccess, Action? onFailed);
+
+    void Click(OnAdsBannerClickedRequest request);
+
+    void View(OnAdsBannerViewedRequest request);
+
+    void SubmitEvents(AdsBannerEventRequest request);
+}

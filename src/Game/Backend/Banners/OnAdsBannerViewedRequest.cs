@@ -1,0 +1,7 @@
+namespace Lanternfall.Game.Backend.Banners;
+
+/// <param name="rawBannerIds">With commas between them.</param>
+public sealed class OnAdsBannerViewedRequest(string rawBannerIds) : AdsBannerEventRequest
+{
+    public string rawBannerIds = rawBannerIds;
+}

@@ -1,0 +1,9 @@
+using Lanternfall.Game.Backend;
+
+namespace Lanternfall.Game.Backend.Supporter;
+
+/// <summary>The player wants news by mail.</summary>
+public sealed class FollowUsRequest(string email) : ExtendedRequest
+{
+    public string email = email;
+}

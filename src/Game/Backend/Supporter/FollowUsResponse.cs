@@ -1,0 +1,8 @@
+using Lanternfall.Game.Backend;
+
+namespace Lanternfall.Game.Backend.Supporter;
+
+public sealed class FollowUsResponse : GeneralResponse
+{
+    public bool subscribed;
+}

@@ -1,0 +1,14 @@
+using Lanternfall.Game.Backend;
+
+namespace Lanternfall.Game.Backend.Supporter;
+
+public sealed class GetUserInformationRequest : ExtendedRequest
+{
+    public Dictionary<string, string> ToQueries() =>
+        new()
+        {
+            ["os"] = os,
+            ["deviceId"] = deviceId,
+            ["gamePackageId"] = gamePackageId,
+        };
+}

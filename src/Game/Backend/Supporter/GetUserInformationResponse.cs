@@ -1,0 +1,10 @@
+using Lanternfall.Game.Backend;
+
+namespace Lanternfall.Game.Backend.Supporter;
+
+/// <summary>What the function knows of the player.</summary>
+public sealed class GetUserInformationResponse : IBackendRecord
+{
+    public string email = "";
+    public bool subscribed;
+}

@@ -1,0 +1,8 @@
+using Lanternfall.Game.Backend;
+
+namespace Lanternfall.Game.Backend.Supporter;
+
+public sealed class SendFeedbackRequest(Feedback feedback) : IBackendRecord
+{
+    public Feedback feedback = feedback;
+}

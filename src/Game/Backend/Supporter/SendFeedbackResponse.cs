@@ -1,0 +1,9 @@
+using Lanternfall.Game.Backend;
+
+namespace Lanternfall.Game.Backend.Supporter;
+
+public sealed class SendFeedbackResponse : GeneralResponse
+{
+    public string id = "";
+    public string message = "";
+}

@@ -1,0 +1,5 @@
+using Lanternfall.Game.Backend;
+
+namespace Lanternfall.Game.Backend.Supporter;
+
+public sealed class UnsubscribeRequest : ExtendedRequest;

@@ -1,0 +1,24 @@
+using Lanternfall.Game.Backend;
+
+namespace Lanternfall.Game.Profile;
+
+/// <summary>The player's progress on its way to another device.</summary>
+/// <param name="backupDataId">Whoever knows it can fetch the progress.</param>
+public sealed class BackupDataCollection(string backupDataId) : ExtendedRequest
+{
+    public List<BackupData> backupDatas = [];
+    public string backupDataId = backupDataId;
+
+    /// <summary>Takes in everything that is stored, and nothing that is not.</summary>
+    public void CollectBackupDatas() =>
+        backupDatas.AddRange(
+            LocalStoreHub
+                .Instance.EnumerateStorages()
+                .SelectMany(storage => storage.EnumerateBackupData())
+                .Concat(LocalProgressStore.EnumerateBackupData())
+                .Where(entry => entry is not EmptyBackupData)
+        );
+
+    /// <summary>Deletes from this device what was taken in.</summary>
+    public void DeleteAllLocal() => backupDatas.ForEach(entry => entry.DeleteLocal());
+}

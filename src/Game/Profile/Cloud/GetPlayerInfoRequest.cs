@@ -1,0 +1,9 @@
+using Lanternfall.Game.Backend;
+
+namespace Lanternfall.Game.Profile.Cloud;
+
+/// <param name="playerId">Empty for the player of this device.</param>
+public sealed class GetPlayerInfoRequest(string playerId) : ExtendedRequest
+{
+    public string leaderboardKey = PlayerInfoKey.Of(playerId);
+}

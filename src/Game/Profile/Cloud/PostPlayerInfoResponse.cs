@@ -1,0 +1,5 @@
+using Lanternfall.Game.Backend;
+
+namespace Lanternfall.Game.Profile.Cloud;
+
+public sealed class PostPlayerInfoResponse : GeneralResponse;

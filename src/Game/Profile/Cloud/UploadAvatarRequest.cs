@@ -1,0 +1,11 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Game.Backend;
+
+namespace Lanternfall.Game.Profile.Cloud;
+
+/// <summary>A picture of the player's own. It travels as a form, not as JSON.</summary>
+public sealed class UploadAvatarRequest(string fileName, Picture texture) : ExtendedRequest
+{
+    public readonly string fileName = fileName;
+    public readonly Picture texture = texture;
+}

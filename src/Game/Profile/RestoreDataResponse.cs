@@ -1,0 +1,9 @@
+using Lanternfall.Game.Backend;
+
+namespace Lanternfall.Game.Profile;
+
+/// <summary>The progress that another device sent away.</summary>
+public sealed class RestoreDataResponse : IBackendRecord
+{
+    public List<BackupData> backupDatas = [];
+}
