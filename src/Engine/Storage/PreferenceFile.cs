@@ -12,14 +12,16 @@ internal sealed class PreferenceFile(string path)
     private readonly Lock flushing = new();
     private int flushIsDue;
     private long roomForLines;
+    private int saves;
 
     public Dictionary<string, object> Load()
     {
         var readings = files.Select(Read).ToArray();
-        if (readings[0].IsWhole)
-            return readings[0].Values;
-        var best = readings.MaxBy(reading => reading.GoodLines)!;
-        if (files.Any(File.Exists))
+        var best = readings.MaxBy(reading =>
+            (reading.LastSave, reading.IsWhole, reading.GoodLines)
+        )!;
+        saves = best.LastSave;
+        if (!best.IsWhole && files.Any(File.Exists))
             Log.Warning(
                 $"{path} is damaged: went back to {best.Values.Count} values of the last good state"
             );
@@ -31,11 +33,12 @@ internal sealed class PreferenceFile(string path)
     {
         try
         {
-            var line = PreferenceText.Line(values, changed);
+            saves++;
+            var line = PreferenceText.Line(values, changed, saves);
             if (line.Length <= roomForLines && files.All(File.Exists))
                 Add(line);
             else
-                Rewrite(PreferenceText.Whole(values));
+                Rewrite(PreferenceText.Whole(values, saves));
             return true;
         }
         catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)

@@ -7,6 +7,9 @@ internal sealed class PreferenceReading
 
     public int GoodLines { get; private set; }
 
+    /// <summary>The number of the last good line; 0 in files that were written before saves had any.</summary>
+    public int LastSave { get; set; }
+
     public int DamagedLines { get; set; }
 
     public bool IsWhole => GoodLines > 0 && DamagedLines == 0;

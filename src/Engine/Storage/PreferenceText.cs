@@ -13,23 +13,31 @@ internal static class PreferenceText
 {
     private const string Format = "preferences 1";
 
+    /// <summary>Stands first in each save and numbers it.</summary>
+    private const string NumberKey = "#save";
+
     private static readonly JsonWriterOptions Plain = new()
     {
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
     /// <summary>A whole file with these values.</summary>
-    public static byte[] Whole(Dictionary<string, object> values) =>
-        [.. Encoding.UTF8.GetBytes(Format), .. Line(values, values.Keys)];
+    public static byte[] Whole(Dictionary<string, object> values, int number) =>
+        [.. Encoding.UTF8.GetBytes(Format), .. Line(values, values.Keys, number)];
 
     /// <summary>One save. It opens with the line break, so that a torn line before it harms nothing else.</summary>
-    public static byte[] Line(Dictionary<string, object> values, IEnumerable<string> keys)
+    public static byte[] Line(
+        Dictionary<string, object> values,
+        IEnumerable<string> keys,
+        int number
+    )
     {
         using var line = new MemoryStream();
         line.WriteByte((byte)'\n');
         using (var json = new Utf8JsonWriter(line, Plain))
         {
             json.WriteStartObject();
+            json.WriteNumber(NumberKey, number);
             foreach (var key in keys)
             {
                 json.WritePropertyName(key);
@@ -44,7 +52,8 @@ internal static class PreferenceText
     public static PreferenceReading Read(string text)
     {
         var reading = new PreferenceReading();
-        var lines = text.Split('\n');
+        // After a power cut a file can end in zeros.
+        var lines = text.TrimEnd('\0').Split('\n');
         if (lines[0] != Format)
             return reading;
         foreach (var line in lines.Skip(1))
@@ -54,6 +63,8 @@ internal static class PreferenceText
             else
                 reading.DamagedLines++;
         }
+        if (reading.Values.Remove(NumberKey, out var number))
+            reading.LastSave = (int)number;
         return reading;
     }
 

@@ -10,12 +10,22 @@ public static class SafeFile
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         var aside = path + ".new";
-        using (var file = File.Create(aside))
+        try
         {
-            file.Write(bytes);
-            file.Flush(flushToDisk: true);
+            using (var file = File.Create(aside))
+            {
+                file.Write(bytes);
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(aside, path, overwrite: true);
         }
-        File.Move(aside, path, overwrite: true);
+        catch
+        {
+            // Half a file would only take up the room that was missing.
+            if (File.Exists(aside))
+                File.Delete(aside);
+            throw;
+        }
     }
 
     /// <summary>As UTF-8 without a byte-order mark.</summary>

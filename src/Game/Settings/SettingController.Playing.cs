@@ -11,6 +11,9 @@ public sealed partial class SettingController
     private const float NoCustomPosition = -999;
     private const float PortraitAspect = 0.5625f;
 
+    /// <summary>The height of the screen for which the player's own tap line is stored.</summary>
+    private const float StoredScreenHeight = 1280;
+
     public static bool isDisplayOpNote
     {
         get => IsOn("isDisplayOpNote");
@@ -57,15 +60,27 @@ public sealed partial class SettingController
         set => SetAndSave("tap_area_position", value);
     }
 
-    /// <summary>Where the player put the tap line, in pixels from below; -999 for nowhere.</summary>
+    /// <summary>
+    /// Where the player put the tap line, in pixels of the present screen from below; -999 for nowhere. On a screen of
+    /// another size it keeps its place.
+    /// </summary>
     public static float CustomTapAreaPosition
     {
-        get =>
-            GameConfig.CUSTOM_TAP_AREA_POSITION_ENABLE == 0
+        get
+        {
+            float stored = Preferences.GetFloat("custom_tap_area_position2", NoCustomPosition);
+            return GameConfig.CUSTOM_TAP_AREA_POSITION_ENABLE == 0 || stored == NoCustomPosition
                 ? NoCustomPosition
-                : Preferences.GetFloat("custom_tap_area_position2", NoCustomPosition);
-        set => SetAndSave("custom_tap_area_position2", value);
+                : stored * ScreenHeight / StoredScreenHeight;
+        }
+        set =>
+            SetAndSave(
+                "custom_tap_area_position2",
+                value == NoCustomPosition ? value : value * StoredScreenHeight / ScreenHeight
+            );
     }
+
+    private static float ScreenHeight => World.Current.Screen.Size.Y;
 
     public static bool HasCustomTapAreaPosition => CustomTapAreaPosition != NoCustomPosition;
 

@@ -131,6 +131,24 @@ public sealed class PreferencesTests : IDisposable
         }
     }
 
+    [Fact]
+    public void APowerCutLeavesTheLastWholeSave()
+    {
+        var preferences = new Preferences(Saved);
+        SaveCoins(preferences, 1);
+        var old = File.ReadAllBytes(Saved);
+        SaveCoins(preferences, 2);
+        var last = File.ReadAllBytes(Saved);
+
+        byte[] withZeros = [.. last, .. new byte[500]];
+        foreach (var (main, copy) in new[] { (withZeros, withZeros), (old, last), (last, old) })
+        {
+            File.WriteAllBytes(Saved, main);
+            File.WriteAllBytes(SafeFile.CopyOf(Saved), copy);
+            Assert.Equal(2, new Preferences(Saved).GetInt("coins"));
+        }
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("not ours")]

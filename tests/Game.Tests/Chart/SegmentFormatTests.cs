@@ -1,3 +1,5 @@
+using Lanternfall.Game.Chart;
+
 namespace Lanternfall.Game.Tests.Chart;
 
 public sealed class SegmentFormatTests : ChartTest
@@ -43,6 +45,18 @@ public sealed class SegmentFormatTests : ChartTest
             )
         );
         Assert.Equal([110, 100, 150], Array.ConvertAll([6f, 2f, 999f], Loaded.BpmByTime));
+    }
+
+    [Fact]
+    public void OneChangeOfTempoGoesOnCounting()
+    {
+        Loaded.LoadV1(
+            """{"bpm":60,"track_1":[{"notes":[[{"start_time":10,"bpm":120},{"start_time":12}]]}]}"""
+        );
+        Assert.Equal(
+            [(0, 40), (40, BPMInfo.Open)],
+            Loaded.listBPMChanged.Select(info => (info.curStepAtStartTime, info.curStepAtEndTime))
+        );
     }
 
     /// <summary>Both lists always have the same notes at the same places.</summary>

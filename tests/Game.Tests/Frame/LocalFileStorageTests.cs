@@ -15,6 +15,8 @@ public sealed class LocalFileStorageTests : GameTest
         Assert.Equal(path, storage.WriteText(path, "é"));
         Assert.Equal("é", storage.ReadText(path));
         Assert.Equal("", storage.WriteText(Path.Combine(path, "below-a-file"), "x"));
+        Assert.Equal("", storage.WriteText(Path.GetDirectoryName(path)!, "in a folder's place"));
+        Assert.Equal(["a"], Directory.GetFileSystemEntries(Folder).Select(Path.GetFileName));
     }
 
     [Fact]

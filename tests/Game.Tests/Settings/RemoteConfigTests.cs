@@ -10,11 +10,13 @@ public sealed class RemoteConfigTests : GameTest
     [Fact]
     public void RetunesTheGame()
     {
+        var (line, size) = (GameConfig.LINE_POS_Y, GameConfig.DEFAULT_BOX_SIZE);
         Send(
             """
             {
               "NATUSONG": 2, "DBSPEED": 7.5, "TUTOSID": "s1", "maColor": "#ff0000", "NWEEKCWSFU": -2,
-              "NCOINBESTHE": 9, "CADSB": 12, "MAXHEL": "many", "LCOINBRBA": "2,x,3.5",
+              "NCOINBESTHE": 9, "CADSB": 12, "MAXHEL": "many", "LINEPOSY": "NaN", "DBSIZE": "Infinity",
+              "LCOINBRBA": "2,x,NaN,3.5",
               "ADJLATIMED": "{ \"MODEL\": 42 }"
             }
             """.Replace("MODEL", ApplicationInfo.DeviceModel)
@@ -29,6 +31,7 @@ public sealed class RemoteConfigTests : GameTest
         Assert.Equal(9, GameConfig.NUM_COIN_BONUS_EACH_SONG_TILE_HOP_HELL);
         Assert.Equal(12, GameConfig.Online.COIN_ADS_BONUS);
         Assert.Equal(30, GameConfig.MAX_HEALTH);
+        Assert.Equal((line, size), (GameConfig.LINE_POS_Y, GameConfig.DEFAULT_BOX_SIZE));
         Assert.Equal([2, 3.5f], GameConfig.LIST_COIN_BOOST_RATE_BY_ADS);
         Assert.Equal(42, GameConfig.DEFAULT_LATENCY_TIME);
     }

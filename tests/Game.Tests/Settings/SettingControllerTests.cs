@@ -62,6 +62,8 @@ public sealed class SettingControllerTests : GameTest
         Assert.Equal(GameConfig.LINE_POS_Y_LOW, SettingController.TapAreaPosition);
         SettingController.CustomTapAreaPosition = 320;
         Assert.Equal(-2.5f, SettingController.TapAreaPosition, 0.011f);
+        World.Renderer.ScreenSize = new Vector2(360, 640);
+        Assert.Equal(-2.5f, SettingController.TapAreaPosition, 0.011f);
         GameConfig.CUSTOM_TAP_AREA_POSITION_ENABLE = 0;
         Assert.Equal(GameConfig.LINE_POS_Y_LOW, SettingController.TapAreaPosition);
     }

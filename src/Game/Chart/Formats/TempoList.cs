@@ -79,14 +79,17 @@ internal static class TempoList
         return info;
     }
 
-    private static BPMInfo Last(BPMInfo before) =>
-        new(before.endTime, BPMInfo.Open, before.toBpm, before.toBpm)
+    private static BPMInfo Last(BPMInfo before)
+    {
+        (before.curStepAtEndTime, before.curBeatAtEndTime) = CountTo(before);
+        return new(before.endTime, BPMInfo.Open, before.toBpm, before.toBpm)
         {
             curStepAtStartTime = before.curStepAtEndTime,
             curBeatAtStartTime = before.curBeatAtEndTime,
             curStepAtEndTime = BPMInfo.Open,
             curBeatAtEndTime = BPMInfo.Open,
         };
+    }
 
     private static (int Steps, int Beats) CountTo(BPMInfo info)
     {

@@ -41,12 +41,13 @@ public sealed class Toast : Component
         rectTransform
             .MoveTo(new(0, startPosition + Rise), Seconds)
             .Ease(Easing.OutQuad)
+            .Unscaled()
             .Tagged(GameObject)
             .OnComplete(OnComplete);
         var group = GameObject.GetOrAdd<AlphaGroup>();
         group.alpha = 0;
-        group.FadeTo(1, Fade).Tagged(GameObject);
-        group.FadeTo(0, Fade).Delay(Seconds - Fade).Tagged(GameObject);
+        group.FadeTo(1, Fade).Unscaled().Tagged(GameObject);
+        group.FadeTo(0, Fade).Delay(Seconds - Fade).Unscaled().Tagged(GameObject);
     }
 
     public void OnComplete()

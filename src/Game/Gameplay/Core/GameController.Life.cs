@@ -153,11 +153,9 @@ public partial class GameController
     private static void ReportStart()
     {
         ActiveBoosts.Remember();
-        if (LevelController.ins is not { } level)
+        if (LevelController.ins == null)
             return;
-        AnalyticsService.Instance.SendDesignEvent(
-            $"{level.gameMode}_song_index_{level.currentSongId}"
-        );
+        AnalyticsEvents.CustomGame.OnSongStarted(SongIndexName);
         foreach (
             var (isActive, name) in new[]
             {

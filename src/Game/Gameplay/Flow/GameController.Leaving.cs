@@ -23,11 +23,7 @@ public partial class GameController
     {
         if (!Leave())
             return;
-        AnalyticsService.Instance.SendProgressionEvent(
-            ProgressionStatus.Complete,
-            [SongIndexName],
-            score
-        );
+        AnalyticsEvents.CustomGame.OnSongCompleted(SongIndexName, score);
         var song = GetNextSong();
         AudioManager2.Instance.PlaySFX("confirmMenu");
         if (song == null)

@@ -23,11 +23,7 @@ public partial class GameController
         Films.Pause();
         ResetCameraNudge();
         if (LevelController.ins is { currentSongId: 0 } && mode != GameMode.Cloud)
-            AnalyticsService.Instance.SendProgressionEvent(
-                ProgressionStatus.Fail,
-                [SongIndexName],
-                score
-            );
+            AnalyticsEvents.CustomGame.OnSongFailed(SongIndexName, score);
         Haptics.Failure();
         if (PreGameOverController.Instance == null)
             PlayLoseSequence();

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Text.Json;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
@@ -69,7 +68,7 @@ public sealed partial class RemoteConfig
     {
         var boosts = new List<float>();
         foreach (var piece in GetRemoteString("LCOINBRBA").Split(','))
-            if (float.TryParse(piece, CultureInfo.InvariantCulture, out float boost))
+            if (ReadNumber(piece) is { } boost)
                 boosts.Add(boost);
         if (boosts.Count > 0)
             GameConfig.LIST_COIN_BOOST_RATE_BY_ADS = [.. boosts];

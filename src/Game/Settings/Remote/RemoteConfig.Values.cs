@@ -34,7 +34,7 @@ public sealed partial class RemoteConfig
 
     public static float GetRemoteFloat(string key, float missing)
     {
-        if (!float.TryParse(GetRemoteString(key), CultureInfo.InvariantCulture, out float value))
+        if (ReadNumber(GetRemoteString(key)) is not { } value)
             return missing;
         Log.Info($"{key} = {value}");
         return value;
@@ -45,6 +45,13 @@ public sealed partial class RemoteConfig
 
     public static string GetRemoteConfigsValueAsString(string key, string missing) =>
         AnalyticsService.Instance.GetRemoteConfigsValueAsString(key, missing);
+
+    /// <summary>"NaN" and "Infinity" are none.</summary>
+    private static float? ReadNumber(string text) =>
+        float.TryParse(text, CultureInfo.InvariantCulture, out float number)
+        && float.IsFinite(number)
+            ? number
+            : null;
 
     private static string GetLastValue(string key, string missing)
     {

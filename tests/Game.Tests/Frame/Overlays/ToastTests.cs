@@ -8,6 +8,7 @@ public sealed class ToastTests : OverlayTest
     public void RiseTogetherAndAreUsedAgain()
     {
         var gone = new List<string>();
+        World.Clock.TimeScale = 0;
         Say("one");
         Say("two");
         Wait(1);
