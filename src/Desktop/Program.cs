@@ -24,11 +24,13 @@ catch (CannotPlayException obstacle)
 static void Play(ProgramOptions options)
 {
     NativeMemory.GiveBackSoon();
+    var data = new DataFolder(options.Data);
+    using var claim = data.Claim();
     using var window = new GameWindow("Lanternfall");
     var world = new World(
         new WorldOptions
         {
-            Data = new DataFolder(options.Data),
+            Data = data,
             Content = options.Content,
             Device = window.Device,
         }

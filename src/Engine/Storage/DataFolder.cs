@@ -1,17 +1,31 @@
 using System.Text;
+using Lanternfall.Engine.Platform;
 
 namespace Lanternfall.Engine.Storage;
 
 /// <summary>The folder that holds everything the game keeps on this device.</summary>
 public sealed class DataFolder
 {
+    /// <summary>How Linux, macOS and Windows say it.</summary>
+    private static readonly int[] HeldByAnother = [11, 35, unchecked((int)0x80070020)];
+
     private readonly Lazy<string> deviceId;
 
     /// <param name="named">A folder to use in place of the platform's usual one for this user.</param>
+    /// <exception cref="CannotPlayException">It is not there and can't be made.</exception>
     public DataFolder(string? named = null)
     {
         Path = System.IO.Path.GetFullPath(string.IsNullOrEmpty(named) ? UsualFolder() : named);
-        Directory.CreateDirectory(Path);
+        try
+        {
+            Directory.CreateDirectory(Path);
+        }
+        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+        {
+            throw new CannotPlayException(
+                $"The folder {Path} for your progress can't be made: {refusal.Message}"
+            );
+        }
         deviceId = new(FindDeviceId);
     }
 
@@ -19,6 +33,32 @@ public sealed class DataFolder
 
     /// <summary>A random text that stays the same as long as the folder does; it says nothing about the device.</summary>
     public string DeviceId => deviceId.Value;
+
+    /// <summary>
+    /// Keeps other games out until it is disposed: two that save to one folder would undo each other's progress. Where the
+    /// disk takes no file, there is nothing to undo.
+    /// </summary>
+    /// <exception cref="CannotPlayException">Another game has the folder.</exception>
+    public IDisposable? Claim()
+    {
+        try
+        {
+            return new FileStream(
+                System.IO.Path.Combine(Path, "lock"),
+                FileMode.OpenOrCreate,
+                FileAccess.ReadWrite,
+                FileShare.None
+            );
+        }
+        catch (IOException refusal) when (HeldByAnother.Contains(refusal.HResult))
+        {
+            throw new CannotPlayException("Lanternfall is running already");
+        }
+        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+        {
+            return null;
+        }
+    }
 
     private static string UsualFolder()
     {

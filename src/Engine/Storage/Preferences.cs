@@ -13,6 +13,9 @@ public sealed class Preferences
     /// <summary>How many of <see cref="SaveTogether"/> are under way, one in the other.</summary>
     private int together;
 
+    /// <summary>The disk did not take the last save. Its changes wait for the next one.</summary>
+    public bool IsRefused { get; private set; }
+
     /// <summary>A missing or damaged file never fails: what can still be read of it or of its copy is taken.</summary>
     /// <param name="path">Without one, nothing outlives the game.</param>
     public Preferences(string? path = null)
@@ -63,7 +66,10 @@ public sealed class Preferences
     /// </summary>
     public void Save()
     {
-        if (together == 0 && changed.Count > 0 && file?.Save(values, changed) != false)
+        if (together > 0 || changed.Count == 0)
+            return;
+        IsRefused = file?.Save(values, changed) == false;
+        if (!IsRefused)
             changed.Clear();
     }
 

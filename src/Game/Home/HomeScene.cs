@@ -6,6 +6,7 @@ using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Frame.Overlays.Looks;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
@@ -59,6 +60,7 @@ public static class HomeScene
         new GameObject("ApplicationMonoServer").Add<ApplicationMonoServer>();
         new GameObject("AdsManager").Add<AdsManager>();
         new GameObject("ContextScreenManager").Add<ContextScreenManager>();
+        new GameObject("SavingNotice").Add<SavingNotice>();
     }
 
     private static void AddHero(GameObject screen)

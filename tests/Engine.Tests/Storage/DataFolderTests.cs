@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Engine.Tests.Storage;
@@ -18,5 +19,21 @@ public sealed class DataFolderTests : IDisposable
 
         folder.Write("one/device-id", "torn");
         Assert.Equal(id, new DataFolder(folder["one"]).DeviceId);
+    }
+
+    [Fact]
+    public void OneGameAtATimeHasIt()
+    {
+        using (new DataFolder(folder["one"]).Claim())
+            Assert.Throws<CannotPlayException>(() => new DataFolder(folder["one"]).Claim());
+        Assert.NotNull(new DataFolder(folder["one"]).Claim());
+    }
+
+    [Fact]
+    public void SaysPlainlyWhenItCannotBeMade()
+    {
+        folder.Write("file", "");
+        var refusal = Assert.Throws<CannotPlayException>(() => new DataFolder(folder["file/data"]));
+        Assert.Contains(folder["file/data"], refusal.Message);
     }
 }

@@ -46,6 +46,8 @@ public sealed partial class CommonPopup : Component
     public static CommonPopup ins =>
         instance.OrNone() ?? (instance = Templates.MakeLasting<CommonPopup>("CommonPopup"));
 
+    public bool IsOpen => container is { IsActive: true };
+
     public void Hide()
     {
         bg?.SetActive(true);
