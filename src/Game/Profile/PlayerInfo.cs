@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile;
@@ -10,23 +11,27 @@ public sealed class PlayerInfo : Component
     public Label? coinText;
     public Label? gemText;
 
-    public void UpdateCoinInfo() => Show(coinText, LocalProgressStore.GetPlayerCoin());
+    public void UpdateCoinInfo() => Show(coinText, CurrencyType.Coin);
 
-    public void UpdateGemInfo() => Show(gemText, LocalProgressStore.GetPlayerGem());
+    public void UpdateGemInfo() => Show(gemText, CurrencyType.Gem);
+
+    public void UpdateInfo()
+    {
+        UpdateCoinInfo();
+        UpdateGemInfo();
+    }
 
     protected override void OnFirstFrame()
     {
         PlayerInfoController.Instance.Register(this);
         GameObject.SetActive(GameConfig.IS_COIN_SYSTEM_ENABLED > 0);
-        UpdateCoinInfo();
-        UpdateGemInfo();
+        UpdateInfo();
     }
 
     protected override void OnDestroyed() => PlayerInfoController.Instance.Unregister(this);
 
-    private static void Show(Label? label, int amount)
-    {
-        if (label != null)
-            label.Text = TextFormatUtil.FormatThousands(amount);
-    }
+    private static void Show(Label? label, CurrencyType currency) =>
+        label?.Text = TextFormatUtil.FormatThousands(
+            PlayerInfoController.Instance.GetShown(currency)
+        );
 }

@@ -1,5 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper.Kit;
 
 namespace Lanternfall.Game.Economy.Looks;
 
@@ -9,10 +11,27 @@ public static class EconomyTemplates
     /// <summary>Over every screen that gives something; loading screens and questions lie over it.</summary>
     internal const int RewardOrder = 990;
 
+    /// <summary>Over those too.</summary>
+    private const int FlyingOrder = 995;
+
     public static void Define(World world)
     {
+        Templates.Define(world, CurrencyAnimationCanvasController.Path, BuildFlying);
         RewardSystem.Define(world);
         RewardLook.Define(world);
         StandInAdTemplate.Define(world);
+    }
+
+    private static void BuildFlying(GameObject root)
+    {
+        root.BecomeCanvas(FlyingOrder);
+        var coin = root.AddTreasure(isGem: false, 40).GameObject;
+        var gem = root.AddTreasure(isGem: true, 40).GameObject;
+        coin.SetActive(false);
+        gem.SetActive(false);
+        var flights = root.Add(
+            new CurrencyAnimationController { coinTemplate = coin, gemTemplate = gem }
+        );
+        root.Add(new CurrencyAnimationCanvasController { currencyAnimationController = flights });
     }
 }

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Hud.Looks;
 
@@ -13,11 +14,11 @@ internal static class PurseLook
         counter.Panel.At(Anchor.TopRight, Space.Edge, 14);
         var coin = screen.AddTreasure(isGem: false, 34).GameObject;
         coin.SetActive(false);
+        counter.Panel.Add(new PlayerInfo { coinText = counter.Amount });
         return counter.Panel.Add(
             new CurrencyAnimationController
             {
                 coinTemplate = coin,
-                counter = counter.Amount,
                 fromPosition = source,
                 toPosition = counter.Panel.Transform,
             }

@@ -41,8 +41,10 @@ public partial class GameResultPopup
 
     protected override void OnEnabled()
     {
-        if (!isResultShown)
-            StartRoutine(ShowResultLines());
+        if (isResultShown)
+            return;
+        currencyAnimationController?.WithholdCoins(Last.coinBonus + (Last.clearedWeek?.Coins ?? 0));
+        StartRoutine(ShowResultLines());
     }
 
     protected virtual IEnumerator ShowResultLines()
@@ -88,10 +90,9 @@ public partial class GameResultPopup
             return;
         if (currencyAnimationController is { } purse)
         {
-            purse.withheld = Last.clearedWeek?.Coins ?? 0;
-            OnlyOne(coins.OnBoostCoinCallback, () => purse.PlayCoinAnimation(coins.numCoinBoosted));
+            OnlyOne(coins.OnBoostCoinCallback, () => purse.ShowCoinAnimation(coins.numCoinBoosted));
             if (coins.Get<LogicTrigger>() is { } trigger)
-                OnlyOne(trigger.OnEnableEvent, () => purse.PlayCoinAnimation(Last.coinBonus));
+                OnlyOne(trigger.OnEnableEvent, () => purse.ShowCoinAnimation(Last.coinBonus));
         }
         coins.GameObject.SetActive(Last.coinBonus >= 1);
         if (Last.coinBonus >= 1)

@@ -83,8 +83,8 @@ public sealed class WeekClearPopup : Component
         if (currencyAnimationController is { } purse)
         {
             purse.GameObject.SetActive(true);
-            panel.Get<LogicTrigger>()?.OnEnableEvent.Add(() => purse.PlayCoinAnimation(coins));
-            panel.OnBoostCoinCallback.Add(() => purse.PlayCoinAnimation(panel.numCoinBoosted));
+            panel.Get<LogicTrigger>()?.OnEnableEvent.Add(() => purse.ShowCoinAnimation(coins));
+            panel.OnBoostCoinCallback.Add(() => purse.ShowCoinAnimation(panel.numCoinBoosted));
         }
         panel.GameObject.SetActive(true);
         panel.SetInfo(coins);
