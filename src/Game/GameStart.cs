@@ -45,6 +45,7 @@ public static class GameStart
         Templates.Define(world, IntroText.Path, IntroText.Build);
         EconomyTemplates.Define(world);
         WeekArt.Define(world);
+        ThemeTemplates.Define(world);
     }
 
     /// <summary>Makes the game's own kinds of data loadable by their paths.</summary>

@@ -11,6 +11,8 @@ public sealed class Resources
 {
     private readonly ConcurrentDictionary<Type, ResourceLoader> loaders = new();
     private readonly ConcurrentDictionary<(Type, string), object> made = new();
+    private readonly ConcurrentDictionary<(Type, string), Func<object>> makers = new();
+    private readonly LoadedAssets madeOnDemand = new();
     private ImmutableList<ResourceFolder> folders;
 
     /// <param name="content">The folder of the built-in resources.</param>
@@ -54,12 +56,15 @@ public sealed class Resources
 
     /// <inheritdoc cref="Load{T}"/>
     public object? Load(Type kind, string path) =>
-        made.TryGetValue((kind, path), out var ready) ? ready : LoadFrom(folders, kind, path);
+        made.TryGetValue((kind, path), out var ready) ? ready
+        : makers.TryGetValue((kind, path), out var make) ? Make((kind, path), make)
+        : LoadFrom(folders, kind, path);
 
     /// <summary>Whether a file for it is there, without reading it.</summary>
     public bool Exists<T>(string path)
         where T : class =>
         made.ContainsKey((typeof(T), path))
+        || makers.ContainsKey((typeof(T), path))
         || (
             loaders.TryGetValue(typeof(T), out var loader)
             && folders.Exists(folder => folder.Has(path, loader))
@@ -68,6 +73,10 @@ public sealed class Resources
     /// <summary>Serves something that the program made under a path, in place of any file.</summary>
     public void Put<T>(string path, T asset)
         where T : class => made[(typeof(T), path)] = asset;
+
+    /// <summary>The same, made when somebody asks for it and let go like what was read from a file. May run on any thread.</summary>
+    public void Put<T>(string path, Func<T> make)
+        where T : class => makers[(typeof(T), path)] = make;
 
     /// <summary>Done when nothing is loaded in the background any more.</summary>
     public Task Preloading { get; private set; } = Task.CompletedTask;
@@ -107,6 +116,7 @@ public sealed class Resources
     /// <summary>Loads everything anew that is asked for from now on. What is in use stays as it is.</summary>
     internal void Forget()
     {
+        madeOnDemand.Clear();
         foreach (var folder in folders)
             folder.Forget();
     }
@@ -114,9 +124,13 @@ public sealed class Resources
     /// <summary>Lets go of assets that no scene has asked for lately. Whoever uses one keeps it alive.</summary>
     internal void ChangeScene()
     {
+        madeOnDemand.ChangeScene();
         foreach (var folder in folders)
             folder.ChangeScene();
     }
+
+    private object? Make((Type, string) key, Func<object> make) =>
+        madeOnDemand.TryGet(key, out var known) ? known : madeOnDemand.Add(key, make());
 
     internal object? LoadFrom(IEnumerable<ResourceFolder> folders, Type kind, string path)
     {

@@ -1,4 +1,5 @@
 using Lanternfall.Engine;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 
@@ -10,6 +11,34 @@ public static class Templates
     /// <summary>Tells how the object under a path is made. That happens when it is first needed.</summary>
     public static void Define(World world, string path, Action<GameObject> build) =>
         world.Resources.Put(path, new Template(world, path, build));
+
+    /// <summary>
+    /// The same for one of many that are seldom needed: it is forgotten again, and its pictures are read before anything
+    /// waits for it.
+    /// </summary>
+    /// <param name="sheets">The paths of its pictures.</param>
+    public static void DefineSeldom(
+        World world,
+        string path,
+        string[] sheets,
+        Action<GameObject> build
+    ) =>
+        world.Resources.Put(
+            path,
+            () =>
+            {
+                var pictures = sheets.Select(world.Resources.Load<SpriteSheet>).ToArray();
+                return new Template(
+                    world,
+                    path,
+                    root =>
+                    {
+                        build(root);
+                        GC.KeepAlive(pictures);
+                    }
+                );
+            }
+        );
 
     /// <summary>None, with a line in the log, when nothing is known under the path.</summary>
     public static GameObject? Make(string path, GameObject? parent = null)

@@ -26,6 +26,9 @@ public partial class GameUI : Component
     public Transform? hudContainer;
     public GameObject? buttonPause;
 
+    /// <summary>Hangs between the stage and the lanes, behind the health.</summary>
+    public Rectangle? cloth;
+
     /// <summary>Lets the player pass over what the stage shows before and after a song.</summary>
     public GameObject? gButtonSkip;
     public GameObject? gButtonSkipTutorial;

@@ -37,6 +37,9 @@ public partial class HealthBar
     /// <inheritdoc cref="myHealthImage"/>
     public Image? opHealthImage;
 
+    /// <summary>Hangs behind it in place of the usual cloth.</summary>
+    public Sprite? cloth;
+
     /// <summary>The song's time bar, where it stands on this bar.</summary>
     public Transform? timeBarTransformPosition;
 

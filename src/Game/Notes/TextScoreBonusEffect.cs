@@ -47,6 +47,12 @@ public sealed partial class TextScoreBonusEffect : PoolItemComponent
     /// <summary>The digits from 0 to 9.</summary>
     public List<Sprite> numSpritesSource = [];
 
+    /// <summary>Goes with these words: what a lane says when its note was missed, and the digits that end a turn.</summary>
+    public Sprite? missWord;
+
+    /// <inheritdoc cref="missWord"/>
+    public List<Sprite> turnDigits = [];
+
     /// <summary>
     /// So far beyond the hit line it stands, in the lane of the note that it judges. At 0 it stays where the stage has put it.
     /// </summary>

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Stage;
@@ -24,6 +25,9 @@ public sealed class TouchEffect : Component
     /// <inheritdoc cref="listTriggerLongStart"/>
     public DoTrigger?[] listTriggerLongEnd = [];
     public DoTrigger?[] listTriggerStop = [];
+
+    /// <summary>How a lane moves that goes with it; none for the usual way.</summary>
+    public AnimationSet? laneAnimation;
 
     /// <summary>Seconds until it can be used again.</summary>
     public float time = 1;

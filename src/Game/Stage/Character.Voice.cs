@@ -26,7 +26,9 @@ public partial class Character
 
     /// <summary>A font without any region counts as switched off.</summary>
     public bool IsVoiceEnabled =>
-        HasVoiceData && isVoiceForced && SoundFontData is not { Items.Count: 0 };
+        HasVoiceData
+        && (isVoiceForced || characterResource is { IsVoiceEnabled: true })
+        && SoundFontData is not { Items.Count: 0 };
 
     /// <summary>Brings the voice into the range of a song, by whole octaves.</summary>
     public void InitSoundFont(LevelData chart, bool forceVoice)

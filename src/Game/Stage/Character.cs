@@ -3,6 +3,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using SkiaSharp;
 
@@ -49,6 +50,9 @@ public partial class Character : Component, ISingingCharacter, BeatTickListener
 
     /// <inheritdoc cref="animComboName"/>
     public string anim200ComboName = "cheer";
+
+    /// <summary>The player's choice that brought it here; none for those of the stage.</summary>
+    public SelectedResourceLoader? characterResource;
 
     /// <summary>A shadow of it may sing the second notes of chords.</summary>
     public bool hasShadow = true;

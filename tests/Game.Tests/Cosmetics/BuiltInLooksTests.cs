@@ -38,6 +38,7 @@ public sealed class BuiltInLooksTests : GameTest
         Assert.True(all.Count > 3, kind);
         Assert.All(all, one => Assert.NotNull(one.Icon));
         Assert.All(all, one => Assert.NotEmpty(one.Name));
+        Assert.All(all, one => Assert.True(one.IsCached(), one.Id));
         Assert.Distinct(all.Select(one => one.Id));
     }
 

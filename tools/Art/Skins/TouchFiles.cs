@@ -40,6 +40,7 @@ public static class TouchFiles
             particle = "pieces",
             colorLane = Palette.LaneLight.Select(colour => colour.ToString()),
             listTrigger = Enumerable.Repeat("", 4),
+            laneAnimation = path + "-lane",
             time = .6f,
         };
         return new

@@ -90,7 +90,7 @@ public static class GameScene
     private static void AddLanes(GameController game, GameObject root)
     {
         var world = root.World;
-        float[] lanes = [-2.4f, -0.8f, 0.8f, 2.4f];
+        var lanes = LaneTemplate.Places;
         int up = game.isNoteDownToUp ? -1 : 1;
         game.boxsContainer = new GameObject("notes", root);
         game.defaulBoxPos =

@@ -51,6 +51,9 @@ public partial class GameController
         int coins = level.GetCurrentSong()?.GetCoinBonus(difficulty) ?? -1;
         if (coins == -1)
             coins = GetDefaultCoinBonus(difficulty);
+        int times = mapData?.myPlayer?.characterResource?.CoinMultiplier ?? 1;
+        DataTransaction.Instance.xCoinTimes = times;
+        coins *= times;
         return (int)(GameConfig.REWARD_COIN_BOOST_RATIO * coins);
     }
 

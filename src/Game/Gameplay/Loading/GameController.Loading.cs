@@ -49,6 +49,7 @@ public partial class GameController
         healthBar!.Reset(stage);
         gameUI!.UpdateScoreInfo();
         OnMapDataLoaded();
+        ShowSkills();
         KeepLoseAnimationApart(stage);
         isMapLoaded = true;
         ReplaySkipped(skippedWhileLoading);

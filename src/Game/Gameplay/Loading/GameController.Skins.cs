@@ -1,54 +1,71 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay.Playfield;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>Puts the player's own characters and looks into the stage.</summary>
+/// <summary>Dresses the stage and its lanes in what the player has chosen.</summary>
 public partial class GameController
 {
-    /// <param name="donor">A stage to take the character from, or none.</param>
-    public virtual IEnumerator LoadMyPlayer(MapData? donor)
-    {
-        mapData!.myPlayer.OrNone()?.GameObject.SetActive(true);
-        yield break;
-    }
-
-    /// <inheritdoc cref="LoadMyPlayer"/>
-    public virtual IEnumerator LoadGFPlayer(MapData? donor)
-    {
-        yield return LoadResources(mapData!.girlFriendPlayers);
-        mapData.girlFriendPlayer.OrNone()?.GameObject.SetActive(true);
-    }
-
-    /// <inheritdoc cref="LoadMyPlayer"/>
-    public virtual IEnumerator LoadOPPlayer(MapData? donor)
-    {
-        yield return LoadResources(mapData!.opPlayers);
-        mapData.opPlayer.OrNone()?.GameObject.SetActive(true);
-    }
+    private bool isIntroLoaded;
 
     /// <summary>The look of the countdown.</summary>
     public virtual IEnumerator LoadIntroAsset(MapData stage)
     {
-        yield break;
+        if (isIntroLoaded)
+            yield break;
+        if (GameConfig.COUNT_DOWN_START_GAME_ENABLE >= 1 && Choices.HasCustomCountdown())
+        {
+            yield return Wear(
+                CustomObjectCacheManager.Instance.countDownStartGame,
+                SelectedCountDownStartGameResource.Instance.GetCountDownStartGame(),
+                worn => stage.introAsset = worn.Get<IntroData>()
+            );
+            isIntroLoaded = true;
+        }
+        yield return null;
     }
 
     public virtual IEnumerator LoadCustomTouchEffect()
     {
-        yield break;
+        if (GameConfig.CUSTOM_TOUCH_EFFECT_ENABLE >= 1 && Choices.HasCustomTouchEffect())
+            yield return Wear(
+                CustomObjectCacheManager.Instance.touchEffect,
+                SelectedTouchEffectResource.Instance.GetCustomTouchEffect(),
+                UseTouchEffect
+            );
+        yield return null;
     }
 
     public virtual IEnumerator LoadCustomComboText(MapData stage)
     {
-        yield break;
+        if (GameConfig.CUSTOM_COMBO_TEXT_ENABLE >= 1 && Choices.HasCustomComboText())
+            yield return Wear(
+                CustomObjectCacheManager.Instance.comboText,
+                SelectedComboTextResource.Instance.GetCustomComboText(),
+                worn => UseWords(worn, stage)
+            );
+        yield return null;
     }
 
     public virtual IEnumerator LoadComboTextEachTurn()
     {
         var stage = mapData!;
+        bool isChosen =
+            GameConfig.CUSTOM_COMBO_TEXT_EACH_TURN_ENABLE >= 1
+            && Choices.HasCustomComboTextEachTurn();
+        if (isChosen)
+            yield return Wear(
+                CustomObjectCacheManager.Instance.comboTextEachTurn,
+                SelectedComboTextEachTurnResource.Instance.GetCustomComboTextEachTurn(),
+                worn => stage.comboTextEachTurnEffect = worn.Get<ComboTextEffect>()
+            );
         stage.comboTextEachTurnEffect ??= World
             .Resources.Load<Template>("Prefabs/ComboTextEffectEachTurn")
             ?.Object.Get<ComboTextEffect>();
@@ -59,36 +76,51 @@ public partial class GameController
             text.Transform.LocalScale = Vector2.One;
             comboTextEffectEachTurn = text.Get<ComboTextEffect>()!;
             comboTextEffectEachTurn.container.LocalScale = default;
+            if (!isChosen && stage.textScoreBonusEffect is { turnDigits.Count: > 0 } words)
+                comboTextEffectEachTurn.numSpritesSource = words.turnDigits;
         }
         yield return null;
     }
 
-    public virtual IEnumerator LoadCustomHealthBar(MapData stage)
+    /// <summary>Gives a template to whoever wears it: at once when it was loaded before, or else when it comes.</summary>
+    protected static IEnumerator Wear(
+        GameObject? loaded,
+        IEnumerator loading,
+        Action<GameObject> use
+    )
     {
-        yield break;
+        if (loaded != null)
+        {
+            use(loaded);
+            yield break;
+        }
+        foreach (var step in loading.Steps())
+        {
+            if (step is LoadedObjectResult { Object: GameObject found })
+                use(found);
+            yield return step;
+        }
     }
 
-    public virtual void ReplaceHealthBar(GameObject bar) { }
-
-    /// <summary>Gives the health bar the colours of those who share it.</summary>
-    public virtual void LoadCustomCharacterHealthBar(Character? player, Character? opponent)
+    private void UseTouchEffect(GameObject effect)
     {
-        TakeColour(healthBar?.myHealthImage, player);
-        TakeColour(healthBar?.opHealthImage, opponent);
+        mapData!.tapEffect = effect;
+        boxSquareTemplate.Get<BoxBase>()!.touchEffectTemplate = effect;
+        boxSquareLongTemplate.Get<BoxBase>()!.touchEffectTemplate = effect;
+        if (effect.Get<TouchEffect>()?.laneAnimation is not { } movement)
+            return;
+        foreach (var area in new[] { ControllerOf(tTapArea), ControllerOf(tTapArea2) })
+        foreach (var lane in area?.laneAnimators ?? [])
+            lane.Animation = movement;
     }
 
-    public virtual void SetupCustomTimeBar() { }
-
-    private static IEnumerator LoadResources(List<Character> characters)
+    private void UseWords(GameObject worn, MapData stage)
     {
-        foreach (var one in characters.ToArray())
-            if (one.Exists())
-                yield return one.LoadCharacterResource();
-    }
-
-    private static void TakeColour(Image? share, Character? owner)
-    {
-        if (share != null && owner is { isCustomHealthBarColor: true })
-            share.color = owner.healthBarColor;
+        if (worn.Get<TextScoreBonusEffect>() is not { } words)
+            return;
+        stage.textScoreBonusEffect = words;
+        JudgementTemplate.Fit(words, isNoteDownToUp);
+        foreach (var area in new[] { tTapArea, tTapArea2 })
+            area.OrNone()?.GameObject.Get<MissMarks>()?.Say(words.missWord);
     }
 }

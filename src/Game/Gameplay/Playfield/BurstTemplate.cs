@@ -15,30 +15,27 @@ internal static class BurstTemplate
     private const int Order = 105;
     private const int SparkOrder = 112;
 
-    public static GameObject Make(World world) =>
-        world.Scenes.MakeTemplate(
-            "burst",
-            burst =>
+    public static GameObject Make(World world) => world.Scenes.MakeTemplate("burst", Build);
+
+    public static void Build(GameObject burst)
+    {
+        var world = burst.World;
+        PlayPictures.Add(burst, "ring", PlayPictures.Find(world, "touch#hit_0"), Order);
+        burst.Find("ring")!.SetActive(false);
+        var animator = burst.Add(
+            new Animator { Animation = world.Resources.Load<AnimationSet>("lanes/burst") }
+        );
+        var hit = burst.Add(new AnimationTrigger { animators = [animator], triggerName = "Hit" });
+        burst.Add(
+            new TouchEffect
             {
-                PlayPictures.Add(burst, "ring", PlayPictures.Find(world, "touch#hit_0"), Order);
-                burst.Find("ring")!.SetActive(false);
-                var animator = burst.Add(
-                    new Animator { Animation = world.Resources.Load<AnimationSet>("lanes/burst") }
-                );
-                var hit = burst.Add(
-                    new AnimationTrigger { animators = [animator], triggerName = "Hit" }
-                );
-                burst.Add(
-                    new TouchEffect
-                    {
-                        particle = AddSparks(burst),
-                        colorLane = [.. Palette.LaneLight.Select(color => (SKColorF)color)],
-                        listTrigger = [hit, hit, hit, hit],
-                        time = 0.6f,
-                    }
-                );
+                particle = AddSparks(burst),
+                colorLane = [.. Palette.LaneLight.Select(color => (SKColorF)color)],
+                listTrigger = [hit, hit, hit, hit],
+                time = 0.6f,
             }
         );
+    }
 
     /// <summary>They stay in their lane, where the neighbours can be read.</summary>
     private static ParticleEmitter AddSparks(GameObject burst) =>

@@ -21,37 +21,51 @@ internal static class JudgementTemplate
 
     public static TextScoreBonusEffect Make(World world, bool isRising)
     {
-        var (distance, height) = isRising ? WhenRising : WhenFalling;
-        return world
-            .Scenes.MakeTemplate(
-                "judgement",
-                root =>
-                {
-                    var container = new GameObject("container", root);
-                    var words = new GameObject("words", container);
-                    var small = new GameObject("timing", container);
-                    small.Transform.LocalPosition = new(0, height);
-                    small.Transform.LocalScale = new(CanvasUnit);
-                    var text = small.AddText("", new TextStyle(26, Palette.Lilac), align: 0.5f);
-                    text.sortingOrder = Order;
-                    root.Add(
-                        new TextScoreBonusEffect
-                        {
-                            container = container,
-                            ratingContainer = words,
-                            gTextPerfect = AddWord(words, "perfect"),
-                            gTextGood = AddWord(words, "good"),
-                            gTextCool = AddWord(words, "cool"),
-                            gTextBad = AddWord(words, "bad"),
-                            mainText = text,
-                            distanceFromLine = distance,
-                        }
-                    );
-                }
-            )
+        var made = world
+            .Scenes.MakeTemplate("judgement", root => Build(root, PlayPictures.Usual))
             .Get<TextScoreBonusEffect>()!;
+        Fit(made, isRising);
+        return made;
     }
 
-    private static SpriteRenderer AddWord(GameObject words, string word) =>
-        PlayPictures.Add(words, word, PlayPictures.Find(words.World, "words#" + word), Order);
+    /// <param name="folder">Of the pictures of its words.</param>
+    public static void Build(GameObject root, string folder)
+    {
+        var container = new GameObject("container", root);
+        var words = new GameObject("words", container);
+        var small = new GameObject("timing", container);
+        small.Transform.LocalScale = new(CanvasUnit);
+        var text = small.AddText("", new TextStyle(26, Palette.Lilac), align: 0.5f);
+        text.sortingOrder = Order;
+        root.Add(
+            new TextScoreBonusEffect
+            {
+                id = folder,
+                container = container,
+                ratingContainer = words,
+                gTextPerfect = AddWord("perfect"),
+                gTextGood = AddWord("good"),
+                gTextCool = AddWord("cool"),
+                gTextBad = AddWord("bad"),
+                missWord = Find("miss"),
+                turnDigits = [.. Enumerable.Range(0, 10).Select(digit => Find("combo-" + digit)!)],
+                mainText = text,
+                distanceFromLine = WhenFalling.Distance,
+            }
+        );
+
+        SpriteRenderer AddWord(string word) => PlayPictures.Add(words, word, Find(word), Order);
+
+        Sprite? Find(string picture) => PlayPictures.Find(root.World, "words#" + picture, folder);
+    }
+
+    /// <summary>Leaves one alone that its stage has placed.</summary>
+    public static void Fit(TextScoreBonusEffect judgement, bool isRising)
+    {
+        if (judgement.distanceFromLine <= 0)
+            return;
+        var (distance, height) = isRising ? WhenRising : WhenFalling;
+        judgement.distanceFromLine = distance;
+        judgement.mainText!.Transform.LocalPosition = new(0, height);
+    }
 }

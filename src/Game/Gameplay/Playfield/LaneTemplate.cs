@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
@@ -17,6 +18,9 @@ internal sealed class LaneTemplate
     /// <summary>The outer lanes go on beyond the edge of wide windows.</summary>
     public const float Overhang = 0.6f;
     public const int LineOrder = 3;
+
+    /// <summary>The middles of the lanes of an upright window.</summary>
+    public static readonly ImmutableArray<float> Places = [-2.4f, -0.8f, 0.8f, 2.4f];
     private const float Gap = 0.055f;
     private const float KeyDistance = 1.55f;
     private const float MissDistance = 0.9f;
@@ -27,7 +31,8 @@ internal sealed class LaneTemplate
     private readonly GameObject root;
     private readonly int lane;
 
-    public LaneTemplate(GameObject row, int lane, float x)
+    /// <param name="folder">Of the pictures of notes.</param>
+    public LaneTemplate(GameObject row, int lane, float x, string folder)
     {
         this.lane = lane;
         root = new GameObject("lane " + lane, row);
@@ -37,10 +42,10 @@ internal sealed class LaneTemplate
         var light = AddPaper(root, lane, "light", order: 2);
         light.color = light.color.WithAlpha(0);
         Add("line", "lanes#line-" + lane, LineOrder);
-        Target = Add("target", "notes#target-" + lane, 10);
-        Lit = Add("lit", "notes#target-lit-" + lane, 11);
+        Target = Add("target", "notes#target-" + lane, 10, folder);
+        Lit = Add("lit", "notes#target-lit-" + lane, 11, folder);
         AddGlow();
-        Add("answer", "notes#note-" + lane, 110).GameObject.SetActive(false);
+        Add("answer", "notes#note-" + lane, 110, folder).GameObject.SetActive(false);
         Add("ring", "touch#hold_0", 106).GameObject.SetActive(false);
         Lit.GameObject.SetActive(false);
         AddKey("key up", ControlState.Normal);
@@ -72,16 +77,17 @@ internal sealed class LaneTemplate
         return paper;
     }
 
-    private SpriteRenderer Add(string name, string picture, int order, float scale = 1)
-    {
-        var one = PlayPictures.Add(root, name, PlayPictures.Find(root.World, picture), order);
-        one.Transform.LocalScale = new(scale);
-        return one;
-    }
+    private SpriteRenderer Add(
+        string name,
+        string picture,
+        int order,
+        string folder = PlayPictures.Usual
+    ) => PlayPictures.Add(root, name, PlayPictures.Find(root.World, picture, folder), order);
 
     private void AddGlow()
     {
-        var glow = Add("glow", "touch#light", 12, 1.5f);
+        var glow = Add("glow", "touch#light", 12);
+        glow.Transform.LocalScale = new(1.5f);
         glow.color = ((SKColorF)Palette.Lane[lane]).WithAlpha(0);
         glow.material = PlayPictures.Glowing;
     }

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Game.Gameplay.Playfield;
@@ -8,6 +9,14 @@ internal sealed class MissMarks : Component
 {
     /// <summary>By lane.</summary>
     public Animator[] marks = [];
+
+    /// <summary>Takes another word, if there is one.</summary>
+    public void Say(Sprite? word)
+    {
+        if (word != null)
+            foreach (var mark in marks)
+                mark.GameObject.Find("word")!.Get<SpriteRenderer>()!.sprite = word;
+    }
 
     public void Show(int lane) => marks[lane].SetTrigger("Show");
 

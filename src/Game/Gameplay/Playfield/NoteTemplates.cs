@@ -5,7 +5,7 @@ using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Gameplay.Playfield;
 
-/// <summary>The notes of all who chose no others: moon, heart, flame and star, cut from paper.</summary>
+/// <summary>The notes: moon, heart, flame and star, cut from whatever their pictures are made of.</summary>
 internal static class NoteTemplates
 {
     /// <summary>So close together that all of the player's notes lie over all of the opponent's.</summary>
@@ -14,23 +14,30 @@ internal static class NoteTemplates
     private const float HeraldSize = 0.26f;
     private const float ShineSize = 0.75f;
 
-    public static GameObject MakeSingle(World world) =>
-        world.Scenes.MakeTemplate("note", note => Furnish(note, 1 / GameConfig.DEFAULT_BOX_SIZE));
+    /// <param name="folder">Of their pictures.</param>
+    public static GameObject MakeSingle(World world, string folder = PlayPictures.Usual) =>
+        world.Scenes.MakeTemplate(
+            "note",
+            note => Furnish(note, folder, 1 / GameConfig.DEFAULT_BOX_SIZE)
+        );
 
-    public static GameObject MakeLong(World world) =>
+    /// <inheritdoc cref="MakeSingle"/>
+    public static GameObject MakeLong(World world, string folder = PlayPictures.Usual) =>
         world.Scenes.MakeTemplate(
             "long note",
             note =>
             {
-                var box = Furnish(note, 1);
+                var box = Furnish(note, folder, 1);
                 box.lineObj = new GameObject("ribbon", note);
                 box.lineSpriteList = box.lineSpriteListOpponent = PlayPictures.ByLane(
                     world,
-                    "notes#body-"
+                    "notes#body-",
+                    folder
                 );
                 box.lineEndSpriteList = box.lineEndSpriteListOpponent = PlayPictures.ByLane(
                     world,
-                    "notes#end-"
+                    "notes#end-",
+                    folder
                 );
                 box.line = PlayPictures.Add(box.lineObj, "body", null, RibbonOrder);
                 box.lineEnd = PlayPictures.Add(box.lineObj, "end", null, RibbonOrder);
@@ -38,9 +45,9 @@ internal static class NoteTemplates
         );
 
     /// <param name="scale">Single notes are scaled as a whole, long ones are not.</param>
-    private static BoxBase Furnish(GameObject note, float scale)
+    private static BoxBase Furnish(GameObject note, string folder, float scale)
     {
-        var heads = PlayPictures.ByLane(note.World, "notes#note-");
+        var heads = PlayPictures.ByLane(note.World, "notes#note-", folder);
         var head = PlayPictures.Add(note, "head", heads[0], HeadOrder);
         head.Transform.LocalScale = new(scale);
         var box = note.Add(
@@ -54,7 +61,7 @@ internal static class NoteTemplates
         note.Add(
             new NoteLight
             {
-                pictures = PlayPictures.ByLane(note.World, "notes#gone-"),
+                pictures = PlayPictures.ByLane(note.World, "notes#gone-", folder),
                 herald = AddHerald(note, scale * HeraldSize, order: -4, Material.Plain),
                 shine = AddHerald(note, scale * ShineSize, order: -5, PlayPictures.Glowing),
             }

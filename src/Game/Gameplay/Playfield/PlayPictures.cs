@@ -4,19 +4,25 @@ using SkiaSharp;
 
 namespace Lanternfall.Game.Gameplay.Playfield;
 
-/// <summary>The pictures of the lanes. Those that end in a number stand by lane.</summary>
+/// <summary>
+/// The pictures of the lanes. Those that end in a number stand by lane. Skins have pictures of the same names in a folder of
+/// their own.
+/// </summary>
 internal static class PlayPictures
 {
     public const int Lanes = 4;
 
+    /// <summary>The folder of what everybody has.</summary>
+    public const string Usual = "pictures/";
+
     /// <summary>Adds its light to what is behind it.</summary>
     public static readonly Material Glowing = new(Shader.Plain) { Blend = SKBlendMode.Plus };
 
-    public static Sprite? Find(World world, string name) =>
-        world.Resources.Load<Sprite>("pictures/" + name);
+    public static Sprite? Find(World world, string name, string folder = Usual) =>
+        world.Resources.Load<Sprite>(folder + name);
 
-    public static Sprite?[] ByLane(World world, string name) =>
-        [.. Enumerable.Range(0, Lanes).Select(lane => Find(world, name + lane))];
+    public static Sprite?[] ByLane(World world, string name, string folder = Usual) =>
+        [.. Enumerable.Range(0, Lanes).Select(lane => Find(world, name + lane, folder))];
 
     public static SpriteRenderer Add(
         GameObject parent,

@@ -14,7 +14,7 @@ internal sealed class RestingLanes : Component
     private readonly List<SpriteRenderer> papers = [];
     private float heightOfTargets;
 
-    public static void Add(GameObject root, float[] lanes, bool isRising)
+    public static void Add(GameObject root, IReadOnlyList<float> lanes, bool isRising)
     {
         float line = isRising ? GameConfig.PERFECT_LINE_POS_Y : GameConfig.LINE_POS_Y;
         var resting = new RestingLanes();

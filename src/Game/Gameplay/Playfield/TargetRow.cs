@@ -9,12 +9,19 @@ namespace Lanternfall.Game.Gameplay.Playfield;
 internal static class TargetRow
 {
     /// <param name="lanes">Where the lanes are.</param>
-    public static GameObject Make(World world, float[] lanes) =>
+    /// <param name="folder">Of the pictures of notes.</param>
+    public static GameObject Make(
+        World world,
+        IReadOnlyList<float> lanes,
+        string folder = PlayPictures.Usual
+    ) =>
         world.Scenes.MakeTemplate(
             "targets",
             row =>
             {
-                var made = lanes.Select((x, lane) => new LaneTemplate(row, lane, x)).ToArray();
+                var made = lanes
+                    .Select((x, lane) => new LaneTemplate(row, lane, x, folder))
+                    .ToArray();
                 AddEndsOfLine(row, lanes);
                 BeatFolds.AddTo(row);
                 row.Add(new LaneLayout { papers = [.. made.Select(lane => lane.Paper)] });
@@ -33,7 +40,7 @@ internal static class TargetRow
         );
 
     /// <summary>The hit line goes on to the edges of wide windows.</summary>
-    private static void AddEndsOfLine(GameObject row, float[] lanes)
+    private static void AddEndsOfLine(GameObject row, IReadOnlyList<float> lanes)
     {
         var picture = PlayPictures.Find(row.World, "lanes#line")!;
         foreach (int side in new[] { -1, 1 })

@@ -1,5 +1,8 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Paper.Kit;
 
 namespace Lanternfall.Game.Hud.Looks;
@@ -7,6 +10,7 @@ namespace Lanternfall.Game.Hud.Looks;
 /// <summary>Lanterns over the lanes, one for each number.</summary>
 internal static class CountdownLook
 {
+    private const int OverLanes = 150;
     private static readonly Vector2 Size = new(356, 409);
 
     public static void Add(GameObject parent, GameUI hud)
@@ -22,6 +26,37 @@ internal static class CountdownLook
             AddLantern(place.GameObject, "3"),
         ];
         place.GameObject.SetActive(false);
+    }
+
+    /// <summary>As stages have it: in the world, and with its sounds.</summary>
+    /// <param name="folder">Of its pictures.</param>
+    public static void BuildForStage(GameObject root, string folder)
+    {
+        var resources = root.World.Resources;
+        root.Add(
+            new IntroData
+            {
+                firstSprite = AddPicture("3"),
+                readySprite = AddPicture("2"),
+                setSprite = AddPicture("1"),
+                goSprite = AddPicture("go"),
+                intro3Clip = LoadSound(3),
+                intro2Clip = LoadSound(2),
+                intro1Clip = LoadSound(1),
+                introGoClip = LoadSound(4),
+            }
+        );
+
+        GameObject AddPicture(string number)
+        {
+            var sprite = resources.Load<Sprite>($"{folder}countdown#{number}");
+            var one = new GameObject(number, root);
+            one.Add(new SpriteRenderer { sprite = sprite, sortingOrder = OverLanes });
+            one.SetActive(false);
+            return one;
+        }
+
+        AudioClip? LoadSound(int number) => resources.Load<AudioClip>("Audio/intro" + number);
     }
 
     private static GameObject AddLantern(GameObject place, string number)

@@ -25,26 +25,77 @@ internal static class HealthLook
 
     public static HealthBar Add(GameObject parent)
     {
-        var cloth = new GameObject("health", parent).Add<Rectangle>();
-        cloth.SizeOffset = new(0, Cloth.Height);
-        var bar = new GameObject("bar", cloth.GameObject).Add<Rectangle>();
-        bar.Fill(new(Side, Cloth.Height - Down - Thickness / 2, Side, Down - Thickness / 2));
-        var frame = bar.GameObject.AddPiece("frame", default, new Sheet(Skin.Paper));
+        var health = new GameObject("health", parent);
+        Build(health);
+        return health.Get<HealthBar>()!;
+    }
+
+    public static void Build(GameObject health)
+    {
+        var bar = AddBar(health);
+        var frame = bar.AddPiece("frame", default, new Sheet(Skin.Paper));
         frame.Rectangle.Fill(new(-Rim));
-        var share = PaintShare();
-        var mine = AddShare(bar.GameObject, share);
-        var theirs = AddShare(bar.GameObject, share);
-        return cloth.GameObject.Add(
+        var split = AddShares(health, bar, PaintShare());
+        split.knob = bar.AddPiece("spark", new(36), new Spark()).Rectangle;
+        AddFaces(health, bar);
+    }
+
+    /// <summary>A skin, which brings a cloth of its own.</summary>
+    /// <param name="folder">Of its pictures.</param>
+    public static void Build(GameObject health, string folder)
+    {
+        var bar = AddBar(health);
+        var split = AddShares(health, bar, Find("share")!);
+        var knob = bar.AddPicture(default, folder + "health#meeting");
+        knob.TakeOwnSize();
+        split.knob = knob.Rectangle;
+        AddFaces(health, bar);
+        health.Get<HealthBar>()!.cloth = Find("band");
+
+        Sprite? Find(string name) => health.World.Resources.Load<Sprite>($"{folder}health#{name}");
+    }
+
+    /// <summary>Hangs another cloth in place of the usual one.</summary>
+    public static void HangCloth(Rectangle place, Sprite cloth)
+    {
+        place.GameObject.Get<Painting>()!.IsEnabled = false;
+        var picture = new GameObject("cloth", place.GameObject).Add(new Image { Sprite = cloth });
+        picture.TakeOwnSize();
+        picture.Rectangle.Pivot = cloth.Pivot;
+        picture.Rectangle.AnchorMin = picture.Rectangle.AnchorMax = Anchor.TopLeft;
+        picture.Rectangle.AnchoredPosition = default;
+    }
+
+    private static GameObject AddBar(GameObject health)
+    {
+        health.Add<Rectangle>().SizeOffset = new(0, Cloth.Height);
+        var bar = new GameObject("bar", health).Add<Rectangle>();
+        bar.Fill(new(Side, Cloth.Height - Down - Thickness / 2, Side, Down - Thickness / 2));
+        return bar.GameObject;
+    }
+
+    private static Slider AddShares(GameObject health, GameObject bar, Sprite share)
+    {
+        var mine = AddShare(bar, share);
+        var theirs = AddShare(bar, share);
+        var split = AddSplit(bar);
+        health.Add(
             new HealthBar
             {
                 myHealthImage = mine,
                 opHealthImage = theirs,
                 fillImage = theirs,
-                iconSlider = AddSplit(bar.GameObject),
-                opIcon = AddFace(bar.GameObject, Anchor.Left, -FaceBeyond),
-                myIcon = AddFace(bar.GameObject, Anchor.Right, FaceBeyond),
+                iconSlider = split,
             }
         );
+        return split;
+    }
+
+    private static void AddFaces(GameObject health, GameObject bar)
+    {
+        var shown = health.Get<HealthBar>()!;
+        shown.opIcon = AddFace(bar, Anchor.Left, -FaceBeyond);
+        shown.myIcon = AddFace(bar, Anchor.Right, FaceBeyond);
     }
 
     /// <summary>White, to take any character's colour.</summary>
@@ -78,7 +129,6 @@ internal static class HealthLook
     {
         var slider = new GameObject("split", bar).Add(new Slider { least = 1, most = 0 });
         slider.Rectangle.SizeOffset = default;
-        slider.knob = bar.AddPiece("spark", new(36), new Spark()).Rectangle;
         return slider;
     }
 

@@ -13,6 +13,8 @@ internal sealed record PauseLook(Skin Paper, Skin Seal, Icon Sign)
 {
     private const float Width = 533;
     private const float Room = Width - 70;
+    private const float Down = -60;
+    private static readonly Vector2 Size = new(Width, 450);
 
     public static readonly PauseLook Usual = new(Skin.Paper, Skin.Sky, Icon.Pause);
     public static readonly PauseLook Moonlight = new(Skin.Night, Skin.Violet, Icon.Moon);
@@ -44,12 +46,20 @@ internal sealed record PauseLook(Skin Paper, Skin Seal, Icon Sign)
             }
         );
 
-    private void Build(GameObject screen)
+    /// <summary>A skin with a picture in place of the card.</summary>
+    /// <param name="folder">Of its picture.</param>
+    public static void BuildTheme(GameObject root, string folder)
+    {
+        Usual.Build(root, folder + "pause#card");
+        root.Add<PauseGameUI>();
+    }
+
+    /// <param name="picture">In place of card and rosette.</param>
+    private void Build(GameObject screen, string? picture = null)
     {
         screen.Add<Rectangle>().Fill();
         screen.AddDusk();
-        var card = screen.AddCard(new(Width, 450), Paper).At(Anchor.Middle, 0, -60);
-        card.AddRosette(Sign, Seal, 108).At(Anchor.Top, 0, -56);
+        var card = picture == null ? AddCard(screen) : AddPicture(screen, picture);
         var title = TextStyle.Headline with { Size = 54, Color = Paper.Ink };
         card.AddText("Paused", title, Room, 0.5f).At(Anchor.Top, 0, 62);
         SongTag.Add(card, Room, Paper).At(Anchor.Top, 0, 142);
@@ -59,6 +69,24 @@ internal sealed record PauseLook(Skin Paper, Skin Seal, Icon Sign)
         AddChoice(card, Icon.Replay, "Again", -88);
         AddChoice(card, Icon.Exit, "Leave", 88);
         card.SettlesIn();
+    }
+
+    private GameObject AddCard(GameObject screen)
+    {
+        var card = screen.AddCard(Size, Paper).At(Anchor.Middle, 0, Down);
+        card.AddRosette(Sign, Seal, 108).At(Anchor.Top, 0, -56);
+        return card;
+    }
+
+    private static GameObject AddPicture(GameObject screen, string path)
+    {
+        var card = new GameObject("card", screen).Add<Rectangle>();
+        card.SizeOffset = Size;
+        card.At(Anchor.Middle, 0, Down);
+        var picture = card.GameObject.AddPicture(default, path);
+        picture.TakeOwnSize();
+        picture.Rectangle.Pivot = picture.Sprite!.Pivot;
+        return card.GameObject;
     }
 
     private void AddChoice(GameObject card, Icon icon, string english, float x)

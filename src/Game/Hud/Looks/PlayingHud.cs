@@ -33,6 +33,7 @@ public static class PlayingHud
         hud.textInfo = AddScoreLine(theatre);
         var cloth = owner.AddPiece("cloth", new(0, Cloth.Height), new Cloth()).Rectangle;
         PlaceCloth(cloth, game.isNoteDownToUp);
+        hud.cloth = cloth;
         game.healthBar = HealthLook.Add(owner);
         PlaceCloth(game.healthBar.Transform.Rectangle!, game.isNoteDownToUp);
         hud.fcRatingIconController = RatingLook.Add(theatre);

@@ -1,0 +1,97 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay.Playfield;
+using Lanternfall.Game.Hud;
+using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Cosmetics;
+
+/// <summary>
+/// Makes the things to wear from the pictures of the five themes. Each is built as the usual one is, and takes its pictures
+/// from the theme's folder. What flies up at a touch has files of its own.
+/// </summary>
+internal static class ThemeTemplates
+{
+    private static readonly string[] Themes =
+    [
+        "gingerbread",
+        "sea-glass",
+        "tin-toys",
+        "fireworks",
+        "night-post",
+    ];
+
+    public static void Define(World world)
+    {
+        DefineAll(world, "notes/", PlayerDataStorage.DefaultNoteId, "notes", BuildNotes);
+        DefineAll(
+            world,
+            "combotexts/",
+            PlayerDataStorage.DefaultComboTextId,
+            "words",
+            JudgementTemplate.Build
+        );
+        DefineAll(
+            world,
+            "countdownstartgame/",
+            PlayerDataStorage.DefaultCountdownId,
+            "countdown",
+            CountdownLook.BuildForStage
+        );
+        Templates.Define(
+            world,
+            "healthbars/" + PlayerDataStorage.DefaultHealthBarId,
+            HealthLook.Build
+        );
+        DefineThemes(world, "healthbars/", "health", HealthLook.Build);
+        Templates.Define(
+            world,
+            "toucheffects/" + PlayerDataStorage.DefaultTouchEffectId,
+            BurstTemplate.Build
+        );
+        DefineThemes(world, PauseGameUI.Folder, "pause", PauseLook.BuildTheme);
+    }
+
+    private static void DefineAll(
+        World world,
+        string place,
+        string usual,
+        string sheet,
+        Action<GameObject, string> build
+    )
+    {
+        DefineOne(world, place + usual, PlayPictures.Usual, sheet, build);
+        DefineThemes(world, place, sheet, build);
+    }
+
+    private static void DefineThemes(
+        World world,
+        string place,
+        string sheet,
+        Action<GameObject, string> build
+    )
+    {
+        foreach (var theme in Themes)
+            DefineOne(world, place + theme, $"skins/{theme}/", sheet, build);
+    }
+
+    private static void DefineOne(
+        World world,
+        string path,
+        string folder,
+        string sheet,
+        Action<GameObject, string> build
+    ) => Templates.DefineSeldom(world, path, [folder + sheet], root => build(root, folder));
+
+    private static void BuildNotes(GameObject root, string folder) =>
+        root.Add(
+            new NoteThemeData
+            {
+                tapArea = TargetRow.Make(root.World, LaneTemplate.Places, folder),
+                shortNote = NoteTemplates.MakeSingle(root.World, folder),
+                longNote = NoteTemplates.MakeLong(root.World, folder),
+            }
+        );
+}

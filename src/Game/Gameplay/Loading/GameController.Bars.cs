@@ -1,0 +1,134 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.Triggers;
+using Lanternfall.Game.Stage;
+using Lanternfall.Game.Stage.Showing;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>Bars for health and time that the player has chosen or the stage brings, in place of the usual ones.</summary>
+public partial class GameController
+{
+    public virtual IEnumerator LoadCustomHealthBar(MapData stage)
+    {
+        if (GameConfig.CUSTOM_HEALTH_BAR_ENABLE > 0 && Choices.HasCustomHealthBar())
+            yield return Wear(
+                CustomObjectCacheManager.Instance.healthBar,
+                SelectedHealthBarResource.Instance.GetCustomHealthBar(),
+                worn => stage.healthBarCustom = worn
+            );
+        if (stage.healthBarCustom is { } custom && healthBar.Exists())
+        {
+            var bar = custom.Parent == null ? custom.Copy() : custom;
+            PlaceLike(healthBar.GameObject, bar);
+            ReplaceHealthBar(bar);
+        }
+        yield return null;
+    }
+
+    /// <summary>The new bar goes on where the old one stood.</summary>
+    public virtual void ReplaceHealthBar(GameObject bar)
+    {
+        if (bar.Get<HealthBar>() is not { } next)
+            return;
+        var old = healthBar!;
+        bar.SiblingIndex = old.GameObject.SiblingIndex;
+        bar.SetActive(isGameStarted);
+        next.Copy(old);
+        ReplaceInHud<HealthBar>(bar);
+        old.GameObject.DestroyNow();
+        healthBar = next;
+        foreach (var icon in new[] { next.myIcon, next.opIcon })
+            if (icon != null)
+                musicController?.Add(icon.GameObject);
+        var answers = mapData!.listGameHealthChangeHandlers;
+        answers.AddRange(
+            bar.AllInChildren<GameHealthChangeEventHandler>(includeInactive: true).Except(answers)
+        );
+        if (next.cloth != null && gameUI?.cloth is { } place)
+            HealthLook.HangCloth(place, next.cloth);
+    }
+
+    /// <summary>Gives the health bar the colours of those who share it.</summary>
+    public virtual void LoadCustomCharacterHealthBar(Character? player, Character? opponent)
+    {
+        TakeColour(healthBar?.myHealthImage, player);
+        TakeColour(healthBar?.opHealthImage, opponent);
+    }
+
+    public virtual void SetupCustomTimeBar()
+    {
+        if (mapData!.timeBarCustom is { } custom && timeBar.Exists())
+        {
+            var bar = custom.Copy();
+            PlaceLike(timeBar.GameObject, bar);
+            bar.SiblingIndex = timeBar.GameObject.SiblingIndex;
+            bar.SetActive(false);
+            ReplaceInHud<MusicTimeBar>(bar);
+            timeBar.GameObject.DestroyNow();
+            timeBar = null;
+        }
+        if (healthBar?.timeBarTransformPosition != null)
+            PutTimeBarBeside(healthBar);
+    }
+
+    private static void TakeColour(Image? share, Character? owner)
+    {
+        if (share != null && owner is { isCustomHealthBarColor: true })
+            share.color = owner.healthBarColor;
+    }
+
+    /// <summary>It comes in as the old one did, to the same place.</summary>
+    private static void PlaceLike(GameObject old, GameObject bar)
+    {
+        bar.SetParent(old.Parent);
+        var (from, to) = (old.Transform.Rectangle!, bar.Transform.Rectangle!);
+        (to.AnchorMin, to.AnchorMax, to.Pivot) = (from.AnchorMin, from.AnchorMax, from.Pivot);
+        bar.Transform.LocalScale = old.Transform.LocalScale;
+        bar.SetActive(true);
+        var entrance = old.Get<ShowAnimation>();
+        var place = entrance?.DefaultPosition ?? from.AnchoredPosition;
+        if (bar.Get<ShowAnimation>() is { } own)
+        {
+            own.showAnimType = entrance?.showAnimType ?? own.showAnimType;
+            Enter(own, place);
+        }
+        else
+            to.AnchoredPosition = place;
+    }
+
+    private static void Enter(ShowAnimation entrance, Vector2 place)
+    {
+        entrance.DefaultPosition = place;
+        entrance.GameObject.SetActive(false);
+        entrance.GameObject.SetActive(true);
+    }
+
+    private void ReplaceInHud<T>(GameObject bar)
+        where T : class
+    {
+        var shown = gameUI!.listStartGame;
+        int place = shown.FindIndex(part => part.Exists() && part.Get<T>() != null);
+        if (place >= 0)
+            shown[place] = bar;
+    }
+
+    private void PutTimeBarBeside(HealthBar health)
+    {
+        var bar = gameUI!.listStartGame.Find(part => part.Get<MusicTimeBar>() != null);
+        if (bar == null)
+            return;
+        bar.SetActive(isGameStarted);
+        var place = health.Get<ShowAnimation>()?.DefaultPosition ?? health.Transform.LocalPosition;
+        place += health.timeBarPosition;
+        if (bar.Get<ShowAnimation>() is { } entrance)
+            Enter(entrance, place);
+        else
+            bar.Transform.Position = place;
+    }
+}

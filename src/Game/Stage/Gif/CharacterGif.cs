@@ -1,0 +1,3 @@
+namespace Lanternfall.Game.Stage;
+
+public sealed partial class CharacterGif : Character;
