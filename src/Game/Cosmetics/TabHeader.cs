@@ -14,15 +14,29 @@ public class TabHeader : Component
 
     /// <summary>Seen while the tab is open.</summary>
     public List<GameObject> listObjActive = [];
+
+    /// <summary>Seen while it is closed.</summary>
+    public GameObject? objInActive;
     public Label? text;
 
+    [Setting]
+    public Signal onActive { get; private set; } = new();
+
+    [Setting]
+    public Signal onInActive { get; private set; } = new();
+
+    /// <summary>What the tab shows has come from the network.</summary>
+    public Signal OnLoadedResourceEvent { get; } = new();
+
     /// <summary>Opening a tab closes the others of its strip.</summary>
-    public void SetActive(bool isOpen)
+    public virtual void SetActive(bool isOpen)
     {
         if (isOpen && !active)
             GameObject.InParents<TabController>(includeInactive: true)?.DisableAllTab();
         active = isOpen;
         listObjActive.ForEach(one => one.SetActive(isOpen));
+        objInActive?.SetActive(!isOpen);
         text?.color = isOpen ? GameConfig.mainColor : Closed;
+        (isOpen ? onActive : onInActive).Raise();
     }
 }

@@ -17,7 +17,7 @@ public static partial class GameConfig
     public static int CUSTOM_SONG_OPTION_ENABLE = 0;
     public static int CUSTOM_SONG_OPTION_2_ENABLE = 1;
     public static int COUNT_DOWN_START_GAME_ENABLE = 1;
-    public static int ENABLE_DOWNLOAD_CHARACTER_BUTTON = 0;
+    public static int ENABLE_DOWNLOAD_CHARACTER_BUTTON = 1;
     public static int ENABLE_DOWNLOAD_SONG_BUTTON = 1;
     public static int ENABLE_RECOMMEND_SONG_IN_RESULT = 1;
     public static int SONG_MUSIC_PREVIEW_ENABLE = 1;

@@ -1,6 +1,7 @@
 using System.Collections.Frozen;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Cosmetics.Choosing.Looks;
 
 namespace Lanternfall.Game.Selection;
 
@@ -50,6 +51,8 @@ public sealed partial class ModeSelectController
             Show(songScreen, free);
         else if (currentSubScene.StartsWith(SearchPrefix, StringComparison.Ordinal))
             Show(songScreen, Level.gameMode);
+        else if (currentSubScene == nameof(ModeSelectSubScreen.character))
+            OpenScreen(LooksScreen.Build);
     }
 
     /// <summary>Opens another screen in place of the menu. <see cref="CloseSubScreen"/> leads back.</summary>

@@ -21,6 +21,8 @@ public sealed partial class ModeSelectController
 
     public void OnClickPracticeFreePlay() => OpenWay(ModeSelectSubScreen.PracticeFreePlay);
 
+    public void OnClickLooks() => OpenWay(ModeSelectSubScreen.character);
+
     public void OnClickHome() => LoadScene(SCENE_HOME);
 
     private void OpenWay(ModeSelectSubScreen screen)

@@ -17,6 +17,9 @@ public partial class CharacterResource : ICloudAssetResource
     public string id = "";
     public string Name = "";
 
+    /// <summary>A remark for those who choose, in English.</summary>
+    public string Description = "";
+
     /// <summary>Brings the icon where <see cref="iconSprite"/> is missing.</summary>
     public SpriteRenderer? iconRenderer;
     public Sprite? iconSprite;

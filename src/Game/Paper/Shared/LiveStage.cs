@@ -19,12 +19,25 @@ internal sealed class LiveStage : Component
     public required GameObject stage;
     public required BPMTick beat;
 
+    private GameObject? scenery;
+
     /// <param name="place">Which scenery, such as "market".</param>
     /// <param name="middle">The height that the camera looks at.</param>
     /// <param name="height">How much of the world is seen.</param>
     public static LiveStage Add(GameObject parent, string place, float middle, float height)
     {
+        var made = AddEmpty(parent, middle, height);
+        made.Take(parent.World.Resources.Load<Template>(PathOf(place))!);
+        return made;
+    }
+
+    /// <summary>Without scenery, which <see cref="ChangePlace"/> may bring later.</summary>
+    /// <inheritdoc cref="Add"/>
+    public static LiveStage AddEmpty(GameObject parent, float middle, float height)
+    {
         var stage = new GameObject("stage");
+        // It goes on and off with its window.
+        stage.SetActive(false);
         var eye = new GameObject("stage camera", stage);
         eye.Transform.LocalPosition = new(0, middle);
         var camera = eye.Add(
@@ -36,10 +49,6 @@ internal sealed class LiveStage : Component
             }
         );
         var beat = stage.Add(new BPMTick { bpm = Tempo });
-        var scenery = parent
-            .World.Resources.Load<Template>($"maps/places/{place}/{place}")!
-            .Copy(stage);
-        beat.AddRange(scenery.Children);
         var window = new GameObject("live stage", parent);
         window.Add<Rectangle>();
         return window.Add(
@@ -50,6 +59,15 @@ internal sealed class LiveStage : Component
                 beat = beat,
             }
         );
+    }
+
+    /// <summary>A routine that brings another scenery as soon as it is read. Until then the old one stays.</summary>
+    public IEnumerator ChangePlace(string place)
+    {
+        var reading = World.Resources.Preload<Template>(PathOf(place));
+        yield return Wait.Until(() => reading.IsCompleted);
+        if (World.Resources.Load<Template>(PathOf(place)) is { } found)
+            Take(found);
     }
 
     /// <summary>Lets a singer dance on the stage.</summary>
@@ -68,10 +86,24 @@ internal sealed class LiveStage : Component
         return singer;
     }
 
+    protected override void OnEnabled() => stage.SetActive(true);
+
+    protected override void OnDisabled() => stage.SetActive(false);
+
     protected override void OnLateFrame()
     {
         var seen = Canvas.Of(GameObject).WorldToScreen(Transform.Rectangle!.WorldBounds);
         var screen = World.Renderer.ScreenSize;
         camera.viewport = new(seen.Min / screen, seen.Max / screen);
+    }
+
+    private static string PathOf(string place) => $"maps/places/{place}/{place}";
+
+    private void Take(Template place)
+    {
+        var old = scenery;
+        scenery = place.Copy(stage);
+        beat.AddRange(scenery.Children);
+        old?.Destroy();
     }
 }

@@ -8,7 +8,10 @@ namespace Lanternfall.Game.Selection.Menu;
 internal static class MenuWays
 {
     /// <summary>On the garland: what is done now and then. Room for six.</summary>
-    public static readonly ImmutableArray<MenuWay> Lanterns = [];
+    public static readonly ImmutableArray<MenuWay> Lanterns =
+    [
+        Way(Icon.Character, Skin.Violet, "Looks", menu => menu.OnClickLooks()),
+    ];
 
     /// <summary>Below the posters: other ways to play. Room for four; a fifth tile leads to all further ones.</summary>
     public static readonly ImmutableArray<MenuWay> Tiles =

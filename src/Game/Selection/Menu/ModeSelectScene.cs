@@ -50,6 +50,8 @@ public static class ModeSelectScene
     {
         var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
         camera.background = Palette.Night1;
+        // What stands in the world here has a camera of its own.
+        camera.layerMask = 0;
         var beat = AddMusic(scene.World);
         var controller = new GameObject("ModeSelectController").Add<ModeSelectController>();
         controller.menu = MenuScreen.Build(controller, beat);

@@ -1,11 +1,10 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Profile;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Cosmetics;
+namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
 
-/// <summary>Lets the player colour the notes.</summary>
-public partial class ColorPicker : Component
+/// <summary>Notes whose colours go round, if the player wants that.</summary>
+public sealed partial class ColorPicker
 {
     private const float PaleBelow = 0.5f;
     private const float SaturationOfPale = 0.8f;

@@ -1,0 +1,154 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Cosmetics.Choosing;
+
+/// <summary>Shows one thing: its name, the one button that counts, and the thing itself.</summary>
+public abstract partial class CharacterSelect
+{
+    /// <summary>The player sees what was there before for so long, and then that something is on its way.</summary>
+    private const float Patience = 0.25f;
+
+    /// <summary>Where the thing itself appears.</summary>
+    public GameObject? tCharacterShow;
+    public Label? tName;
+    public Label? tDescription;
+
+    /// <summary>What one has to know about it before one uses it.</summary>
+    public Label? guideText;
+
+    /// <summary>It stands where the area is; otherwise at its own place in it.</summary>
+    public bool isResetPosition = true;
+    public float customScale = 1;
+
+    private Routine? detailRoutine;
+    private Routine? waiting;
+
+    /// <summary>What stands in the area now.</summary>
+    public GameObject? previewObject { get; private set; }
+
+    /// <summary>What that was copied from, with its id.</summary>
+    private (string Id, GameObject Template)? loaded;
+
+    /// <summary>The first press shows a thing, the next one tries to unlock it or lets it play with the player.</summary>
+    public virtual void OnCellClick(CharacterSelectCell cell)
+    {
+        var pressed = cell.CharacterResource;
+        bool isShown = pressed.Id == selectedId;
+        bool isLocked = !IsUnlocked(pressed);
+        if (isShown && isLocked)
+            Unlock(pressed);
+        if (!isShown || !HasPreview)
+            Show(pressed);
+        else if (!isLocked)
+            OnSelectedCellTapped();
+    }
+
+    private bool HasPreview => previewObject.Exists() || detailRoutine is { IsDone: false };
+
+    protected virtual void OnSelectedCellTapped() { }
+
+    protected void Show(CharacterResource one)
+    {
+        detailRoutine?.Stop();
+        detailRoutine = StartRoutine(ShowCellDetail(one));
+    }
+
+    /// <summary>A routine that ends when the thing stands there.</summary>
+    protected virtual IEnumerator ShowCellDetail(CharacterResource one)
+    {
+        (current, selectedId) = (one, one.Id);
+        gButtonVoice?.SetActive(false);
+        tName?.Say(() => one.GetDisplayName().Translated());
+        tDescription?.Say(() => one.Description.Translated());
+        guideText?.Say(() => one.CanUnlockByAds || IsUnlocked(one) ? "" : EventHint.Translated());
+        RefreshActionButtons();
+        UpdateState();
+        yield return RunPreview(one);
+    }
+
+    /// <summary>In English, about what no shop sells.</summary>
+    protected virtual string EventHint => "This item is received from event only!";
+
+    protected virtual IEnumerator RunPreview(CharacterResource one)
+    {
+        waiting?.Stop();
+        waiting = StartRoutine(ShowThatItComes());
+        GameObject? made = null;
+        foreach (var step in ShowCharacterPreview(one).Steps())
+            if (step is GameObject copy)
+                made = copy;
+            else
+                yield return step;
+        waiting.Stop();
+        SmallLoadingUI.Instance.HideLoading();
+        if (made == null)
+        {
+            ClearPreview();
+            DebugLog.LogWarning("Load character failed");
+            yield break;
+        }
+        PutInPlace(made);
+        PreparePreview(made, one);
+        if (InUseId == one.Id)
+            KeepForSongs();
+    }
+
+    /// <summary>A routine that yields a living copy of the thing, below <see cref="tCharacterShow"/>.</summary>
+    protected virtual IEnumerator ShowCharacterPreview(CharacterResource one)
+    {
+        foreach (var step in one.Load(this).Steps())
+            if (step is LoadedObjectResult { Object: { } found })
+            {
+                var template = TemplateOf(found);
+                loaded = (one.Id, template);
+                yield return MakePreview(template, one);
+            }
+            else if (step is LoadFailedResult)
+                OnLoadFailed(one);
+            else
+                yield return step;
+    }
+
+    /// <summary>Sets up what was made for songs so that it can be looked at here.</summary>
+    protected virtual void PreparePreview(GameObject shown, CharacterResource one) { }
+
+    /// <summary>A living thing below <see cref="tCharacterShow"/>.</summary>
+    protected virtual GameObject MakePreview(GameObject template, CharacterResource one) =>
+        template.Copy(tCharacterShow);
+
+    protected void ClearPreview()
+    {
+        previewObject.OrNone()?.Destroy();
+        previewObject = null;
+    }
+
+    protected virtual void OnLoadFailed(CharacterResource one) =>
+        ToastManager.Instance.showToast("Network error, please try again later!".Translated());
+
+    private static GameObject TemplateOf(object found) =>
+        found as GameObject ?? ((Component)found).GameObject;
+
+    /// <summary>What was there before stands until now, so that the stage is never empty for a moment.</summary>
+    private void PutInPlace(GameObject made)
+    {
+        ClearPreview();
+        previewObject = made;
+        if (isResetPosition)
+            made.Transform.LocalPosition = default;
+        made.Transform.LocalRotation = 0;
+        made.Transform.LocalScale *= customScale;
+    }
+
+    private IEnumerator ShowThatItComes()
+    {
+        yield return Wait.RealSeconds(Patience);
+        ClearPreview();
+        SmallLoadingUI.Instance.ShowLoading(withBackground: false);
+    }
+}

@@ -1,0 +1,150 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Cosmetics.Choosing;
+
+/// <summary>Wins the thing that is shown: by an advert, by coins or by gems. Some are won elsewhere.</summary>
+public abstract partial class CharacterSelect
+{
+    /// <summary>At most one of these is seen.</summary>
+    public GameObject? gButtonUse;
+
+    /// <inheritdoc cref="gButtonUse"/>
+    public GameObject? gButtonUnlockAds;
+
+    /// <inheritdoc cref="gButtonUse"/>
+    public GameObject? gButtonUnlockCoin;
+
+    /// <inheritdoc cref="gButtonUse"/>
+    public GameObject? gButtonUnlockGem;
+
+    /// <summary>Leads to where things are won that nobody sells.</summary>
+    public GameObject? gButtonEvent;
+    public Label? tCoinNumber;
+    public Label? tGemNumber;
+
+    /// <summary>Silences the character that is shown.</summary>
+    public GameObject? gButtonVoice;
+
+    public void OnPreviewUnlockWithAds()
+    {
+        if (current is not { } wanted)
+            return;
+        if (IsWonElsewhere(wanted))
+            TellEvent();
+        else if (!IsUnlocked(wanted))
+            RewardedAd.Ask(() => Win(wanted, static () => { }));
+    }
+
+    public void OnUnlockWithCoin()
+    {
+        if (Buy(LocalProgressStore.GetPlayerCoin(), "Not enough coin!", PayCoins) is not { } bought)
+            return;
+        PlayerInfoController.Instance.UpdatePlayerCoin();
+        SendSink("Coin", bought, "BonusCoin");
+
+        static void PayCoins(int price) => LocalProgressStore.AddPlayerCoin(-price);
+    }
+
+    public void OnUnlockWithGem()
+    {
+        int gems = LocalProgressStore.GetPlayerGem();
+        if (Buy(gems, "Not enough gem!", PayGems) is not { } bought)
+            return;
+        PlayerInfoController.Instance.UpdatePlayerGem();
+        SendSink("Gem", bought, "UseGem");
+
+        void PayGems(int price) => LocalProgressStore.SetPlayerGem(gems - price);
+    }
+
+    /// <summary>Shows the one button that makes sense for what is shown.</summary>
+    protected void RefreshActionButtons()
+    {
+        if (current is not { } one)
+            return;
+        bool isLocked = !IsUnlocked(one);
+        var way = isLocked ? one.UnlockTypeRuntime : ResourceUnlockType.NONE;
+        bool isWonElsewhere = isLocked && IsWonElsewhere(one);
+        bool hasPrice = way is ResourceUnlockType.BY_COIN or ResourceUnlockType.BY_GEM;
+        gButtonUse?.SetActive(!isLocked && InUseId != one.Id);
+        gButtonEvent?.SetActive(isWonElsewhere);
+        gButtonUnlockAds?.SetActive(isLocked && !isWonElsewhere && !hasPrice);
+        gButtonUnlockCoin?.SetActive(way == ResourceUnlockType.BY_COIN);
+        gButtonUnlockGem?.SetActive(way == ResourceUnlockType.BY_GEM);
+        tCoinNumber?.Text = one.Price.ToString();
+        tGemNumber?.Text = one.Price.ToString();
+    }
+
+    /// <summary>What was just won is in use at once.</summary>
+    protected virtual void OnUnlocked(CharacterResource one)
+    {
+        AnalyticsService.Instance.SendDesignEvent($"Game:{selectId}CharacterUnlock:{one.Id}", 1);
+        onUnlockCharacter.Raise();
+        CellOf(one)?.OnUnlock();
+        if (one != current)
+            return;
+        Show(one);
+        UseCell(one);
+    }
+
+    private static bool IsWonElsewhere(CharacterResource one) =>
+        one.UnlockTypeRuntime == ResourceUnlockType.BY_EVENT
+        || (!one.CanUnlockByAds && one.Price == 0);
+
+    /// <summary>A thing is paid for once: who has it already is charged nothing.</summary>
+    /// <param name="wealth">In the currency of its price.</param>
+    private CharacterResource? Buy(int wealth, string englishRefusal, Action<int> pay)
+    {
+        if (current is not { } wanted || IsUnlocked(wanted))
+            return null;
+        if (wealth < wanted.Price)
+        {
+            ToastManager.Instance.showToast(englishRefusal.Translated());
+            return null;
+        }
+        Win(wanted, () => pay(wanted.Price));
+        return wanted;
+    }
+
+    /// <summary>One save holds the thing and its price: whatever happens, the player has both or neither.</summary>
+    private void Win(CharacterResource one, Action pay)
+    {
+        World.Preferences.SaveTogether(() =>
+        {
+            LocalProgressStore.SetCharacterUnlock(selectId, one.Id, 1);
+            pay();
+        });
+        OnUnlocked(one);
+    }
+
+    private void Unlock(CharacterResource one)
+    {
+        if (one.UnlockTypeRuntime == ResourceUnlockType.BY_COIN)
+            OnUnlockWithCoin();
+        else if (one.UnlockTypeRuntime == ResourceUnlockType.BY_GEM)
+            OnUnlockWithGem();
+        else
+            OnPreviewUnlockWithAds();
+    }
+
+    private CharacterSelectCell? CellOf(CharacterResource one) =>
+        scroller
+            ?.Cells.OfType<CharacterSelectCellMulti>()
+            .SelectMany(row => row.cells)
+            .FirstOrDefault(cell => cell.GameObject.IsActive && cell.characterModel == one.Id);
+
+    private void TellEvent() => ToastManager.Instance.showToast(EventHint.Translated());
+
+    private static void SendSink(string currency, CharacterResource one, string way) =>
+        AnalyticsService.Instance.SendResourceSink(
+            currency,
+            one.Price,
+            way,
+            "UnlockCharacter" + one.Id
+        );
+}

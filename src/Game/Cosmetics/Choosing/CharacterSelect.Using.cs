@@ -1,0 +1,84 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Cosmetics.Choosing;
+
+/// <summary>Puts a thing in use, for the next song and all that follow.</summary>
+public abstract partial class CharacterSelect
+{
+    private Routine? useRoutine;
+
+    public void OnPreviewUse()
+    {
+        if (current is not { } one || !IsUnlocked(one))
+            return;
+        UseCell(one);
+        AnalyticsService.Instance.SendDesignEvent($"Game:{selectId}CharacterSelect:{one.Id}", 1);
+    }
+
+    /// <summary>What has to be downloaded first is in use as soon as it is there. The latest choice counts.</summary>
+    public void UseCell(CharacterResource one)
+    {
+        useRoutine?.Stop();
+        useRoutine = StartRoutine(WaitAndUseCell(one));
+    }
+
+    protected virtual IEnumerator WaitAndUseCell(CharacterResource one)
+    {
+        if (!IsDefault(one) && !one.IsCached())
+            yield return Wait.Until(one.IsCached);
+        bool isChanged = InUseId != one.Id;
+        World.Preferences.SetText(InUseKey, one.Id);
+        World.Preferences.Save();
+        if (isChanged)
+            onCharacterChange.Raise();
+        UpdateState();
+        RefreshActionButtons();
+        KeepForSongs();
+    }
+
+    /// <summary>The built-in ones of the three roles.</summary>
+    protected static bool IsDefault(CharacterResource one) =>
+        one.Id
+            is PlayerDataStorage.DefaultBoyfriendId
+                or PlayerDataStorage.DefaultGirlfriendId
+                or PlayerDataStorage.DefaultOpponentId;
+
+    /// <summary>
+    /// The next song takes what is in use from there without loading it again. What is not on the stage here, it loads itself.
+    /// </summary>
+    private void KeepForSongs()
+    {
+        var template = loaded is var (id, found) && id == InUseId ? found : null;
+        var cache = CustomObjectCacheManager.Instance;
+        switch (selectId)
+        {
+            case CHARACTER_SELECT_ID_BF:
+                cache.boyfriend = template;
+                break;
+            case CHARACTER_SELECT_ID_GF:
+                cache.girlfriend = template;
+                break;
+            case CHARACTER_SELECT_ID_OP:
+                cache.opponent = template;
+                break;
+            case CHARACTER_SELECT_ID_NOTE:
+                cache.noteTheme = template;
+                break;
+            case CHARACTER_SELECT_ID_COUNT_DOWN_START_GAME:
+                cache.countDownStartGame = template;
+                break;
+            case CHARACTER_SELECT_ID_COMBO_TEXT:
+                cache.comboText = template;
+                break;
+            case CHARACTER_SELECT_ID_HEALTH_BAR:
+                cache.healthBar = template;
+                break;
+            case CHARACTER_SELECT_ID_TOUCH_EFFECT:
+                cache.touchEffect = template;
+                break;
+        }
+    }
+}

@@ -1,0 +1,54 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics.Choosing.Looks;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Cosmetics.Choosing;
+
+/// <summary>One thing to wear in a list. It shows another one when its row scrolls away.</summary>
+public class CharacterSelectCell : Component
+{
+    /// <summary>The list that it belongs to, which decides everything.</summary>
+    public CharacterSelect? BGSelect;
+    public Image? image;
+    public Label? txtName;
+
+    /// <summary>Looks different while it is locked, shown or in use.</summary>
+    public CellLook? look;
+
+    private CharacterResource? resource;
+
+    public CharacterResource CharacterResource => resource ?? EmptyCharacterResource.Default;
+    public string characterModel => resource?.Id ?? "";
+    public string characterName => CharacterResource.GetDisplayName();
+    public bool isLock { get; private set; }
+    public bool isSelect { get; private set; }
+    public bool isInUse { get; private set; }
+
+    public virtual void Show(CharacterResource shown)
+    {
+        resource = shown;
+        image?.Sprite = BGSelect?.PictureOf(shown) ?? shown.Icon;
+        txtName?.Say(() => shown.GetDisplayName().Translated());
+    }
+
+    public virtual void UpdateStatus(bool isLocked, string selectedId, bool isInUse)
+    {
+        isLock = isLocked;
+        isSelect = selectedId == characterModel;
+        this.isInUse = isInUse;
+        look?.ShowState(this);
+    }
+
+    public void OnClick() => BGSelect?.OnCellClick(this);
+
+    /// <summary>The thing was won just now.</summary>
+    public virtual void OnUnlock()
+    {
+        if (image?.Transform is not { } picture)
+            return;
+        World.Tweens.Kill(picture);
+        picture.PunchScale(new(0.3f), 0.5f, 6);
+    }
+}

@@ -1,0 +1,46 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Cosmetics.Choosing.Characters;
+
+/// <summary>The ids of what was built on this device, in one line, the newest first.</summary>
+public sealed partial class CustomCharacterListController
+{
+    private const string Key = "GifBoyfriends";
+
+    private static string Stored
+    {
+        get => World.Current.Preferences.GetText(Key);
+        set => World.Current.Preferences.SetText(Key, value);
+    }
+
+    /// <summary>Nothing changes for one that is there already. An id must not contain a comma.</summary>
+    public static void AddNewCharacter(string id)
+    {
+        DebugLog.Log($"AddNewCharacter GifBoyfriends: {Stored} id: {id}");
+        if (Stored == "")
+            Stored = id;
+        else if (!Stored.Split(',').Contains(id))
+            Stored = id + "," + Stored;
+    }
+
+    public static void RemoveCharacter(string id)
+    {
+        DebugLog.Log($"RemoveCharacter GifBoyfriends: {Stored} id: {id}");
+        Stored = string.Join(',', Stored.Split(',').Where(one => one != id));
+    }
+
+    /// <summary>One whose record is lost has its name all the same, so that it can be removed.</summary>
+    public static List<CharacterResource> LoadCharacterList()
+    {
+        DebugLog.Log("LoadCharacterList GifBoyfriends: " + Stored);
+        return Stored == "" ? [] : [.. Stored.Split(',').Select(Load)];
+    }
+
+    private static CharacterResource Load(string id) =>
+        CharacterResource.CreateFromGifData(
+            CharacterGifData.LoadFromDisk(id) ?? new CharacterGifData { id = id },
+            isGirlfriendOnly: false
+        );
+}

@@ -1,0 +1,103 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Cosmetics.Choosing.Characters;
+
+/// <summary>
+/// Characters that players built from animated pictures: those of this device first, the newest at the top, then those that
+/// others share. They can take every role.
+/// </summary>
+public sealed partial class CustomCharacterListController : CharacterResourceCollectionController
+{
+    private static readonly string[] Roles =
+    [
+        CHARACTER_SELECT_ID_BF,
+        CHARACTER_SELECT_ID_GF,
+        CHARACTER_SELECT_ID_OP,
+    ];
+
+    /// <summary>One sign for each role; that of the present one is seen.</summary>
+    public List<GameObject> spritesIcon = [];
+
+    /// <summary>Whom the player chooses now: 0 the singer, 1 the drummer, 2 the rival.</summary>
+    private int role;
+    private List<CharacterResource> own = [];
+
+    public void OnSwitchCharacterType()
+    {
+        role = (role + 1) % Roles.Length;
+        selectId = Roles[role];
+        ShowRole();
+        UpdateState();
+        RefreshActionButtons();
+    }
+
+    /// <summary>Who built somebody need not win him.</summary>
+    public override bool IsUnlocked(CharacterResource one) =>
+        own.Contains(one) || base.IsUnlocked(one);
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        ShowRole();
+    }
+
+    protected override List<CharacterResource> LoadCollection()
+    {
+        own = LoadCharacterList();
+        List<CharacterResource> all =
+        [
+            .. own,
+            .. SelectedCharacterResource.Instance.customCharacters,
+        ];
+        for (int row = 0; row < all.Count; row++)
+            SetPrice(all[row], row);
+        return all;
+    }
+
+    protected override void OnUnlocked(CharacterResource one)
+    {
+        if (one.gifCharacterData?.isGFOnly == true)
+            foreach (var prefix in Roles)
+                LocalProgressStore.SetCharacterUnlock(prefix, one.Id, 1);
+        base.OnUnlocked(one);
+    }
+
+    protected override IEnumerator WaitAndUseCell(CharacterResource one)
+    {
+        if (one.gifCharacterData is not { } data)
+            yield break;
+        if (data.isGFOnly && !IsGirlfriendList)
+        {
+            ToastManager.Instance.showToast("This character is GF only");
+            yield break;
+        }
+        yield return base.WaitAndUseCell(one);
+        SelectedCharacterResource.Instance.ResetSelectedCharacter();
+    }
+
+    /// <summary>Every few rows one costs coins, and the further down the more.</summary>
+    private static void SetPrice(CharacterResource one, int row)
+    {
+        int step = GameConfig.NUM_CHARACTER_BEFORE_CHARACTER_MUST_UNLOCK_BY_COIN;
+        bool costs =
+            GameConfig.IS_COIN_SYSTEM_ENABLED > 0
+            && one.CanUnlockByAds
+            && step > 0
+            && row > 0
+            && row % step == 0;
+        one.UnlockTypeRuntime = costs ? ResourceUnlockType.BY_COIN : ResourceUnlockType.BY_ADS;
+        one.Price = costs ? UnlockRules.CoinPrice(row / step - 1) : 0;
+    }
+
+    private void ShowRole()
+    {
+        for (int i = 0; i < spritesIcon.Count; i++)
+            spritesIcon[i].SetActive(i == role);
+    }
+}

@@ -1,0 +1,56 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+
+namespace Lanternfall.Game.Cosmetics.Choosing.Looks;
+
+/// <summary>The kinds of things to wear, on a shelf under the thumb that is pulled sideways.</summary>
+internal static class KindShelf
+{
+    private const float Width = 98;
+    private const float Edge = 10;
+
+    /// <summary>How far the chosen one stands out.</summary>
+    private const float Rise = 30;
+
+    /// <returns>A tab for each kind.</returns>
+    public static List<TabHeader> Add(GameObject screen, Action<LookKind> open)
+    {
+        var shelf = screen.AddPiece("kinds", default, new Shelf(), holdsPresses: true);
+        shelf.Rectangle.SizeOffset = new(0, Navigation.Height);
+        shelf.Across(Anchor.Bottom, -12, -12);
+        var view = new GameObject("view", screen).Add(
+            new ScrollArea { isHorizontal = true, isVertical = false }
+        );
+        view.Rectangle.SizeOffset = new(0, Navigation.Height + Rise);
+        view.Across(Anchor.Bottom, 0, 0);
+        var row = new GameObject("content", view.GameObject).Add(
+            new Row { Padding = new(Edge, 0, Edge, Rise) }
+        );
+        view.content = row.Transform.Rectangle!;
+        view.content.FitWidth = true;
+        row.GameObject.Add<TabController>();
+        return [.. Enum.GetValues<LookKind>().Select(kind => AddTab(row.GameObject, kind, open))];
+    }
+
+    /// <summary>Pulls the shelf so far that the tab stands in its middle.</summary>
+    public static void Reveal(TabHeader tab)
+    {
+        var view = tab.GameObject.InParents<ScrollArea>(includeInactive: true)!;
+        float middle = Edge + (tab.GameObject.SiblingIndex + 0.5f) * Width;
+        view.ScrollTo(new(middle - view.Rectangle.Width / 2, 0), 0.25f);
+    }
+
+    private static TabHeader AddTab(GameObject row, LookKind kind, Action<LookKind> open)
+    {
+        var (icon, english, _) = LookKinds.All[(int)kind];
+        var button = row.AddDestination(icon, english);
+        (button.Rectangle.SizeOffset, button.Rectangle.Grow) = (new(Width, Navigation.Height), 0);
+        button.Clicked.Bind(() => open(kind));
+        var tab = new TabHeader();
+        tab.onActive.Bind(() => button.IsSelected = true);
+        tab.onInActive.Bind(() => button.IsSelected = false);
+        return button.GameObject.Add(tab);
+    }
+}

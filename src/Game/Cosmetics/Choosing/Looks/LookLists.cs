@@ -1,0 +1,105 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics.Choosing.Characters;
+using Lanternfall.Game.Cosmetics.Choosing.Skins;
+using Lanternfall.Game.Cosmetics.Choosing.Songs;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Cosmetics.Choosing.Looks;
+
+/// <summary>Makes the list of each kind, and the place where its things are looked at.</summary>
+internal sealed class LookLists(GameObject panels, StageFraming framing)
+{
+    /// <summary>Where singers stand, and how large they are there.</summary>
+    private static readonly Vector2 Foot = new(0, 2.6f);
+    private const float SingerSize = 1.2f;
+
+    /// <summary>How far the hit line is above the sheet, as large as in a song.</summary>
+    private const float Line = 1.5f;
+
+    /// <summary>The same for what stands in the middle of the stage.</summary>
+    private const float Middle = 4;
+
+    public CharacterSelect Make(LookKind kind) =>
+        kind switch
+        {
+            LookKind.Singers => MakeSingers(Role("boyfriends", "")),
+            LookKind.Drummers => MakeSingers(
+                Role("girlfriends", CharacterSelect.CHARACTER_SELECT_ID_GF)
+            ),
+            LookKind.Rivals => MakeSingers(
+                Role("opponents", CharacterSelect.CHARACTER_SELECT_ID_OP)
+            ),
+            LookKind.MyOwn => MakeOwn(),
+            LookKind.Notes => MakeNotes(),
+            LookKind.Stages => MakeSongs(new MapSelect { stage = framing.stage }),
+            LookKind.Songs => MakeSongs(new ListSongSelectController()),
+            LookKind.Health => OnScreen(new HealthBarListController()),
+            LookKind.Touch => MakeTouch(),
+            LookKind.Combo => OnStage(new ComboTextEachTurnListController(), Middle),
+            LookKind.Praise => OnStage(new ComboTextListController(), Middle),
+            LookKind.Countdown => OnStage(new CountDownStartGameListController(), Middle),
+            LookKind.Pause => OnScreen(new CustomPauseListController()),
+            _ => throw new ArgumentOutOfRangeException(nameof(kind)),
+        };
+
+    private static CharacterResourceCollectionController Role(string collection, string selectId) =>
+        new() { collectionResourcePath = collection, selectId = selectId };
+
+    private T MakeSingers<T>(T list)
+        where T : CharacterResourceCollectionController
+    {
+        var place = new GameObject("singers", framing.stage.stage);
+        place.Transform.LocalPosition = Foot;
+        place.Transform.LocalScale = new(SingerSize);
+        place.Add(new Rehearsal());
+        framing.stage.beat.Add(place);
+        list.tCharacterShow = place;
+        return Wardrobe.AddGrid(panels, list);
+    }
+
+    private CustomCharacterListController MakeOwn()
+    {
+        var list = MakeSingers(new CustomCharacterListController());
+        return list;
+    }
+
+    private T MakeSongs<T>(T list)
+        where T : SongListController => Wardrobe.AddGrid(panels, list, "Song or singer");
+
+    private ListNoteSelect MakeNotes()
+    {
+        var list = OnStage(new ListNoteSelect(), Line);
+        NoteColours.Add(list.GameObject, list);
+        return list;
+    }
+
+    private TouchEffectListController MakeTouch()
+    {
+        var list = OnStage(new TouchEffectListController(), Line);
+        LaneTargets.Add(list.tCharacterShow!);
+        return list;
+    }
+
+    /// <summary>For what a song has on its lanes.</summary>
+    /// <param name="height">Above the sheet.</param>
+    private T OnStage<T>(T list, float height)
+        where T : CharacterSelect
+    {
+        list.tCharacterShow = new GameObject(list.GetType().Name, framing.front);
+        list.tCharacterShow.Transform.LocalPosition = new(0, height);
+        return Wardrobe.AddStrip(panels, list);
+    }
+
+    /// <summary>For what a song has on its screen.</summary>
+    private T OnScreen<T>(T list)
+        where T : CharacterSelect
+    {
+        var made = Wardrobe.AddStrip(panels, list);
+        var window = new GameObject("window", made.GameObject);
+        window.Add<Engine.Interface.Rectangle>().Fill(new(0, Wardrobe.LowSheet, 0, 0));
+        window.SiblingIndex = 0;
+        made.tCharacterShow = window;
+        return made;
+    }
+}

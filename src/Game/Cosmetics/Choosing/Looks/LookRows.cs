@@ -1,0 +1,65 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Cosmetics.Choosing.Looks;
+
+/// <summary>
+/// Things to wear, beside each other: each is its picture on coloured paper over its name, and in its corners stands what is
+/// between it and the player.
+/// </summary>
+internal static class LookRows
+{
+    public static readonly Vector2 Cell = new(188, 176);
+
+    private const float Edge = 8;
+    private const float NameHeight = 42;
+
+    /// <param name="columns">1 for lists that are pulled sideways.</param>
+    public static CharacterSelectCellMulti AddLookRow(this GameObject templates, int columns)
+    {
+        var row = new GameObject("row", templates).Add<CharacterSelectCellMulti>();
+        row.Rectangle.SizeOffset = new(columns * (Cell.X + Space.Gap) - Space.Gap, Cell.Y);
+        for (int i = 0; i < columns; i++)
+            row.cells.Add(AddCell(row.GameObject, i * (Cell.X + Space.Gap)));
+        return row;
+    }
+
+    private static CharacterSelectCell AddCell(GameObject row, float x)
+    {
+        var button = row.AddPressable("look", Cell, Skin.Paper, 38).At(Anchor.Left, x);
+        var owner = button.GameObject;
+        var tile = owner.AddPiece("tile", default, null);
+        tile.Rectangle.Fill(new(Edge, NameHeight, Edge, Edge));
+        tile.MovesWithButton();
+        var cell = new CharacterSelectCell
+        {
+            image = AddPicture(tile.GameObject),
+            txtName = owner.AddLabel("", new(20, Palette.Ink), Cell.X - 24, 0.5f),
+        };
+        cell.txtName.At(Anchor.Bottom, 0, 9).MovesWithButton();
+        cell.look = owner.Add(
+            new CellLook
+            {
+                button = button,
+                face = owner.InChildren<Face>(includeInactive: true),
+                tile = tile,
+                picture = cell.image,
+                price = PriceTag.Add(owner),
+                check = owner.AddCornerSign(Icon.Check, Skin.Leaf).GameObject,
+            }
+        );
+        button.Clicked.Bind(cell.OnClick);
+        return owner.Add(cell);
+    }
+
+    private static Image AddPicture(GameObject tile)
+    {
+        var picture = tile.AddPicture(default);
+        picture.Rectangle.Fill(new(6, 4, 6, 4));
+        return picture.MovesWithButton();
+    }
+}

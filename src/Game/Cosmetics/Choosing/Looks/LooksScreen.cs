@@ -1,0 +1,46 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Cosmetics.Choosing.Looks;
+
+/// <summary>The stage on which everything is tried on, and the shelf of the kinds.</summary>
+internal static class LooksScreen
+{
+    /// <summary>Of the music that plays here.</summary>
+    private const int Tempo = 118;
+
+    public static GameObject Build(ModeSelectController controller)
+    {
+        var canvas = Screens.AddCanvas("Looks");
+        canvas.SetActive(false);
+        var screen = canvas.SafeArea();
+        var lists = new GameObject("lists", screen);
+        lists.Add<Engine.Interface.Rectangle>().Fill();
+        var view = new SelectCharacterViewUI { framing = AddStage(canvas), container = lists };
+        screen
+            .AddIconButton(Icon.Back, Skin.Paper)
+            .TakesBackKey()
+            .At(Anchor.TopLeft, Space.Edge, 26)
+            .Clicked.Bind(() =>
+            {
+                view.Close();
+                controller.CloseSubScreen();
+            });
+        screen.AddPurse();
+        view.tabs = KindShelf.Add(screen, view.Open);
+        canvas.Add(view);
+        return canvas;
+    }
+
+    private static StageFraming AddStage(GameObject canvas)
+    {
+        var stage = LiveStage.AddEmpty(canvas, middle: 0, height: 1);
+        stage.GameObject.SiblingIndex = 0;
+        stage.beat.bpm = Tempo;
+        var front = new GameObject("front", stage.stage);
+        return stage.GameObject.Add(new StageFraming { stage = stage, front = front });
+    }
+}

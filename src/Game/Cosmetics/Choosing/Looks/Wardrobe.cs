@@ -1,0 +1,137 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Cosmetics.Choosing.Looks;
+
+/// <summary>
+/// What all lists of things to wear have in common: a sheet below the stage with the name of what is shown there and the one
+/// button that counts, and below that everything to choose from.
+/// </summary>
+internal static class Wardrobe
+{
+    /// <summary>Down to the sheet with many things.</summary>
+    public const float HighSheet = 448;
+
+    /// <summary>Up to the edge of the sheet with one strip of things, so that the stage is larger.</summary>
+    public const float LowSheet = 456;
+
+    /// <summary>From the sheet's edge to what can be chosen.</summary>
+    private const float Head = 98;
+
+    private static readonly Vector2 Action = new(224, 64);
+
+    /// <summary>Whether there are so many things of a kind that they lie in rows.</summary>
+    public static bool HasHighSheet(LookKind kind) =>
+        kind <= LookKind.MyOwn || kind is LookKind.Stages or LookKind.Songs;
+
+    /// <summary>Many things in rows of three, below a line in which they can be searched.</summary>
+    /// <param name="search">What can be searched for, in English; where there is none, names and prices.</param>
+    public static T AddGrid<T>(GameObject view, T list, string? search = null)
+        where T : CharacterSelect
+    {
+        var panel = AddPanel(view, list);
+        var night = AddNight(panel);
+        night.Rectangle.Fill(new(-12, -30, -12, HighSheet));
+        var sheet = night.GameObject;
+        AddHead(sheet, list);
+        if (search == null)
+            LookFilters.Add(sheet, list, Head);
+        else
+            AddSearch(sheet, list, search);
+        float top = HighSheet + Head + Space.IconButton + 14;
+        var rows = AddList(panel, list, columns: 3);
+        rows.padding = new(Space.Edge, Navigation.Height + 40, Space.Edge, 12);
+        rows.spacing = Space.Gap;
+        rows.Rectangle.Fill(new(0, 0, 0, top));
+        return panel.Add(list);
+    }
+
+    /// <summary>A few things beside each other, over a slider that follows them.</summary>
+    public static T AddStrip<T>(GameObject view, T list)
+        where T : CharacterSelect
+    {
+        var panel = AddPanel(view, list);
+        var night = AddNight(panel);
+        night.Rectangle.SizeOffset = new(0, LowSheet + 30);
+        AddHead(night.Across(Anchor.Bottom, -12, -12, -30).GameObject, list);
+        var strip = AddList(panel, list, columns: 1);
+        (strip.isHorizontal, strip.isVertical) = (true, false);
+        strip.padding = new(Space.Edge, 12);
+        strip.spacing = Space.Gap;
+        strip.Rectangle.SizeOffset = new(0, LookRows.Cell.Y + 24);
+        strip.Across(Anchor.Bottom, 0, 0, LowSheet - Head - LookRows.Cell.Y - 24);
+        list.sliderBar = panel.AddSlider(Space.Width).At(Anchor.Bottom, 0, 118);
+        return panel.Add(list);
+    }
+
+    private static void AddSearch(GameObject sheet, CharacterSelect list, string hint)
+    {
+        list.searchInputField = sheet.AddSearch(hint, Space.Width).At(Anchor.Top, 0, Head);
+        list.searchInputField.Changed.Bind(_ => list.OnSearchValueChanged());
+    }
+
+    private static GameObject AddPanel(GameObject view, CharacterSelect list)
+    {
+        var panel = new GameObject(list.GetType().Name, view);
+        panel.Add<Rectangle>().Fill();
+        panel.SetActive(false);
+        return panel;
+    }
+
+    /// <summary>Everything below a stage lies on it.</summary>
+    private static Painting AddNight(GameObject panel) =>
+        panel.AddPiece("sheet", default, new Sheet(Skin.Night, 54), holdsPresses: true);
+
+    private static void AddHead(GameObject sheet, CharacterSelect list)
+    {
+        float room = Space.Width - Action.X - 2 * Space.Gap;
+        list.tName = sheet.AddLabel("", TextStyle.Title with { Size = 42 }, room);
+        list.tName.At(Anchor.TopLeft, 42, 10);
+        list.tDescription = sheet.AddLabel("", TextStyle.Caption, room);
+        list.tDescription.At(Anchor.TopLeft, 44, 63);
+        AddButtons(sheet, list);
+    }
+
+    /// <summary>All at one place: the list shows one of them.</summary>
+    private static void AddButtons(GameObject sheet, CharacterSelect list)
+    {
+        list.gButtonUse = Place(sheet.AddButton("Use", Action, Skin.Amber), list.OnPreviewUse);
+        list.gButtonUnlockAds = Place(
+            sheet.AddButton("Unlock", Action, Skin.Amber, Icon.Ad),
+            list.OnPreviewUnlockWithAds
+        );
+        list.gButtonEvent = Place(
+            sheet.AddButton("EVENT", Action, Skin.Paper, Icon.Calendar),
+            list.OnPreviewUnlockWithAds
+        );
+        list.gButtonUnlockCoin = Place(
+            sheet.AddPriceButton(Action, isGems: false, out var coins, "Unlock"),
+            list.OnUnlockWithCoin
+        );
+        list.gButtonUnlockGem = Place(
+            sheet.AddPriceButton(Action, isGems: true, out var gems, "Unlock"),
+            list.OnUnlockWithGem
+        );
+        (list.tCoinNumber, list.tGemNumber) = (coins, gems);
+
+        static GameObject Place(Button button, Action act)
+        {
+            button.At(Anchor.TopRight, Space.Edge + 12, 18).Clicked.Bind(act);
+            button.GameObject.SetActive(false);
+            return button.GameObject;
+        }
+    }
+
+    private static ScrollList AddList(GameObject panel, CharacterSelect list, int columns)
+    {
+        var templates = new GameObject("templates", panel);
+        templates.Add<Rectangle>();
+        templates.SetActive(false);
+        list.cellView = templates.AddLookRow(columns);
+        return list.scroller = new GameObject("list", panel).Add<ScrollList>();
+    }
+}

@@ -1,0 +1,67 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Cosmetics.Choosing.Looks;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Cosmetics.Choosing;
+
+/// <summary>
+/// Where everything to wear is chosen. Each kind has its own list, made when it is first opened. Who wants a certain one says
+/// so in <see cref="LevelController.screenName"/> before the screen opens.
+/// </summary>
+public sealed class SelectCharacterViewUI : Component
+{
+    /// <summary>Holds the lists.</summary>
+    internal GameObject container = null!;
+    internal StageFraming framing = null!;
+
+    /// <summary>One for each kind.</summary>
+    internal List<TabHeader> tabs = [];
+
+    private readonly Dictionary<LookKind, CharacterSelect> lists = [];
+    private CharacterSelect? open;
+    private Routine? changing;
+
+    public void Close() => open?.Close();
+
+    internal void Open(LookKind kind)
+    {
+        open?.GameObject.SetActive(false);
+        framing.Fit(kind);
+        changing?.Stop();
+        changing = StartRoutine(framing.stage.ChangePlace(LookKinds.All[(int)kind].Place));
+        if (!lists.TryGetValue(kind, out open))
+            lists[kind] = open = new LookLists(container, framing).Make(kind);
+        open.tabCharacter = tabs[(int)kind];
+        KindShelf.Reveal(tabs[(int)kind]);
+        open.Open();
+    }
+
+    protected override void OnEnabled()
+    {
+        AudioManager2.Instance.PlayBGMusic("looksTheme");
+        Open(TakeWanted());
+    }
+
+    private static LookKind TakeWanted()
+    {
+        var wanted = LevelController.ins?.screenName ?? "";
+        Log.Info("SelectCharacterViewUI OnEnable" + wanted);
+        LevelController.ins?.screenName = "";
+        return wanted switch
+        {
+            "Note" => LookKind.Notes,
+            "Map" => LookKind.Stages,
+            "Song" => LookKind.Songs,
+            "HealthBar" => LookKind.Health,
+            "TouchEffect" => LookKind.Touch,
+            "ComboText" => LookKind.Praise,
+            "ComboTextEachTurn" => LookKind.Combo,
+            "CountDownStartGame" => LookKind.Countdown,
+            "CustomCharacter" => LookKind.MyOwn,
+            "CustomPause" => LookKind.Pause,
+            _ => LookKind.Singers,
+        };
+    }
+}

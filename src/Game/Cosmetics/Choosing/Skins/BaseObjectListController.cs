@@ -1,0 +1,19 @@
+using Lanternfall.Engine.Drawing;
+
+namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
+
+/// <summary>The skins of one kind. They show themselves as they will be in a song, also while they are locked.</summary>
+public abstract class BaseObjectListController<T> : CharacterSelect
+    where T : CustomObjectResource
+{
+    /// <summary>In a collection of its own, or of the newest one that was downloaded.</summary>
+    protected abstract ICustomObjectCollection<T>? Collection { get; }
+
+    protected override List<CharacterResource> LoadCollection()
+    {
+        var skins = Collection?.Collection ?? [];
+        UnlockRules.Assign(skins);
+        listSpriteDefault = [.. skins.Where(UnlockRules.IsFree).Select(one => one.Id)];
+        return [.. skins];
+    }
+}

@@ -1,0 +1,45 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Cosmetics.Choosing.Songs;
+
+/// <summary>Whose music the next song is played with. The chosen one is heard at once.</summary>
+public sealed class ListSongSelectController : SongListController
+{
+    public ListSongSelectController() => selectId = CHARACTER_SELECT_ID_SONG;
+
+    protected override string DefaultId => "default-song";
+    protected override string DefaultName => "Default Song";
+
+    protected override bool CanBeTaken(Song song) => true;
+
+    protected override void OnDisabled()
+    {
+        base.OnDisabled();
+        AudioManager2.Instance.PlayBGMusic("looksTheme");
+    }
+
+    protected override IEnumerator ShowCellDetail(CharacterResource one)
+    {
+        yield return base.ShowCellDetail(one);
+        guideText?.Say(() => "Use custom song will not submit score to leaderboard".Translated());
+    }
+
+    protected override IEnumerator RunPreview(CharacterResource one)
+    {
+        var song = (SongResource)one;
+        if (song.isDefault)
+        {
+            AudioManager2.Instance.PlayBGMusic("looksTheme");
+            yield break;
+        }
+        var path = "MusicData/" + song.song.GetInstAudioName();
+        var reading = World.Resources.Preload<AudioClip>(path);
+        yield return Wait.Until(() => reading.IsCompleted);
+        if (World.Resources.Load<AudioClip>(path) is { } music)
+            AudioManager2.Instance.PlayBGMusicTemp(music);
+    }
+}

@@ -1,0 +1,15 @@
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Cosmetics.Choosing.Songs;
+
+/// <summary>A song of which only the stage or only the music is taken.</summary>
+public sealed class SongResource : CharacterResource
+{
+    public required Song song;
+
+    /// <summary>The first entry: every song keeps its own.</summary>
+    public bool isDefault;
+
+    public override string Id => id;
+}
