@@ -71,6 +71,31 @@ public sealed class RewardSystemTests : LevelTest
         Assert.True(Rewards.CanGrant(reward));
     }
 
+    /// <summary>Everybody has the first of a kind, and some can be won in no other way than by name.</summary>
+    [Theory]
+    [InlineData(RewardType.UNLOCK_CHARACTER_BF, "")]
+    [InlineData(RewardType.UNLOCK_CHARACTER_OP, "OP-")]
+    [InlineData(RewardType.UNLOCK_NOTE, "NOTE-")]
+    [InlineData(RewardType.UNLOCK_TOUCH_EFFECT, "toucheffect-")]
+    [InlineData(RewardType.UNLOCK_COMBO_TEXT, "combotext-")]
+    [InlineData(RewardType.UNLOCK_HEALTH_BAR, "healthbar-")]
+    public void GivesLooksUntilThePlayerHasAll(RewardType type, string prefix)
+    {
+        var all = UnlockableLooks.Find(type);
+        var reward = new RewardData("", type, 1);
+        int offered = all.Count(look => look.IsOffered);
+
+        for (int i = 0; i < offered; i++)
+            Rewards.HandleReceivedReward(reward, showPopup: false);
+
+        Assert.InRange(offered, 1, all.Count - 1);
+        Assert.Equal(
+            offered,
+            all.Count(look => LocalProgressStore.IsCharacterUnlocked(prefix, look.Id))
+        );
+        Assert.False(Rewards.CanGrant(reward));
+    }
+
     [Fact]
     public void DropsOldNewsForNew()
     {

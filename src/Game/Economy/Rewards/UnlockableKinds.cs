@@ -14,7 +14,7 @@ internal static class UnlockableKinds
             RewardType.UNLOCK_BACKGROUND => FindForSongs(reward, GameConfig.CUSTOM_MAP_ENABLE),
             RewardType.UNLOCK_MUSIC_SONG => FindForSongs(reward, GameConfig.CUSTOM_SONG_ENABLE),
             RewardType.UNLOCK_WEEK => FindWeeks(),
-            _ => [],
+            var type => UnlockableLooks.Find(type),
         };
 
     /// <summary>

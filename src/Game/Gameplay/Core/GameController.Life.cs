@@ -50,6 +50,7 @@ public partial class GameController
     {
         var difficulty = LevelController.ins?.gameDifficultMode ?? GameDifficulty.normal;
         PlayRecord = CreateGamePlayRecord(song.id, song.week, song.weekId, difficulty);
+        PlayerInfoController.CountTimePlaySong(song.id);
         songID = song.id;
         isSongDataSwapped = song.isDataSwap;
         boxSquarePool = GetBoxPool("", isLong: false);

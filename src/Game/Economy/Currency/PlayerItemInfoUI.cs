@@ -1,0 +1,19 @@
+using System.Globalization;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy.Gacha;
+
+namespace Lanternfall.Game.Economy;
+
+/// <summary>How many the player has of an item.</summary>
+public class PlayerItemInfoUI : Component
+{
+    public Label? itemCountText;
+    public Image? itemIcon;
+
+    public void SetItemInfo(GachaItemData item)
+    {
+        itemIcon?.Sprite = item.itemMaster.icon;
+        itemCountText?.Text = item.num.ToString(CultureInfo.InvariantCulture);
+    }
+}

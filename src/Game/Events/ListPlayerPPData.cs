@@ -1,0 +1,6 @@
+namespace Lanternfall.Game.Events;
+
+public sealed class ListPlayerPPData
+{
+    public List<PlayerPPData> listPlayerPP = [];
+}

@@ -1,0 +1,8 @@
+namespace Lanternfall.Game.Events;
+
+/// <summary>A number for a song: its performance points, or how often it was started.</summary>
+public sealed class PlayerPPData
+{
+    public string songId = "";
+    public int pp;
+}
