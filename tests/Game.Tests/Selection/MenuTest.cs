@@ -28,6 +28,8 @@ public abstract class MenuTest : LevelTest
                     root.Add<Character>();
                 }
             );
+        // Nobody is greeted here.
+        GameConfig.IS_LOGIN_BONUS_ENABLED = GameConfig.GACHA_SYSTEM_ENABLE = 0;
         World.Scenes.Define(ModeSelectScene.Definition);
         World.Scenes.Define(new SceneDefinition(SceneController.SCENE_GAME, _ => { }));
         new GameObject("ads").Add<AdsManager>().GameObject.KeepAcrossScenes();

@@ -6,6 +6,8 @@ namespace Lanternfall.Game.Economy.Gacha;
 /// <summary>The gacha boxes that players open with items.</summary>
 public sealed class GachaMasterCollection : Asset
 {
+    public const string Path = "gacha/GachaMasterCollection";
+
     public List<GachaMaster> listGachaMaster = [];
 
     /// <summary>Those that are open now.</summary>

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Economy.LoginBonus;
 
@@ -12,4 +13,12 @@ public sealed class LoginBonusDayMaster
     public string dayText = "";
     public List<RewardData> rewards = [];
     public Sprite? iconReward;
+
+    /// <summary>The player has come on so many days.</summary>
+    public bool IsReached(string bonusId) => day <= LocalProgressStore.GetLoginDay(bonusId);
+
+    public bool IsClaimed(string bonusId) =>
+        LocalProgressStore.IsLoginBonusRewardClaimed(bonusId, day);
+
+    public bool CanBeClaimed(string bonusId) => IsReached(bonusId) && !IsClaimed(bonusId);
 }

@@ -1,5 +1,3 @@
-using Lanternfall.Game.Profile;
-
 namespace Lanternfall.Game.Economy.LoginBonus;
 
 /// <summary>A campaign: a reward for each day on which the player comes.</summary>
@@ -15,10 +13,7 @@ public sealed class LoginBonusMaster
     /// <summary>For ever when empty.</summary>
     public string endTime = "";
 
-    /// <summary>The player has come often enough, and did not take it yet.</summary>
-    public bool CanClaimDay(LoginBonusDayMaster day) =>
-        day.day <= LocalProgressStore.GetLoginDay(id)
-        && !LocalProgressStore.IsLoginBonusRewardClaimed(id, day.day);
+    public bool CanClaimDay(LoginBonusDayMaster day) => day.CanBeClaimed(id);
 
     public bool HasRewardToClaim() => days.Exists(CanClaimDay);
 }

@@ -1,4 +1,6 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Economy.LoginBonus;
 using Lanternfall.Game.Economy.Rewards;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper.Kit;
@@ -20,6 +22,8 @@ public static class EconomyTemplates
         RewardSystem.Define(world);
         RewardLook.Define(world);
         StandInAdTemplate.Define(world);
+        Templates.Define(world, LoginBonusPopup.Path, LoginBonusLook.Build);
+        Templates.Define(world, GachaPopup.Path, GachaLook.Build);
     }
 
     private static void BuildFlying(GameObject root)

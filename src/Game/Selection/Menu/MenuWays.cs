@@ -1,4 +1,6 @@
 using System.Collections.Immutable;
+using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Economy.LoginBonus;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 
@@ -10,6 +12,14 @@ internal static class MenuWays
     /// <summary>On the garland: what is done now and then. Room for six.</summary>
     public static readonly ImmutableArray<MenuWay> Lanterns =
     [
+        Way(Icon.Calendar, Skin.Gold, "Login bonus", _ => Bonus?.ShowLoginBonusPopup()) with
+        {
+            IsWaiting = () => Bonus?.HasRewardToClaim == true,
+        },
+        Way(Icon.Gift, Skin.Violet, "Gacha", _ => Gacha?.OnClickGachaButton()) with
+        {
+            IsWaiting = () => Gacha?.CanDraw == true,
+        },
         Way(Icon.Character, Skin.Violet, "Looks", menu => menu.OnClickLooks()),
     ];
 
@@ -28,6 +38,9 @@ internal static class MenuWays
     [
         Way(Icon.Home, Skin.Violet, "Title screen", menu => menu.OnClickHome()),
     ];
+
+    private static LoginBonusController? Bonus => LoginBonusController.ins;
+    private static GachaController? Gacha => GachaController.ins;
 
     private static MenuWay Way(
         Icon icon,

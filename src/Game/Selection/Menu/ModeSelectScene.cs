@@ -4,8 +4,11 @@ using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Audio.Effects;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Economy.LoginBonus;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection.Songs;
 using Lanternfall.Game.Selection.Weeks;
@@ -33,7 +36,6 @@ public static class ModeSelectScene
         "pictures/notes#note-0",
         "pictures/badges#difficulty-0",
         "pictures/covers#tutorial",
-        "pictures/logo",
     ];
 
     /// <summary>Reads the largest files while the loading screen still moves.</summary>
@@ -58,6 +60,10 @@ public static class ModeSelectScene
         controller.storyScreen = StoryScreen.Build(controller, beat);
         controller.songScreen = FreePlayScreen.Build(controller);
         SongOptionLook.Build(order: 1);
+        new GameObject("GachaController").Add(
+            new GachaController { gachaButton = controller.menu.SafeArea().Find("Gacha") }
+        );
+        new GameObject("LoginBonusController").Add<LoginBonusController>();
         new GameObject("GameStatic").Add<GameStatic>();
         new GameObject("DownloadManager").Add<DownloadManager>();
     }

@@ -1,0 +1,87 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Economy.Gacha;
+
+/// <summary>The way from the menu to the gacha box that is open now.</summary>
+public sealed class GachaController : Component
+{
+    private static GachaController? instance;
+
+    /// <summary>The built-in one, unless the screen has its own.</summary>
+    public GachaMasterCollection? listGachasCollection;
+
+    /// <summary>Shown while a box is open.</summary>
+    public GameObject? gachaButton;
+
+    private readonly Dictionary<string, GachaPopup> gachaPopups = [];
+
+    static GachaController() => ProcessState.OnReset(() => instance = null);
+
+    /// <summary>None where there is no gacha.</summary>
+    public static GachaController? ins => instance.OrNone();
+
+    /// <summary>Those that were open when the screen started.</summary>
+    public List<GachaMaster> activeGachas { get; private set; } = [];
+
+    /// <summary>The player has enough items for a draw.</summary>
+    public bool CanDraw => activeGachas.Exists(HasItemsFor);
+
+    public void OnClickGachaButton()
+    {
+        if (GameConfig.GACHA_SYSTEM_ENABLE == 0)
+            return;
+        if (activeGachas is [var box])
+            OpenGachaPopup(box);
+        else
+            DebugLog.LogError("There are multi gacha opening, not support now! haha");
+    }
+
+    protected override void OnWake()
+    {
+        instance = this;
+        listGachasCollection ??= World.Resources.Load<GachaMasterCollection>(
+            GachaMasterCollection.Path
+        );
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (GameConfig.GACHA_SYSTEM_ENABLE > 0)
+            activeGachas = listGachasCollection?.GetActiveGachas() ?? [];
+        gachaButton?.SetActive(activeGachas.Count > 0);
+        TryAutoOpenGacha();
+    }
+
+    private static bool HasItemsFor(GachaMaster box) =>
+        LocalProgressStore.GetGachaItemCount(box.itemRequire?.id ?? "") >= box.numItemPerRound;
+
+    /// <summary>Once for each box: as soon as the player can open it.</summary>
+    private void TryAutoOpenGacha()
+    {
+        if (World.Scenes.Active.Name != SceneController.SCENE_MODE_SELECT)
+            return;
+        var box = activeGachas.Find(box => !LocalProgressStore.IsGachaShown(box.id));
+        if (box == null || !HasItemsFor(box))
+            return;
+        OpenGachaPopup(box);
+        LocalProgressStore.SetGachaShown(box.id, 1);
+        World.Preferences.Save();
+    }
+
+    private void OpenGachaPopup(GachaMaster box)
+    {
+        if (!gachaPopups.TryGetValue(box.id, out var popup))
+            gachaPopups[box.id] = popup = MakePopup(box.customGachaPopup);
+        popup.Open(box);
+    }
+
+    private GachaPopup MakePopup(Template? custom)
+    {
+        var made = custom?.Copy(GameObject) ?? Templates.Make(GachaPopup.Path, GameObject)!;
+        return made.Get<GachaPopup>()!;
+    }
+}

@@ -1,0 +1,78 @@
+using System.Globalization;
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Economy.LoginBonus;
+
+/// <summary>Counts the days on which the player comes, and greets him when something waits for him.</summary>
+public sealed class LoginBonusController : Component
+{
+    private static LoginBonusController? instance;
+
+    /// <summary>The built-in one, unless the screen has its own.</summary>
+    public LoginBonusCollection? loginBonusCollection;
+
+    static LoginBonusController() => ProcessState.OnReset(() => instance = null);
+
+    /// <summary>None where there is no login bonus.</summary>
+    public static LoginBonusController? ins => instance.OrNone();
+
+    /// <summary>Made when it is first shown.</summary>
+    public LoginBonusPopup? loginBonusPopup { get; private set; }
+
+    /// <summary>None as long as there is no campaign.</summary>
+    public LoginBonusMaster? currentLoginBonus { get; private set; }
+
+    public bool HasRewardToClaim => currentLoginBonus?.HasRewardToClaim() == true;
+
+    private static DateTime Today => GameTimeUtils.Now.Date;
+
+    /// <summary>A day is counted once, however long the player was away.</summary>
+    public void CalculateLoginBonusReward()
+    {
+        if (currentLoginBonus is not { id: var id })
+            return;
+        if (Today - LocalProgressStore.GetLastTimeLogin().Date >= TimeSpan.FromDays(1))
+            LocalProgressStore.SetLoginDay(id, LocalProgressStore.GetLoginDay(id) + 1);
+    }
+
+    public void UpdateTimeLogin() =>
+        LocalProgressStore.SetLastTimeLogin(
+            Today.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)
+        );
+
+    public void ShowLoginBonusPopup()
+    {
+        if (currentLoginBonus is not { } bonus)
+            return;
+        loginBonusPopup ??= Templates
+            .Make(LoginBonusPopup.Path, GameObject)!
+            .Get<LoginBonusPopup>()!;
+        loginBonusPopup.Show(bonus);
+    }
+
+    protected override void OnWake()
+    {
+        instance = this;
+        loginBonusCollection ??= World.Resources.Load<LoginBonusCollection>(
+            LoginBonusCollection.Path
+        );
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (GameConfig.IS_LOGIN_BONUS_ENABLED > 0)
+            currentLoginBonus = loginBonusCollection?.GetActiveLoginBonuses().FirstOrDefault();
+        World.Preferences.SaveTogether(() =>
+        {
+            CalculateLoginBonusReward();
+            UpdateTimeLogin();
+        });
+        if (LocalProgressStore.isLoginBonusShown || !HasRewardToClaim)
+            return;
+        ShowLoginBonusPopup();
+        LocalProgressStore.isLoginBonusShown = true;
+    }
+}

@@ -1,0 +1,101 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Tests.Economy;
+
+public sealed class GachaPopupTests : GameTest
+{
+    private const string Ticket = "gacha_ticket";
+
+    private readonly GachaMaster box = new()
+    {
+        id = "box",
+        itemRequire = new ItemMaster { id = Ticket },
+        numItemPerRound = 20,
+        listRewards = [Reward("coins", RewardType.GET_COIN, 7), Reward("gems", default, 0)],
+    };
+
+    private static int Tickets => LocalProgressStore.GetGachaItemCount(Ticket);
+
+    private static int Coins => LocalProgressStore.GetPlayerCoin();
+
+    [Theory]
+    [InlineData(RewardType.GET_COIN, 7)]
+    [InlineData(RewardType.UNLOCK_WEEK, 30)]
+    public void ADrawIsPaidAndGivesAtOnce(RewardType type, int coins)
+    {
+        box.listRewards[0] = Reward("first", type, 7);
+        var popup = Open(tickets: 50);
+        int before = Coins;
+        popup.DrawGacha();
+        Assert.Equal((30, before + coins), (Tickets, Coins));
+        popup.Close();
+        Assert.True(popup.content.IsActive);
+        Play(200);
+        Assert.True(RewardSystem.ins.GetRewardReceivedPopup().content!.IsActive);
+        Assert.Equal((30, before + coins), (Tickets, Coins));
+        popup.Close();
+        Assert.False(popup.content.IsActive);
+    }
+
+    [Fact]
+    public void WithoutEnoughTicketsNothingHappens()
+    {
+        var popup = Open(tickets: 19);
+        int before = Coins;
+        popup.DrawGacha();
+        Play(200);
+        Assert.Equal((19, before), (Tickets, Coins));
+    }
+
+    [Fact]
+    public void TheLightStopsOnWhatWasDrawn()
+    {
+        box.listRewards.Reverse();
+        var popup = Open(tickets: 50);
+        popup.DrawGacha();
+        Play(200);
+        var lit = popup.listRewardUI.FindAll(slot => slot.selected.alpha > 0);
+        Assert.Equal("coins", Assert.Single(lit).rewardId);
+    }
+
+    [Fact]
+    public void ABoxOpensByItselfOnceWhenItCanBePaid()
+    {
+        World.Scenes.Define(new SceneDefinition(SceneController.SCENE_MODE_SELECT, _ => { }));
+        Assert.False(IsOpenOnTheMenu(tickets: 19));
+        Assert.True(IsOpenOnTheMenu(tickets: 20));
+        Assert.False(IsOpenOnTheMenu(tickets: 20));
+    }
+
+    /// <summary>Only the first reward is ever drawn.</summary>
+    private static GachaRewardMaster Reward(string id, RewardType type, int num) =>
+        new() { reward = new RewardData(id, type, num), weight = num };
+
+    private static void SetTickets(int count) =>
+        LocalProgressStore.AddGachaItem(Ticket, count - Tickets);
+
+    private GachaPopup Open(int tickets)
+    {
+        SetTickets(tickets);
+        var popup = Templates.Make(GachaPopup.Path)!.Get<GachaPopup>()!;
+        popup.Open(box);
+        Play();
+        return popup;
+    }
+
+    private bool IsOpenOnTheMenu(int tickets)
+    {
+        SetTickets(tickets);
+        World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play();
+        new GameObject("gacha").Add(
+            new GachaController { listGachasCollection = new() { listGachaMaster = [box] } }
+        );
+        Play();
+        return World.FindFirst<GachaPopup>()?.content.IsActive == true;
+    }
+}
