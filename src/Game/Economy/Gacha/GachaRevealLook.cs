@@ -1,0 +1,83 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Economy.Looks;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Economy.Gacha;
+
+/// <summary>The cards that fly past, before a light that shines when the right one has come.</summary>
+internal static class GachaRevealLook
+{
+    private const float Up = 96;
+    private const float Tile = 198;
+
+    private static readonly Vector2 Card = new(216, 284);
+
+    /// <param name="order">Over the screen on which it was bought.</param>
+    public static GachaAnimationPopup Add(GameObject parent, int order)
+    {
+        var canvas = Screens.AddCanvas("reveal", order, parent);
+        canvas.AddLightBox().holdsPresses = true;
+        var popup = new GachaAnimationPopup { panel = canvas };
+        var anywhere = new GameObject("anywhere", canvas).Add<Button>();
+        anywhere.Rectangle.Fill();
+        anywhere.Clicked.Bind(popup.GoOn);
+        var screen = canvas.SafeArea();
+        popup.gachaRewardEffect = AddEffect(screen);
+        popup.titleText = screen
+            .AddText("GACHA!", TextStyle.Title with { Size = 84 }, 560, 0.5f)
+            .At(Anchor.Top, 0, 118);
+        popup.carouselContent = new GameObject("cards", screen).Add<Rectangle>();
+        popup.carouselContent.Place(Anchor.Middle, new(0, Up), default);
+        popup.itemTemplates = [.. Rarities.Skins.Select(skin => AddCard(canvas, skin))];
+        var close = screen.AddMainButton("OK").TakesBackKey();
+        close.Clicked.Bind(popup.Hide);
+        popup.closeButton = close.GameObject.Add<AlphaGroup>();
+        popup.itemPassSound = Sound("blip");
+        popup.rewardRevealSound = Sound("gachaReveal");
+        popup.rareRevealSound = Sound("gachaRare");
+        canvas.SetActive(false);
+        return parent.Add(popup);
+
+        AudioClip? Sound(string name) => parent.World.Resources.Load<AudioClip>("Audio/" + name);
+    }
+
+    private static GachaRewardEffect AddEffect(GameObject screen)
+    {
+        var panel = new GameObject("effect", screen);
+        panel.Add<Rectangle>().Fill();
+        Radiance.Add(panel, 900, 720, Up);
+        var style = new TextStyle(24, Palette.Paper);
+        return panel.Add(
+            new GachaRewardEffect
+            {
+                group = panel.Add<AlphaGroup>(),
+                message = panel.AddParagraph("", style, 460).At(Anchor.Middle, 0, Up - 240),
+            }
+        );
+    }
+
+    private static GameObject AddCard(GameObject canvas, Skin rarity)
+    {
+        var card = canvas.AddCard(Card).At(Anchor.Middle);
+        var ground = new Ground(rarity.Top, rarity.Bottom, Palette.Night0.Opacity(.3f));
+        var tile = card.AddPiece("tile", new(Tile, 214), new Hole(ground, 32))
+            .At(Anchor.Top, 0, 9)
+            .GameObject;
+        tile.AddPiece("light", new(Tile), new Halo(Palette.Glow, .6f)).At(Anchor.Middle);
+        card.Add(
+            new GachaRewardItem
+            {
+                iconImage = tile.AddPicture(new(Tile - 16, 190)).At(Anchor.Middle),
+                nameText = card.AddLabel("", new(25, Palette.Ink), Tile, 0.5f)
+                    .At(Anchor.Bottom, 0, 13),
+            }
+        );
+        card.SetActive(false);
+        return card;
+    }
+}

@@ -1,0 +1,17 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Economy.Gacha;
+
+/// <summary>One of the cards that fly past.</summary>
+public sealed class GachaRewardItem : Component
+{
+    public Image? iconImage;
+    public Label? nameText;
+
+    public void SetData(GachaRewardMaster reward)
+    {
+        iconImage?.Sprite = reward.icon;
+        nameText?.Text = reward.name;
+    }
+}
