@@ -28,12 +28,15 @@ public sealed class SwapCharacterSelect : Component
 
     public bool isSwapCharacter { get; private set; }
 
+    /// <summary>An entry that shows its song anew keeps the choice.</summary>
     public void Init(Song shown)
     {
+        bool isOther = song != shown;
         song = shown;
         Show(char1Image, shown.myCharacterIcon);
         Show(char2Image, shown.opCharacterIcon);
-        SelectChar1();
+        if (isOther)
+            SelectChar1();
         ShowLock();
     }
 

@@ -85,6 +85,7 @@ public partial class LevelController
         if (index < 0 || index >= listSong.Count)
             return null;
         currentSongId = index;
+        ResetCustomSong();
         return GetCurrentSong();
     }
 

@@ -13,16 +13,18 @@ public partial class LevelController
     /// <summary>A week outside the player's progress: it ends with its last song and opens nothing.</summary>
     public bool IsTryWeek { get; private set; }
 
+    /// <summary>Options that the player chose for another game are forgotten: those of this one are set after it.</summary>
     /// <param name="levelId">The song's id; empty in the story for the first song of the week.</param>
     /// <param name="isTryWeek">See <see cref="IsTryWeek"/>.</param>
     public void StartGame(GameMode mode, string levelId, bool isTryWeek = false)
     {
+        ResetCustomSong();
         ContinueGame(mode, levelId.Replace("(Clone)", ""), isTryWeek);
         ClearScores();
     }
 
-    /// <inheritdoc cref="StartGame"/>
     /// <summary>The score of the story so far is kept.</summary>
+    /// <inheritdoc cref="StartGame"/>
     public void ContinueGame(GameMode mode, string levelId, bool isTryWeek = false)
     {
         if (!keepSongIndex)

@@ -7,13 +7,13 @@ public sealed partial class ModeSelectController
 {
     public void OnClickStoryMode()
     {
-        OpenSubScreen(nameof(ModeSelectSubScreen.StoryMode));
+        OpenStory(ModeSelectSubScreen.StoryMode, GameMode.StoryMode);
         AnalyticsEvents.NavigationMenu.OnClick("StoryMode");
     }
 
     public void OnClickStoryModeNoteUp()
     {
-        OpenSubScreen(nameof(ModeSelectSubScreen.StoryModeNoteUp));
+        OpenStory(ModeSelectSubScreen.StoryModeNoteUp, GameMode.StoryModeNoteUp);
         AnalyticsEvents.NavigationMenu.OnClick("NoteUp");
     }
 
@@ -24,6 +24,14 @@ public sealed partial class ModeSelectController
     public void OnClickLooks() => OpenWay(ModeSelectSubScreen.character);
 
     public void OnClickHome() => LoadScene(SCENE_HOME);
+
+    /// <summary>A song of free play may have led to a week that is still locked.</summary>
+    private void OpenStory(ModeSelectSubScreen screen, GameMode mode)
+    {
+        if (!Level.IsWeekUnlocked(mode, Level.currentWeek))
+            Level.currentWeek = Level.GetMaxWeekUnlocked(mode);
+        OpenSubScreen(screen.ToString());
+    }
 
     private void OpenWay(ModeSelectSubScreen screen)
     {

@@ -41,7 +41,8 @@ public sealed class FreePlayTests : MenuTest
         WaitForTheSong();
 
         Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
-        Assert.Equal(isBought, LocalProgressStore.IsSongUnlocked(Free, Level.GetSong("sold")!));
+        foreach (var way in new[] { Free, GameMode.PracticeFreePlay, GameMode.FreePlayNoteUp })
+            Assert.Equal(isBought, LocalProgressStore.IsSongUnlocked(way, Level.GetSong("sold")!));
         Assert.Equal(isBought, Scene == SceneController.SCENE_GAME);
     }
 
@@ -144,6 +145,41 @@ public sealed class FreePlayTests : MenuTest
         options.botPlay.Value = true;
         Assert.True(options.buttonPlay!.IsActive);
         Assert.Equal(GameMode.FreePlayNoteUp, Level.gameMode);
+    }
+
+    [Fact]
+    public void OptionsCountForTheirSongAlone()
+    {
+        Catalogue("town/a: a0 a1").listSong[0].isFreePlayOnly = true;
+        Level.gameDifficultMode = GameDifficulty.hard;
+        Open(ModeSelectSubScreen.FreePlay);
+        var options = SongOptionPopup.ins!;
+        options.Show(Level.GetSong("a0")!, Free);
+        Assert.False(options.noteUp.IsUsable);
+        options.Play();
+        Assert.False(Level.isCustomSong);
+        (options.botPlay.Value, options.startTime.Value) = (true, "10");
+        options.Play();
+        Assert.Equal(
+            (true, true, 10),
+            (Level.isCustomSong, Level.isBotPlay, Level.startTimeCustom)
+        );
+        Entry("a1").StartSong();
+        Assert.Equal(
+            (false, false, 0),
+            (Level.isCustomSong, Level.isBotPlay, Level.startTimeCustom)
+        );
+    }
+
+    [Fact]
+    public void ANewDifficultyLeavesWhomThePlayerSings()
+    {
+        Catalogue("town/a: marrowbeat");
+        Open(ModeSelectSubScreen.PracticeFreePlay);
+        var side = Entry("marrowbeat").swapCharacterSelect!;
+        side.SelectChar2();
+        List.scroller.RefreshVisible();
+        Assert.True(side.isSwapCharacter);
     }
 
     private SongUI Entry(string id) =>

@@ -52,6 +52,40 @@ public sealed class StoryScreenTests : MenuTest
         Assert.Equal("a! b? c? d? e? f? g? h? i? j?", Road);
     }
 
+    /// <summary>A song of free play can belong to a week that is still locked.</summary>
+    [Fact]
+    public void TheMenuLeadsToAWeekThatIsOpen()
+    {
+        Catalogue("t/a: a", "t/b: b", "u/c: c");
+        Level.UnlockWeek(1, Story);
+        World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play(2);
+        Level.currentWeek = 2;
+        Menu.OnClickStoryMode();
+        Play(2);
+        Assert.Equal(1, Level.currentWeek);
+    }
+
+    [Fact]
+    public void OnlyWaysToOpenWeeksAreLit()
+    {
+        Catalogue("t/a: a", "t/b: b", "u/c: c");
+        Level.UnlockWeek(2, Story);
+        Level.currentWeek = 1;
+        Open(ModeSelectSubScreen.StoryMode);
+        Play(5);
+        Assert.Equal(WeekProgressionItem.ReachableColor, ColorOfTheFirstWay());
+        Open(ModeSelectSubScreen.StoryModeNoteUp);
+        Assert.Equal(WeekProgressionItem.LockedColor, ColorOfTheFirstWay());
+
+        static SkiaSharp.SKColorF ColorOfTheFirstWay() =>
+            WeekProgressionUI
+                .ins!.weekContainer!.AllInChildren<WeekProgressionItem>()[0]
+                .linePaths[0]
+                .GameObject.InChildren<Graphic>()!
+                .color;
+    }
+
     [Theory]
     [InlineData(true, 3, true)]
     [InlineData(false, 4, false)]

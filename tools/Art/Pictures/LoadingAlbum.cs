@@ -53,13 +53,15 @@ public static class LoadingAlbum
 
     public static void Save(string content)
     {
-        foreach (var sleeper in new[] { Wick.Character, Bobbin.Character, Posy.Character })
-            SaveSleeper(content, sleeper);
+        SaveSleeper(content, Wick.Character, reach: 340);
+        SaveSleeper(content, Bobbin.Character, reach: 340);
+        SaveSleeper(content, Posy.Character, reach: 400);
         SaveTown(content);
     }
 
     /// <summary>Three pictures that lie exactly over each other.</summary>
-    private static void SaveSleeper(string content, Character who)
+    /// <param name="reach">How far the hands, with what they hold, are from the middle.</param>
+    private static void SaveSleeper(string content, Character who, float reach)
     {
         var album = new Album("pictures/loading/" + who.Id);
         Add("dark", Asleep with { Dim = 1 });
@@ -70,7 +72,7 @@ public static class LoadingAlbum
         void Add(string name, Pose pose) =>
             album.Add(
                 name,
-                new(-340, -460, 340, 370),
+                new(-reach, -460, reach, 370),
                 canvas => who.Figure.Draw(canvas, pose, 0, 0, Size, glow: false)
             );
     }

@@ -64,7 +64,10 @@ public sealed class SceneLoading : Component
         progress.Restart(loadingText);
         Show(true);
         if (loadingImage != null && loadingSprites.Count > 0)
+        {
             loadingImage.Sprite = loadingSprites[World.Random.Next(loadingSprites.Count)];
+            loadingImage.TakeOwnSize();
+        }
         startTime = Clock.GameTime;
         isSkipShownAfterStall = false;
         btnSkip?.SetActive(false);

@@ -70,9 +70,11 @@ public partial class GameController
 
     public virtual void ComputePlayerPP(SongResult result) => DataTransaction.Instance.playerPP = 0;
 
-    /// <summary>Songs that play themselves and songs for practice earn nothing.</summary>
+    /// <summary>Songs that play themselves, songs for practice and parts of songs without any note earn nothing.</summary>
     private static bool IsForNothing =>
-        LevelController.ins is { isBotPlay: true } || LevelController.ins?.IsPracticeMode() == true;
+        LevelController.ins is { isBotPlay: true }
+        || LevelController.ins?.IsPracticeMode() == true
+        || DataTransaction.Instance.TotalNote() == 0;
 
     private static Rating Rate(SongResult result, DataTransaction last) =>
         IsForNothing ? Rating.None

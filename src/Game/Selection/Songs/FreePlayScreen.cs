@@ -15,6 +15,7 @@ internal static class FreePlayScreen
     private const float TabsTop = 184;
     private const float ListTop = 262;
     private const float RowGap = 16;
+    private const float FootHeight = Space.IconButton + 2 * Space.Gap;
 
     /// <summary>The width of the button that chooses it.</summary>
     private const float Difficulty = 146;
@@ -90,15 +91,21 @@ internal static class FreePlayScreen
 
     private static ListSongController AddList(GameObject screen, GameObject templates)
     {
-        // The last row can be pulled up from under the button that leads to the top.
-        const float foot = 2 * Space.Edge + Space.IconButton;
-        var list = new GameObject("list", screen).Add(
-            new ScrollList { spacing = RowGap, padding = new(Space.Edge, foot, Space.Edge, 8) }
+        var room = new GameObject("room", screen);
+        room.Add(new Column { FillAcross = true });
+        room.Transform.Rectangle!.Fill(new(0, 0, 0, ListTop));
+        var list = new GameObject("list", room).Add(
+            new ScrollList
+            {
+                spacing = RowGap,
+                padding = new(Space.Edge, FootHeight, Space.Edge, 8),
+            }
         );
-        list.Rectangle.Fill(new(0, 0, 0, ListTop));
-        var top = screen
-            .AddIconButton(Icon.Up, Skin.Amber)
-            .At(Anchor.BottomRight, Space.Edge, Space.Edge);
+        list.Rectangle.Grow = 1;
+        // While it is there, the rows end above it.
+        var foot = new GameObject("foot", room);
+        foot.Add<Rectangle>().SizeOffset = new(0, FootHeight);
+        var top = foot.AddIconButton(Icon.Up, Skin.Amber).At(Anchor.Right, Space.Edge);
         var nothing = screen.AddText(
             "Nobody here sings that",
             TextStyle.Caption,
@@ -112,7 +119,7 @@ internal static class FreePlayScreen
             songAdsPrefab = templates.AddAdvertisedRow(),
             textNoticeSongPrefab = templates.AddNoticeRow(),
             elementSize = SongRows.Height,
-            btnGoToTop = top.GameObject,
+            btnGoToTop = foot,
             verticalSlider = AddScrollBar(screen),
             informText = nothing.At(Anchor.Top, 0, ListTop + 80).GameObject,
         };

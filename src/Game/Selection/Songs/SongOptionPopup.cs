@@ -51,6 +51,9 @@ public sealed partial class SongOptionPopup : Component
     private Song song = null!;
     private GameMode gameMode;
 
+    /// <summary>At which the player plays all songs. It is no option of this one.</summary>
+    private GameDifficulty usualDifficulty;
+
     static SongOptionPopup() => ProcessState.OnReset(() => instance = null);
 
     /// <summary>None where songs have no options.</summary>
@@ -62,18 +65,21 @@ public sealed partial class SongOptionPopup : Component
         swapCharacter.Value
         || noteUp.Value
         || botPlay.Value
-        || selectMode.currentDifficultMode != GameDifficulty.normal
+        || (
+            selectMode.currentDifficultMode != GameDifficulty.normal
+            && selectMode.currentDifficultMode != usualDifficulty
+        )
         || startTime.Value != ""
         || endTime.Value != "";
 
     public void Show(Song shown, GameMode mode)
     {
-        (song, gameMode) = (shown, mode);
+        (song, gameMode, usualDifficulty) = (shown, mode, Level.gameDifficultMode);
         container?.SetActive(true);
         songName?.Text = shown.songName;
         character1?.Sprite = shown.myCharacterIcon;
         character2?.Sprite = shown.opCharacterIcon;
-        noteUp.IsUsable = shown.hasNoteUpMode;
+        noteUp.IsUsable = shown.hasNoteUpMode && !shown.isFreePlayOnly;
         settingEnableMechanism.SetSilently(Store.IsMechanismEnabled());
         ShowDownloads();
         ResetOptions();
@@ -106,11 +112,11 @@ public sealed partial class SongOptionPopup : Component
     {
         Level.gameDifficultMode = selectMode.currentDifficultMode;
         Level.isSwapCharacter = swapCharacter.Value;
+        Level.StartGame(ModeToPlay(), song.id);
         Level.isBotPlay = botPlay.Value;
         Level.startTimeCustom = SecondsOf(startTime);
         Level.endTimeCustom = SecondsOf(endTime);
         Level.isCustomSong = IsCustomised;
-        Level.StartGame(ModeToPlay(), song.id);
         GameEntrance.Enter(this);
         AnalyticsService.Instance.SendDesignEvent("FreePlay:PlaySong:" + song.id);
     }

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
@@ -7,6 +8,14 @@ namespace Lanternfall.Game.Selection.Songs;
 /// <summary>Opens songs for good.</summary>
 internal static class SongPurchase
 {
+    /// <summary>The options of a song and the practice after a loss lead from one to the other.</summary>
+    private static readonly GameMode[] FreeWays =
+    [
+        GameMode.FreePlay,
+        GameMode.FreePlayNoteUp,
+        GameMode.PracticeFreePlay,
+    ];
+
     public static bool CanPay(int price) => LocalProgressStore.GetPlayerCoin() >= price;
 
     /// <summary>Takes the coins and opens the song in one step. Nothing happens when they do not suffice.</summary>
@@ -14,16 +23,20 @@ internal static class SongPurchase
     {
         if (!CanPay(price))
             return false;
-        LocalProgressStore.BuySong(mode, song.id, price);
-        Unlock(mode, song);
+        World.Current.Preferences.SaveTogether(() =>
+        {
+            LocalProgressStore.BuySong(mode, song.id, price);
+            Unlock(mode, song);
+        });
         PlayerInfoController.Instance.UpdatePlayerCoin();
         return true;
     }
 
-    /// <summary>Saves too.</summary>
+    /// <summary>Saves too. Ways to play that belong together open together.</summary>
     public static void Unlock(GameMode mode, Song song)
     {
-        LocalProgressStore.SetSongUnlock(mode, song.id, 1);
+        foreach (var way in FreeWays.Contains(mode) ? FreeWays : [mode])
+            LocalProgressStore.SetSongUnlock(way, song.id, 1);
         GameStatic.ins?.setLastSongsUnlock(song.id);
         GameStatic.ins?.countTotalNumberSongUnlock();
     }

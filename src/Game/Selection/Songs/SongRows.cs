@@ -100,12 +100,23 @@ internal static class SongRows
             .Picture.GameObject.AddPiece("lock", new(44), new RoundSign(Icon.Lock, Skin.Unlit))
             .At(Anchor.Middle)
             .GameObject;
-        var ads = row.End.AddButton("Ad", new(96, Space.Button), Skin.Paper, Icon.Ad);
+        (var ads, song.numAdsRemainText) = AddAdsButton(row.End);
         ads.Clicked.Bind(song.viewAdsToUnlock);
         song.unlockButton = ads.GameObject;
         var coins = row.End.AddPriceButton(new(124, Space.Button), isGems: false, out var price);
         coins.Clicked.Bind(song.OnClickUnlockByCoin);
         (song.unlockByCoinObject, song.numCoinNeedText) = (coins.GameObject, price);
+    }
+
+    /// <summary>Beside the sign for adverts it says how many are left.</summary>
+    private static (Button, Label) AddAdsButton(GameObject parent)
+    {
+        var size = new Vector2(104, Space.Button);
+        var button = parent.AddPressable("ads", size, Skin.Paper);
+        var content = button.AddContent(size);
+        content.AddIcon(Icon.Ad, size.Y * 0.58f, Skin.Paper.Ink).MovesWithButton();
+        var style = new TextStyle(size.Y * Buttons.TextShare, Skin.Paper.Ink);
+        return (button, content.AddLabel("", style).MovesWithButton());
     }
 
     private static Label AddDetail(GameObject details, Icon icon, SkiaSharp.SKColor color)

@@ -73,7 +73,7 @@ public partial class SongUI : ListCell
         ShowNumber(difficultyText, shown.maxPP / 10, shown.maxPP > 0);
         ShowNumber(bpmText, shown.bpm, shown.bpm > 0);
         updateSongStatus(isOpen, remaining);
-        gNewIcon?.SetActive(shown.IsNew && ratingImage?.GameObject.IsSwitchedOn != true);
+        gNewIcon?.SetActive(shown.IsNew && !IsSung(shown));
         highScore?.RefreshInfo(gameMode, shown.id);
         swapCharacterSelect?.Init(shown);
         ShowDownloadButton();
@@ -128,6 +128,11 @@ public partial class SongUI : ListCell
     }
 
     private string Mark => song?.songType == SongType.ADS ? "<color=#00FF00>[ADS]</color>" : "";
+
+    /// <summary>Songs of the story are kept among those of free play.</summary>
+    private bool IsSung(Song song) =>
+        LocalProgressStore.GetHighScore(gameMode, song.id) > 0
+        || LocalProgressStore.GetHighScore(GameMode.FreePlay, song.id) > 0;
 
     private static void ShowNumber(Label? label, int number, bool isKnown)
     {

@@ -26,9 +26,10 @@ internal static class TabStrip
         var list = new GameObject("list", groove.GameObject).Add(
             new ScrollList { isHorizontal = true, isVertical = false }
         );
-        list.Rectangle.Fill(new(Edge));
-        var pin = screen.AddIconButton(Icon.Flag, Skin.Violet, 44);
-        pin.At(Anchor.TopRight, Space.Edge + 10, top + (Height - 44) / 2);
+        list.Rectangle.Grow = 1;
+        var pin = groove.GameObject.AddIconButton(Icon.Flag, Skin.Violet, 44);
+        // While there is no pin, the tabs have its room too.
+        groove.GameObject.Add(new Row { FillAcross = true, Padding = new(Edge) });
         var tabs = new FreePlayTabHeaderControllerNew
         {
             freePlayController = controller,

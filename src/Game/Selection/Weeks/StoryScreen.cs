@@ -18,6 +18,7 @@ internal static class StoryScreen
     private const float ButtonWidth = 176;
     private const float Left = 30;
     private const float Bottom = 26;
+    private const float ArrowTop = 256;
 
     private static readonly TextStyle Title = TextStyle.Title with { Size = 46 };
 
@@ -47,8 +48,8 @@ internal static class StoryScreen
         AddTitle(signs, week);
         AddStart(signs, week, controller);
         AddLock(signs, week, controller);
-        AddArrow(signs, Icon.Back, Anchor.Left, week.PrevWeek);
-        AddArrow(signs, Icon.Forward, Anchor.Right, week.NextWeek);
+        AddArrow(panel, Icon.Back, Anchor.TopLeft, week.PrevWeek);
+        AddArrow(panel, Icon.Forward, Anchor.TopRight, week.NextWeek);
         panel.Add(week);
         return canvas;
     }
@@ -65,8 +66,9 @@ internal static class StoryScreen
         week.highScore = best.GameObject.Add<HighScore>();
     }
 
-    private static void AddArrow(GameObject signs, Icon icon, Vector2 side, Action step) =>
-        signs.AddIconButton(icon, Skin.Paper, 48).At(side, 20).Clicked.Bind(step);
+    /// <summary>They stay in their place, however many songs a week has.</summary>
+    private static void AddArrow(GameObject panel, Icon icon, Vector2 side, Action step) =>
+        panel.AddIconButton(icon, Skin.Paper, 48).At(side, 20, ArrowTop).Clicked.Bind(step);
 
     private static void AddStart(GameObject signs, WeekSelect week, ModeSelectController controller)
     {

@@ -52,8 +52,10 @@ public sealed partial class WeekProgressionUI : Component
             return;
         foreach (var cell in weekItems)
             Refresh(cell, cell.week == week);
+        foreach (var (cell, line, next) in FindWays())
+            cell.SetLineColor(line, IsOpen(next.week));
         int chosen = Math.Max(0, weekItems.FindLastIndex(cell => cell.isSelected));
-        ScrollTo((float)chosen / weekItems.Count, seconds);
+        ScrollTo(MathF.Max((float)chosen / weekItems.Count, LeastPartFor(chosen)), seconds);
     }
 
     /// <summary>The same, but a week before the first one of the map makes the map begin with it.</summary>
@@ -101,7 +103,7 @@ public sealed partial class WeekProgressionUI : Component
     {
         cell.SetInfo(
             cell.weekInfo!,
-            !Opening.Contains(cell.week) && Level.IsWeekUnlocked(Level.gameMode, cell.week),
+            IsOpen(cell.week),
             LocalProgressStore.IsWeekComplete(Level.gameMode, cell.weekId)
         );
         cell.SetWeekSelected(isChosen);
@@ -110,12 +112,33 @@ public sealed partial class WeekProgressionUI : Component
             line.GameObject.SetActive(isChosen);
     }
 
+    private bool IsOpen(int week) =>
+        !Opening.Contains(week) && Level.IsWeekUnlocked(Level.gameMode, week);
+
+    /// <summary>Where a lantern stands whole at the right end.</summary>
+    private float LeastPartFor(int chosen)
+    {
+        if (scrollRect is not { Range.X: > 0 })
+            return 0;
+        float behind = (weekItems.Count - 1 - chosen) * weekItems[0].Rectangle.Width;
+        return 1 - behind / scrollRect.Range.X;
+    }
+
     /// <param name="part">Of the way from the left end to the right one.</param>
     private void ScrollTo(float part, float seconds) =>
         scrollRect?.ScrollTo(scrollRect.Range * Math.Min(part, 1), seconds);
 
-    /// <summary>A branch leaves room for the straight line to the week beside it.</summary>
     private void DrawLines()
+    {
+        foreach (var (cell, line, next) in FindWays())
+            cell.DrawLine(next, line);
+    }
+
+    /// <summary>
+    /// The ways between the weeks of the map, with the number of the line for each. A branch leaves room for the straight
+    /// line to the week beside it.
+    /// </summary>
+    private IEnumerable<(WeekProgressionItem From, int Line, WeekProgressionItem To)> FindWays()
     {
         foreach (var cell in weekItems.SkipLast(1))
         {
@@ -123,7 +146,7 @@ public sealed partial class WeekProgressionUI : Component
             int first = next.Length > 0 && FindCell(next[0])?.week > cell.week + 1 ? 1 : 0;
             for (int i = 0; i < next.Length; i++)
                 if (FindCell(next[i]) is { } other)
-                    cell.DrawLine(other, i + first);
+                    yield return (cell, i + first, other);
         }
     }
 
