@@ -1,5 +1,6 @@
 using Lanternfall.Game.Backend.Backup;
 using Lanternfall.Game.Backend.Banners;
+using Lanternfall.Game.Backend.Leaderboard;
 using Lanternfall.Game.Backend.PlayerInfo;
 using Lanternfall.Game.Backend.Supporter;
 using Lanternfall.Game.Content;
@@ -19,6 +20,7 @@ public sealed class ApplicationClient : Singleton<ApplicationClient>
     private ICachedFileDownloader? fileDownloaderClient;
     private IBackupClient? backupClient;
     private IPlayerInfoClient? playerInfoClient;
+    private ILeaderboardClient? leaderboardClient;
     private IServerTimeClient? serverTimeClient;
 
     /// <summary>Brings catalogues, stages and characters.</summary>
@@ -35,6 +37,9 @@ public sealed class ApplicationClient : Singleton<ApplicationClient>
     public IBackupClient BackupClient => backupClient ??= new BackupApiClient(this);
 
     public IPlayerInfoClient PlayerInfoClient => playerInfoClient ??= new CloudFunctionClient(this);
+
+    public ILeaderboardClient LeaderboardClient =>
+        leaderboardClient ??= new LeaderboardApiClient(this);
 
     public IServerTimeClient ServerTimeClient => serverTimeClient ??= new ServerTimeApiClient(this);
 }

@@ -1,0 +1,39 @@
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Backend.Leaderboard;
+
+/// <summary>The best of a live event.</summary>
+public sealed class GetLeaderboardRequest(string key) : ExtendedRequest
+{
+    public string leaderboardKey = BoardKeys.Board(key);
+    public int top = GameConfig.TOP_PLAYER_IN_LEADERBOARD;
+    public int before = GameConfig.NUM_PLAYER_IN_LEADERBOARD_BEFORE;
+}
+
+public sealed class GetLeaderboardResponse : IBackendRecord
+{
+    public EventLeaderboardPlayer[] board = [];
+
+    /// <summary>Those around the player.</summary>
+    public EventLeaderboardPlayer[] playerPosition = [];
+}
+
+public sealed class PostLeaderboardRequest : ExtendedRequest
+{
+    public string leaderboardKey;
+    public string userKey;
+    public int value;
+    public int maxRank = GameConfig.TOP_PLAYER_IN_LEADERBOARD;
+
+    /// <param name="extra">Whatever the event wants to tell of the player.</param>
+    public PostLeaderboardRequest(string key, int value, int extra)
+    {
+        userKey = $"{BoardKeys.Entry(deviceId)}|{extra}";
+        DebugLog.Log("PostLeaderboardRequest userKey: " + userKey);
+        leaderboardKey = BoardKeys.Board(key);
+        this.value = value;
+    }
+}
+
+public sealed class PostLeaderboardResponse : IBackendRecord;
