@@ -2,6 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Economy.Looks;
@@ -28,8 +29,10 @@ public static class GameStart
         world.Scenes.Define(HomeScene.Definition);
         world.Scenes.Define(GameScene.Falling);
         world.Scenes.Define(GameScene.Rising);
+        world.Scenes.Define(GameScene.Cloud);
         world.Scenes.Define(ModeSelectScene.Definition);
         world.Scenes.Define(ResultScene.Definition);
+        world.Scenes.Define(CloudSongScene.Definition);
         ClosedScenes.Define(world.Scenes);
         world.Scenes.Load(SceneController.SCENE_HOME);
     }

@@ -18,6 +18,9 @@ public sealed class Web(Action<Action> post) : IDisposable
         Timeout = Timeout.InfiniteTimeSpan,
     };
 
+    /// <summary>Done when everything that was asked for is answered. For who plays faster than servers can be.</summary>
+    public Task Answers { get; private set; } = Task.CompletedTask;
+
     /// <param name="queries">Added behind a question mark, in this order. Values are escaped, names are not.</param>
     public Transfer Get(
         string address,
@@ -75,7 +78,7 @@ public sealed class Web(Action<Action> post) : IDisposable
     )
     {
         var fields = headers?.ToArray() ?? [];
-        _ = Task.Run(() => transfer.Run(client, Ask, post));
+        Answers = Task.WhenAll(Answers, Task.Run(() => transfer.Run(client, Ask, post)));
         return transfer;
 
         HttpRequestMessage Ask()

@@ -36,6 +36,9 @@ public sealed class SceneDirector
 
     public bool Knows(string name) => definitions.ContainsKey(name);
 
+    /// <summary>None for a name that nothing is known of.</summary>
+    public SceneDefinition? DefinitionOf(string name) => definitions.GetValueOrDefault(name);
+
     /// <summary>Switches to the scene at the start of the next frame. Held loads are dropped.</summary>
     public void Load(string name)
     {

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile.Stores;
 
@@ -12,16 +13,31 @@ public sealed class RecentResourceTracker(
 )
 {
     private const int MostOfAKind = 20;
+    private const int MostSongs = 30;
 
-    public void RecordCharacter(SongCharacter character)
+    /// <summary>With all that it brought.</summary>
+    public void RecordCloudSong(CloudSong song)
     {
-        recent.characters = Trim(
-            MoveToFront(recent.characters, character.Id),
-            MostOfAKind,
-            "cache/resources/" + nameof(SongCharacter)
+        recent.characters = Record(recent.characters, song.character.Id, nameof(SongCharacter));
+        recent.girlfriends = Record(recent.girlfriends, song.girlFriend.Id, nameof(SongGirlfriend));
+        recent.opponents = Record(recent.opponents, song.opponent.Id, nameof(SongOpponent));
+        recent.stages = Record(recent.stages, song.stage.Id, nameof(SongStage));
+        recent.songs = Trim(
+            MoveToFront(recent.songs, song.identifier),
+            MostSongs,
+            "cache/MusicData"
         );
         player.SetRecentResourceCollection(recent);
     }
+
+    public void RecordCharacter(SongCharacter character)
+    {
+        recent.characters = Record(recent.characters, character.Id, nameof(SongCharacter));
+        player.SetRecentResourceCollection(recent);
+    }
+
+    private RecentResource[] Record(RecentResource[] list, string id, string kind) =>
+        Trim(MoveToFront(list, id), MostOfAKind, "cache/resources/" + kind);
 
     private static RecentResource[] MoveToFront(RecentResource[] list, string id) =>
         id.Length == 0

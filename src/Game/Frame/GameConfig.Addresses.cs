@@ -57,6 +57,8 @@ public static partial class GameConfig
     public static int ENABLE_GOOGLE_ASSET_BUNDLE = 0;
     public static int GOOGLE_ASSET_BUNDLE_DEBUG_1 = 1;
 
+    /// <summary>Where players build songs and share them.</summary>
+    public static string CLOUD_SONG_STORE_URL = Site + "/cloud-songs";
     public static string DISCORD_URL = Site + "/chat";
     public static string FACEBOOK_URL = Site + "/social";
     public static string YOUTUBE_URL = Site + "/videos";

@@ -27,6 +27,7 @@ public partial class SceneController : Component
     public static readonly string SCENE_FOOD_GAME_RESULT = "GameResultFood";
     public static readonly string SCENE_GAME_CHARACTER_TEST_V2 = "GameCharTestSimulatorV2";
     public static readonly string SCENE_EVENT_REGULAR = "EventRegular";
+    public static readonly string SCENE_CLOUD_SONG = "CloudSong";
     public static readonly string SCENE_CLOUD_GAME = "CloudGame";
     public static readonly string SCENE_BATTLE = "Battle";
     public static readonly string SCENE_GAME_BATTLE = "BattleGame";

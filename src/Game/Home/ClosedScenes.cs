@@ -45,10 +45,14 @@ internal static class ClosedScenes
     {
         foreach (var name in Names)
             if (!scenes.Knows(name))
-                scenes.Define(new SceneDefinition(name, _ => Build()));
+                scenes.Define(new SceneDefinition(name, Build));
     }
 
-    private static void Build()
+    /// <summary>Whether somebody has built the place, so that a way there is worth showing.</summary>
+    public static bool IsOpen(SceneDirector scenes, string name) =>
+        scenes.DefinitionOf(name) is { } scene && scene.Build != Build;
+
+    private static void Build(Scene scene)
     {
         new GameObject("Main Camera") { Tag = "MainCamera" }
             .Add<Camera>()

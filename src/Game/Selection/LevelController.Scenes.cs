@@ -1,4 +1,6 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Home;
 
 namespace Lanternfall.Game.Selection;
 
@@ -42,12 +44,18 @@ public partial class LevelController
     public static string GetSceneMenuName() =>
         ins switch
         {
-            { gameMode: GameMode.Cloud } => SceneController.SCENE_BATTLE,
+            { gameMode: GameMode.Cloud } => GetSceneLobbyName(),
             { gameMode: GameMode.EventMode } level
                 when level.eventService.IsCurrentRegularEvent(level.eventId) =>
                 SceneController.SCENE_EVENT_REGULAR,
             _ => SceneController.SCENE_MODE_SELECT,
         };
+
+    /// <summary>Where players meet; the menu as long as there is no such place.</summary>
+    public static string GetSceneLobbyName() =>
+        ClosedScenes.IsOpen(World.Current.Scenes, SceneController.SCENE_BATTLE)
+            ? SceneController.SCENE_BATTLE
+            : SceneController.SCENE_MODE_SELECT;
 
     public static string GetSceneGameChallengeName() =>
         ins?.gameModeChallenge switch

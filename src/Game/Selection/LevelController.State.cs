@@ -59,12 +59,6 @@ public partial class LevelController
     /// <inheritdoc cref="customInstAudioClip"/>
     public AudioClip? customVoiceAudioClip;
 
-    /// <summary>The chosen song of the cloud, and its chart.</summary>
-    public CloudSong? selectedCloudSong;
-
-    /// <inheritdoc cref="selectedCloudSong"/>
-    public LevelData? cloudSongLevelData;
-
     /// <summary>The live event whose songs are played; empty outside events.</summary>
     public string eventId = "";
 

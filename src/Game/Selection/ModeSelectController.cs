@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Selection.Menu;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Selection;
@@ -48,7 +49,8 @@ public sealed partial class ModeSelectController : SceneController
             LevelController.ins?.SetGameMode(GameMode.StoryMode);
         if (preSubscene != "")
         {
-            OpenSubScreen(preSubscene);
+            if (!MainNavigation.GoOn(this, preSubscene))
+                OpenSubScreen(preSubscene);
             preSubscene = "";
         }
         ShowProgress();

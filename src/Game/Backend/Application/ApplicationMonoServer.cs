@@ -24,7 +24,7 @@ public sealed class ApplicationMonoServer : Component
     {
         get
         {
-            server ??= ApplicationServerFactory.Instance.Create();
+            server ??= ApplicationServerFactory.Instance.Create(this);
             if (server == null)
                 DebugLog.LogWarning(
                     "ApplicationMonoServer: Server is null. Online features will be disabled."

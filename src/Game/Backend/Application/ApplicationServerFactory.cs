@@ -1,4 +1,6 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend.Application.Offline;
+using Lanternfall.Game.Backend.Application.Online;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Backend.Application;
@@ -12,10 +14,13 @@ public sealed class ApplicationServerFactory
     public ApplicationServerType ServerType => ApplicationServerType.Firebase;
 
     /// <summary>None while online mode is off.</summary>
-    public IApplicationServer? Create()
+    /// <param name="host">Lives as long as the server.</param>
+    public IApplicationServer? Create(Component host)
     {
         if (GameConfig.IS_ENABLE_ONLINE_MODE == 0)
             return null;
+        if (LocalSettings.GetAddress("SONGS_URL", "/cloudSongs") is { Length: > 0 } songs)
+            return new CloudSongServer(host, songs);
         DebugLog.Log("ONLINE_OFF is defined - Using MockApplicationServer");
         return new MockApplicationServer();
     }

@@ -34,6 +34,12 @@ public static class GameScene
         Prepare: SongReading.Run
     );
 
+    public static readonly SceneDefinition Cloud = new(
+        SceneController.SCENE_CLOUD_GAME,
+        _ => Build(new CloudGameController()),
+        Prepare: SongReading.Run
+    );
+
     private static void Build(GameController game)
     {
         var root = new GameObject("Game");

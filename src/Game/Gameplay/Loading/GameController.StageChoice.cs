@@ -13,9 +13,9 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>Which stage and which music: the song's own, or what the player chose for this one play.</summary>
 public partial class GameController
 {
-    private const string DefaultMap = "default-map";
+    protected const string DefaultMap = "default-map";
     private const string DefaultSong = "default-song";
-    private const string ChosenMapKey = "MAP-InUseCharacter";
+    protected const string ChosenMapKey = "MAP-InUseCharacter";
     private const string ChosenSongKey = "SONG-InUseCharacter";
 
     /// <summary>"default-map" unless the player chose another stage.</summary>
@@ -152,7 +152,7 @@ public partial class GameController
     private static void TellDownloadFailed() =>
         ToastManager.Instance.showToast("Download failed".Translated());
 
-    private void PlaceJudgements(MapData stage)
+    protected void PlaceJudgements(MapData stage)
     {
         stage.textScoreBonusEffect ??= defaultTextScoreBonusEffect;
         if (stage.textScoreBonusEffect.OrNone()?.Transform is not { } text)

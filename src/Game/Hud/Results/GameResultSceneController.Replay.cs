@@ -69,6 +69,7 @@ public partial class GameResultSceneController
 
     public override void AllowActiveScene()
     {
+        LevelController.ins?.ReadCloudChartAgain();
         if (pendingSceneLoad == null)
             base.AllowActiveScene();
         else if (LevelController.ins?.IsPCMode() == true)

@@ -8,9 +8,17 @@ namespace Lanternfall.Game.Paper.Shared;
 internal static class ServerSearch
 {
     /// <summary>For what has to be looked for elsewhere: nothing happens before the button is pressed.</summary>
-    public static TextField AddServerSearch(this GameObject screen, string hint, float top)
+    public static TextField AddServerSearch(
+        this GameObject screen,
+        string hint,
+        float top,
+        Action search
+    )
     {
-        screen.AddIconButton(Icon.Search, Skin.Amber).At(Anchor.TopRight, Space.Edge, top);
+        screen
+            .AddIconButton(Icon.Search, Skin.Amber)
+            .At(Anchor.TopRight, Space.Edge, top)
+            .Clicked.Bind(search);
         return screen
             .AddSearch(hint, Space.Width - Space.IconButton - Space.Gap)
             .At(Anchor.TopLeft, Space.Edge, top);

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper.Kit;
 
 namespace Lanternfall.Game.Selection.Menu;
@@ -18,13 +19,20 @@ internal static class MainNavigation
 {
     private static readonly Way[] Ways =
     [
+        new(
+            Destination.CloudSongs,
+            Icon.Cloud,
+            "Cloud songs",
+            menu => menu.LoadScene(SceneController.SCENE_CLOUD_SONG)
+        ),
         new(Destination.Play, Icon.Home, "Play", menu => menu.CloseSubScreen()),
     ];
 
+    /// <param name="controller">Leads the scene that the screen is in. From other scenes all ways lead through the menu.</param>
     /// <returns>What a list keeps free so that its last member can be read above the bar.</returns>
     public static float AddMainNavigation(
         this GameObject screen,
-        ModeSelectController controller,
+        SceneController controller,
         Destination chosen
     )
     {
@@ -36,9 +44,29 @@ internal static class MainNavigation
             var button = navigation.AddDestination(way.Icon, way.English);
             button.IsSelected = way.Destination == chosen;
             if (way.Destination != chosen)
-                button.Clicked.Bind(() => way.Go(controller));
+                button.Clicked.Bind(() => Leave(controller, way));
         }
         return Navigation.Height;
+    }
+
+    /// <summary>Goes on to where the player wanted from another scene.</summary>
+    /// <returns>Whether the name is that of a destination.</returns>
+    public static bool GoOn(ModeSelectController menu, string destination)
+    {
+        var wanted = Array.Find(Ways, way => way.Destination.ToString() == destination);
+        wanted?.Go(menu);
+        return wanted != null;
+    }
+
+    private static void Leave(SceneController from, Way way)
+    {
+        if (from is ModeSelectController menu)
+            way.Go(menu);
+        else
+        {
+            ModeSelectController.preSubscene = way.Destination.ToString();
+            from.LoadScene(SceneController.SCENE_MODE_SELECT);
+        }
     }
 
     private sealed record Way(

@@ -33,6 +33,9 @@ public static class WeekArt
         ["gate"] = "lustre",
     }.ToFrozenDictionary();
 
+    /// <summary>Whom one sings against there; none for a place without a host.</summary>
+    public static string? HostOf(string weekId) => Hosts.GetValueOrDefault(weekId);
+
     public static void Define(World world)
     {
         foreach (var (place, host) in Hosts)

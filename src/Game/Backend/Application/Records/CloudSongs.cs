@@ -3,47 +3,35 @@ using Lanternfall.Game.Content;
 
 namespace Lanternfall.Game.Backend.Application;
 
+public abstract class CloudSongsResponse<T>
+    where T : CloudSong
+{
+    public T[] songs = [];
+}
+
 public sealed class GetCloudSongsRequest(RequestFilter filter) : FilterableRequest(filter);
 
-public sealed class GetCloudSongsResponse
-{
-    public CloudSong[] songs = [];
-}
+public sealed class GetCloudSongsResponse : CloudSongsResponse<CloudSong>;
 
 public sealed class GetPlayerCloudSongsRequest(RequestFilter filter) : FilterableRequest(filter)
 {
     public string playerId = "";
 }
 
-public sealed class GetPlayerCloudSongsResponse
-{
-    public CloudSong[] songs = [];
-}
+public sealed class GetPlayerCloudSongsResponse : CloudSongsResponse<CloudSong>;
 
-public sealed class GetNewestCloudSongsResponse
-{
-    public CloudSong[] songs = [];
-}
+public sealed class GetNewestCloudSongsResponse : CloudSongsResponse<CloudSong>;
 
-public sealed class GetTrendingCloudSongsResponse
-{
-    public TrendingCloudSong[] songs = [];
-}
+public sealed class GetTrendingCloudSongsResponse : CloudSongsResponse<TrendingCloudSong>;
 
-public sealed class GetHottestCloudSongsResponse
-{
-    public CloudSong[] songs = [];
-}
+public sealed class GetHottestCloudSongsResponse : CloudSongsResponse<CloudSong>;
 
 public sealed class GetFavoriteCloudSongsRequest
 {
     public string[] identifiers = [];
 }
 
-public sealed class GetFavoriteCloudSongsResponse
-{
-    public CloudSong[] songs = [];
-}
+public sealed class GetFavoriteCloudSongsResponse : CloudSongsResponse<CloudSong>;
 
 public sealed class LikeSongRequest : IBackendRecord
 {

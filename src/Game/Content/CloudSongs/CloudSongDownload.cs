@@ -19,6 +19,7 @@ public sealed class CloudSongDownload(
 {
     private readonly IApplicationServer? server = ApplicationMonoServer.Instance?.Server;
     private readonly Queue<ResourceDownloadInfo> files = new(song.CloudFiles);
+    private bool isLeft;
 
     public void Start()
     {
@@ -28,6 +29,9 @@ public sealed class CloudSongDownload(
             files.Enqueue(new(song.GetVoicesFilePath(), song.voiceUrl, song.identifier));
         BringNext();
     }
+
+    /// <summary>Nobody waits for it any more. What comes yet is kept for the next time.</summary>
+    public void Leave() => isLeft = true;
 
     private void BringNext()
     {
@@ -42,9 +46,22 @@ public sealed class CloudSongDownload(
 
     private void Bring(string url, string path, Action<string>? onSuccess)
     {
-        if (server != null && path.Length > 0)
-            server.DownloadPublicFile(url, path, onSuccess, onFailed);
-        else
+        if (server == null || path.Length == 0)
             onFailed?.Invoke();
+        else
+            server.DownloadPublicFile(
+                url,
+                path,
+                text =>
+                {
+                    if (!isLeft)
+                        onSuccess?.Invoke(text);
+                },
+                () =>
+                {
+                    if (!isLeft)
+                        onFailed?.Invoke();
+                }
+            );
     }
 }

@@ -1,0 +1,42 @@
+using Lanternfall.Engine;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Backend.Application.Online;
+
+/// <summary>The songs' files. One that is on the device is not asked for again.</summary>
+public sealed partial class CloudSongServer
+{
+    private const int Beginning = 16;
+
+    public override void DownloadPublicFile(
+        string url,
+        string localPath,
+        Action<string>? onSuccess,
+        Action? onFailed
+    ) =>
+        ApplicationClient.Instance.AssetClient.Download(
+            url,
+            localPath,
+            _ =>
+            {
+                DeleteUnlessFitting(url, localPath);
+                base.DownloadPublicFile(url, localPath, onSuccess, onFailed);
+            },
+            onFailed,
+            onProgress: null,
+            allowToCache: true,
+            backupUrl: ""
+        );
+
+    /// <summary>A page that tells of an error must not stay for music.</summary>
+    private static void DeleteUnlessFitting(string url, string path)
+    {
+        var start = new byte[Beginning];
+        using (var file = File.OpenRead(path))
+            file.ReadAtLeast(start, Beginning, throwOnEndOfStream: false);
+        if (FileKinds.Fits(path, start))
+            return;
+        Log.Warning($"{url} is not what belongs into {Path.GetFileName(path)}");
+        LocalStoreHub.Instance.GetFileStorage().DeleteFile(path);
+    }
+}

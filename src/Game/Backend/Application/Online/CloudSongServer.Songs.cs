@@ -1,0 +1,104 @@
+using System.Globalization;
+using Lanternfall.Game.Content;
+
+namespace Lanternfall.Game.Backend.Application.Online;
+
+/// <summary>
+/// The lists of songs. Those that are asked for each time show what is on the device while the server is silent. The others
+/// are remembered as they come, so they wait for a true answer.
+/// </summary>
+public sealed partial class CloudSongServer
+{
+    public override void GetCloudSongs(
+        GetCloudSongsRequest request,
+        Action<GetCloudSongsResponse>? onSuccess,
+        Action? onFailed
+    ) =>
+        Get(
+            "",
+            new()
+            {
+                ["pageIndex"] = request.filter.pageIndex.ToString(CultureInfo.InvariantCulture),
+                ["pageSize"] = request.filter.pageSize.ToString(CultureInfo.InvariantCulture),
+                ["keyword"] = request.filter.keyword,
+            },
+            onSuccess,
+            onFailed
+        );
+
+    public override void GetNewestCloudSongs(
+        Action<GetNewestCloudSongsResponse>? onSuccess,
+        Action? onFailed
+    ) => Get("/newest", null, onSuccess, onFailed);
+
+    public override void GetHottestCloudSongs(
+        Action<GetHottestCloudSongsResponse>? onSuccess,
+        Action? onFailed
+    ) =>
+        Get(
+            "/hottest",
+            null,
+            onSuccess,
+            () => AnswerSaved<GetHottestCloudSongsResponse, CloudSong>(onSuccess, onFailed)
+        );
+
+    public override void GetTrendingCloudSongs(
+        Action<GetTrendingCloudSongsResponse>? onSuccess,
+        Action? onFailed
+    ) =>
+        Get(
+            "/trending",
+            null,
+            onSuccess,
+            () => AnswerSaved<GetTrendingCloudSongsResponse, TrendingCloudSong>(onSuccess, onFailed)
+        );
+
+    public override void GetFavoriteCloudSongs(
+        GetFavoriteCloudSongsRequest request,
+        Action<GetFavoriteCloudSongsResponse>? onSuccess,
+        Action? onFailed
+    ) =>
+        Get(
+            "/byIds",
+            new() { ["ids"] = string.Join(',', request.identifiers) },
+            onSuccess,
+            () =>
+                AnswerSaved<GetFavoriteCloudSongsResponse, CloudSong>(
+                    onSuccess,
+                    onFailed,
+                    song => request.identifiers.Contains(song.identifier)
+                )
+        );
+
+    public override void LikeSong(
+        LikeSongRequest request,
+        Action<LikeSongResponse>? onSuccess,
+        Action? onFailed
+    ) => Post("/like", request, onSuccess, onFailed);
+
+    public override void DislikeSong(
+        DislikeSongRequest request,
+        Action<DislikeSongResponse>? onSuccess,
+        Action? onFailed
+    ) => Post("/dislike", request, onSuccess, onFailed);
+
+    public override void OnPlayedCloudSong(PlayedCloudSongRequest request) =>
+        Post<GeneralResponse>("/played", request, null, null);
+
+    private static void AnswerSaved<TAnswer, TSong>(
+        Action<TAnswer>? onSuccess,
+        Action? onFailed,
+        Predicate<TSong>? isWanted = null
+    )
+        where TAnswer : CloudSongsResponse<TSong>, new()
+        where TSong : CloudSong
+    {
+        var songs = SavedCloudSongs.Find<TSong>();
+        if (isWanted != null)
+            songs = Array.FindAll(songs, isWanted);
+        if (songs.Length > 0)
+            onSuccess?.Invoke(new TAnswer { songs = songs });
+        else
+            onFailed?.Invoke();
+    }
+}

@@ -1,0 +1,119 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend.Connection;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Content;
+
+/// <summary>Leads the screen on which players find songs of other players.</summary>
+public sealed class CloudSongController : SceneController
+{
+    private const float Fading = 0.5f;
+
+    public TextField? txtSearchSong;
+    public GameObject? loadingCircle;
+    public NetworkErrorController? networkErrorController;
+    public TabBar? tabs;
+
+    /// <summary>In the order of their tabs.</summary>
+    public List<CloudSongsHeaderController> headers = [];
+
+    private IAuthenticationService? authentication;
+
+    private static IApplicationServer? Server => ApplicationMonoServer.Instance?.Server;
+
+    public void OnChangeCloudSongHeader(CloudSongHeaderType type) => Open(type, keyword: "");
+
+    public void OnTabChosen(int place) => OnChangeCloudSongHeader(headers[place].HeaderType);
+
+    /// <summary>Looks among all songs that the server has.</summary>
+    public void OnSearchSongButtonClicked() =>
+        Open(CloudSongHeaderType.All, txtSearchSong?.Value ?? "");
+
+    /// <summary>What is typed sorts the list that is open; to ask the server takes the button.</summary>
+    public void OnSearchTyped(string keyword)
+    {
+        if (headers.Find(header => header.IsActive) is { } open and not AllCloudSongsController)
+            open.OnSearchSong(keyword);
+    }
+
+    public void OnTryAgainButtonClicked() => headers.Find(header => header.IsActive)?.LoadAgain();
+
+    /// <summary>The songs belong to the lobby of online play. Who is not online has nothing to do there.</summary>
+    public void OnBackButtonClicked() =>
+        LoadScene(Server != null ? LevelController.GetSceneLobbyName() : SCENE_MODE_SELECT);
+
+    public void Authentiate()
+    {
+        if (Server?.Authentication is not { } service)
+        {
+            OnAuthenticationFailed();
+            return;
+        }
+        Listen(service);
+        service.Authenticate();
+    }
+
+    /// <summary>Whoever is here for the first time learns what the songs are.</summary>
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        loadingCircle?.SetActive(false);
+        txtSearchSong?.Value = "";
+        var storage = LocalStoreHub.Instance.GetPlayerDataStorage();
+        if (storage.IsCloudSongAboutShown())
+            OnChangeCloudSongHeader(CloudSongHeaderType.Hottest);
+        else
+        {
+            OnChangeCloudSongHeader(CloudSongHeaderType.About);
+            storage.SetCloudSongAboutShown();
+        }
+        AdsManager.ins?.showBannerView(checkInGame: false);
+        AlphaLoading.Instance.EndLoading(Fading);
+        Authentiate();
+    }
+
+    protected override void OnDestroyed() => Listen(null);
+
+    private void Open(CloudSongHeaderType type, string keyword)
+    {
+        foreach (var header in headers)
+            header.Blur();
+        int place = headers.FindIndex(header => header.HeaderType == type);
+        tabs?.Chosen = place;
+        headers[place].Show(keyword);
+    }
+
+    /// <summary>The service outlives the scene: whoever listens takes himself out again.</summary>
+    private void Listen(IAuthenticationService? service)
+    {
+        if (authentication is { } before)
+        {
+            before.Authenticated -= OnAuthenticated;
+            before.AuthenticationFailed -= OnAuthenticationFailed;
+        }
+        authentication = service;
+        service?.Authenticated += OnAuthenticated;
+        service?.AuthenticationFailed += OnAuthenticationFailed;
+    }
+
+    private void OnAuthenticated(string playerId)
+    {
+        Log.Info("Authentication successfull with user id: " + playerId);
+        AlphaLoading.Instance.EndLoading(Fading);
+        SceneLoading.Instance.EndLoading();
+    }
+
+    private void OnAuthenticationFailed()
+    {
+        SceneLoading.Instance.EndLoading();
+        networkErrorController?.Show(Authentiate);
+    }
+}

@@ -1,0 +1,40 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Content;
+
+/// <summary>What shared songs are, and where one can build some.</summary>
+internal static class AboutCloudSongs
+{
+    private const float Height = 470;
+    private const float Room = Space.Width - 100;
+
+    public static GameObject Add(GameObject screen, AboutCloudSongsController controller, float top)
+    {
+        var about = new GameObject("about", screen);
+        about.Add<Rectangle>().Fill();
+        var stage = about.AddFramed(new(Space.Width, Height), "pictures/weeks/depot");
+        var window = stage.Covering().GameObject.Parent!;
+        window.Parent!.At(Anchor.Top, 0, top);
+        window.AddDancerOnStage("twins", 1.6f).At(Anchor.Bottom, 0, 66);
+        var card = about.AddCard(new(Space.Width, 250));
+        card.At(Anchor.Top, 0, top + Height + Space.Gap);
+        card.AddText("Songs by players", TextStyle.Headline with { Size = 36 }, Room, 0.5f)
+            .At(Anchor.Top, 0, 26);
+        card.AddParagraph(
+                "Build a song with your own stage and singers, and send it up to everybody.",
+                new(21, Palette.Quiet),
+                Room
+            )
+            .At(Anchor.Top, 0, 84);
+        card.AddButton("Open the website", new(Room, 64), Skin.Amber, Icon.Globe)
+            .At(Anchor.Bottom, 0, 26)
+            .Clicked.Bind(controller.GoToWebsite);
+        about.SetActive(false);
+        return about;
+    }
+}

@@ -1,0 +1,107 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Audio.Effects;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection.Menu;
+
+namespace Lanternfall.Game.Content;
+
+/// <summary>The scene in which players find songs of other players.</summary>
+public static class CloudSongScene
+{
+    private const string Theme = "Audio/menuTheme";
+    private const float SearchTop = 108;
+    private const float TabsTop = 184;
+    private const float ListTop = 264;
+
+    public static readonly SceneDefinition Definition = new(
+        SceneController.SCENE_CLOUD_SONG,
+        Build,
+        Prepare: world =>
+        {
+            world.Resources.Preload<AudioClip>(Theme);
+            return world.Resources.FinishPreloading();
+        }
+    );
+
+    private static void Build(Scene scene)
+    {
+        var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
+        camera.background = Palette.Night1;
+        if (scene.World.Resources.Load<AudioClip>(Theme) is { } theme)
+            new GameObject("Music").Add(new PlaySoundOnEnable { listAudioClip = [theme] });
+        var canvas = Screens.AddCanvas("CloudSongs");
+        canvas.AddNight();
+        var screen = canvas.SafeArea();
+        var controller = new CloudSongController();
+        AddLists(screen, controller);
+        AddSearch(screen, controller);
+        screen.AddHeading("Cloud songs").Clicked.Bind(controller.OnBackButtonClicked);
+        screen.AddMainNavigation(controller, Destination.CloudSongs);
+        controller.networkErrorController = SilentCloud.Add(controller);
+        new GameObject("CloudSongController").Add(controller);
+    }
+
+    private static void AddSearch(GameObject screen, CloudSongController controller)
+    {
+        var search = screen.AddServerSearch(
+            "Name of a song",
+            SearchTop,
+            controller.OnSearchSongButtonClicked
+        );
+        search.Changed.Bind(controller.OnSearchTyped);
+        controller.txtSearchSong = search;
+        string[] names = ["All", "New", "Loved", "Hot", "Rising", "About"];
+        controller.tabs = screen.AddTabs(Space.Width, names);
+        controller.tabs.At(Anchor.Top, 0, TabsTop);
+        controller.tabs.Changed.Bind(controller.OnTabChosen);
+    }
+
+    private static void AddLists(GameObject screen, CloudSongController controller)
+    {
+        var songs = screen.AddScrollingColumn(ListTop, Navigation.Height + 40);
+        var about = new AboutCloudSongsController();
+        about.gAbout = AboutCloudSongs.Add(screen, about, ListTop);
+        controller.headers =
+        [
+            new AllCloudSongsController(),
+            new NewestCloudSongsController(),
+            new FavoriteCloudSongsController(),
+            new HottestCloudSongsController(),
+            new TrendingCloudSongsController(),
+            about,
+        ];
+        controller.loadingCircle = BusyRing.Add(screen, 90);
+        controller.loadingCircle.At(Anchor.Middle, 0, -60);
+        var nothing = AddNote(screen, Emoji.Confused, "Nobody here sings that");
+        var silence = AddNote(screen, Emoji.Crying, "No connection");
+        silence
+            .AddButton("Try again", Popups.Answer, Skin.Violet)
+            .At(Anchor.Middle, 0, -160)
+            .Clicked.Bind(controller.OnTryAgainButtonClicked);
+        var lists = new GameObject("lists");
+        foreach (var header in controller.headers)
+        {
+            header.gSongsContainer = songs;
+            header.loadingCircle = controller.loadingCircle;
+            header.noSong = nothing;
+            header.noAnswer = silence;
+            lists.Add(header);
+        }
+    }
+
+    private static GameObject AddNote(GameObject screen, Emoji emoji, string english)
+    {
+        var note = new GameObject("note", screen);
+        note.Add<Rectangle>().Fill();
+        note.AddEmptyNote(emoji, english);
+        note.SetActive(false);
+        return note;
+    }
+}

@@ -1,0 +1,28 @@
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Weeks;
+
+namespace Lanternfall.Game.Content;
+
+/// <summary>Where to find pictures of what a shared song takes from the game.</summary>
+internal static class SongStagePictures
+{
+    /// <summary>The evening stands for a stage that is drawn by lot.</summary>
+    public static string PathOf(SongStage stage) =>
+        WeekOf(stage) is { } week ? "pictures/weeks/" + week : "pictures/menu/songs";
+
+    /// <summary>One of the cast; nobody where the lot decides.</summary>
+    public static string FaceOf(BaseSongResource singer, SongStage stage) =>
+        singer.AssetId switch
+        {
+            PlayerDataStorage.DefaultBoyfriendId => "wick",
+            PlayerDataStorage.DefaultGirlfriendId => "nell",
+            PlayerDataStorage.DefaultOpponentId => WeekArt.HostOf(WeekOf(stage) ?? "") ?? "",
+            var known => known,
+        };
+
+    /// <summary>Stages are named after the songs that have them.</summary>
+    private static string? WeekOf(SongStage stage) =>
+        LevelController.ins?.songData?.listSong.Find(song => song.id == stage.AssetId)?.weekId;
+}

@@ -1,0 +1,38 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Chart;
+
+namespace Lanternfall.Game.Content;
+
+/// <summary>The bundles that a shared song brings for its stage. They stay open as long as the scene.</summary>
+public static class CloudStageFiles
+{
+    private const string Ending = ".object.json";
+
+    /// <summary>A routine. Nothing is told when the file is missing or damaged.</summary>
+    /// <param name="take">Gets the template that the bundle is about.</param>
+    public static IEnumerator Open(ResourceDownloadInfo file, Action<GameObject> take) =>
+        AssetBundleCenter.Instance.LoadLocalAssetBundleAsync(
+            file.localPath,
+            isManualRelease: false,
+            loadingText: "",
+            bundle =>
+            {
+                if (bundle != null && FindTemplate(bundle, file.id) is { } template)
+                    take(template);
+            }
+        );
+
+    /// <summary>That with the resource's id, or else the first one.</summary>
+    private static GameObject? FindTemplate(ResourceBundle bundle, string id)
+    {
+        var paths = bundle
+            .Names.Where(name => name.EndsWith(Ending, StringComparison.Ordinal))
+            .Select(name => name[..^Ending.Length])
+            .Order(StringComparer.Ordinal)
+            .ToList();
+        var path = paths.Find(one => Path.GetFileName(one) == id) ?? paths.FirstOrDefault();
+        return path == null ? null : bundle.Load<Template>(path)?.Object;
+    }
+}

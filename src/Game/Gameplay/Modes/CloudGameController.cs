@@ -1,0 +1,127 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Achievements.Activities;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>A song that a player shared, with the stage and the singers that it names.</summary>
+public sealed class CloudGameController : GameController
+{
+    private const float Fading = 0.5f;
+
+    private CloudSong song = new();
+
+    /// <summary>The stage that the song brings, or one of the game. The player's own choice is used up by that.</summary>
+    public override IEnumerator LoadMapObject(Song played)
+    {
+        GameObject? template = null;
+        if (song.stage.GetDownloadInfo() is var file and not EmptyResourceDownloadInfo)
+            yield return CloudStageFiles.Open(file, found => template = found);
+        else
+        {
+            World.Preferences.Delete(ChosenMapKey);
+            yield return ReadStage(ChooseStage(), found => template = found);
+        }
+        if (template == null)
+            yield return ReadStage(RandomStage(), found => template = found);
+        if (template == null || !background.Exists())
+            yield break;
+        mapData = template.Copy(background).Get<MapData>();
+        if (mapData == null)
+            yield break;
+        OnMapInstantiated(mapData);
+        mapData.GameObject.SetActive(true);
+        PlaceJudgements(mapData);
+    }
+
+    /// <inheritdoc/>
+    public override IEnumerator LoadMyPlayer(MapData? donor)
+    {
+        var chosen = LocalStoreHub.Instance.GetPlayerDataStorage().GetSelectedCloudSong();
+        SongCharacter singer = chosen is DefaultSongCharacter ? song.character : chosen;
+        yield return Replace(mapData!.myPlayer, singer, CharacterType.Boyfriend);
+        yield return base.LoadMyPlayer(donor);
+    }
+
+    public override IEnumerator LoadGFPlayer(MapData? donor)
+    {
+        yield return Replace(mapData!.girlFriendPlayer, song.girlFriend, CharacterType.Girlfriend);
+        yield return base.LoadGFPlayer(donor);
+    }
+
+    public override IEnumerator LoadOPPlayer(MapData? donor)
+    {
+        yield return Replace(mapData!.opPlayer, song.opponent, CharacterType.Opponent);
+        yield return base.LoadOPPlayer(donor);
+    }
+
+    /// <summary>Shared songs belong to no week.</summary>
+    public override Song? GetNextSong() =>
+        LevelController.ins?.GetNextSongInCurrentWeek() == null ? null : base.GetNextSong();
+
+    public override void StartLoadNextLevel() =>
+        nextSceneLoad ??= World.Scenes.LoadInBackground(SCENE_CLOUD_GAME, allowActivation: false);
+
+    public override void AllowActiveScene()
+    {
+        LevelController.ins?.ReadCloudChartAgain();
+        base.AllowActiveScene();
+    }
+
+    /// <summary>A song of a live event counts for it the first time that it is won.</summary>
+    public override void FinishSongWin()
+    {
+        base.FinishSongWin();
+        var storage = LocalStoreHub.Instance.GetPlayerDataStorage();
+        if (
+            song.SongEvent is EmptySongEvent
+            || storage.IsSongEventPlayed(song.SongEvent.identifier)
+        )
+            return;
+        storage.SetSongEventPlayed(song.SongEvent.identifier);
+        LocalStoreHub.Instance.GetRecentResourceTracker().RecordCloudSong(song);
+        if (DataTransaction.Instance.matchRecorder is { } record)
+            GameActivityCenter.Instance.PushActivity(new FinishedSongActivity(record));
+    }
+
+    protected override void OnFirstFrame()
+    {
+        song = LevelController.ins?.selectedCloudSong ?? song;
+        base.OnFirstFrame();
+        AlphaLoading.Instance.EndLoading(Fading);
+    }
+
+    private string ChooseStage() =>
+        song.stage.AssetId == DefaultMap ? RandomStage() : song.stage.AssetId;
+
+    private static string RandomStage() => LevelController.ins!.RandomInBuildMap();
+
+    private IEnumerator ReadStage(string name, Action<GameObject> take)
+    {
+        Frame.DebugLog.Log("LOAD MAP: " + name);
+        var path = "maps/" + name;
+        var reading = World.Resources.Preload<Template>(path);
+        yield return Wait.Until(() => reading.IsCompleted);
+        if (World.Resources.Load<Template>(path)?.Object is { } stage)
+            take(stage);
+    }
+
+    /// <summary>Who comes with the song takes the place of the one on the stage.</summary>
+    private IEnumerator Replace(Character? present, BaseSongResource singer, CharacterType side)
+    {
+        var file = singer.GetDownloadInfo();
+        if (!present.Exists() || file is EmptyResourceDownloadInfo)
+            yield break;
+        GameObject? template = null;
+        yield return CloudStageFiles.Open(file, found => template = found);
+        if (template?.Copy(background).Get<Character>() is { } guest)
+            mapData!.ChangeCharacterInfo(present, guest, side);
+    }
+}
