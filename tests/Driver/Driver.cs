@@ -21,6 +21,8 @@ public sealed class Driver : IDisposable
     private const double FrameTime = 1.0 / 60;
     private const double TapTime = 0.05;
 
+    private static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(10);
+
     private readonly DriverOptions options;
     private readonly Sight sight;
 
@@ -46,10 +48,13 @@ public sealed class Driver : IDisposable
 
     private double Now => World.Clock.RealTime;
 
-    /// <summary>What the last frame began to load is there in the next one: the machine's speed changes nothing.</summary>
+    /// <summary>
+    /// What the last frame began to load is there in the next one, from the network too: the machine's speed changes nothing.
+    /// </summary>
     public void Frame()
     {
         World.Resources.Preloading.Wait();
+        World.Web.Answers.Wait(LongestAnswer);
         World.RunFrame(FrameTime);
     }
 

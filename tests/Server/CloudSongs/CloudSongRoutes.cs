@@ -1,0 +1,181 @@
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content;
+
+namespace Lanternfall.Serving.CloudSongs;
+
+/// <summary>The songs that players share: lists, thumbs and files.</summary>
+internal static class CloudSongRoutes
+{
+    private const string Path = "/cloudSongs";
+    private const int Most = 20;
+
+    public static void MapCloudSongs(this WebApplication app)
+    {
+        var songs = SharedSongs.Make();
+        var route = app.MapGroup(Path);
+        MapLists(route, songs);
+        MapFiles(route, songs);
+        route.MapPost(
+            "/like",
+            async (HttpRequest request) =>
+            {
+                var asked = await Read<LikeSongRequest>(request);
+                var song = Array.Find(songs, one => one.Id == asked.songId);
+                return song == null
+                    ? Results.NotFound()
+                    : Json(new LikeSongResponse { identifier = song.Id, like = ++song.Likes });
+            }
+        );
+        route.MapPost(
+            "/dislike",
+            async (HttpRequest request) =>
+            {
+                var asked = await Read<DislikeSongRequest>(request);
+                var song = Array.Find(songs, one => one.Id == asked.songId);
+                return song == null
+                    ? Results.NotFound()
+                    : Json(
+                        new DislikeSongResponse { identifier = song.Id, dislike = ++song.Dislikes }
+                    );
+            }
+        );
+        route.MapPost(
+            "/played",
+            async (HttpRequest request) =>
+            {
+                var asked = await Read<PlayedCloudSongRequest>(request);
+                if (Array.Find(songs, one => one.Id == asked.identifier) is { } song)
+                    song.Played++;
+                return new { success = true };
+            }
+        );
+    }
+
+    private static void MapLists(RouteGroupBuilder route, SharedSong[] songs)
+    {
+        route.MapGet(
+            "",
+            (HttpRequest request, int pageIndex, int pageSize, string? keyword) =>
+                List<CloudSong>(
+                    request,
+                    songs
+                        .Where(one =>
+                            one.Name.Contains(keyword ?? "", StringComparison.OrdinalIgnoreCase)
+                        )
+                        .Skip(pageIndex * pageSize)
+                        .Take(pageSize)
+                )
+        );
+        route.MapGet(
+            "/newest",
+            (HttpRequest request) => List<CloudSong>(request, songs.Take(Most))
+        );
+        route.MapGet(
+            "/hottest",
+            (HttpRequest request) =>
+                List<CloudSong>(request, songs.OrderByDescending(one => one.Likes).Take(Most))
+        );
+        route.MapGet(
+            "/trending",
+            (HttpRequest request) =>
+                List<TrendingCloudSong>(
+                    request,
+                    songs.OrderByDescending(one => one.Played).Take(Most)
+                )
+        );
+        route.MapGet(
+            "/byIds",
+            (HttpRequest request, string ids) =>
+                List<CloudSong>(request, songs.Where(one => ids.Split(',').Contains(one.Id)))
+        );
+    }
+
+    private static void MapFiles(RouteGroupBuilder route, SharedSong[] songs)
+    {
+        route.MapGet(
+            "/files/{id}/{track}.ogg",
+            (string id, string track) =>
+                Find(id) is { } song
+                && track is "Inst" or "Voices"
+                && SongFiles.Music(song, track) is { } music
+                    ? Results.Bytes(music, "audio/ogg")
+                    : Results.NotFound()
+        );
+        route.MapGet(
+            "/files/{id}/{level}.json",
+            (string id, string level) =>
+                Find(id) is { } song && song.Levels.Split(' ').Contains(level)
+                    ? Results.Text(SongFiles.Chart(song, level), "application/json")
+                    : Results.NotFound()
+        );
+        route.MapGet(
+            "/singers/{who}",
+            (string who) =>
+                songs.Any(one => one.Opponent == who || one.Girlfriend == who || one.Player == who)
+                    ? Results.Bytes(SongFiles.Singer(who), "application/zip")
+                    : Results.NotFound()
+        );
+
+        SharedSong? Find(string id) => Array.Find(songs, one => one.Id == id);
+    }
+
+    private static IResult List<T>(HttpRequest request, IEnumerable<SharedSong> songs)
+        where T : CloudSong, new() =>
+        Json(new Songs<T> { songs = [.. songs.Select(one => Tell<T>(request, one))] });
+
+    /// <summary>The song as the game knows it.</summary>
+    private static T Tell<T>(HttpRequest request, SharedSong song)
+        where T : CloudSong, new()
+    {
+        var here = $"{request.Scheme}://{request.Host}{Path}";
+        var files = $"{here}/files/{song.Id}";
+        var told = new T
+        {
+            identifier = song.Id,
+            songId = song.Id,
+            songName = song.Name,
+            owner = song.Owner,
+            playerId = song.Owner,
+            like = song.Likes,
+            dislike = song.Dislikes,
+            easyUrl = Chart("easy"),
+            normalUrl = Chart("normal"),
+            hardUrl = Chart("hard"),
+            audioUrl = files + "/Inst.ogg",
+            voiceUrl = files + "/Voices.ogg",
+            stage = new SongStage { assetId = song.Stage },
+            character = new SongCharacter { characterId = song.Player },
+            opponent = new SongOpponent { opponentId = song.Opponent },
+            girlFriend = new SongGirlfriend { girlFriendId = song.Girlfriend },
+        };
+        foreach (
+            var singer in new BaseSongResource[] { told.character, told.opponent, told.girlFriend }
+        )
+            if (singer.Id.Length > 0)
+                (singer.assetId, singer.assetBundleUrl) = (
+                    singer.Id,
+                    $"{here}/singers/{singer.Id}"
+                );
+        if (told is TrendingCloudSong rising)
+            rising.totalPlayed = song.Played;
+        return told;
+
+        string Chart(string level) =>
+            song.Levels.Split(' ').Contains(level) ? $"{files}/{level}.json" : "";
+    }
+
+    private static async Task<T> Read<T>(HttpRequest request)
+        where T : new()
+    {
+        using var text = new StreamReader(request.Body);
+        return JsonRecords.Read<T>(await text.ReadToEndAsync()) ?? new T();
+    }
+
+    private static IResult Json(object answer) =>
+        Results.Text(JsonRecords.Write(answer), "application/json");
+
+    private sealed class Songs<T> : CloudSongsResponse<T>
+        where T : CloudSong;
+}

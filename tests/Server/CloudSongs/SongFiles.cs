@@ -1,0 +1,95 @@
+using System.Buffers.Binary;
+using System.IO.Compression;
+using System.Text.Json.Nodes;
+using Lanternfall.Engine.Platform;
+
+namespace Lanternfall.Serving.CloudSongs;
+
+/// <summary>Makes the files of shared songs from those that the game has.</summary>
+internal static class SongFiles
+{
+    private const int Lanes = 4;
+
+    /// <summary>Where the first page of an Ogg file has its checksum, its pieces and, behind them, the sample rate.</summary>
+    private const int Checksum = 22;
+    private const int Pieces = 26;
+    private const int Rate = 12;
+
+    private static readonly string Content = ContentFolder.Find();
+
+    /// <summary>"Inst" or "Voices", played faster or slower.</summary>
+    public static byte[]? Music(SharedSong song, string track)
+    {
+        var path = Path.Combine(Content, "MusicData", $"{song.Source}_{track}.ogg");
+        return File.Exists(path) ? Hurry(File.ReadAllBytes(path), song.Speed) : null;
+    }
+
+    public static string Chart(SharedSong song, string level)
+    {
+        var ending = level == "normal" ? "" : "-" + level;
+        var path = Path.Combine(Content, "Level", song.Source + ending + ".json");
+        var chart = JsonNode.Parse(File.ReadAllText(path))!;
+        var head = chart["song"]!;
+        head["song"] = song.Name;
+        ScaleTempo(head, song.Speed);
+        foreach (var section in head["notes"]!.AsArray())
+        {
+            ScaleTempo(section!, song.Speed);
+            foreach (var note in section!["sectionNotes"]!.AsArray())
+                Change(note!.AsArray(), song);
+        }
+        return chart.ToJsonString();
+    }
+
+    /// <summary>One of the cast as somebody would pack him.</summary>
+    public static byte[] Singer(string who)
+    {
+        var name = $"characters/{who}/{who}.object.json";
+        using var file = new MemoryStream();
+        using (var bundle = new ZipArchive(file, ZipArchiveMode.Create))
+            bundle.CreateEntryFromFile(Path.Combine(Content, name), name);
+        return file.ToArray();
+    }
+
+    private static void ScaleTempo(JsonNode part, float speed)
+    {
+        if (part["bpm"] is { } bpm)
+            part["bpm"] = (float)bpm * speed;
+    }
+
+    private static void Change(JsonArray note, SharedSong song)
+    {
+        note[0] = (float)note[0]! / song.Speed;
+        if (note.Count > 2)
+            note[2] = (float)note[2]! / song.Speed;
+        int lane = (int)note[1]!;
+        if (song.IsMirrored)
+            note[1] = lane / Lanes * Lanes + Lanes - 1 - lane % Lanes;
+    }
+
+    /// <summary>The file says how fast it is to be played. Nothing else has to change for another tempo.</summary>
+    private static byte[] Hurry(byte[] music, float speed)
+    {
+        int body = Pieces + 1 + music[Pieces];
+        var rate = music.AsSpan(body + Rate, sizeof(int));
+        int usual = BinaryPrimitives.ReadInt32LittleEndian(rate);
+        BinaryPrimitives.WriteInt32LittleEndian(rate, (int)(usual * speed));
+        int length = body + music.AsSpan(Pieces + 1, music[Pieces]).ToArray().Sum(one => one);
+        var checksum = music.AsSpan(Checksum, sizeof(uint));
+        checksum.Clear();
+        BinaryPrimitives.WriteUInt32LittleEndian(checksum, Sum(music.AsSpan(0, length)));
+        return music;
+    }
+
+    private static uint Sum(ReadOnlySpan<byte> page)
+    {
+        uint sum = 0;
+        foreach (byte one in page)
+        {
+            sum ^= (uint)one << 24;
+            for (int bit = 0; bit < 8; bit++)
+                sum = (sum << 1) ^ ((sum & 0x80000000) != 0 ? 0x04C11DB7u : 0);
+        }
+        return sum;
+    }
+}
