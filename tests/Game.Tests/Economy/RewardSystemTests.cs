@@ -68,7 +68,7 @@ public sealed class RewardSystemTests : LevelTest
         Assert.Single(ToldOneByOne());
         Assert.False(Rewards.CanGrant(reward));
         reward.specialRewardId = "one";
-        Assert.True(Rewards.CanGrant(reward));
+        Assert.False(Rewards.CanGrant(reward));
     }
 
     /// <summary>Everybody has the first of a kind, and some can be won in no other way than by name.</summary>

@@ -68,6 +68,8 @@ public sealed partial class GachaAnimationPopup
     private void Reveal()
     {
         ScaleCards();
+        if (gachaRewardEffect?.found is { } found)
+            carouselItems[targetIndex].iconImage?.Sprite = found;
         gachaRewardEffect?.Appear();
         AudioManager2.Instance.PlaySFX(
             drawnReward!.rarity == GachaRarity.Legendary ? rareRevealSound : rewardRevealSound

@@ -25,6 +25,7 @@ internal static class GachaRevealLook
         var popup = new GachaAnimationPopup { panel = canvas };
         var anywhere = new GameObject("anywhere", canvas).Add<Button>();
         anywhere.Rectangle.Fill();
+        anywhere.GameObject.SiblingIndex = canvas.SafeArea().SiblingIndex;
         anywhere.Clicked.Bind(popup.GoOn);
         var screen = canvas.SafeArea();
         popup.gachaRewardEffect = AddEffect(screen);

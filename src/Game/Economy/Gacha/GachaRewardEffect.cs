@@ -1,6 +1,8 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy.Rewards;
 
 namespace Lanternfall.Game.Economy.Gacha;
 
@@ -14,6 +16,16 @@ public sealed class GachaRewardEffect : Component
 
     public AlphaGroup group = null!;
     public Label? message;
+
+    /// <summary>In place of the card's own picture, where chance has decided what exactly it is.</summary>
+    public Sprite? found { get; private set; }
+
+    /// <param name="excuse">Why it is not what is on the card, if so.</param>
+    public void SetNews(IReadOnlyList<RewardPopupEntry> news, string excuse)
+    {
+        found = news.Select(one => one.icon).FirstOrDefault();
+        message?.Text = string.Join('\n', news.Select(one => one.message).Append(excuse)).Trim();
+    }
 
     public void Prepare()
     {

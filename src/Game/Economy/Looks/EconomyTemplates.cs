@@ -2,6 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Economy.LoginBonus;
 using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper.Kit;
 
@@ -24,6 +25,7 @@ public static class EconomyTemplates
         StandInAdTemplate.Define(world);
         Templates.Define(world, LoginBonusPopup.Path, LoginBonusLook.Build);
         Templates.Define(world, GachaPopup.Path, GachaLook.Build);
+        Templates.Define(world, ShopController.Path, ShopLook.Build);
     }
 
     private static void BuildFlying(GameObject root)

@@ -51,6 +51,17 @@ public sealed partial class RewardSystem : Component
             pendingPopups.Clear();
     }
 
+    /// <summary>For who tells the player himself.</summary>
+    /// <returns>What there is to tell.</returns>
+    public IReadOnlyList<RewardPopupEntry> GrantQuietly(IRewardInfo reward)
+    {
+        pendingPopups.Clear();
+        GrantReward(reward);
+        RewardPopupEntry[] news = [.. pendingPopups];
+        pendingPopups.Clear();
+        return news;
+    }
+
     public void ClaimReward(RewardData reward) => HandleReceivedReward(reward, showPopup: true);
 
     /// <summary>The next one, if any.</summary>

@@ -4,11 +4,13 @@ using Lanternfall.Game.Profile;
 namespace Lanternfall.Game.Economy.Rewards;
 
 /// <summary>One thing that rewards can unlock.</summary>
+/// <param name="IsNew">The player does not have it yet.</param>
 /// <param name="IsOffered">It can come up where chance decides. A reward that names a thing unlocks it in any case.</param>
 /// <param name="News">What the player is told.</param>
 /// <param name="Logged">What developers are told.</param>
 internal sealed record Unlockable(
     string Id,
+    bool IsNew,
     bool IsOffered,
     Action Unlock,
     RewardPopupEntry News,
@@ -22,14 +24,18 @@ internal sealed record Unlockable(
         bool isOffered,
         RewardPopupEntry news,
         string logged
-    ) =>
-        new(
+    )
+    {
+        bool isNew = !LocalProgressStore.IsCharacterUnlocked(prefix, id);
+        return new(
             id,
-            isOffered && !LocalProgressStore.IsCharacterUnlocked(prefix, id),
+            isNew,
+            isNew && isOffered,
             () => LocalProgressStore.SetCharacterUnlock(prefix, id, 1),
             news,
             logged + id
         );
+    }
 
     /// <summary>What a reward unlocks: the thing that it names, or else so many by chance.</summary>
     public static IEnumerable<Unlockable> Choose(IRewardInfo reward)
@@ -40,11 +46,13 @@ internal sealed record Unlockable(
         return ListShuffleUtils.TakeRandom(all.Where(one => one.IsOffered), reward.Num);
     }
 
-    /// <summary>Whether <see cref="Choose"/> would find anything.</summary>
+    /// <summary>Whether <see cref="Choose"/> would find anything new.</summary>
     public static bool IsAnyLeft(IRewardInfo reward)
     {
         var all = UnlockableKinds.Find(reward);
-        return FindNamed(all, reward) != null || reward.Num > 0 && all.Exists(one => one.IsOffered);
+        return FindNamed(all, reward) is { } named
+            ? named.IsNew
+            : reward.Num > 0 && all.Exists(one => one.IsOffered);
     }
 
     private static Unlockable? FindNamed(List<Unlockable> all, IRewardInfo reward) =>

@@ -78,13 +78,18 @@ internal static class UnlockableKinds
         if (LevelController.ins is not { } level)
             return [];
         var news = "You are unlocked the week {0}".Translated();
-        return level.weeksInfo.ConvertAll(week => new Unlockable(
-            week.weekId,
-            !level.IsWeekUnlocked(GameMode.StoryMode, week.week),
-            () => LocalProgressStore.SetWeekUnlock(GameMode.StoryMode, week.weekId, 1),
-            Tell(RewardType.UNLOCK_WEEK, news, week.weekName),
-            "REWARD UNLOCK WEEK :: " + week.weekId
-        ));
+        return level.weeksInfo.ConvertAll(week =>
+        {
+            bool isNew = !level.IsWeekUnlocked(GameMode.StoryMode, week.week);
+            return new Unlockable(
+                week.weekId,
+                isNew,
+                isNew,
+                () => LocalProgressStore.SetWeekUnlock(GameMode.StoryMode, week.weekId, 1),
+                Tell(RewardType.UNLOCK_WEEK, news, week.weekName),
+                "REWARD UNLOCK WEEK :: " + week.weekId
+            );
+        });
     }
 
     private static RewardPopupEntry Tell(RewardType type, string news, string name) =>

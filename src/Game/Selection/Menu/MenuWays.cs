@@ -1,6 +1,7 @@
 using System.Collections.Immutable;
 using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Economy.LoginBonus;
+using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 
@@ -19,6 +20,10 @@ internal static class MenuWays
         Way(Icon.Gift, Skin.Violet, "Gacha", _ => Gacha?.OnClickGachaButton()) with
         {
             IsWaiting = () => Gacha?.CanDraw == true,
+        },
+        Way(Icon.Bag, Skin.Berry, "Shop", _ => ShopController.Instance.OpenShop()) with
+        {
+            IsWaiting = () => ShopController.HasGift,
         },
         Way(Icon.Character, Skin.Violet, "Looks", menu => menu.OnClickLooks()),
     ];

@@ -6,13 +6,16 @@ namespace Lanternfall.Game.Paper.Kit.Pieces;
 public sealed record Treasure(bool IsGem) : PaperPiece
 {
     protected override void Cut(SKCanvas canvas, SKRect box) =>
+        Draw(canvas, IsGem, box.MidX, box.MidY, MathF.Min(box.Width, box.Height) / 2);
+
+    internal static void Draw(SKCanvas canvas, bool isGem, float x, float y, float radius) =>
         canvas.At(
-            box.MidX,
-            box.MidY,
-            MathF.Min(box.Width, box.Height) / 2,
+            x,
+            y,
+            radius,
             () =>
             {
-                if (IsGem)
+                if (isGem)
                     DrawGem(canvas);
                 else
                     DrawCoin(canvas);

@@ -1,0 +1,143 @@
+using System.Globalization;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Economy.Shop;
+
+/// <summary>What is new every day: gems for nothing, and coins for adverts.</summary>
+public sealed partial class ShopController
+{
+    private const string ResetKey = "LastDailyPacksResetDate";
+
+    public GameObject shopItemDailyPackParent = null!;
+    public GameObject gemPackTemplate = null!;
+    public GameObject coinsForAdTemplate = null!;
+    public Label? dailyPackTimeText;
+
+    private readonly List<GameObject> dailyPackObjects = [];
+    private Routine? countdown;
+
+    /// <summary>Something is free today that the player did not take yet.</summary>
+    public static bool HasGift =>
+        LevelController.ins?.songData?.shopData is { } shop
+        && (
+            shop.dailyFreeGemPacks.Exists(pack => CanClaim(ShopClaims.FreeGems, pack))
+            || shop.dailyFreeGemPacksByVip.Exists(pack => CanClaim(ShopClaims.FreeGemsByVip, pack))
+        );
+
+    private static bool CanClaim(ShopClaims claims, ShopItemData pack) =>
+        claims.IsFreeLeft(pack) && !claims.IsTakenToday(pack);
+
+    private void ResetDailyPacksIfNewDay()
+    {
+        var today = GameTimeUtils.Now.Date;
+        var known = World.Preferences.GetText(ResetKey);
+        bool isDate = DateTime.TryParse(known, CultureInfo.InvariantCulture, out var lastReset);
+        if (isDate && today <= lastReset.Date)
+            return;
+        if (isDate)
+            ResetDailyPacks(showToast: false);
+        World.Preferences.SetText(
+            ResetKey,
+            today.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)
+        );
+        World.Preferences.Save();
+    }
+
+    private void ResetDailyPacks(bool showToast)
+    {
+        BuildDailyPacks();
+        if (showToast)
+            Tell("Daily packs have been reset!".Translated());
+    }
+
+    private void BuildDailyPacks()
+    {
+        dailyPackObjects.ForEach(one => one.Destroy());
+        dailyPackObjects.Clear();
+        ShowTimeLeft(TimeSpan.Zero);
+        AddFreeGems(shopData.dailyFreeGemPacks, ShopClaims.FreeGems);
+        AddFreeGems(shopData.dailyFreeGemPacksByVip, ShopClaims.FreeGemsByVip);
+        foreach (var pack in shopData.coinPackByAds)
+        {
+            var view = AddView(coinsForAdTemplate, shopItemDailyPackParent, pack);
+            view.OnBuyButtonClickListener = WatchAdForCoins;
+            dailyPackObjects.Add(view.GameObject);
+        }
+    }
+
+    private void AddFreeGems(List<ShopItemData> packs, ShopClaims claims)
+    {
+        foreach (var pack in packs.Where(claims.IsFreeLeft))
+        {
+            var view = AddView(gemPackTemplate, shopItemDailyPackParent, pack);
+            bool canClaim = CanClaim(claims, pack);
+            view.SetStatus(canClaim);
+            if (canClaim)
+                view.OnBuyButtonClickListener = AskBefore(item => ClaimFreeGems(item, claims));
+            dailyPackObjects.Add(view.GameObject);
+        }
+    }
+
+    private void ClaimFreeGems(ShopItemUI view, ShopClaims claims)
+    {
+        var pack = view.Data;
+        if (claims.IsTakenToday(pack))
+        {
+            Tell("You have already claimed this reward today!".Translated());
+            return;
+        }
+        if (!claims.IsFreeLeft(pack))
+        {
+            Tell("You have reached the maximum number of claims for this reward!".Translated());
+            return;
+        }
+        int gems = pack.GetAmount();
+        World.Preferences.SaveTogether(() =>
+        {
+            claims.AddToday(pack);
+            Flights.PlayGemAnimation(view.Source, targetGemAnimation, gems, targetGemAnimation);
+        });
+        Tell(string.Format("You received {0} gems!".Translated(), gems));
+        view.SetStatus(false);
+        view.OnBuyButtonClickListener = null;
+        onSold.Raise();
+    }
+
+    private void WatchAdForCoins(ShopItemUI view) =>
+        WatchAd(() =>
+        {
+            FlyCoins(view);
+            Tell("Successfully".Translated());
+        });
+
+    private void StartCountdown()
+    {
+        countdown?.Stop();
+        countdown = StartRoutine(DailyPackCountdown());
+    }
+
+    /// <summary>Counts down to midnight, and brings the new day's packs when it has come.</summary>
+    private IEnumerator DailyPackCountdown()
+    {
+        var day = GameTimeUtils.Now.Date;
+        while (true)
+        {
+            var now = GameTimeUtils.Now;
+            if (now.Date > day)
+                ResetDailyPacks(showToast: true);
+            day = now.Date;
+            ShowTimeLeft(day.AddDays(1) - now);
+            yield return Wait.Seconds(1);
+        }
+    }
+
+    private void ShowTimeLeft(TimeSpan left) =>
+        dailyPackTimeText?.Text = string.Format(
+            "Reset in {0}".Translated(),
+            left.ToString(@"hh\:mm\:ss", CultureInfo.InvariantCulture)
+        );
+}

@@ -1,0 +1,103 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Economy.Shop;
+
+/// <summary>
+/// The one shop, which every screen can open over itself. Whatever is bought is the player's, saved in one piece with its
+/// price, before anything flies or shines.
+/// </summary>
+public sealed partial class ShopController : Component
+{
+    public const string Path = "Prefabs/ShopScreen";
+
+    private static ShopController? instance;
+
+    /// <summary>Switched on while the shop is open.</summary>
+    public GameObject content = null!;
+    public ShopConfirmPurchasePopup shopConfirmPurchasePopup = null!;
+    public GachaAnimationPopup gachaAnimationPopup = null!;
+    public GachaRewardProbabilityPopup gachaRewardProbabilityPopup = null!;
+
+    /// <summary>The counters, to which coins and gems fly.</summary>
+    public Transform targetCoinAnimation = null!;
+
+    /// <inheritdoc cref="targetCoinAnimation"/>
+    public Transform targetGemAnimation = null!;
+
+    /// <summary>Is glad about every purchase.</summary>
+    public Signal onSold = new();
+
+    private ShopData shopData = new();
+    private bool listsBuilt;
+
+    static ShopController() => ProcessState.OnReset(() => instance = null);
+
+    /// <summary>Made when it is first needed, and kept across scenes.</summary>
+    public static ShopController Instance => instance.OrNone() ?? (instance = Make());
+
+    private static CurrencyAnimationCanvasController Flights =>
+        CurrencyAnimationCanvasController.Instance;
+
+    public void OpenShop()
+    {
+        content.SetActive(true);
+        DebugLog.Log(
+            "ShopController :: OpenShop :: Character resources are already loaded, opening shop directly"
+        );
+        ResetDailyPacksIfNewDay();
+        BuildShopLists();
+        ShowWhatIsLeft();
+        StartCountdown();
+    }
+
+    public void CloseShop()
+    {
+        countdown?.Stop();
+        content.SetActive(false);
+    }
+
+    private static ShopController Make()
+    {
+        var shop = Templates.MakeLasting<ShopController>(Path);
+        shop.shopData =
+            LevelController.ins?.songData?.shopData
+            ?? shop.World.Resources.Load<ShopData>("shop/ShopData")
+            ?? shop.shopData;
+        return shop;
+    }
+
+    private static void Tell(string text) => ToastManager.Instance.showToast(text);
+
+    private void BuildShopLists()
+    {
+        if (listsBuilt)
+            return;
+        listsBuilt = true;
+        BuildDailyPacks();
+        BuildCoinPacks();
+        BuildCharacterPacks();
+        BuildGachaPacks();
+        BuildGachaPacksByCoin();
+        BuildBoostItems();
+    }
+
+    private static ShopItemUI AddView(GameObject template, GameObject parent, ShopItemData data)
+    {
+        var made = template.Copy(parent);
+        made.SetActive(true);
+        var view = made.Get<ShopItemUI>()!;
+        view.SetData(data);
+        return view;
+    }
+
+    /// <summary>A buy action that asks first.</summary>
+    private Action<ShopItemUI> AskBefore(Action<ShopItemUI> buy) =>
+        view => shopConfirmPurchasePopup.Show(view, buy);
+}

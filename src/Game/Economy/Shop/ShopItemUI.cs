@@ -1,0 +1,75 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Economy.Shop;
+
+/// <summary>Something that the shop offers, on a card. Its texts stand as they are written in the catalogue.</summary>
+public sealed class ShopItemUI : Component
+{
+    public Image? bgImage;
+    public Image? iconImage;
+
+    /// <summary>In place of an icon: as many coins or gems as there are.</summary>
+    public Painting? heap;
+    public bool isGemHeap;
+
+    /// <summary>What one pays with.</summary>
+    public Painting? iconPriceImage;
+    public Label? titleText;
+    public Label? descriptionText;
+    public Label? priceText;
+    public Label? amountText;
+
+    /// <summary>Shown while it can be bought.</summary>
+    public List<GameObject> listObjectsActive = [];
+
+    /// <summary>Shown while it can't.</summary>
+    public List<GameObject> listObjectsInactive = [];
+
+    /// <summary>The part of its height that only its buttons need.</summary>
+    public float foot;
+
+    public Action<ShopItemUI>? OnBuyButtonClickListener;
+    public Action<ShopItemUI>? OnShowProbabilityClickListener;
+
+    public ShopItemData Data { get; private set; } = new();
+
+    /// <summary>From where coins and gems fly.</summary>
+    public Transform Source => heap?.Transform ?? iconImage?.Transform ?? Transform;
+
+    public void SetData(ShopItemData data)
+    {
+        Data = data;
+        if (data.bgImage != null)
+            bgImage?.Sprite = data.bgImage;
+        if (data.GetIcon() is { } icon)
+            iconImage?.Sprite = icon;
+        heap?.Artwork = Heap.Of(isGemHeap, data.GetAmount());
+        titleText?.Text = data.title;
+        descriptionText?.Text = data.description;
+        priceText?.Text = data.price;
+        amountText?.Text = $"x{data.amount}";
+    }
+
+    /// <param name="canBuy">If not, it was had today, or for good.</param>
+    public void SetStatus(bool canBuy)
+    {
+        listObjectsActive.ForEach(one => one.SetActive(canBuy));
+        listObjectsInactive.ForEach(one => one.SetActive(!canBuy));
+    }
+
+    /// <summary>Leaves only the goods to be seen.</summary>
+    public void HideButtons()
+    {
+        Transform.Rectangle!.Size -= new Vector2(0, foot);
+        listObjectsActive.ForEach(one => one.SetActive(false));
+        listObjectsInactive.ForEach(one => one.SetActive(false));
+    }
+
+    public void SetPriceIcon(Artwork? icon) => iconPriceImage?.Artwork = icon;
+
+    public void OnBuyButtonClick() => OnBuyButtonClickListener?.Invoke(this);
+
+    public void OnShowProbabilityButtonClick() => OnShowProbabilityClickListener?.Invoke(this);
+}
