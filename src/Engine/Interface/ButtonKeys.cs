@@ -20,10 +20,15 @@ internal sealed class ButtonKeys(World world, PressTarget target)
     ];
 
     private readonly List<ButtonKey> members = [];
+    private readonly List<MainButton> mainButtons = [];
 
     public void Join(ButtonKey member) => members.Add(member);
 
     public void Leave(ButtonKey member) => members.Remove(member);
+
+    public void Join(MainButton member) => mainButtons.Add(member);
+
+    public void Leave(MainButton member) => mainButtons.Remove(member);
 
     public void Step()
     {
@@ -35,7 +40,20 @@ internal sealed class ButtonKeys(World world, PressTarget target)
                 member.Get<Button>()?.Press();
                 return;
             }
+        var keys = world.Input.Keys;
+        if (keys.WasPressed(Key.Return) || keys.WasPressed(Key.Space))
+            FindMain()?.Press();
     }
+
+    private Button? FindMain() =>
+        mainButtons
+            .Where(member =>
+                member.Get<Button>() is { IsAnswering: true } && IsFree(member.GameObject)
+            )
+            .MaxBy(member => SizeOf(member.Transform.Rectangle!.Size))
+            ?.Get<Button>();
+
+    private static float SizeOf(Vector2 size) => size.X * size.Y;
 
     private bool IsFree(GameObject button)
     {

@@ -16,6 +16,9 @@ public sealed class CoinRewardInfo : Component
     private const float MeterTime = 1.5f;
 
     public Label? coinText;
+
+    /// <summary>Beside the coins of the song, until an advert has added others.</summary>
+    public GameObject? vipBadge;
     public Label? boostCoinText;
     public GameObject? boostCoinButton;
 
@@ -37,7 +40,8 @@ public sealed class CoinRewardInfo : Component
     public void SetInfo(int coins)
     {
         baseCoin = isBoosted ? (int)(GameConfig.COIN_BOOST_RATE_BY_ADS * coins) : coins;
-        coinText!.Text = Write(baseCoin) + "(VIP)";
+        coinText!.Text = Write(baseCoin);
+        vipBadge?.SetActive(true);
         bool canBoost = !isBoosted && GameConfig.GET_MORE_COIN_BY_ADS_ENABLE >= 1;
         boostCoinButton?.SetActive(canBoost);
         if (canBoost)
@@ -84,6 +88,7 @@ public sealed class CoinRewardInfo : Component
         PlayerInfoController.Instance.UpdatePlayerCoin();
         boostCoinButton?.SetActive(false);
         coinText!.Text = Write(numCoinBoosted + baseCoin);
+        vipBadge?.SetActive(false);
         CommonPopup.ins.Hide();
         AnalyticsService.Instance.SendDesignEvent("Coin:GetMore:WatchAds", 1);
         OnBoostCoinCallback.Raise();

@@ -44,6 +44,28 @@ public class ButtonKeyTests : IDisposable
         Assert.Equal(["back"], pressed);
     }
 
+    [Fact]
+    public void EnterPressesTheLargestMainButtonInReach()
+    {
+        AddMain("small", 10, 10, 100, 50);
+        AddMain("large", 200, 10, 400, 80);
+        AddMain("out of use", 200, 500, 500, 90).IsUsable = false;
+        Type(Key.Return);
+        desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
+        Type(Key.Space);
+        AddMain("on top", 300, 300, 100, 50);
+        Type(Key.Space);
+        Assert.Equal(["large", "on top"], pressed);
+
+        Button AddMain(string name, float x, float y, float width, float height)
+        {
+            var button = desk.Add(new Button(), x, y, width, height);
+            button.GameObject.Add<MainButton>();
+            button.Clicked.Add(() => pressed.Add(name));
+            return button;
+        }
+    }
+
     private Button Add(string name, float x, float y, float width, float height)
     {
         var button = desk.Add(new Button(), x, y, width, height);
@@ -52,11 +74,13 @@ public class ButtonKeyTests : IDisposable
         return button;
     }
 
-    private void Escape()
+    private void Escape() => Type(Key.Escape);
+
+    private void Type(Key key)
     {
-        desk.World.Input.Keys.Report(Key.Escape, isDown: true, 0);
+        desk.World.Input.Keys.Report(key, isDown: true, 0);
         desk.Run();
-        desk.World.Input.Keys.Report(Key.Escape, isDown: false, 0);
+        desk.World.Input.Keys.Report(key, isDown: false, 0);
         desk.Run();
     }
 }

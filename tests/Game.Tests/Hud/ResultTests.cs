@@ -7,6 +7,7 @@ using Lanternfall.Game.Hud.Looks;
 using Lanternfall.Game.Hud.Results;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Tests.Selection;
 
 namespace Lanternfall.Game.Tests.Hud;
@@ -133,6 +134,18 @@ public sealed class ResultTests : LevelTest
         Assert.Equal(SceneController.SCENE_GAME, World.Scenes.Active.Name);
         Assert.True(ActiveBoosts.luckyStar);
         Assert.Equal(1, LocalProgressStore.GetBoostItemCount(BoostItemKind.LuckyStar));
+    }
+
+    [Fact]
+    public void AnOpenResultFollowsTheLanguage()
+    {
+        Level.StartGame(GameMode.FreePlay, "a1");
+        Finish(isWin: true);
+        Play(300);
+        Assert.Contains("Perfect", Popup.txtResult!.Text);
+        SettingController.CurrentLanguage = Array.IndexOf(GameConfig.LANGUAGES_CODE, "de");
+        Assert.Contains("Zugabe", Popup.gameResultText!.Text);
+        Assert.Contains("Perfekt", Popup.txtResult.Text);
     }
 
     private void Finish(bool isWin)

@@ -22,7 +22,11 @@ internal static class CoinLook
         panel.SetActive(false);
         source = panel.AddTreasure(isGem: false, 46).At(Anchor.Left, 12).Transform;
         var reward = new CoinRewardInfo();
-        reward.coinText = panel.AddLabel("", TextStyle.Figure, 160).At(Anchor.Left, 70);
+        var amount = new GameObject("amount", panel);
+        amount.Add(new Row { Spacing = new(8, 0), Align = new(0, 0.5f) });
+        amount.Transform.Rectangle!.Place(Anchor.Left, new(70, 0), new(210, 40));
+        reward.coinText = amount.AddLabel("", TextStyle.Figure with { Size = 34 });
+        reward.vipBadge = amount.AddBadge("VIP", Skin.Gold).GameObject.Parent;
         AddBoost(panel, reward);
         panel.Add<LogicTrigger>();
         if (panel.World.Resources.Load<AudioClip>("Audio/reward") is { } sound)

@@ -15,11 +15,11 @@ namespace Lanternfall.Game.Hud.Looks;
 internal sealed class Encore : Component
 {
     /// <summary>How much of the screen the stage has, from its upper edge.</summary>
-    private const float Share = 0.42f;
+    private const float Share = 0.54f;
 
     /// <summary>What the game shows of the world, and how far down the ground reaches.</summary>
     private const float Top = 6.4f * 16 / 9 / 2;
-    private const float Ground = 1.8f;
+    private const float Ground = 0.7f;
     private const float MissPart = 0.3f;
     private const float BeatTime = 1.1f;
     private const int InFront = 100;
@@ -78,9 +78,9 @@ internal sealed class Encore : Component
         if (stage == null)
             return;
         bool isWin = DataTransaction.Instance.IsWin();
-        Place(stage.myPlayer, new(0, 2.2f), 1.12f);
-        Place(stage.girlFriendPlayer, new(-1.7f, 2.6f), 0.85f);
-        Place(stage.opPlayer, new(1.75f, 2.6f), 0.85f);
+        Place(stage.myPlayer, new(0, 1.45f), 1.5f);
+        Place(stage.girlFriendPlayer, new(-1.72f, 1.95f), 0.98f);
+        Place(stage.opPlayer, new(1.76f, 1.95f), 0.98f);
         var (winner, loser) = isWin
             ? (stage.myPlayer, stage.opPlayer)
             : (stage.opPlayer, stage.myPlayer);

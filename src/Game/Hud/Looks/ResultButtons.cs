@@ -16,8 +16,11 @@ internal static class ResultButtons
         var row = new GameObject("ways", popup);
         row.Add<Rectangle>().Place(Anchor.Bottom, new(0, 34), new(Space.Width, Height));
         row.Add(new Row { Spacing = new(14, 0), Align = new(0.5f) });
+        // Escape leads home, or on where there is no way home.
         result.btnHome = AddRound(row, Icon.Home, result.OnClickBtnHome);
+        result.btnHome.Get<Button>()!.TakesBackKey();
         result.btnNext = AddWide(row, "Next song", null, result.OnClickBtnNext);
+        result.btnNext.Get<Button>()!.TakesBackKey();
         result.btnUnlockAndNext = AddWide(
             row,
             "Next song",

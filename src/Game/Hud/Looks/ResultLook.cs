@@ -15,26 +15,23 @@ namespace Lanternfall.Game.Hud.Looks;
 internal static class ResultLook
 {
     private const float Room = Space.Width - 2 * Space.Inset;
-    private const float Top = 404;
-
-    /// <summary>How far the mark on the bill reaches over it.</summary>
-    private const float Above = 84;
+    private const float Top = 506;
+    private const float CoinsHeight = 70;
 
     private static readonly TextStyle Shining = new(92, SKColors.White, InterfaceFonts.Title);
 
     public static void Furnish(GameObject popup, GameResultPopup result, bool isWin)
     {
-        popup.AddPiece("night", new(900, 100), new Nightfall()).At(Anchor.Top, 0, 380);
+        popup.AddPiece("night", new(900, 100), new Nightfall()).At(Anchor.Top, 0, Top - 10);
         var light = isWin ? LetterLight.Cheer : LetterLight.Cold;
         var title = Shining with { Look = InterfaceFonts.Shine(light) };
         result.gameResultText = popup.AddLabel("", title, 600, 0.5f).At(Anchor.Top, 0, 50);
         result.accuracyNumberRunning = AddClearPercent(popup, title);
         bool hasCoins = DataTransaction.Instance.coinBonus > 0;
-        var bill = AddPage(popup, result).AddCard(new(Space.Width, hasCoins ? 478 : 404));
-        AddMarks(bill, result);
-        result.txtSongName = bill.AddLabel("", TextStyle.Name, Room - 150, 0.5f)
-            .At(Anchor.Top, 0, 66);
-        AddBoard(bill, result);
+        var bill = AddPage(popup, result)
+            .AddCard(new(Space.Width, ScoreSheet.RemarksTop + 38 + (hasCoins ? CoinsHeight : 0)));
+        AddScore(bill, result);
+        ResultSeal.Add(bill, result);
         result.coinRewardInfo = CoinLook.Add(bill, out var coin);
         result.currencyAnimationController = PurseLook.Add(popup, coin);
         bill.SettlesIn();
@@ -45,11 +42,11 @@ internal static class ResultLook
     private static GameObject AddPage(GameObject popup, GameResultPopup result)
     {
         var view = new GameObject("page", popup).Add<ScrollArea>();
-        view.Rectangle.Fill(new(0, 126, 0, Top - Above));
+        view.Rectangle.Fill(new(0, 126, 0, Top - ResultSeal.Above - 12));
         var page = new GameObject("content", view.GameObject).Add(
             new Column
             {
-                Padding = new(Space.Edge, 20, Space.Edge, Above),
+                Padding = new(Space.Edge, 20, Space.Edge, ResultSeal.Above + 12),
                 Spacing = new(0, Space.Gap),
             }
         );
@@ -71,36 +68,20 @@ internal static class ResultLook
         return number.GameObject.Add(new NumberRunning { suffix = "%", timeRun = 0.8f });
     }
 
-    private static void AddMarks(GameObject bill, GameResultPopup result)
+    private static void AddScore(GameObject bill, GameResultPopup result)
     {
-        result.groupPerfect = AddMark("perfect");
-        result.groupExcellent = AddMark("excellent");
-        result.groupGreat = AddMark("great");
-        result.groupGood = AddMark("good");
-        result.groupPoor = AddMark("bad");
-        result.groupLose = AddMark("bad");
-
-        GameObject AddMark(string name)
-        {
-            var mark = bill.AddPicture(new(132), "pictures/badges#" + name).At(Anchor.Top, 0, -70);
-            mark.GameObject.SettlesIn().SetActive(false);
-            return mark.GameObject;
-        }
-    }
-
-    /// <summary>The score stands on paper. The colours of the rest need a dark ground.</summary>
-    private static void AddBoard(GameObject bill, GameResultPopup result)
-    {
-        result.txtScore = bill.AddLabel("", TextStyle.Headline, Room - 40, 0.5f)
-            .At(Anchor.Top, 0, 100);
-        var board = bill.AddPiece("board", new(Room, 216), new Hole(Ground.Night, 40))
-            .At(Anchor.Top, 0, 168);
-        var lines = new GameObject("lines", board.GameObject).Add(new Label());
+        var song = TextStyle.Remark with { Size = 20 };
+        result.txtSongName = bill.AddLabel("", song, Room - 190, 0.5f).At(Anchor.Top, 0, 122);
+        result.txtScore = bill.AddLabel("", TextStyle.Headline with { Size = 62 }, Room, 0.5f)
+            .At(Anchor.Top, 0, 145);
+        var sheet = new GameObject("sheet", bill);
+        sheet.Add<Rectangle>().Fill(new(Space.Inset, 0));
+        var lines = new GameObject("lines", sheet).Add(new Label());
         lines.GameObject.SetActive(false);
         result.txtResult = lines;
-        board.GameObject.Add(new ScoreSheet { lines = lines });
+        sheet.Add(new ScoreSheet { lines = lines });
         var best = bill.AddBadge("New best!", Skin.Berry).GameObject.Parent!;
-        best.At(Anchor.TopRight, 18, 100).Transform.LocalRotation = -7;
+        best.At(Anchor.TopRight, 26, 120).Transform.LocalRotation = -7;
         result.gNewHighScore = best;
     }
 }

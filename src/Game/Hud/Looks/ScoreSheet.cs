@@ -3,16 +3,26 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
 
 namespace Lanternfall.Game.Hud.Looks;
 
 /// <summary>
-/// Shows a result that is written in lines, such as "GOOD!     12", as numbers with their words below: those in colour in
-/// one row, the others in a row above. Lines without a number stand alone at the bottom.
+/// Shows a result that is written in lines, such as "Good     12", as numbers with their words below: those in colour in a
+/// row of little windows, the others to the left and right of the seal. Lines without a number stand at the bottom.
 /// </summary>
 internal sealed partial class ScoreSheet : Component
 {
-    private const float RowHeight = 84;
+    public const float CountsTop = 232;
+    public const float RemarksTop = 330;
+
+    private const float FactsTop = 26;
+    private const float FactsApart = 382;
+    private const float CountHeight = 90;
+    private const float Gap = 10;
+
+    private static readonly TextStyle Fact = TextStyle.Figure with { Size = 46 };
+    private static readonly TextStyle Count = TextStyle.Figure with { Size = 34 };
 
     /// <summary>Where the lines are written. It need not be shown itself.</summary>
     public Label? lines;
@@ -21,6 +31,8 @@ internal sealed partial class ScoreSheet : Component
     private readonly List<GameObject> counts = [];
     private readonly List<GameObject> remarks = [];
     private string shown = "";
+
+    private float Width => Transform.Rectangle!.Size.X;
 
     protected override void OnLateFrame()
     {
@@ -38,42 +50,54 @@ internal sealed partial class ScoreSheet : Component
         if (line == "")
             return;
         if (NumberLine().Match(line) is not { Success: true } match)
-        {
-            remarks.Add(GameObject.AddLabel(line, new(21, Palette.Paper), Width, 0.5f).GameObject);
-            Arrange(remarks, 2 * RowHeight + 4);
-            return;
-        }
-        bool isCount = match.Groups["color"].Success;
-        var row = isCount ? counts : facts;
-        row.Add(
-            AddNumber(
-                match.Groups["color"].Value,
-                match.Groups["word"].Value,
-                match.Groups["number"].Value
-            )
-        );
-        Arrange(row, isCount ? RowHeight : 0);
+            AddRemark(line);
+        else if (match.Groups["color"] is { Success: true, Value: var color })
+            AddCount(color, match.Groups["word"].Value, match.Groups["number"].Value);
+        else
+            AddFact(match.Groups["word"].Value.TrimEnd(':', ' '), match.Groups["number"].Value);
     }
 
-    private GameObject AddNumber(string color, string word, string number)
+    private void AddFact(string word, string number)
     {
-        var place = new GameObject(word, GameObject);
-        place.Add<Rectangle>().SizeOffset = new(Width / 5, RowHeight);
-        string end = color == "" ? "" : "</color>";
-        var figure = TextStyle.Figure with { Size = 36, Color = Palette.Paper };
-        place.AddLabel(color + number + end, figure, Width / 5 - 4, 0.5f).At(Anchor.Top, 0, 4);
+        var place = AddPlace(word, new(180, 80));
+        place.AddLabel(number, Fact, 170, 0.5f).At(Anchor.Top);
+        place.AddLabel(word, TextStyle.Remark with { Size = 19 }, 170, 0.5f).At(Anchor.Top, 0, 54);
+        facts.Add(place);
+        Arrange(facts, FactsApart, FactsTop);
+    }
+
+    private void AddCount(string color, string word, string number)
+    {
+        float width = Width / 5 - Gap;
+        var place = AddPlace(word, new(width, CountHeight));
+        place.AddPiece("window", default, new Hole(Ground.Paper, 22)).Rectangle.Fill();
+        place.AddLabel(color + number + "</color>", Count, width - 8, 0.5f).At(Anchor.Top, 0, 12);
         place
-            .AddLabel(color + word.TrimEnd(':') + end, new(17, Palette.Lilac), Width / 5 - 8, 0.5f)
-            .At(Anchor.Top, 0, 50);
+            .AddLabel(word, new(18, Palette.Ink), width - 12, 0.5f)
+            .At(Anchor.Top, 0, CountHeight - 36);
+        counts.Add(place);
+        Arrange(counts, Width / 5, CountsTop);
+    }
+
+    private void AddRemark(string line)
+    {
+        remarks.Add(AddPlace("remark", new(Width / 2, 24)));
+        remarks[^1].AddLabel(line, TextStyle.Remark with { Size = 19 }, Width / 2, 0.5f);
+        Arrange(remarks, Width / 2, RemarksTop);
+    }
+
+    private GameObject AddPlace(string name, Vector2 size)
+    {
+        var place = new GameObject(name, GameObject);
+        place.Add<Rectangle>().SizeOffset = size;
         return place.SettlesIn();
     }
 
-    /// <summary>Spreads a row over the sheet. What is there already makes room.</summary>
-    private void Arrange(List<GameObject> row, float top)
+    /// <summary>Spreads a row over the middle. What is there already makes room.</summary>
+    private static void Arrange(List<GameObject> row, float apart, float top)
     {
-        float share = Width / row.Count;
         for (int i = 0; i < row.Count; i++)
-            row[i].At(Anchor.Top, (i + 0.5f) * share - Width / 2, top);
+            row[i].At(Anchor.Top, (i - (row.Count - 1) / 2f) * apart, top);
     }
 
     private void Clear()
@@ -85,8 +109,6 @@ internal sealed partial class ScoreSheet : Component
         remarks.Clear();
         shown = "";
     }
-
-    private float Width => Transform.Rectangle!.Size.X - 24;
 
     [GeneratedRegex(@"^(?<color><color=[^>]+>)?(?<word>.+?)\s{2,}(?<number>\S+)\s*(</color>)?$")]
     private static partial Regex NumberLine();

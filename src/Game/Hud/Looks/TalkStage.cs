@@ -12,10 +12,13 @@ namespace Lanternfall.Game.Hud.Looks;
 internal sealed class TalkStage : Component
 {
     /// <summary>How much of the screen the stage has meanwhile.</summary>
-    public const float Share = 0.75f;
+    private const float Share = 0.9f;
     private const float Top = 6.4f * 16 / 9 / 2;
-    private const float Ground = 0.83f;
-    private const float Apart = 0.92f;
+    private const float Ground = 0.5f;
+    private const float Apart = 0.8f;
+
+    /// <summary>How far they step out to the edge of the stage, right over the sheet with their words.</summary>
+    private const float Forward = 0.72f;
 
     /// <summary>The crowd would stand in the way, and the light falls where everybody stands during a song.</summary>
     private static readonly string[] Away = ["scenery/audience", "scenery/lights"];
@@ -95,7 +98,7 @@ internal sealed class TalkStage : Component
         if (who == null)
             return;
         moved.Add((who.Transform, who.Transform.LocalPosition));
-        who.Transform.LocalPosition = who.Transform.LocalPosition with { X = x };
+        who.Transform.LocalPosition = new(x, who.Transform.LocalPosition.Y - Forward);
     }
 
     private static string FindClip(Animator animator, string expression) =>

@@ -85,6 +85,7 @@ internal static class TalkTemplates
     private static Button AddTap(GameObject parent, Dialog dialog)
     {
         var tap = new GameObject("tap", parent).Add<Button>();
+        tap.GameObject.Add<MainButton>();
         tap.Clicked.Bind(dialog.OnSkip);
         return tap;
     }
@@ -92,10 +93,10 @@ internal static class TalkTemplates
     private static AudioClip? FindVoice(GameObject root, string name) =>
         root.World.Resources.Load<AudioClip>("Audio/speakers/" + name);
 
-    /// <summary>Below the stage, where the lanes wait for the song.</summary>
+    /// <summary>Below the stage, whose picture ends behind the sheet.</summary>
     private static void AddNight(GameObject root)
     {
-        const float border = 1 - TalkStage.Share;
+        const float border = 0.19f;
         var lanes = new GameObject("lanes", root).Add(new Image { color = Palette.Night1 });
         lanes.Rectangle.Fill(new(-20, -20, -20, 0));
         lanes.Rectangle.AnchorMax = new(1, border);

@@ -36,6 +36,8 @@ public partial class GameResultPopup
     public CoinRewardInfo? coinRewardInfo;
     public CurrencyAnimationController? currencyAnimationController;
 
+    private int writtenLines;
+
     /// <summary>All is written; it is not written again.</summary>
     internal bool isResultShown;
 
@@ -54,11 +56,11 @@ public partial class GameResultPopup
         ShowCoins();
         if (txtResult == null)
             yield break;
-        txtResult.Text = "";
-        foreach (var line in WriteLines())
+        int lines = WriteLines().Count();
+        for (writtenLines = 0; writtenLines <= lines; writtenLines++)
         {
+            txtResult.Say(() => string.Concat(WriteLines().Take(writtenLines)));
             yield return Wait.Seconds(LineTime);
-            txtResult.Text += line;
         }
         yield return RecommendSongs();
         yield return Wait.Seconds(LineTime);
@@ -69,12 +71,14 @@ public partial class GameResultPopup
     {
         bool isWin = Last.IsWin();
         int score = Level.currentScore;
-        gameResultText?.Text = isWin
-            ? $"<color=#FBEF73>{"VICTORY".Translated()}</color>"
-            : $"<color=#FF1300>{"LOSE".Translated()}</color>";
+        gameResultText?.Say(() =>
+            isWin
+                ? $"<color=#FBEF73>{"VICTORY".Translated()}</color>"
+                : $"<color=#FF1300>{"LOSE".Translated()}</color>"
+        );
         var digits = score.ToString(CultureInfo.InvariantCulture);
         var zeros = new string('0', Math.Max(0, ScoreDigits - digits.Length));
-        txtScore?.Text = $"<color=#0A09AB>{zeros}</color>{digits}";
+        txtScore?.Text = $"<color=#CFC0F2>{zeros}</color>{digits}";
         if (Level.GetCurrentSong() is not { } song)
             return;
         txtSongName?.Text = $"{song.singer} - {song.songName}";

@@ -7,7 +7,7 @@ using SkiaSharp;
 namespace Lanternfall.Game.Paper.Kit;
 
 /// <summary>
-/// What is pressed. Amber is for what most players want, at most once a card; paper for the rest; berry for what cannot be
+/// What is pressed. Amber is for what most players want, at most once a card, and is pressed by Enter too; paper for the rest; berry for what cannot be
 /// undone.
 /// </summary>
 public static class Buttons
@@ -28,6 +28,9 @@ public static class Buttons
         if (icon is { } sign)
             content.AddIcon(sign, size.Y * IconShare, skin.Ink).MovesWithButton();
         content.AddText(english, new TextStyle(size.Y * TextShare, skin.Ink)).MovesWithButton();
+        // Nobody watches an advert by mistake.
+        if (skin == Skin.Amber && icon != Icon.Ad)
+            button.GameObject.Add<MainButton>();
         return button;
     }
 
