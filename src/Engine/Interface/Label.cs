@@ -127,11 +127,15 @@ public sealed class Label : Graphic
     /// <summary>The height of the text where it has this width.</summary>
     public override float PreferredHeight(float width) => Block.Measure(width).Y;
 
-    /// <summary>How far from the left edge the letter stands that begins with this sign of the text.</summary>
-    internal float PlaceOf(int sign) => Block.PlaceOf(sign) - Scroll;
+    /// <summary>From the upper left corner of the rectangle to that of the letter that begins with this sign, y downwards.</summary>
+    internal Vector2 PlaceOf(int sign) => Block.PlaceOf(sign) - new Vector2(Scroll, 0);
 
     /// <summary>The sign before which something at this place of the own space belongs.</summary>
-    internal int SignAt(float x) => Block.SignAt(x - Rectangle.Area.Min.X + Scroll);
+    internal int SignAt(Vector2 place)
+    {
+        var area = Rectangle.Area;
+        return Block.SignAt(new(place.X - area.Min.X + Scroll, area.Max.Y - place.Y));
+    }
 
     private protected override void OnChanged() => Block.Forget();
 

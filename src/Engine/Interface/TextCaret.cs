@@ -33,8 +33,10 @@ internal sealed class TextCaret : Graphic
         label!.Scroll = field!.IsFocused ? label.Scroll : 0;
         if (!field.IsFocused)
             return;
+        if (label.Wraps)
+            return;
         float width = Rectangle.Width - Thickness;
-        float caret = label.PlaceOf(field.Editor.Caret + composed) + label.Scroll;
+        float caret = label.PlaceOf(field.Editor.Caret + composed).X + label.Scroll;
         float missing = MathF.Max(0, width - (label.PreferredWidth - label.Scroll));
         label.Scroll = MathF.Max(0, label.Scroll - missing);
         label.Scroll = Math.Clamp(label.Scroll, caret - width, caret);
@@ -46,22 +48,41 @@ internal sealed class TextCaret : Graphic
             return;
         var editor = field.Editor;
         if (editor.Selected != "")
-            PaintBar(canvas, editor.SelectionStart, editor.SelectionEnd, field.selectionColor);
+            PaintSelection(canvas, editor.SelectionStart, editor.SelectionEnd);
         bool isLit = (Clock.RealTime - field.LastChange) % (2 * BlinkLength) < BlinkLength;
         if (isLit)
-            PaintBar(canvas, editor.Caret + composed, null, field.caretColor);
+        {
+            var place = label.PlaceOf(editor.Caret + composed);
+            PaintBar(canvas, place, place.X + Thickness, field.caretColor);
+        }
     }
 
-    /// <summary>Up to a sign, or as thin as the caret.</summary>
-    private void PaintBar(SKCanvas canvas, int from, int? to, SKColorF color)
+    /// <summary>A bar in each line of it.</summary>
+    private void PaintSelection(SKCanvas canvas, int from, int to)
+    {
+        var start = label!.PlaceOf(from);
+        var end = start;
+        for (int sign = from + 1; sign <= to; sign++)
+        {
+            var next = label.PlaceOf(sign);
+            if (next.Y != start.Y)
+            {
+                PaintBar(canvas, start, end.X + Thickness, field!.selectionColor);
+                start = next;
+            }
+            end = next;
+        }
+        PaintBar(canvas, start, end.X, field!.selectionColor);
+    }
+
+    /// <param name="start">Its upper left corner, as the label has it.</param>
+    private void PaintBar(SKCanvas canvas, Vector2 start, float right, SKColorF color)
     {
         var area = Rectangle.Area;
         float height = label!.FontSize * 1.15f;
-        float start = label.PlaceOf(from);
-        float end = to is { } last ? label.PlaceOf(last) : start + Thickness;
-        start = Math.Clamp(start, 0, area.Width);
-        end = Math.Clamp(end, 0, area.Width);
-        float y = area.Min.Y + (area.Height - height) * label.Align.Y;
-        canvas.DrawArea(new(area.Min.X + start, y, end - start, height), color);
+        float middle = area.Max.Y - start.Y - label.FontSize * label.LineHeight / 2;
+        float from = area.Min.X + Math.Clamp(start.X, 0, area.Width);
+        float to = area.Min.X + Math.Clamp(right, 0, area.Width);
+        canvas.DrawArea(new(from, middle - height / 2, to - from, height), color);
     }
 }

@@ -11,7 +11,7 @@ public enum TextKind
     WholeNumber,
 }
 
-/// <summary>A line that the player types. While it has the keyboard it shows itself selected.</summary>
+/// <summary>A text that the player types. While it has the keyboard it shows itself selected.</summary>
 public sealed class TextField() : ValueControl<string>("")
 {
     private readonly TextEditor editor = new();
@@ -30,10 +30,13 @@ public sealed class TextField() : ValueControl<string>("")
 
     public TextKind kind;
 
+    /// <summary>The return key begins a new line, and long lines go on below. Otherwise it is one line.</summary>
+    public bool hasLines;
+
     /// <summary>How many letters it takes; 0 for any number.</summary>
     public int mostLetters;
 
-    /// <summary>The player is done: pressed return, or tapped elsewhere.</summary>
+    /// <summary>The player is done: tapped elsewhere, or pressed return where that ends the text.</summary>
     [Setting]
     public Signal<string> Ended { get; private set; } = new();
 
@@ -100,17 +103,17 @@ public sealed class TextField() : ValueControl<string>("")
     {
         if (!IsFocused)
             return;
-        bool isChanged = Type(Entry.Typed) | TextKeys.Apply(editor, World);
+        bool isChanged =
+            Type(Entry.Typed)
+            | (hasLines && MoveByLine())
+            | TextKeys.Apply(editor, World, hasLines);
         if (isChanged)
             Value = editor.Text;
         if (isChanged || Entry.Composition != "")
             Show();
         var keys = World.Input.Keys;
-        if (
-            keys.WasPressed(Key.Return)
-            || keys.WasPressed(Key.KeypadEnter)
-            || keys.WasPressed(Key.Escape)
-        )
+        bool isReturn = keys.WasPressed(Key.Return) || keys.WasPressed(Key.KeypadEnter);
+        if ((isReturn && !hasLines) || keys.WasPressed(Key.Escape))
             Unfocus();
     }
 
@@ -135,8 +138,8 @@ public sealed class TextField() : ValueControl<string>("")
         placeholder?.SetActive(Value == "" && composition == "");
         if (!label.Exists())
             return;
-        (label.IsPlain, label.Wraps) = (true, false);
-        label.Overflow = IsFocused ? TextOverflow.Show : TextOverflow.Cut;
+        (label.IsPlain, label.Wraps) = (true, hasLines);
+        label.Overflow = IsFocused || hasLines ? TextOverflow.Show : TextOverflow.Cut;
         label.Text = Value.Insert(editor.Caret, composition);
         caret ??= TextCaret.For(this, label);
         caret.Follow(composition.Length);
@@ -154,13 +157,31 @@ public sealed class TextField() : ValueControl<string>("")
     private bool IsWelcome(char letter) =>
         kind == TextKind.WholeNumber
             ? char.IsAsciiDigit(letter) || letter == '-'
-            : !char.IsControl(letter);
+            : !char.IsControl(letter) || (hasLines && letter == '\n');
+
+    /// <summary>The caret goes straight up or down.</summary>
+    private bool MoveByLine()
+    {
+        var keys = World.Input.Keys;
+        int lines = (keys.WasTyped(Key.DownArrow) ? 1 : 0) - (keys.WasTyped(Key.UpArrow) ? 1 : 0);
+        if (lines == 0 || !label.Exists())
+            return false;
+        var place = label.PlaceOf(editor.Caret);
+        var area = label.Rectangle.Area;
+        float height = label.FontSize * label.LineHeight;
+        var goal = new Vector2(
+            area.Min.X + place.X,
+            area.Max.Y - place.Y - (lines + 0.5f) * height
+        );
+        editor.MoveTo(label.SignAt(goal), TextKeys.IsSelecting(keys));
+        return true;
+    }
 
     private void MoveCaret(Press press, bool selects)
     {
         if (!label.Exists())
             return;
-        editor.MoveTo(label.SignAt(press.PointIn(label.Rectangle).X), selects);
+        editor.MoveTo(label.SignAt(press.PointIn(label.Rectangle)), selects);
         Show();
     }
 

@@ -131,6 +131,30 @@ public class ControlTests : IDisposable
         Assert.False(field.IsFocused);
     }
 
+    [Fact]
+    public void WritesSeveralLines()
+    {
+        var label = desk.Add(new Label { FontSize = 20, Align = new(0, 1) }, 0, 0, 300, 100);
+        var field = desk.Add(new TextField { label = label, hasLines = true }, 0, 0, 300, 100);
+        desk.Tap(5, 95);
+        Type("one");
+        Press(Key.Return);
+        Type("two");
+
+        Press(Key.UpArrow);
+        Type("!");
+        Press(Key.DownArrow);
+        Press(Key.LeftArrow);
+        Type("?");
+        Assert.Equal("one!\ntw?o", field.Value);
+
+        // Below the last line, far to the right.
+        desk.Tap(290, 5);
+        Type(".");
+        Assert.Equal("one!\ntw?o.", field.Value);
+        Assert.True(field.IsFocused);
+    }
+
     private void Type(string text)
     {
         desk.World.Input.Text.Type(text);

@@ -32,6 +32,8 @@ internal sealed class TextBlock(Label label) : IDisposable
         }
     }
 
+    private float Top => (label.Rectangle.Height - Fit().Height) * (1 - label.Align.Y);
+
     private TextRules Rules =>
         new(label.FontSize, label.SmallestSize, label.LineHeight, label.Wraps, label.Overflow);
 
@@ -47,8 +49,6 @@ internal sealed class TextBlock(Label label) : IDisposable
             return new Bounds(corner, corner + size);
         }
     }
-
-    private float Start => (label.Rectangle.Width - Fit().Width) * label.Align.X;
 
     public void Forget() => readIn = null;
 
@@ -79,27 +79,35 @@ internal sealed class TextBlock(Label label) : IDisposable
         return fitted;
     }
 
-    /// <summary>How far from the left edge the letter stands that begins with this sign, in a text of one line.</summary>
-    public float PlaceOf(int sign)
+    /// <summary>
+    /// The upper left corner of the letter that begins with this sign, from that of the label, y downwards.
+    /// </summary>
+    public Vector2 PlaceOf(int sign)
     {
-        float place = Start;
-        for (int i = 0; i < wording.Count && wording[i].Sign < sign; i++)
-            place += wording[i].Advance * fitted.Size;
-        return place;
+        var fit = Fit();
+        int letter = 0;
+        while (letter < wording.Count && wording[letter].Sign < sign)
+            letter++;
+        int row = fit.Lines.FindLastIndex(line => line.From <= letter);
+        var line = fit.Lines[row];
+        float before = wording.Width(line.From, letter) * fit.Size;
+        return new(StartOf(line) + before, Top + fit.Top(row));
     }
 
-    /// <summary>The sign whose letter begins nearest to a place.</summary>
-    public int SignAt(float place)
+    /// <summary>The sign whose letter begins nearest to a place, which is measured as in <see cref="PlaceOf"/>.</summary>
+    public int SignAt(Vector2 place)
     {
-        float start = Start;
-        for (int i = 0; i < wording.Count; i++)
+        var fit = Fit();
+        var line = fit.Lines[fit.LineAt(place.Y - Top)];
+        float start = StartOf(line);
+        for (int i = line.From; i < line.To; i++)
         {
-            float width = wording[i].Advance * fitted.Size;
-            if (place < start + width / 2)
+            float width = wording[i].Advance * fit.Size;
+            if (place.X < start + width / 2)
                 return wording[i].Sign;
             start += width;
         }
-        return label.Text.Length;
+        return line.To < wording.Count ? wording[line.To].Sign : label.Text.Length;
     }
 
     /// <param name="canvas">Its 0, 0 is the upper left corner of the label, y downwards.</param>
@@ -111,6 +119,9 @@ internal sealed class TextBlock(Label label) : IDisposable
         else
             Pen.Draw(canvas, ink, color);
     }
+
+    private float StartOf(in TextLine line) =>
+        (label.Rectangle.Width - line.Width * Fit().Size) * label.Align.X;
 
     public void Dispose()
     {

@@ -45,6 +45,24 @@ internal sealed class TextFit
         }
     }
 
+    /// <summary>How far a line begins below the first one.</summary>
+    public float Top(int line)
+    {
+        float top = 0;
+        for (int i = 0; i < line; i++)
+            top += Lines[i].Scale * rules.LineHeight * Size;
+        return top;
+    }
+
+    /// <summary>The line that stands at a height, measured as in <see cref="Top"/>, or the nearest one.</summary>
+    public int LineAt(float height)
+    {
+        int line = 0;
+        while (line < Lines.Count - 1 && Top(line + 1) <= height)
+            line++;
+        return line;
+    }
+
     public void Fit(Wording wording, in TextRules wanted, Vector2 room, float ellipsis)
     {
         (text, rules, area) = (wording, wanted, room);

@@ -34,6 +34,36 @@ public static class Fields
         return field;
     }
 
+    /// <summary>On paper, for texts of several lines. It grows with them.</summary>
+    /// <param name="least">Its height while it is empty.</param>
+    /// <inheritdoc cref="AddField"/>
+    public static TextField AddTextArea(
+        this GameObject parent,
+        string hint,
+        float width,
+        float least
+    )
+    {
+        var room = new Engine.Drawing.Margins(17, 13);
+        var area = new GameObject("area", parent).Add(new TextField { hasLines = true });
+        (area.Rectangle.SizeOffset, area.Rectangle.FitHeight) = (new(width, least), true);
+        area.GameObject.Add(new Row { Padding = room });
+        var well = area.GameObject.AddPiece("well", default, null);
+        well.Rectangle.Fill();
+        well.Rectangle.IsFree = true;
+        var strut = new GameObject("strut", area.GameObject).Add<Rectangle>();
+        strut.SizeOffset = new(0, least - room.Size.Y);
+        AddWriting(area, hint, room);
+        (area.label!.Align, area.label.Wraps) = (Anchor.TopLeft, true);
+        var written = area.label.Rectangle;
+        (written.SizeOffset, written.Grow, written.FitHeight) = (default, 1, true);
+        var faint = area.placeholder!.Transform.Rectangle!;
+        faint.IsFree = true;
+        faint.GameObject.Get<Label>()!.Align = Anchor.TopLeft;
+        area.GameObject.Add(new FieldNote { well = well });
+        return area;
+    }
+
     /// <summary>On the night, for what is to be found in a list.</summary>
     /// <inheritdoc cref="AddField"/>
     public static TextField AddSearch(this GameObject parent, string hint, float width)
