@@ -9,7 +9,6 @@ namespace Lanternfall.Game.Chart;
 /// <summary>How a stage counts its song in. The HUD does so at the pace of the song.</summary>
 public sealed class IntroData : Component
 {
-    private const int InFront = 2000;
     private const float StepTime = 0.5f;
 
     /// <summary>A picture before "ready"; a countdown without one begins with the next sound.</summary>
@@ -51,8 +50,6 @@ public sealed class IntroData : Component
 
     private IEnumerator PlaySteps()
     {
-        foreach (var sprite in GameObject.AllInChildren<SpriteRenderer>(includeInactive: true))
-            sprite.sortingOrder += InFront;
         var steps = Steps;
         for (int i = firstSprite == null ? 1 : 0; i < steps.Length; i++)
         {

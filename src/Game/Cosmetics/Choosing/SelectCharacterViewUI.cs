@@ -1,7 +1,9 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Cosmetics.Choosing.Characters;
 using Lanternfall.Game.Cosmetics.Choosing.Looks;
+using Lanternfall.Game.Cosmetics.Choosing.Tabs;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Cosmetics.Choosing;
@@ -15,6 +17,9 @@ public sealed class SelectCharacterViewUI : Component
     /// <summary>Holds the lists.</summary>
     internal GameObject container = null!;
     internal StageFraming framing = null!;
+
+    /// <summary>Dances for those kinds that are nobody themselves.</summary>
+    internal GameObject guest = null!;
 
     /// <summary>One for each kind.</summary>
     internal List<TabHeader> tabs = [];
@@ -31,9 +36,12 @@ public sealed class SelectCharacterViewUI : Component
         framing.Fit(kind);
         changing?.Stop();
         changing = StartRoutine(framing.stage.ChangePlace(LookKinds.All[(int)kind].Place));
+        guest.SetActive(LookKinds.HasGuest(kind));
         if (!lists.TryGetValue(kind, out open))
             lists[kind] = open = new LookLists(container, framing).Make(kind);
         open.tabCharacter = tabs[(int)kind];
+        if (open.tabCharacter is CharacterTabHeader tab)
+            tab.characterSelect = (CharacterResourceCollectionController)open;
         KindShelf.Reveal(tabs[(int)kind]);
         open.Open();
     }

@@ -35,6 +35,13 @@ internal static class ThemeTemplates
         );
         DefineAll(
             world,
+            "ComboTextEachTurns/",
+            PlayerDataStorage.DefaultComboTextEachTurnId,
+            "words",
+            TurnNumberTemplate.Build
+        );
+        DefineAll(
+            world,
             "countdownstartgame/",
             PlayerDataStorage.DefaultCountdownId,
             "countdown",

@@ -67,7 +67,7 @@ public partial class GameController
                 worn => stage.comboTextEachTurnEffect = worn.Get<ComboTextEffect>()
             );
         stage.comboTextEachTurnEffect ??= World
-            .Resources.Load<Template>("Prefabs/ComboTextEffectEachTurn")
+            .Resources.Load<Template>(TurnNumberTemplate.Usual)
             ?.Object.Get<ComboTextEffect>();
         if (stage.comboTextEachTurnEffect is { } template)
         {

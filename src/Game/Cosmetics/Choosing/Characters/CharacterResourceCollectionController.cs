@@ -1,7 +1,8 @@
-using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content.Pictures;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Notes;
@@ -12,11 +13,8 @@ using Lanternfall.Game.Stage;
 namespace Lanternfall.Game.Cosmetics.Choosing.Characters;
 
 /// <summary>Who sings, who drums, and against whom. Whoever is shown dances and sings on the stage.</summary>
-public class CharacterResourceCollectionController : CharacterSelect
+public partial class CharacterResourceCollectionController : CharacterSelect
 {
-    private const int InFront = 3000;
-    private const float Hop = 0.5f;
-
     /// <summary>"boyfriends", "girlfriends" or "opponents".</summary>
     public string collectionResourcePath = "";
 
@@ -25,6 +23,9 @@ public class CharacterResourceCollectionController : CharacterSelect
 
     /// <summary>Shows a picture of those who cannot come themselves.</summary>
     public Image? imgCharacterAvatar;
+
+    /// <summary>Those that lie with the server.</summary>
+    private readonly List<CharacterResource> cloudCharacters = [];
 
     protected override string EventHint => "This character is received from event only!";
 
@@ -38,6 +39,17 @@ public class CharacterResourceCollectionController : CharacterSelect
         SelectedCharacterResource.Instance.ResetSelectedCharacter();
     }
 
+    /// <summary>They stand first in the list, belong to everybody, and are fetched when they are shown.</summary>
+    public void ShowCloudCharacters(IEnumerable<SongCharacter> characters)
+    {
+        foreach (var one in characters)
+            if (!cloudCharacters.Exists(known => known.Id == one.Id))
+                StartRoutine(Receive(one));
+    }
+
+    public override bool IsUnlocked(CharacterResource one) =>
+        cloudCharacters.Contains(one) || base.IsUnlocked(one);
+
     /// <summary>Lets whoever is shown do something.</summary>
     public void PlayRandomAction() => previewObject.OrNone()?.Get<Character>()?.RandomAction();
 
@@ -50,7 +62,7 @@ public class CharacterResourceCollectionController : CharacterSelect
             SelectedCharacterResource.Instance.GetCollection(name)?.characterResources ?? [];
         UnlockRules.Assign(found, needsPrice: true);
         listSpriteDefault = [.. found.Where(UnlockRules.IsFree).Select(one => one.Id)];
-        return [.. found];
+        return [.. cloudCharacters, .. found];
     }
 
     /// <summary>What another screen asked for comes first.</summary>
@@ -93,11 +105,7 @@ public class CharacterResourceCollectionController : CharacterSelect
     {
         if (shown.Get<Character>() is not { } singer)
             return;
-        StartRoutine(singer.LoadCharacterResource());
-        singer.ResetScale(IsTurned(singer));
-        singer.SetPosition(tCharacterShow!.Transform.Position);
-        singer.SetSortingOrder(InFront);
-        shown.Transform.LocalJumpTo(shown.Transform.LocalPosition, Hop, Hop).Unscaled();
+        tCharacterShow!.Get<Rehearsal>()!.Welcome(singer, IsTurned(singer));
         if (!singer.HasVoiceData || gButtonVoice?.Get<CharacterVoiceButton>() is not { } voice)
             return;
         voice.GameObject.SetActive(true);
@@ -109,6 +117,26 @@ public class CharacterResourceCollectionController : CharacterSelect
         IsBoyfriendList
             ? !singer.isBoyfriendTemplate
             : IsOpponentList && singer.isBoyfriendTemplate;
+
+    private IEnumerator Receive(SongCharacter character)
+    {
+        var resource = new CharacterResource
+        {
+            id = character.Id,
+            Name = character.name,
+            cloudAssetUrl = character.assetBundleUrl,
+        };
+        cloudCharacters.Insert(0, resource);
+        yield return ImageDownloader.DownloadImageCor(
+            character.avatarUrl,
+            character.GetAvatarPath(),
+            (Sprite? picture) => resource.iconSprite = picture,
+            failure: null,
+            allowCache: true
+        );
+        allResources = LoadCollection();
+        ShowMatching();
+    }
 
     private static void Explain(ISkill skill) =>
         CommonPopup.ins.Show(skill.Name, skill.Information, close: true);

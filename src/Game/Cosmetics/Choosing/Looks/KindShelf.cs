@@ -1,5 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend.Connection;
+using Lanternfall.Game.Cosmetics.Choosing.Tabs;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
 
@@ -14,8 +16,13 @@ internal static class KindShelf
     /// <summary>How far the chosen one stands out.</summary>
     private const float Rise = 30;
 
+    /// <param name="errors">Tells when the server does not answer.</param>
     /// <returns>A tab for each kind.</returns>
-    public static List<TabHeader> Add(GameObject screen, Action<LookKind> open)
+    public static List<TabHeader> Add(
+        GameObject screen,
+        NetworkErrorController errors,
+        Action<LookKind> open
+    )
     {
         var shelf = screen.AddPiece("kinds", default, new Shelf(), holdsPresses: true);
         shelf.Rectangle.SizeOffset = new(0, Navigation.Height);
@@ -31,7 +38,11 @@ internal static class KindShelf
         view.content = row.Transform.Rectangle!;
         view.content.FitWidth = true;
         row.GameObject.Add<TabController>();
-        return [.. Enum.GetValues<LookKind>().Select(kind => AddTab(row.GameObject, kind, open))];
+        return
+        [
+            .. Enum.GetValues<LookKind>()
+                .Select(kind => AddTab(row.GameObject, errors, kind, open)),
+        ];
     }
 
     /// <summary>Pulls the shelf so far that the tab stands in its middle.</summary>
@@ -42,15 +53,38 @@ internal static class KindShelf
         view.ScrollTo(new(middle - view.Rectangle.Width / 2, 0), 0.25f);
     }
 
-    private static TabHeader AddTab(GameObject row, LookKind kind, Action<LookKind> open)
+    private static TabHeader AddTab(
+        GameObject row,
+        NetworkErrorController errors,
+        LookKind kind,
+        Action<LookKind> open
+    )
     {
         var (icon, english, _) = LookKinds.All[(int)kind];
         var button = row.AddDestination(icon, english);
         (button.Rectangle.SizeOffset, button.Rectangle.Grow) = (new(Width, Navigation.Height), 0);
         button.Clicked.Bind(() => open(kind));
-        var tab = new TabHeader();
+        var tab = MakeTab(kind);
         tab.onActive.Bind(() => button.IsSelected = true);
         tab.onInActive.Bind(() => button.IsSelected = false);
+        if (tab is ServerTabHeader server)
+        {
+            server.circleLoading = BusyRing.Add(button.GameObject, 58).At(Anchor.Top, 0, 6);
+            server.circleLoading.SetActive(false);
+            server.networkErrorController = errors;
+        }
         return button.GameObject.Add(tab);
     }
+
+    /// <summary>Of some kinds the server knows more.</summary>
+    private static TabHeader MakeTab(LookKind kind) =>
+        kind switch
+        {
+            LookKind.Singers => new CharacterTabHeader(),
+            LookKind.Drummers => new GirlFriendTabHeader(),
+            LookKind.Rivals => new OpponentTabHeader(),
+            LookKind.Notes => new NoteTabHeader(),
+            LookKind.Stages => new StageTabHeader(),
+            _ => new TabHeader(),
+        };
 }

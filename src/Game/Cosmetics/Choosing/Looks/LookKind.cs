@@ -39,4 +39,9 @@ internal static class LookKinds
         (Icon.Clock, "Countdown", "depot"),
         (Icon.Pause, "Pause", "harbour"),
     ];
+
+    /// <summary>Whether the player's singer dances while things of this kind are looked at.</summary>
+    public static bool HasGuest(LookKind kind) =>
+        kind > LookKind.MyOwn
+        && kind is not (LookKind.Notes or LookKind.Countdown or LookKind.Pause);
 }

@@ -15,10 +15,13 @@ internal sealed class LookLists(GameObject panels, StageFraming framing)
     private const float SingerSize = 1.2f;
 
     /// <summary>How far the hit line is above the sheet, as large as in a song.</summary>
-    private const float Line = 1.5f;
+    private const float Line = 1.15f;
 
     /// <summary>The same for what stands in the middle of the stage.</summary>
     private const float Middle = 4;
+
+    /// <summary>For small things.</summary>
+    private const float Large = 1.8f;
 
     public CharacterSelect Make(LookKind kind) =>
         kind switch
@@ -36,8 +39,8 @@ internal sealed class LookLists(GameObject panels, StageFraming framing)
             LookKind.Songs => MakeSongs(new ListSongSelectController()),
             LookKind.Health => OnScreen(new HealthBarListController()),
             LookKind.Touch => MakeTouch(),
-            LookKind.Combo => OnStage(new ComboTextEachTurnListController(), Middle),
-            LookKind.Praise => OnStage(new ComboTextListController(), Middle),
+            LookKind.Combo => OnStage(new ComboTextEachTurnListController(), Line - 2.1f),
+            LookKind.Praise => OnStage(new ComboTextListController { customScale = Large }, Line),
             LookKind.Countdown => OnStage(new CountDownStartGameListController(), Middle),
             LookKind.Pause => OnScreen(new CustomPauseListController()),
             _ => throw new ArgumentOutOfRangeException(nameof(kind)),
@@ -49,18 +52,28 @@ internal sealed class LookLists(GameObject panels, StageFraming framing)
     private T MakeSingers<T>(T list)
         where T : CharacterResourceCollectionController
     {
-        var place = new GameObject("singers", framing.stage.stage);
+        list.tCharacterShow = AddSingerPlace("singers");
+        return Wardrobe.AddGrid(panels, list);
+    }
+
+    /// <summary>Whoever stands there dances.</summary>
+    public GameObject AddSingerPlace(string name)
+    {
+        var place = new GameObject(name, framing.stage.stage);
         place.Transform.LocalPosition = Foot;
         place.Transform.LocalScale = new(SingerSize);
         place.Add(new Rehearsal());
         framing.stage.beat.Add(place);
-        list.tCharacterShow = place;
-        return Wardrobe.AddGrid(panels, list);
+        return place;
     }
 
     private CustomCharacterListController MakeOwn()
     {
         var list = MakeSingers(new CustomCharacterListController());
+        var role = list.GameObject.AddRoleButton(54);
+        role.At(Anchor.TopRight, Space.Edge, Wardrobe.HighSheet - 76)
+            .Clicked.Bind(list.OnSwitchCharacterType);
+        list.spritesIcon = RoleButton.SignsOf(role);
         return list;
     }
 
@@ -99,7 +112,7 @@ internal sealed class LookLists(GameObject panels, StageFraming framing)
         var window = new GameObject("window", made.GameObject);
         window.Add<Engine.Interface.Rectangle>().Fill(new(0, Wardrobe.LowSheet, 0, 0));
         window.SiblingIndex = 0;
-        made.tCharacterShow = window;
+        (made.tCharacterShow, made.isResetPosition) = (window, false);
         return made;
     }
 }

@@ -1,4 +1,6 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend.Connection;
+using Lanternfall.Game.Cosmetics.Choosing.Characters;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
@@ -19,7 +21,16 @@ internal static class LooksScreen
         var screen = canvas.SafeArea();
         var lists = new GameObject("lists", screen);
         lists.Add<Engine.Interface.Rectangle>().Fill();
-        var view = new SelectCharacterViewUI { framing = AddStage(canvas), container = lists };
+        var framing = AddStage(canvas);
+        var guest = new LookLists(lists, framing).AddSingerPlace("guest");
+        guest.SetActive(false);
+        guest.Add(new Guest());
+        var view = new SelectCharacterViewUI
+        {
+            framing = framing,
+            container = lists,
+            guest = guest,
+        };
         screen
             .AddIconButton(Icon.Back, Skin.Paper)
             .TakesBackKey()
@@ -30,7 +41,7 @@ internal static class LooksScreen
                 controller.CloseSubScreen();
             });
         screen.AddPurse();
-        view.tabs = KindShelf.Add(screen, view.Open);
+        view.tabs = KindShelf.Add(screen, canvas.AddNetworkError(), view.Open);
         canvas.Add(view);
         return canvas;
     }

@@ -17,6 +17,7 @@ public sealed class CountDownStartGameListController
 
     protected override void PreparePreview(GameObject shown, CharacterResource one)
     {
+        LaneTargets.Raise(shown);
         if (shown.Get<IntroData>() is { } countdown)
             shown.Add(new Repeating { seconds = Pause, act = () => countdown.Preview() });
     }

@@ -1,6 +1,10 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Hud.Looks;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using SkiaSharp;
 
 namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
 
@@ -8,26 +12,47 @@ namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
 public sealed class HealthBarListController : BaseObjectListController<CustomObjectResource>
 {
     private const float Pause = 1.1f;
+    private const float Up = 70;
 
     public HealthBarListController() => selectId = CHARACTER_SELECT_ID_HEALTH_BAR;
 
     protected override ICustomObjectCollection<CustomObjectResource>? Collection =>
         SelectedHealthBarResource.Instance.HealthBarCollection;
 
+    /// <summary>It hangs over the stage on its cloth.</summary>
+    protected override GameObject MakePreview(GameObject template, CharacterResource one)
+    {
+        var cloth = tCharacterShow!.AddPiece("cloth", new(0, Cloth.Height), new Cloth());
+        cloth.Across(Anchor.Bottom, 0, 0, Up);
+        if (template.Get<HealthBar>()?.cloth is { } own)
+            HealthLook.HangCloth(cloth.Rectangle, own);
+        var bar = template.Copy(cloth.GameObject);
+        bar.Transform.Rectangle!.Across(Anchor.Top, 0, 0);
+        return cloth.GameObject;
+    }
+
     protected override void PreparePreview(GameObject shown, CharacterResource one)
     {
-        if (shown.Get<HealthBar>() is not { } bar)
+        if (shown.InChildren<HealthBar>() is not { } bar)
             return;
         bar.Init();
-        bar.myHealthImage?.color = Palette.Amber;
-        bar.opHealthImage?.color = Palette.Hex("#8E5BD6");
+        var singers = SelectedCharacterResource.Instance;
+        Show(bar.myIcon, bar.myHealthImage, singers.Boyfriend, Palette.Amber);
+        Show(bar.opIcon, bar.opHealthImage, singers.Opponent, Palette.Hex("#2FA5A0"));
         int round = 0;
         shown.Add(new Repeating { seconds = Pause, act = Fight });
 
         // Who is losing takes heart again.
-        void Fight() =>
-            bar.SetPlayerHealth(bar.MAX_HEALTH * (round++ % 2 == 0 ? High() : 1 - High()));
+        void Fight()
+        {
+            float share = 0.6f + 0.35f * World.Random.NextSingle();
+            bar.SetPlayerHealth(bar.MAX_HEALTH * (round++ % 2 == 0 ? share : 1 - share));
+        }
+    }
 
-        float High() => 0.6f + 0.35f * World.Random.NextSingle();
+    private static void Show(Image? face, Image? share, SelectedResourceLoader who, SKColor colour)
+    {
+        face?.Sprite = who.Resource.Icon;
+        share?.color = colour;
     }
 }

@@ -1,0 +1,45 @@
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Cosmetics.Choosing.Characters;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Cosmetics.Choosing.Tabs;
+
+/// <summary>The tab of the player's characters. Those that lie with the server join its list.</summary>
+public sealed class CharacterTabHeader()
+    : ServerTabHeader(
+        CharacterSelect.CHARACTER_SELECT_ID_BF,
+        () => new CharacterGameResourceRequest(),
+        () => new CharacterGameResourceDetailRequest()
+    )
+{
+    public CharacterResourceCollectionController? characterSelect;
+
+    protected override void OnResourcesLoaded()
+    {
+        LoadCloudCharacters([.. Item.Resources.Where(one => one.isCloud).Select(one => one.id)]);
+        LoadDetails();
+    }
+
+    /// <summary>One that fails leaves the list as it is.</summary>
+    private void LoadCloudCharacters(List<string> ids)
+    {
+        if (Item.CloudLoaded && ids.Count == 0)
+            characterSelect?.ShowCloudCharacters(Item.CloudResources);
+        else
+            Server?.GetCloudCharacterById(
+                new IdListRequest<SongCharacter>(ids),
+                OnCloudCharactersLoaded,
+                () => circleLoading?.SetActive(false)
+            );
+    }
+
+    private void OnCloudCharactersLoaded(GetCloudCharacterResourceResponse answer)
+    {
+        DebugLog.Log("LOADED CLOUD RESOURCE: " + answer.characters.Length);
+        Item.CloudResources.AddRange(answer.characters);
+        Item.CloudLoaded = true;
+        characterSelect?.ShowCloudCharacters(answer.characters);
+    }
+}
