@@ -32,6 +32,9 @@ public sealed class SongEndTests : SongTest
         Assert.Equal(Last.matchRecorder!.score, LevelController.ins!.currentScore);
         Assert.Equal(Last.matchRecorder.score, Last.songScore);
         Assert.Equal(coins + 10, LocalProgressStore.GetPlayerCoin());
+        var tickets = Assert.Single(Last.listGachaItemRewards);
+        Assert.InRange(tickets.num, 2, 18);
+        Assert.Equal(tickets.num, LocalProgressStore.GetGachaItemCount(tickets.itemMaster.id));
     }
 
     [Fact]

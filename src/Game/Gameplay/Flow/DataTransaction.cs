@@ -1,3 +1,4 @@
+using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 
@@ -26,6 +27,9 @@ public partial class DataTransaction : Singleton<DataTransaction>
     public SongResult gameResult = SongResult.LOSE;
     public GamePlayRecord? matchRecorder;
     public int coinBonus;
+
+    /// <summary>The player has them already.</summary>
+    public List<GachaItemData> listGachaItemRewards = [];
 
     /// <summary>What the player's character makes of coins.</summary>
     public int xCoinTimes = 1;

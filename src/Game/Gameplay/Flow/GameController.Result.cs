@@ -37,9 +37,12 @@ public partial class GameController
         DataTransaction.Instance.coinBonus = coins;
         if (IsForNothing)
             return;
-        LocalProgressStore.AddPlayerCoin(coins);
+        World.Preferences.SaveTogether(() =>
+        {
+            LocalProgressStore.AddPlayerCoin(coins);
+            GrantGachaRewards(result);
+        });
         PlayerInfoController.Instance.UpdatePlayerCoin();
-        GrantGachaRewards(result);
     }
 
     public virtual int GetSongCoinBonus(SongResult result)
@@ -65,8 +68,6 @@ public partial class GameController
             GameDifficulty.hell => GameConfig.NUM_COIN_BONUS_EACH_SONG_HELL,
             _ => GameConfig.NUM_COIN_BONUS_EACH_SONG,
         };
-
-    public virtual void GrantGachaRewards(SongResult result) { }
 
     public virtual void ComputePlayerPP(SongResult result) => DataTransaction.Instance.playerPP = 0;
 

@@ -1,0 +1,43 @@
+using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>A won song also brings items for every gacha box that there is.</summary>
+public partial class GameController
+{
+    /// <summary>The harder the song, the more there can be. The first song of a list brings none.</summary>
+    public virtual void GrantGachaRewards(SongResult result)
+    {
+        var granted = DataTransaction.Instance.listGachaItemRewards = [];
+        if (
+            result != SongResult.WIN
+            || GameConfig.GACHA_SYSTEM_ENABLE < 1
+            || LevelController.ins is not { currentSongId: >= 1 } level
+        )
+            return;
+        int most = MostGachaItems(level.gameDifficultMode);
+        var boxes = World.Resources.Load<GachaMasterCollection>(GachaMasterCollection.Path);
+        foreach (var box in boxes?.listGachaMaster ?? [])
+        {
+            if (box.itemRequire is not { } item)
+                continue;
+            int count = (int)(
+                GameConfig.REWARD_COIN_BOOST_RATIO * World.Random.Next(1, Math.Max(most, 1))
+            );
+            LocalProgressStore.AddGachaItem(item.id, count);
+            granted.Add(new GachaItemData(item, count));
+        }
+    }
+
+    private static int MostGachaItems(GameDifficulty difficulty) =>
+        difficulty switch
+        {
+            GameDifficulty.easy => GameConfig.MAX_NUM_ITEM_BONUS_EACH_SONG_EASY,
+            GameDifficulty.hard => GameConfig.MAX_NUM_ITEM_BONUS_EACH_SONG_HARD,
+            GameDifficulty.hell => GameConfig.MAX_NUM_ITEM_BONUS_EACH_SONG_HELL,
+            _ => GameConfig.MAX_NUM_ITEM_BONUS_EACH_SONG,
+        };
+}
