@@ -8,6 +8,7 @@ using Lanternfall.Game;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes.Skills;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings.Remote;
 using SkiaSharp;
 
 namespace Lanternfall.Driving;
@@ -81,6 +82,9 @@ public sealed class Driver : IDisposable
     /// <summary>Plays a song at once, past all menus.</summary>
     public void Play(string song, GameDifficulty difficulty, GameMode mode)
     {
+        // The first screen brings it, which may not have been there.
+        if (RemoteConfig.ins == null)
+            new GameObject("RemoteConfig").Add<RemoteConfig>();
         if (LevelController.ins == null)
             new GameObject("Level").Add<LevelController>();
         LevelController.ins!.gameDifficultMode = difficulty;

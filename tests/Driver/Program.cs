@@ -7,9 +7,19 @@ const string Usage =
     "dotnet run --project tests/Driver -- SCRIPT --data FOLDER --out FOLDER [--seed N] [--width PIXELS]\n\n"
     + Script.Help;
 
+if (args.Contains("--help"))
+{
+    Console.WriteLine(Usage);
+    return 0;
+}
 if (args is not [var script, .. var rest] || ReadOptions(rest) is not { } options)
 {
     Console.WriteLine(Usage);
+    return 2;
+}
+if (!File.Exists(script))
+{
+    Console.WriteLine($"There is no script {script}\n\n{Usage}");
     return 2;
 }
 var watch = Stopwatch.StartNew();

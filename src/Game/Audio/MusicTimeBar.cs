@@ -38,6 +38,11 @@ public class MusicTimeBar : Component
             clock.SetTimePlayMusic(clock.GetCurrentTimePlay() + timeSkip);
     }
 
+    /// <summary>What is written elsewhere comes and goes with the bar.</summary>
+    protected override void OnEnabled() => txtTimeLeft.OrNone()?.GameObject.SetActive(true);
+
+    protected override void OnDisabled() => txtTimeLeft.OrNone()?.GameObject.SetActive(false);
+
     protected override void OnFirstFrame()
     {
         sliderTime?.SetSilently(0);

@@ -8,6 +8,8 @@ namespace Lanternfall.Game.Hud;
 /// <summary>The way into the pause screen and out of it. While it is open, game time stands still.</summary>
 public partial class GameUI
 {
+    private bool wasPlayingWhenLeft;
+
     public void OnPauseButtonClick(GameObject pauseScreen)
     {
         if (pauseScreen.Get<PauseGameUI>() is { } menu)
@@ -29,6 +31,20 @@ public partial class GameUI
         AudioManager2.Instance.StopBGM();
         AdsManager.GoOnAfterAd(() => Game?.ResumeGame());
         AdsManager.ins?.hideBannerView(force: false);
+    }
+
+    /// <summary>The window was minimised: nobody is there to play.</summary>
+    protected override void OnApplicationPaused()
+    {
+        wasPlayingWhenLeft = Game?.isPlaying() == true;
+        if (wasPlayingWhenLeft)
+            Game?.PauseGame();
+    }
+
+    protected override void OnApplicationResumed()
+    {
+        if (wasPlayingWhenLeft)
+            Game?.ResumeGame();
     }
 
     public void OnPauseScreenExitButtonClick()

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud.Looks;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
@@ -69,5 +70,6 @@ public partial class GameUI : Component
 
     private static bool IsWanted(GameObject part) =>
         (part.Get<MusicTimeBar>() == null || SettingController.IsShowSongLengthStatus)
-        && (part.Get<HealthBar>() == null || SettingController.IsShowHUD);
+        && (part.Get<HealthBar>() == null || SettingController.IsShowHUD)
+        && part.Get<NumberSign>()?.IsWanted() != false;
 }

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud.Talking;
@@ -9,12 +10,15 @@ namespace Lanternfall.Game.Hud;
 
 /// <summary>
 /// Teaches the first song. It holds the music where something has to be learned, and lets it go on when the player has met the
-/// note or read what there is to read.
+/// note or read what there is to read. The first note of a lane waits right on its shape; later ones wait only for a player who
+/// would be too late for a perfect hit.
 /// </summary>
 public sealed class TutorialController : Component
 {
     private const int InFront = 200;
+    private const float CheerVolume = 0.5f;
 
+    private readonly bool[] knownLanes = new bool[4];
     private readonly List<GameObject> hints = [];
     private Dialog? prompt;
     private bool opponentNoteShown;
@@ -48,20 +52,19 @@ public sealed class TutorialController : Component
             WatchLong(note);
     }
 
+    /// <summary>In time for a good hit.</summary>
+    private bool MustWait(BoxBase note) =>
+        note is { isTouched: false, isOpponent: false }
+        && Game!.IsBoxOverLine(note, 0)
+        && (!knownLanes[note.lane] || Game.GetTouchState(note) != JudgementState.PERFECT);
+
     private static IEnumerable<BoxBase> NotesOf(ObjectPool? pool) =>
         (pool?.usedObjects.ToArray() ?? []).Select(one => one.Get<BoxBase>()).OfType<BoxBase>();
 
     private void Watch(BoxBase note)
     {
-        bool isLate =
-            !note.isTouched
-            && !note.isOpponent
-            && Game!.IsBoxOverLine(note, GameConfig.OFFSET_BOX_TOUCHED * 0.5f);
-        if (isLate)
-        {
-            Game!.PauseTutorial();
-            Point("tutorial-hand", note.Transform.Position.X);
-        }
+        if (MustWait(note))
+            Hold(note);
         else if (
             !opponentNoteShown
             && GameConfig.IS_SHOW_OP_NOTE_IN_TUTORIAL >= 1
@@ -69,6 +72,12 @@ public sealed class TutorialController : Component
             && Game!.IsBoxTouchLine(note)
         )
             ExplainOpponent(note);
+    }
+
+    private void Hold(BoxBase note)
+    {
+        Game!.PauseTutorial();
+        Point("tutorial-hand", note.Transform.Position.X);
     }
 
     private void ExplainOpponent(BoxBase note)
@@ -82,14 +91,21 @@ public sealed class TutorialController : Component
 
     private void WatchLong(BoxBase note)
     {
-        if (longNoteShown || note.isTouched || note.isOpponent || !Game!.IsBoxTouchLine(note))
+        if (!MustWait(note))
             return;
+        if (longNoteShown)
+        {
+            Hold(note);
+            return;
+        }
         longNoteShown = true;
         Explain("tutorial-long-note", "tutorial-hand", note.Transform.Position.X);
     }
 
     private void OnTouchBox(BoxBase? note)
     {
+        if (note is { isOpponent: false })
+            Learn(note.lane);
         if (
             Game is not { canTouchedNote: true, gameState: GameState.PAUSE_TUTORIAL }
             || LevelController.ins?.gameMode == GameMode.Cloud
@@ -98,6 +114,17 @@ public sealed class TutorialController : Component
         GameConfig.IS_SHOW_OP_NOTE_IN_TUTORIAL = 1;
         GoOn();
         prompt.OrNone()?.End();
+    }
+
+    /// <summary>The first note of each lane is cheered, the very first one by the whole street.</summary>
+    private void Learn(int lane)
+    {
+        if (knownLanes[lane])
+            return;
+        if (!knownLanes.Contains(true))
+            AudioManager2.Instance.PlaySFX("cheeringppl", volume: CheerVolume);
+        knownLanes[lane] = true;
+        Game!.mapData?.opPlayer.OrNone()?.PlayAnimationByName("Hey");
     }
 
     private void OnMissOrWrongTap(BoxBase? note)

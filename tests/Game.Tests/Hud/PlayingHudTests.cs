@@ -1,7 +1,11 @@
+using Lanternfall.Driving;
 using Lanternfall.Engine.Input;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud.Talking;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Tests.Gameplay;
 
 namespace Lanternfall.Game.Tests.Hud;
@@ -24,6 +28,19 @@ public sealed class PlayingHudTests : SongTest
         Driver.Wait(1);
         Assert.Equal(stopped, Music);
         Driver.WaitFor(() => Music > stopped, "the music to go on", 3);
+    }
+
+    [Fact]
+    public void WhoComesBackToTheWindowIsCountedIn()
+    {
+        Start();
+        Driver.Wait(3);
+        Driver.World.Pause();
+        Driver.World.Resume();
+        float stopped = Music;
+        Driver.Wait(1.5);
+        Assert.Equal(stopped, Music);
+        Driver.WaitFor(() => Music > stopped, "the music to go on", 1);
     }
 
     [Fact]
@@ -54,21 +71,52 @@ public sealed class PlayingHudTests : SongTest
         Assert.StartsWith(expected, Game.gameUI.textInfo!.Text);
     }
 
+    [Fact]
+    public void TheSignsFollowTheSong()
+    {
+        Start();
+        Game.updateScore(1234);
+        Game.comboCount = 7;
+        Driver.See("×7", 1);
+        Driver.See("1,234", 1);
+        var timeLeft = Game.timeBar!.txtTimeLeft!;
+        Driver.WaitFor(() => timeLeft.Text.StartsWith("01:", StringComparison.Ordinal), "it", 3);
+        SettingController.IsShowCombo = false;
+        Game.gameUI!.ApplySetting();
+        Assert.Throws<StepFailedException>(() => Driver.See("×7", 0.1));
+    }
+
+    /// <summary>Who presses what is shown, as late as he likes, sings his first notes perfectly.</summary>
     [Theory]
     [InlineData(GameMode.FreePlay)]
     [InlineData(GameMode.FreePlayNoteUp)]
-    public void TheTutorialHoldsTheMusicUntilTheNoteIsMet(GameMode mode)
+    public void TheLessonHoldsTheMusicUntilTheNoteIsMet(GameMode mode)
     {
+        Key[] keys = [Key.LeftArrow, Key.DownArrow, Key.UpArrow, Key.RightArrow];
+        LocalProgressStore.isTutorialGame = true;
         Driver.Play("tutorial", GameDifficulty.normal, mode);
-        Driver.See("sign", 20);
-        Assert.Equal(GameState.PAUSE_TUTORIAL, Game.gameState);
-        float stopped = Music;
-        Driver.Wait(1);
-        Assert.Equal(stopped, Music);
-        foreach (var key in new[] { Key.LeftArrow, Key.DownArrow, Key.UpArrow, Key.RightArrow })
-            if (Game.gameState == GameState.PAUSE_TUTORIAL)
-                Driver.Press(key, 0.05);
-        Assert.Null(Driver.World.Find("sign"));
-        Driver.WaitFor(() => Music > stopped, "the music to go on", 1);
+        for (int note = 1; note <= 6; note++)
+        {
+            Driver.See("sign", 20);
+            Assert.Equal(GameState.PAUSE_TUTORIAL, Game.gameState);
+            float stopped = Music;
+            Driver.Wait(0.5);
+            Assert.Equal(stopped, Music);
+            float sign = Driver.World.Find("sign")!.Transform.Position.X;
+            var lane = Game.defaulBoxPos.MinBy(lane => Math.Abs(lane.Position.X - sign));
+            Driver.Press(keys[Game.defaulBoxPos.IndexOf(lane)], 0.05);
+            for (; Game.gameState == GameState.PAUSE_TUTORIAL; Driver.Wait(0.1))
+                Driver.World.FindFirst<Dialog>()!.OnSkip();
+            Driver.WaitFor(() => Music > stopped, "the music to go on", 1);
+        }
+        Assert.True(Game.perfectCount >= 4);
+        Assert.Equal((0, 0, 0), (Game.coolCount, Game.badCount, Game.missCount));
+    }
+
+    [Fact]
+    public void WhoSingsTheLessonForHimselfIsNotHeld()
+    {
+        Driver.Play("tutorial", GameDifficulty.normal, GameMode.FreePlay);
+        Driver.WaitFor(() => Game.isPlaying() && Music > 8, "the song to go on by itself", 30);
     }
 }

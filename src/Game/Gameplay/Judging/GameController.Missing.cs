@@ -18,7 +18,9 @@ public partial class GameController
     {
         PlayTouchAnimMiss(lane, isSecondLaneSet);
         bool isFree =
-            ActiveBoosts.ghostTap || LuckyItemManager.ins?.IsNotLoseHpWhenTouchWrong() == true;
+            gameState == GameState.PAUSE_TUTORIAL
+            || ActiveBoosts.ghostTap
+            || LuckyItemManager.ins?.IsNotLoseHpWhenTouchWrong() == true;
         if (isFree || !IsFirstWrongPress(lane))
             return;
         var tag = lastTouchedBox.OrNone()?.GameObject.Tag ?? "";

@@ -9,7 +9,9 @@ using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Hud.Looks;
 
-/// <summary>Tells beside the pause button how many notes were hit in a row. It jumps with every one of them.</summary>
+/// <summary>
+/// Tells beside the pause button how many notes were hit in a row, where no sign at the stage does. It jumps with every one.
+/// </summary>
 internal sealed class ComboCounter(GameController game) : Component
 {
     private const int FirstShown = 2;
@@ -22,11 +24,11 @@ internal sealed class ComboCounter(GameController game) : Component
     /// <summary>At the top, it has its place between two keys.</summary>
     public static GameObject Add(GameObject screen, GameController game)
     {
-        var (edge, height, size) = game.isNoteDownToUp
-            ? (Anchor.Top, 15, 32)
-            : (Anchor.Bottom, 23, 40);
+        var (edge, x, y, size) = game.isNoteDownToUp
+            ? (Anchor.Top, 160, 15, 32)
+            : (Anchor.Bottom, 115, 23, 40);
         var style = TextStyle.Title with { Size = size };
-        var number = screen.AddText("", style, width: 100, align: 0.5f).At(edge, 160, height);
+        var number = screen.AddText("", style, width: 100, align: 0.5f).At(edge, x, y);
         return number.GameObject.Add(new ComboCounter(game) { number = number }).GameObject;
     }
 

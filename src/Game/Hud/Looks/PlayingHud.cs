@@ -4,6 +4,7 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
@@ -16,7 +17,7 @@ public static class PlayingHud
     private const float StageShare = 530 / 1920f;
     private const float Beyond = 6;
 
-    private static readonly TextStyle ScoreLine = new(20, Palette.Ink);
+    private static readonly TextStyle ScoreLine = new(13, Palette.Lilac);
 
     public static void Add(GameController game)
     {
@@ -36,14 +37,16 @@ public static class PlayingHud
         hud.cloth = cloth;
         game.healthBar = HealthLook.Add(owner);
         PlaceCloth(game.healthBar.Transform.Rectangle!, game.isNoteDownToUp);
-        hud.fcRatingIconController = RatingLook.Add(theatre);
+        hud.fcRatingIconController = RatingLook.Add(canvas.SafeArea(), game.isNoteDownToUp);
+        game.timeBar.txtTimeLeft = AddTimeLeft(canvas.SafeArea(), game.isNoteDownToUp);
         hud.listStartGame =
         [
             game.timeBar.GameObject,
             hud.textInfo.GameObject,
             hud.fcRatingIconController.GameObject,
             game.healthBar.GameObject,
-            ComboCounter.Add(canvas.SafeArea(), game),
+            NumberSign.AddScore(theatre, game),
+            NumberSign.AddCombo(theatre, game),
         ];
         CountdownLook.Add(canvas.SafeArea(), hud);
         if (LocalProgressStore.isDebugMode)
@@ -53,9 +56,15 @@ public static class PlayingHud
         hud.gReplayScreen = RevivalLook.Add(hud, isAuto: false);
         hud.gReplayAutoScreen = RevivalLook.Add(hud, isAuto: true);
         game.gameUI = owner.Add(hud);
-        if (LevelController.ins?.GetCurrentSong()?.id == Song.TutorialId)
+        if (IsLesson)
             owner.Add<TutorialController>();
     }
+
+    /// <summary>It opens the story. Whoever sings the song again for himself is left alone.</summary>
+    private static bool IsLesson =>
+        LevelController.ins is { } level
+        && level.GetCurrentSong()?.id == Song.TutorialId
+        && (LocalProgressStore.isTutorialGame || level.gameMode == GameMode.StoryMode);
 
     private static void AddPause(GameObject screen, GameUI hud, GameController game)
     {
@@ -111,18 +120,28 @@ public static class PlayingHud
         cloth.AnchoredPosition = new(0, isStageBelow ? -Beyond : Beyond);
     }
 
+    /// <summary>Beside the pause button, opposite the rating.</summary>
+    private static Label AddTimeLeft(GameObject screen, bool isAbove)
+    {
+        var (edge, x, y) = isAbove ? (Anchor.Top, 160, 26) : (Anchor.Bottom, 205, 39);
+        return screen.AddLabel("", TextStyle.Caption, width: 90, align: 0.5f).At(edge, -x, y);
+    }
+
+    /// <summary>All that matters less than score and combo, between their signs and above the singers.</summary>
     private static Label AddScoreLine(GameObject theatre)
     {
-        var sign = theatre.AddPiece("score", new(556, 62), new Sign()).At(Anchor.Top, -10, 34);
-        return sign.GameObject.Add(
-            new Label
-            {
-                FontSize = ScoreLine.Size,
-                LineHeight = 1.15f,
-                color = ScoreLine.Color,
-                Wraps = false,
-                Overflow = TextOverflow.Shrink,
-            }
-        );
+        var tag = theatre.AddPiece("score", new(334, 42), new Sheet(Skin.Night, 16, Lift: 7));
+        return tag.At(Anchor.Top, 0, 42)
+            .GameObject.Add(
+                new Label
+                {
+                    FontSize = ScoreLine.Size,
+                    LineHeight = 1.4f,
+                    color = ScoreLine.Color,
+                    Wraps = false,
+                    Overflow = TextOverflow.Shrink,
+                    SmallestSize = 8,
+                }
+            );
     }
 }

@@ -9,11 +9,14 @@ internal static class RatingLook
 {
     private static readonly string[] Ratings = ["S+", "S", "A", "B", "C", "D", "E", "F", "X"];
 
-    public static FCRatingIconController Add(GameObject parent)
+    /// <summary>Beside the pause button. At the top, it has its place between two keys.</summary>
+    public static FCRatingIconController Add(GameObject parent, bool isAbove)
     {
+        var (edge, x, y, size) = isAbove ? (Anchor.Top, 160, 14, 48) : (Anchor.Bottom, 205, 22, 58);
         var place = new GameObject("rating", parent).Add<Rectangle>();
-        place.Place(Anchor.TopRight, new(-10, -30), new(62));
-        var icon = place.GameObject.AddPicture(new(62));
+        place.SizeOffset = new(size);
+        place.At(edge, x, y);
+        var icon = place.GameObject.AddPicture(new(size));
         var resources = parent.World.Resources;
         return place.GameObject.Add(
             new FCRatingIconController

@@ -14,8 +14,8 @@ internal static class TutorialSigns
     private const int Size = 300;
     private const int InFront = 300;
 
-    /// <summary>The note itself stays in sight.</summary>
-    private const float Above = 1.3f;
+    /// <summary>Under the key of the lane: what comes and what is said there stays in sight.</summary>
+    private const float Below = -2.25f;
 
     public static void Define(World world)
     {
@@ -30,7 +30,7 @@ internal static class TutorialSigns
             root =>
             {
                 var sign = new GameObject("sign", root);
-                sign.Transform.LocalPosition = new(0, Above);
+                sign.Transform.LocalPosition = new(0, Below);
                 sign.Add(
                     new SpriteRenderer
                     {

@@ -13,13 +13,19 @@ internal static class SongHud
     /// <summary>The stage over the lanes, where signs hang.</summary>
     public static GameObject Theatre(this GameController game) => game.timeBar!.GameObject.Parent!;
 
-    /// <summary>Takes away the game's own line of numbers, which would be written anew.</summary>
+    /// <summary>Takes away the game's own numbers, which would be written anew. The combo moves beside the pause button.</summary>
     public static void RemoveScoreLine(this GameController game)
     {
         var hud = game.gameUI!;
-        hud.listStartGame.Remove(hud.textInfo!.GameObject);
-        hud.textInfo.GameObject.Destroy();
+        var signs = game.Theatre().AllInChildren<NumberSign>(includeInactive: true);
+        GameObject[] numbers = [hud.textInfo!.GameObject, .. signs.Select(sign => sign.GameObject)];
+        foreach (var one in numbers)
+        {
+            hud.listStartGame.Remove(one);
+            one.Destroy();
+        }
         hud.textInfo = null;
+        hud.listStartGame.Add(ComboCounter.Add(hud.GameObject.Parent!.SafeArea(), game));
     }
 
     /// <summary>Two lines of numbers on a sheet that hangs on cords.</summary>

@@ -35,6 +35,7 @@ public sealed partial class RemoteConfig
         Take("MTSMNHFE", ref GameConfig.MIN_TIME_SHOW_MULTI_NOTE_HIT_FADE_EFFECT);
         Take("MNHFEE", ref GameConfig.MULTI_NOTE_HIT_FADE_EFFECT_ENABLE);
         Take("SCOMBOITE", ref GameConfig.SHOW_COMBO_IN_TURN_ENABLE);
+        Take("COMBOETH", ref GameConfig.COMBO_EFFECT_THRESHOLD);
         Take("TAPPOSSET", ref GameConfig.TAP_AREA_POS_SETTING);
         Take("CTAPAREAPE", ref GameConfig.CUSTOM_TAP_AREA_POSITION_ENABLE);
         Take("VOICEBEFORE", ref GameConfig.VOICE_BPM_BEFORE);
