@@ -8,8 +8,15 @@ namespace Lanternfall.Game.Tests.Content;
 /// <summary>What is missing under a path is silently "none" in the game. These tests name it.</summary>
 public sealed partial class NamesTests : GameTest
 {
-    /// <summary>Nobody can ask for it yet: no system tells that its loudspeakers are wireless.</summary>
-    private const string Awaited = "maps/TutorialAdjustLatencyAudioCanvas";
+    /// <summary>
+    /// Nobody can ask for the first yet: no system tells that its loudspeakers are wireless. The other is a folder of the
+    /// player's.
+    /// </summary>
+    private static readonly string[] Elsewhere =
+    [
+        "maps/TutorialAdjustLatencyAudioCanvas",
+        "characters/gif",
+    ];
 
     private readonly HashSet<string> names = [];
     private readonly Regex inContent;
@@ -30,7 +37,7 @@ public sealed partial class NamesTests : GameTest
             from file in SourceCode.Files()
             from name in NamesIn(File.ReadAllText(file))
             where !names.Any(one => one.StartsWith(name, StringComparison.Ordinal))
-            where name != Awaited && !IsMadeByCode(name)
+            where !name.EndsWith('/') && !Elsewhere.Contains(name) && !IsMadeByCode(name)
             select $"{Path.GetFileName(file)}: {name}"
         );
 
@@ -66,7 +73,10 @@ public sealed partial class NamesTests : GameTest
         where inContent.IsMatch(path)
         select path;
 
-    private bool IsMadeByCode(string name) => World.Resources.Load<Template>(name) != null;
+    /// <summary>Or all that its folder has.</summary>
+    private bool IsMadeByCode(string name) =>
+        (World.Resources.Load<Template>(name) ?? World.Resources.Load<Template>(name + "/default"))
+        != null;
 
     /// <summary>The file's own, and those of the sprites and clips in it.</summary>
     private void AddNamesOf(string file)
@@ -74,6 +84,7 @@ public sealed partial class NamesTests : GameTest
         var path = Path.GetRelativePath(World.ContentFolder, file).Replace('\\', '/');
         var name = path[..path.IndexOf('.', path.LastIndexOf('/') + 1)];
         names.Add(name);
+        names.Add(Path.GetDirectoryName(name)!.Replace('\\', '/'));
         if (!path.EndsWith(".json", StringComparison.Ordinal))
             return;
         var tree = JsonTree.Parse(File.ReadAllBytes(file));

@@ -46,7 +46,7 @@ internal static class HealthLook
     {
         var bar = AddBar(health);
         var split = AddShares(health, bar, Find("share")!);
-        var knob = bar.AddPicture(default, folder + "health#meeting");
+        var knob = bar.AddPicture(default, $"{folder}health#meeting");
         knob.TakeOwnSize();
         split.knob = knob.Rectangle;
         AddFaces(health, bar);

@@ -50,7 +50,7 @@ internal sealed record PauseLook(Skin Paper, Skin Seal, Icon Sign)
     /// <param name="folder">Of its picture.</param>
     public static void BuildTheme(GameObject root, string folder)
     {
-        Usual.Build(root, folder + "pause#card");
+        Usual.Build(root, $"{folder}pause#card");
         root.Add<PauseGameUI>();
     }
 
