@@ -8,6 +8,9 @@ public sealed class AnimatedPicture(IReadOnlyList<AnimatedPicture.Frame> frames)
     /// <summary>Frames that ask for no time get as much as browsers give them.</summary>
     private const int UsualMilliseconds = 100;
 
+    /// <summary>Of all frames together: a quarter of a gigabyte.</summary>
+    private const long MostPixels = 64L * 1024 * 1024;
+
     public IReadOnlyList<Frame> Frames => frames;
 
     /// <summary>Seconds from the first frame to the end of the last.</summary>
@@ -15,7 +18,7 @@ public sealed class AnimatedPicture(IReadOnlyList<AnimatedPicture.Frame> frames)
 
     /// <summary>
     /// Reads the whole file, which may take a while: best done in a task. Null when the bytes are no picture. A torn file
-    /// gives the frames before the damage.
+    /// gives the frames before the damage, one that would fill the memory as many as have room.
     /// </summary>
     public static AnimatedPicture? Read(ReadOnlySpan<byte> file)
     {
@@ -23,10 +26,13 @@ public sealed class AnimatedPicture(IReadOnlyList<AnimatedPicture.Frame> frames)
         using var codec = SKCodec.Create(data);
         if (codec == null)
             return null;
+        long room = MostPixels / ((long)codec.Info.Width * codec.Info.Height);
+        if (room == 0)
+            return null;
         var timing = codec.FrameInfo;
         var frames = new List<Frame>();
         using var canvas = new SKBitmap(new SKImageInfo(codec.Info.Width, codec.Info.Height));
-        for (int i = 0; i < Math.Max(timing.Length, 1) && Decode(codec, i, canvas); i++)
+        for (int i = 0; i < Math.Clamp(timing.Length, 1, room) && Decode(codec, i, canvas); i++)
         {
             int milliseconds = i < timing.Length ? timing[i].Duration : 0;
             frames.Add(

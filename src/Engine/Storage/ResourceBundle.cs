@@ -59,6 +59,19 @@ public sealed class ResourceBundle
     public T? Load<T>(string path)
         where T : class => (T?)resources.LoadFrom([folder], typeof(T), path);
 
+    /// <summary>The path of the first asset of this kind that has the text in its name, in any letter case.</summary>
+    public string? Find<T>(string part)
+        where T : class
+    {
+        foreach (var name in Names)
+            if (
+                name.Contains(part, StringComparison.OrdinalIgnoreCase)
+                && resources.PathOf<T>(name) is { } path
+            )
+                return path;
+        return null;
+    }
+
     /// <summary>Its resources are found no more. Those that were loaded stay usable.</summary>
     public void Close()
     {

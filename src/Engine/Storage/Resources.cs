@@ -70,6 +70,14 @@ public sealed class Resources
             && folders.Exists(folder => folder.Has(path, loader))
         );
 
+    /// <summary>The path by which a file is asked for as this kind; null when it holds another one.</summary>
+    internal string? PathOf<T>(string file)
+        where T : class =>
+        loaders.TryGetValue(typeof(T), out var loader)
+        && loader.Endings.FirstOrDefault(file.EndsWith) is { } ending
+            ? file[..^ending.Length]
+            : null;
+
     /// <summary>Serves something that the program made under a path, in place of any file.</summary>
     public void Put<T>(string path, T asset)
         where T : class => made[(typeof(T), path)] = asset;
@@ -91,6 +99,14 @@ public sealed class Resources
                 Load<T>(path);
         });
         Preloading = Task.WhenAll(Preloading, reading);
+        return reading;
+    }
+
+    /// <summary>Makes something from bytes of elsewhere in the background. A failure is the reader's alone.</summary>
+    public Task<T> Read<T>(Func<T> make)
+    {
+        var reading = Task.Run(make);
+        Preloading = Task.WhenAll(Preloading, reading.ContinueWith(static _ => { }));
         return reading;
     }
 

@@ -38,7 +38,7 @@ public sealed class LocalFileStorage : IFileStorage
 
     public IEnumerator ReadBytes(string path)
     {
-        var reading = File.ReadAllBytesAsync(path);
+        var reading = World.Current.Resources.Read(() => File.ReadAllBytes(path));
         while (!reading.IsCompleted)
             yield return null;
         yield return reading.GetAwaiter().GetResult();

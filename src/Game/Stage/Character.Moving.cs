@@ -13,14 +13,17 @@ public partial class Character
     protected bool isPlayingSpecialAnimation;
     private bool danceIdle;
     private bool danced;
-    private float lastBpm;
+    protected float lastBpm;
     private Tween specialAnimation;
 
     /// <summary>Beats from one idle pose to the next; below 1 it does not idle during a song.</summary>
     public int beatsPerIdle { get; private set; } = 2;
 
     /// <summary>The pose that it took last; empty before the first one.</summary>
-    public string curAnim { get; private set; } = "";
+    public string curAnim { get; protected set; } = "";
+
+    /// <summary>The state that its poses are in; none for a character without any.</summary>
+    protected virtual string? PoseState => animator.OrNone()?.StateName;
 
     public virtual void Tick(int bpm)
     {
@@ -36,9 +39,9 @@ public partial class Character
     /// <summary>Never cuts off a note that is being sung.</summary>
     public virtual void Idle(int bpm)
     {
-        if (isPlayingSpecialAnimation || !animator.Exists() || IsSinging(animator))
+        if (isPlayingSpecialAnimation || PoseState is not { } state || IsSinging(state))
             return;
-        SetTrigger(NextIdlePose(animator.StateName));
+        SetTrigger(NextIdlePose(state));
         SetBpm(bpm);
         SetMaterial(defaultMaterial);
     }
@@ -116,10 +119,10 @@ public partial class Character
             HasAnimation(Poses.DanceLeft + idleSuffix)
             && HasAnimation(Poses.DanceRight + idleSuffix);
 
-    private bool IsSinging(Animator poses) =>
+    private bool IsSinging(string state) =>
         curAnim.StartsWith("Sing", StringComparison.Ordinal)
         && !curAnim.StartsWith("SingLongEnd", StringComparison.Ordinal)
-        && !Poses.IsResting(poses.StateName);
+        && !Poses.IsResting(state);
 
     private string NextIdlePose(string state)
     {

@@ -11,7 +11,7 @@ public partial class MapData
     public bool IsValidCharacterFormat(Character character)
     {
         if (
-            character is not SkeletalCharacter
+            character is not (SkeletalCharacter or CharacterGif)
             && FirstSprite(character)?.GameObject.Parent == character.GameObject
         )
             return true;

@@ -17,7 +17,7 @@ public partial class MapData
         var singers = new List<Character>();
         foreach (var one in characters)
             if (one.GameObject.IsActive)
-                singers.Add(one.hasShadow ? GetShadow(one) : one);
+                singers.Add(one is { hasShadow: true } and not CharacterGif ? GetShadow(one) : one);
         return singers;
     }
 

@@ -23,6 +23,7 @@ public static class StageFiles
         ComponentTypes.Register<DataEventHandler>();
         ComponentTypes.Register<Character>();
         ComponentTypes.Register<SkeletalCharacter>();
+        ComponentTypes.Register<CharacterGif>();
         ComponentTypes.Register<AnimationTool>();
         ComponentTypes.Register<AnimationClipTrigger>();
         ComponentTypes.Register<AnimationController>();

@@ -25,6 +25,9 @@ public sealed partial class SelectedResourceLoader(CharacterResource resource, s
     public static SelectedResourceLoader ForOpponent(CharacterResource resource) =>
         new(resource, PlayerDataStorage.DefaultOpponentId);
 
+    public void DownloadCloudAsset(Action? onSuccess, Action? onFailed) =>
+        resource.DownloadCloudAsset(onSuccess, onFailed);
+
     /// <summary>As <see cref="CharacterResource.Load"/>. When it fails it ends early.</summary>
     public IEnumerator Load(Component host) =>
         resource.Load(host).Steps().TakeWhile(step => step is not LoadFailedResult).GetEnumerator();

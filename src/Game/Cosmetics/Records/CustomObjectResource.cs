@@ -10,7 +10,8 @@ public class CustomObjectResource : CharacterResource
         Sources(host).LoadCallbacks(onSuccess, onFailed);
 
     /// <summary>Yields its template object.</summary>
-    public override IEnumerator Load(Component host) => Sources(host).Load();
+    public override IEnumerator Load(Component host) =>
+        CloudAssetUrl.Length > 0 ? LoadFromCloud<GameObject>() : Sources(host).Load();
 }
 
 public sealed class NoteThemeDataResource : CustomObjectResource;

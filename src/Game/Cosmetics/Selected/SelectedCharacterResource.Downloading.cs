@@ -1,25 +1,179 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics;
 
-/// <summary>The characters that the player has chosen, and everything else that he can choose.</summary>
-public sealed partial class SelectedCharacterResource : Singleton<SelectedCharacterResource>
+/// <summary>Brings everything that can be worn up to date, behind the loading overlay.</summary>
+public sealed partial class SelectedCharacterResource
 {
-    /// <summary>Whether the choice was brought up to date since the last reset.</summary>
-    private static bool AreResourcesLoading;
+    /// <summary>The list of what players built and shared was asked for, whether it came or not.</summary>
+    public static bool AreAllResourcesLoaded { get; private set; }
 
-    static SelectedCharacterResource() => Engine.ProcessState.OnReset(ResetResourceLoadedState);
+    /// <summary>Whether the choice was brought up to date since the last reset, or is being so.</summary>
+    public static bool AreResourcesLoading { get; private set; }
+
+    static SelectedCharacterResource() =>
+        ProcessState.OnReset(() => AreAllResourcesLoaded = AreResourcesLoading = false);
+
+    private static string Downloading => "Downloading data".Translated();
 
     /// <summary>The next check looks again.</summary>
-    public static void ResetResourceLoadedState() => AreResourcesLoading = false;
+    public static void ResetResourceLoadedState()
+    {
+        AreAllResourcesLoaded = AreResourcesLoading = false;
+        DebugLog.Log("SelectedCharacterResource :: Resource loaded state has been reset");
+    }
 
-    /// <summary>A routine that brings what can be chosen up to date. What is built in is there already.</summary>
+    /// <summary>A routine that looks for newer collections once. It goes on even when whoever asked does not wait.</summary>
+    /// <param name="callback">Called at the end, and before it when the player does not want to wait.</param>
     public IEnumerator CheckAndDownloadResources(Action? callback)
+    {
+        yield return StartRoutine(DownloadAllResourcesCor(callback));
+    }
+
+    public IEnumerator DownloadResourceManagerCor()
+    {
+        DebugLog.Log("SelectedCharacterResource :: DownloadResourceManagerCor");
+        return Adopt(ResourceManager.DownloadResourceManager(this));
+    }
+
+    public IEnumerator LoadResourceManagerCor()
+    {
+        DebugLog.Log("SelectedCharacterResource :: LoadResourceManagerCor");
+        return Adopt(ResourceManager.LoadCachedResourceManager());
+    }
+
+    /// <summary>Brings the characters that players built and shared.</summary>
+    public IEnumerator DownloadCustomCharacterCor()
+    {
+        var address = GameConfig.CUSTOM_CHARACTER_CLOUD_URL;
+        var client = ApplicationClient.Instance;
+        object? last = null;
+        if (address.Length > 0)
+            foreach (
+                var step in client
+                    .AssetClient.Download(
+                        address,
+                        client.FileDownloaderClient.GetLocalPath(address),
+                        GameConfig.NUM_HOUR_EXPIRE_SONGDATA,
+                        isLoadData: true,
+                        backupUrl: "",
+                        isClearExpire: true
+                    )
+                    .Steps()
+            )
+            {
+                last = step;
+                yield return step;
+            }
+        if (last is HttpTextResult list)
+            customCharacters = SharedCharacters.Read(list.Text);
+        AreAllResourcesLoaded = true;
+        DebugLog.Log(
+            "SelectedCharacterResource :: All character resources have been loaded successfully"
+        );
+    }
+
+    /// <summary>What players built stays.</summary>
+    public void DeleteAllDownloadedAssetFiles()
+    {
+        foreach (var collection in new[] { boyfriends, girlfriends, opponents })
+        foreach (var one in collection?.characterResources ?? [])
+            one.DeleteCachedData();
+        ResourceManager.DeleteCachedData();
+    }
+
+    private IEnumerator DownloadAllResourcesCor(Action? callback)
     {
         if (AreResourcesLoading)
             yield break;
         AreResourcesLoading = true;
-        callback?.Invoke();
+        if (GameConfig.IS_CALL_API_REQUEST > 0)
+        {
+            SceneLoading.Instance.ShowCustomLoadingTextWithSkipButton(
+                Downloading,
+                () => AskToSkip(callback),
+                endOnSkip: false
+            );
+            yield return DownloadAll();
+            DebugLog.Log(
+                $"HomeController :: CheckAndDownloadResources :: All resources downloaded successfully: {AreAllResourcesLoaded}"
+            );
+            callback?.Invoke();
+            CommonPopup.ins.OrNone()?.Hide();
+        }
+        else
+            callback?.Invoke();
         yield return null;
+    }
+
+    private IEnumerator DownloadAll()
+    {
+        Tell(" characters...");
+        yield return DownloadResourceManagerCor();
+        Tell(" health bars...");
+        yield return SelectedHealthBarResource.Instance.DownloadCollectionCor();
+        Tell(" notes...");
+        yield return SelectedNoteResource.Instance.DownloadCollectionCor();
+        Tell(" touch effects...");
+        yield return SelectedTouchEffectResource.Instance.DownloadCollectionCor();
+        Tell(" combo texts...");
+        yield return SelectedComboTextResource.Instance.DownloadCollectionCor();
+        yield return SelectedComboTextEachTurnResource.Instance.DownloadCollectionCor();
+        Tell(" count down start game...");
+        yield return SelectedCountDownStartGameResource.Instance.DownloadCollectionCor();
+        Tell(" custom characters...");
+        yield return DownloadCustomCharacterCor();
+
+        static void Tell(string what) =>
+            SceneLoading.Instance.ShowCustomLoadingText(Downloading + what.Translated());
+    }
+
+    /// <summary>The download goes on without being waited for.</summary>
+    private static void AskToSkip(Action? callback)
+    {
+        if (CommonPopup.ins.OrNone() is not { } popup)
+        {
+            callback?.Invoke();
+            return;
+        }
+        popup.Show(
+            "",
+            "Skip download data will be missing latest song or character data, are you sure?".Translated(),
+            "Yes".Translated(),
+            () =>
+            {
+                popup.Hide();
+                SceneLoading.Instance.EndLoading();
+                callback?.Invoke();
+            },
+            "No".Translated(),
+            popup.Hide,
+            close: true
+        );
+    }
+
+    /// <summary>Takes the newer list that a routine yields.</summary>
+    private IEnumerator Adopt(IEnumerator loading)
+    {
+        foreach (var step in loading.Steps())
+        {
+            if (step is LoadedObjectResult { Object: ResourceManager newer })
+            {
+                resourceManager = newer;
+                (boyfriends, girlfriends, opponents) = (
+                    newer.boyfriends,
+                    newer.girlfriends,
+                    newer.opponents
+                );
+            }
+            yield return step;
+        }
     }
 }

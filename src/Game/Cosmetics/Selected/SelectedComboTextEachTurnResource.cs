@@ -1,3 +1,4 @@
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile.Stores;
 
 namespace Lanternfall.Game.Cosmetics;
@@ -17,6 +18,8 @@ public sealed class SelectedComboTextEachTurnResource
             "combo text each turn",
             "ComboTextEachTurns/ComboTextEachTurnResourceCollection",
             "ComboTextEachTurns/items/",
+            "ComboTextResourceCollection",
+            () => GameConfig.COMBO_TEXT_EACH_TURN_CLOUD_URL,
             PlayerDataStorage.DefaultComboTextEachTurnId,
             choices => choices.GetInUseComboTextEachTurn()
         );

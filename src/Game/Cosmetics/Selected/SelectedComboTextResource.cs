@@ -1,3 +1,4 @@
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile.Stores;
 
 namespace Lanternfall.Game.Cosmetics;
@@ -13,6 +14,8 @@ public sealed class SelectedComboTextResource
             "combo text",
             "combotexts/ComboTextResourceCollection",
             "combotexts/items/",
+            "ComboTextResourceCollection",
+            () => GameConfig.COMBO_TEXT_EFFECT_CLOUD_URL,
             PlayerDataStorage.DefaultComboTextId,
             choices => choices.GetInUseComboText()
         );

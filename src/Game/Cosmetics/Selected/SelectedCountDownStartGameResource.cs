@@ -1,3 +1,4 @@
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile.Stores;
 
 namespace Lanternfall.Game.Cosmetics;
@@ -17,6 +18,8 @@ public sealed class SelectedCountDownStartGameResource
             "countdown",
             "countdownstartgame/CountDownStartGameResourceCollection",
             "countdownstartgame/items/",
+            "CountDownStartGameResourceCollection",
+            () => GameConfig.COUNT_DOWN_START_GAME_CLOUD_URL,
             PlayerDataStorage.DefaultCountdownId,
             choices => choices.GetInUseCountdown()
         );

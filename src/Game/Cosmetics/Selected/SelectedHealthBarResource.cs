@@ -1,3 +1,4 @@
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile.Stores;
 
 namespace Lanternfall.Game.Cosmetics;
@@ -13,6 +14,8 @@ public sealed class SelectedHealthBarResource
             "healthbar",
             "healthbars/HealthBarResourceCollection",
             "healthbars/items/",
+            "HealthBarResourceCollection",
+            () => GameConfig.HEALTHBAR_CLOUD_URL,
             PlayerDataStorage.DefaultHealthBarId,
             choices => choices.GetInUseHealthBar()
         );

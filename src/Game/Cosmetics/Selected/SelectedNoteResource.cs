@@ -1,4 +1,5 @@
 using Lanternfall.Engine;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile.Stores;
 
 namespace Lanternfall.Game.Cosmetics;
@@ -14,6 +15,8 @@ public sealed class SelectedNoteResource
             "note",
             "notes/ListNoteResourceCollection",
             "notes/items/",
+            "ListNoteResourceCollection",
+            () => GameConfig.NOTE_CLOUD_URL,
             PlayerDataStorage.DefaultNoteId,
             choices => choices.GetInUseNote()
         );

@@ -13,10 +13,30 @@ public abstract class SelectedSkinResource<TSelf, TCollection, TSkin> : Singleto
     protected TCollection? Skins { get; private set; }
     protected abstract SkinKind Kind { get; }
 
+    private string CloudUrl =>
+        Kind.GetCloudUrl() is { Length: > 0 } configured ? configured : Skins?.CloudAssetUrl ?? "";
+
     protected static IPlayerDataStorage Choices => LocalStoreHub.Instance.GetPlayerDataStorage();
 
     /// <summary>Takes a newer one in place of what is built in.</summary>
     public void OnCollectionLoaded(TCollection? collection) => Skins = collection ?? Skins;
+
+    /// <summary>A routine that takes a newer collection, if there is one.</summary>
+    public IEnumerator DownloadCollectionCor() =>
+        Skins.LoadOrDownload<TCollection>(
+            Kind.AssetName,
+            CloudUrl,
+            breakWhenHaveCached: true,
+            OnCollectionLoaded,
+            onFailed: null
+        );
+
+    public void DeleteAllDownloadedAssetFiles()
+    {
+        foreach (var skin in Skins?.Collection ?? [])
+            skin.DeleteCachedData();
+        CloudCopy.Delete(CloudUrl);
+    }
 
     protected override void Init()
     {

@@ -1,3 +1,4 @@
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile.Stores;
 
 namespace Lanternfall.Game.Cosmetics;
@@ -13,6 +14,8 @@ public sealed class SelectedTouchEffectResource
             "touch effect",
             "toucheffects/TouchEffectResourceCollection",
             "toucheffects/items/",
+            "TouchEffectResourceCollection",
+            () => GameConfig.TOUCH_EFFECT_CLOUD_URL,
             PlayerDataStorage.DefaultTouchEffectId,
             choices => choices.GetInUseTouchEffect()
         );

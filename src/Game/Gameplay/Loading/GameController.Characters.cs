@@ -124,6 +124,7 @@ public partial class GameController
             DebugLog.Log($"Load {role} Gif");
             character.Transform.LocalScale = default;
             yield return character.LoadCharacterResource();
+            character.Transform.LocalScale = Vector2.One;
         }
         character.characterResource = from;
         if (InPlace(role).OrNone() is { } present)

@@ -28,6 +28,8 @@ public partial class GameController
         }
         var stage = mapData!;
         HideCharacters(stage);
+        // Characters may still have to come from the network, while the opening plays.
+        SetLayerRecursively(stage.GameObject, MapLayer, FindOwnLayers(stage.GameObject));
         SceneLoading.Instance.EndLoading();
         SceneLoadingIcon.Instance.EndLoading();
         yield return LoadIntroAsset(stage);

@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
@@ -25,21 +25,24 @@ public partial class GameController
     public virtual IEnumerator SetupTapAreas()
     {
         var stage = mapData!;
-        var player = LocalStoreHub.Instance.GetPlayerDataStorage();
-        if (!player.HasCustomNote())
+        if (!Choices.HasCustomNote())
             UseTapAreaOf(stage);
         else
         {
-            yield return null;
-            var themeId = player.GetInUseNote();
-            if (World.Resources.Load<Template>("notes/" + themeId)?.Object is { } theme)
-                UseTheme(theme.Get<NoteThemeData>()!, stage);
+            NoteThemeData? theme = null;
+            yield return Wear(
+                CustomObjectCacheManager.Instance.noteTheme,
+                SelectedNoteResource.Instance.GetInUseNote(),
+                worn => theme = worn.Get<NoteThemeData>()
+            );
+            if (theme != null)
+                UseTheme(theme, stage);
             else
             {
                 DebugLog.LogError(ThemeMissing);
                 UseTapAreaOf(stage);
             }
-            ColorLanes(themeId);
+            ColorLanes(Choices.GetInUseNote());
         }
         TakeTapArea();
         if (IsNoteUpLayout())

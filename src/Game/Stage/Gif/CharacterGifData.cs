@@ -11,8 +11,6 @@ namespace Lanternfall.Game.Stage;
 /// </summary>
 public sealed partial class CharacterGifData
 {
-    private const string Folder = "characters/gif";
-
     public string id = "";
     public GifAnimation[] animations = [];
 
@@ -52,10 +50,23 @@ public sealed partial class CharacterGifData
     /// <summary>None when there is no record with this id, or none that can be read.</summary>
     public static CharacterGifData? LoadFromDisk(string id)
     {
-        if (PathOf(id) is { } path && File.Exists(path))
+        var path = PathOf(id);
+        if (File.Exists(path))
             return Read(path);
         DebugLog.LogWarning("CharacterGifData not found at " + id);
         return null;
+    }
+
+    /// <summary>Held notes without a picture of their own take that of the sung ones.</summary>
+    /// <param name="lanes">How many lanes it does this for.</param>
+    internal void HoldAsSung(int lanes)
+    {
+        for (int lane = 0; lane < lanes; lane++)
+            if (
+                !Has(Poses.SingLongStartOn(lane))
+                && Array.Find(animations, one => one.name == Poses.SingOn(lane)) is { } sung
+            )
+                animations = [.. animations, sung.Named(Poses.SingLongStartOn(lane))];
     }
 
     public bool Has(string pose) => Array.Exists(animations, one => one.name == pose);
@@ -71,7 +82,7 @@ public sealed partial class CharacterGifData
     /// <summary>Nothing happens when the id can name no file.</summary>
     public void SaveToDisk()
     {
-        if (PathOf(id) is { } path)
+        if (PathOf(id) is { Length: > 0 } path)
             LocalStoreHub.Instance.GetFileStorage().WriteText(path, ToJson());
     }
 
@@ -93,8 +104,7 @@ public sealed partial class CharacterGifData
         }
     }
 
-    private static string? PathOf(string id) =>
-        PathGuard.IsPlainName(id)
-            ? PathGuard.Resolve(Path.Combine(World.Current.Data.Path, Folder), id + ".json")
-            : null;
+    /// <summary>Empty for an id that can name no file.</summary>
+    private static string PathOf(string id) =>
+        PathGuard.IsPlainName(id) ? DataPaths.OfId("characters/gif", id + ".json") : "";
 }

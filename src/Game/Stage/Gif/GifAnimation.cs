@@ -18,6 +18,18 @@ public sealed class GifAnimation : ICloudAssetResource
     public float xOffset;
     public float yOffset;
 
+    /// <summary>The same picture for another pose.</summary>
+    internal GifAnimation Named(string pose) =>
+        new()
+        {
+            name = pose,
+            url = url,
+            speed = speed,
+            scale = scale,
+            xOffset = xOffset,
+            yOffset = yOffset,
+        };
+
     string ICloudAssetResource.Id => name;
 
     string ICloudAssetResource.CloudAssetUrl

@@ -1,0 +1,47 @@
+using System.Text.Json;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Cosmetics;
+
+/// <summary>The list of characters that players built and shared: each is a record within a record.</summary>
+internal static class SharedCharacters
+{
+    /// <summary>Leaves out what makes no sense.</summary>
+    public static List<CharacterResource> Read(string json)
+    {
+        try
+        {
+            return
+            [
+                .. JsonTree.Parse(json)["data"].Items.Select(ReadOne).OfType<CharacterResource>(),
+            ];
+        }
+        catch (JsonException damage)
+        {
+            DebugLog.LogError("The shared characters cannot be read: " + damage.Message);
+            return [];
+        }
+    }
+
+    private static CharacterResource? ReadOne(JsonTree entry)
+    {
+        var id = entry["ID"].AsText();
+        if (!PathGuard.IsPlainName(id))
+            return null;
+        try
+        {
+            var data = CharacterGifData.FromJson(entry["Data"].AsText());
+            data.id = id;
+            var one = CharacterResource.CreateFromGifData(data, entry["GF Only"].AsText() == "1");
+            one.Name = $"{entry["Name"].AsText()}\nby {entry["Creator"].AsText()}";
+            return one;
+        }
+        catch (JsonException damage)
+        {
+            DebugLog.LogError($"The shared character {id} cannot be read: {damage.Message}");
+            return null;
+        }
+    }
+}

@@ -1,0 +1,66 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Tests.Stage;
+
+/// <summary>A character that a player built, with its pictures on the device already.</summary>
+public sealed class CharacterGifTests : StageTest
+{
+    private const string Address = "https://pictures.example/built/pose.gif";
+
+    /// <summary>Two frames of 0.2 seconds, 2 by 3 pixels.</summary>
+    private const string Picture =
+        "R0lGODlhAgADAPAAAP8AAAAAACH5BAAUAAAAIf8LTkVUU0NBUEUyLjADAQAAACwAAAAAAgADAAACAoRfADs=";
+
+    [Fact]
+    public void TakesThePosesOfItsRecord()
+    {
+        var built = Load("Idle", "Sing0", "Sing4", "Sing5");
+
+        built.Sing(0);
+        Assert.Equal("Sing0", built.curAnim);
+        built.SingLongStart(4);
+        Assert.Equal("SingLongStart4", built.curAnim);
+        Assert.False(built.HasParameter("SingLongStart5"));
+        built.MissNote(0);
+        Assert.Equal("Sing0", built.curAnim);
+        Play(50);
+        Assert.Equal("Idle", built.curAnim);
+    }
+
+    private CharacterGif Load(params string[] poses)
+    {
+        var file = Path.Combine(World.Data.Path, "built/pose.gif");
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllBytes(file, Convert.FromBase64String(Picture));
+        var record = new CharacterGifData
+        {
+            id = "built",
+            animations = [.. poses.Select(pose => new GifAnimation { name = pose, url = Address })],
+        };
+        var host = SelectedCharacterResource.Instance;
+        CharacterGif? built = null;
+        var loading = host.StartRoutine(Run());
+        for (int i = 0; !loading.IsDone && i < 1000; i++)
+        {
+            Thread.Sleep(1);
+            Play();
+        }
+        Assert.True(loading.IsDone);
+        return built!;
+
+        IEnumerator Run()
+        {
+            foreach (
+                var step in CharacterResource.CreateFromGifData(record, false).Load(host).Steps()
+            )
+            {
+                if (step is LoadedObjectResult { Object: CharacterGif template })
+                    built = template.GameObject.Copy().Get<CharacterGif>();
+                yield return step;
+            }
+            yield return built!.LoadCharacterResource();
+        }
+    }
+}
