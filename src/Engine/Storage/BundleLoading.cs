@@ -9,7 +9,9 @@ public sealed class BundleLoading : ILoading
     private volatile float progress;
 
     public BundleLoading(Resources resources, string path) =>
-        opening = Task.Run(() => ResourceBundle.Open(resources, path, part => progress = part));
+        opening = resources.Read(() =>
+            ResourceBundle.Open(resources, path, part => progress = part)
+        );
 
     /// <summary>The part that is done, from 0 to 1.</summary>
     public float Progress => progress;

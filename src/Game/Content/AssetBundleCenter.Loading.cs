@@ -64,7 +64,7 @@ public sealed partial class AssetBundleCenter
             onLoaded(null);
             yield break;
         }
-        var hashing = Task.Run(() => ComputeFileHash(absoluteLocalAssetPath));
+        var hashing = World.Resources.Read(() => ComputeFileHash(absoluteLocalAssetPath));
         while (!hashing.IsCompleted)
             yield return null;
         CloseSameContent(hashing.Result);
