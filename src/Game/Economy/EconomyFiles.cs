@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Economy.Ads;
 using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Economy.LoginBonus;
 using Lanternfall.Game.Economy.Rewards;
@@ -13,6 +14,7 @@ public static class EconomyFiles
     {
         resources.RegisterRecord<RewardData>();
         resources.RegisterRecord<ListRewardData>();
+        resources.RegisterRecord<AdsData>();
         resources.RegisterRecord<ItemMaster>();
         resources.RegisterRecord<GachaMaster>();
         resources.RegisterRecord<GachaMasterCollection>();

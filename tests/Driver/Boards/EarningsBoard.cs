@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Economy.Rewards;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
@@ -25,11 +26,16 @@ internal static class EarningsBoard
                     .ins.GetRewardReceivedPopup()
                     .ShowRewardPopup("You are unlocked the week Low Tide Harbour")
         );
+        new GameObject("ads").Add<AdsManager>();
+        Add("Reward for an advert", () => RewardedAd.Ask(Pay));
+        Add("Advert between screens", () => AdsManager.GoOnAfterAd(() => { }));
+
+        void Pay() => RewardSystem.ins.HandleReceivedReward(coins, true);
 
         void Add(string text, Action act)
         {
             float y = 110 + screen.Children.Count * 60;
-            var button = screen.AddButton(text, new(200, Space.Button), Skin.Paper);
+            var button = screen.AddButton(text, new(300, Space.Button), Skin.Paper);
             button.At(Anchor.Top, 0, y).Clicked.Add(act);
         }
 

@@ -1,9 +1,9 @@
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Tests.Economy;
 
 namespace Lanternfall.Game.Tests.Selection;
 
@@ -140,7 +140,7 @@ public sealed class FreePlayTests : MenuTest
         options.noteUp.Value = true;
         Assert.Equal((false, true), (options.buttonPlay!.IsActive, options.guideText!.IsActive));
         options.PlayWithAds();
-        Find<StandInAd>().watch!.Press();
+        Adverts.Watch(World);
         options.Show(Level.GetSong("a0")!, Free);
         options.botPlay.Value = true;
         Assert.True(options.buttonPlay!.IsActive);

@@ -2,10 +2,10 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Tests.Economy;
 
 namespace Lanternfall.Game.Tests.Selection;
 
@@ -52,17 +52,17 @@ public sealed class SongWidgetTests : LevelTest
     [Fact]
     public void AnAdvertOpensTheOpponentsPartForGood()
     {
-        new GameObject("ads").Add<AdsManager>();
+        Adverts.Begin(World);
         var choice = new GameObject("choice").Add(
             new SwapCharacterSelect { gLockChar2 = new GameObject("lock") }
         );
         choice.Init(new Song { id = "moth" });
         choice.SwapCharacter();
-        World.FindFirst<StandInAd>()!.skip!.Press();
+        Adverts.Skip(World);
         Assert.Equal((false, true), (choice.isSwapCharacter, choice.gLockChar2!.IsActive));
         Play();
         choice.SwapCharacter();
-        World.FindFirst<StandInAd>()!.watch!.Press();
+        Adverts.Watch(World);
         Assert.Equal((true, false), (choice.isSwapCharacter, choice.gLockChar2!.IsActive));
         choice.Init(new Song { id = "moth" });
         Assert.Equal((false, false), (choice.isSwapCharacter, choice.gLockChar2!.IsActive));

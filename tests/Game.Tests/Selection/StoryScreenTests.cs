@@ -1,10 +1,10 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Weeks;
+using Lanternfall.Game.Tests.Economy;
 
 namespace Lanternfall.Game.Tests.Selection;
 
@@ -113,9 +113,7 @@ public sealed class StoryScreenTests : MenuTest
         Level.currentWeek = 1;
         Open(ModeSelectSubScreen.StoryMode);
         Menu.OnClickTryWeekWithAds();
-        for (int i = 0; i < 300 && World.FindFirst<StandInAd>() == null; i++)
-            Play();
-        Find<StandInAd>().skip!.Press();
+        Adverts.Skip(World);
         Play(200);
         Assert.Equal((false, false), (Level.IsWeekUnlocked(Story, 1), Menu.isLoading));
     }

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy.Ads;
 using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Economy.LoginBonus;
 using Lanternfall.Game.Economy.Rewards;
@@ -14,6 +15,9 @@ public static class EconomyTemplates
     /// <summary>Over every screen that gives something; loading screens and questions lie over it.</summary>
     internal const int RewardOrder = 990;
 
+    /// <summary>Adverts and what comes before them.</summary>
+    internal const int ThanksOrder = 980;
+
     /// <summary>Over those too.</summary>
     private const int FlyingOrder = 995;
 
@@ -22,10 +26,11 @@ public static class EconomyTemplates
         Templates.Define(world, CurrencyAnimationCanvasController.Path, BuildFlying);
         RewardSystem.Define(world);
         RewardLook.Define(world);
-        StandInAdTemplate.Define(world);
         Templates.Define(world, LoginBonusPopup.Path, LoginBonusLook.Build);
         Templates.Define(world, GachaPopup.Path, GachaLook.Build);
         Templates.Define(world, ShopController.Path, ShopLook.Build);
+        StandInLook.Define(world);
+        AdRewardLook.Define(world);
     }
 
     private static void BuildFlying(GameObject root)

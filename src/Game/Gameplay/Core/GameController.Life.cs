@@ -135,6 +135,7 @@ public partial class GameController
         AudioManager2.Instance.StopBGM();
         ReportStart();
         World.Sound.DeviceChanged += OnDeviceChanged;
+        BannerArea.ins?.onSizeChanged += RefreshTapAreaPosition;
         if (mapCamera.Exists())
             mapCameraStartPosition = mapCamera.Transform.Position;
     }
@@ -143,6 +144,7 @@ public partial class GameController
     {
         DebugLog.Log("GameController cleans up its resources");
         World.Sound.DeviceChanged -= OnDeviceChanged;
+        BannerArea.ins?.onSizeChanged -= RefreshTapAreaPosition;
         World.Tweens.Kill(this);
         Clock.TimeScale = 1;
         musicController?.Dispose();

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Paper.Kit;
@@ -13,7 +14,16 @@ public static class Screens
     /// </summary>
     /// <param name="order">Canvases with higher numbers lie over those with lower ones.</param>
     public static GameObject AddCanvas(string name, int order = 0, GameObject? parent = null) =>
-        GameObject.Build(name, parent, canvas => canvas.BecomeCanvas(order));
+        GameObject.Build(
+            name,
+            parent,
+            canvas =>
+            {
+                canvas.BecomeCanvas(order);
+                var screen = canvas.SafeArea().Transform.Rectangle!;
+                canvas.Add(new BannerArea { listReposition = [screen] });
+            }
+        );
 
     /// <summary>The same of an object that is there already and does not live yet, such as a template.</summary>
     public static Canvas BecomeCanvas(this GameObject canvas, int order = 0)

@@ -61,4 +61,19 @@ public sealed class AnalyticsService
                 ["itemId"] = itemId,
             }
         );
+
+    /// <param name="action">What became of an advertisement.</param>
+    /// <param name="kind">Its format.</param>
+    /// <param name="placement">The place in the game, as the network knows it.</param>
+    public void SendAdEvent(string action, string kind, string network, string placement) =>
+        log.Write(
+            new JsonObject
+            {
+                ["event"] = "ad",
+                ["action"] = action,
+                ["kind"] = kind,
+                ["network"] = network,
+                ["placement"] = placement,
+            }
+        );
 }

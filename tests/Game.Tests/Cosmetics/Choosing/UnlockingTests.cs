@@ -2,8 +2,8 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Cosmetics.Choosing;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Tests.Economy;
 
 namespace Lanternfall.Game.Tests.Cosmetics.Choosing;
 
@@ -25,7 +25,7 @@ public sealed class UnlockingTests : GameTest
 
     public UnlockingTests()
     {
-        new GameObject("ads").Add<AdsManager>();
+        Adverts.Begin(World);
         LocalProgressStore.SetPlayerCoin(100);
         LocalProgressStore.SetPlayerGem(5);
         new GameObject("list").Add(list);
@@ -79,9 +79,10 @@ public sealed class UnlockingTests : GameTest
         PressAndPlay("advert");
         list.OnPreviewUnlockWithAds();
         Play();
-        var ad = World.FindFirst<StandInAd>()!;
-        (answer == "Watched" ? ad.watch : ad.skip)!.Clicked.Raise();
-        Play();
+        if (answer == "Watched")
+            Adverts.Watch(World);
+        else
+            Adverts.Skip(World);
 
         Assert.Equal(isUnlocked, LocalProgressStore.IsCharacterUnlocked("TEST-", "advert"));
     }

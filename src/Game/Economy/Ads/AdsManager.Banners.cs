@@ -1,0 +1,135 @@
+using Lanternfall.Game.Economy.Ads;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Economy;
+
+/// <summary>The strip along the lower edge of the screen.</summary>
+public partial class AdsManager
+{
+    private BannerSlot? banner;
+
+    /// <summary>For songs: it never changes by itself.</summary>
+    private BannerSlot? calmBanner;
+
+    private BannerSlot? BannerInUse =>
+        IsUseBannerNoRefreshInGame() && calmBanner is { IsLoaded: true } ? calmBanner : banner;
+
+    public static bool IsBannerNoRefreshInGameEnable() =>
+        GameConfig.USE_BANNER_ADS_NO_REFRESH_IN_GAME > 0;
+
+    public bool IsUseBannerNoRefreshInGame() =>
+        IsBannerNoRefreshInGameEnable()
+        && (
+            SceneController.IsSceneCanGetRewardFromBannerAd(World.Scenes.Active.Name)
+            || World.Scenes.Active.Name == SceneController.SCENE_GAME_TWO_BRAWLER
+        );
+
+    public virtual bool IsBannerDisplayed() =>
+        BannerInUse != null && BannerArea.heightDevideWidth > 0;
+
+    /// <summary>In pixels.</summary>
+    public virtual float GetBannerHeight() => BannerInUse?.Ad.Height ?? 0;
+
+    /// <inheritdoc cref="GetBannerHeight"/>
+    public virtual float GetBannerWidth() => BannerInUse?.Ad.Width ?? 0;
+
+    /// <param name="checkInGame">Not where banners would disturb a song.</param>
+    public void showBannerView(bool checkInGame)
+    {
+        bool isInSong =
+            LevelController.ins != null
+            && World.Scenes.Active.Name == LevelController.GetSceneGameName();
+        if (checkInGame && isInSong && !(IsAllowedInSongs && HasPlayedEnough))
+        {
+            DebugLog.Log("Skip show banner ads in game because of config");
+            return;
+        }
+        if (IsUseBannerNoRefreshInGame() && TryShow(calmBanner, "bannerViewNoRefresh"))
+            banner?.Ad.Hide();
+        else if (TryShow(banner, "bannerView"))
+            calmBanner?.Ad.Hide();
+        else
+            LoadBanner();
+    }
+
+    /// <param name="force">Even where banners are allowed during a song.</param>
+    public void hideBannerView(bool force)
+    {
+        if (!force && (IsAllowedInSongs || HasPlayedEnough))
+            return;
+        banner?.Ad.Hide();
+        calmBanner?.Ad.Hide();
+        BannerArea.heightDevideWidth = 0;
+    }
+
+    private static bool IsAllowedInSongs => GameConfig.IS_SHOW_BANNER_IN_GAME > 0;
+
+    private static bool HasPlayedEnough =>
+        LocalProgressStore.GetNumberTimePlaySong() >= GameConfig.NUM_LEVEL_SHOW_BANNER_IN_GAME;
+
+    private void LoadBanner()
+    {
+        if (banner == null && AdsData.Get().banner_id is { Length: > 0 } unit)
+            banner = MakeBanner(unit, isCollapsible: true, "BannerView", () => banner = null);
+    }
+
+    private void LoadNoRefreshBanner()
+    {
+        if (!IsBannerNoRefreshInGameEnable() || calmBanner != null)
+            return;
+        if (AdsData.Get().banner_no_refresh_id is { Length: > 0 } unit)
+            calmBanner = MakeBanner(
+                unit,
+                isCollapsible: false,
+                "BannerViewNoRefresh",
+                () => calmBanner = null
+            );
+    }
+
+    private BannerSlot MakeBanner(string unit, bool isCollapsible, string name, Action forget)
+    {
+        var made = new BannerSlot(Network.CreateBanner(unit, isCollapsible));
+        made.Ad.Loaded += () =>
+            RunOnMainThread(() =>
+            {
+                made.IsLoaded = true;
+                showBannerView(checkInGame: true);
+            });
+        made.Ad.FailedToLoad += error =>
+            RunOnMainThread(() =>
+            {
+                Report("OnAdFailedToLoad:" + name);
+                DebugLog.LogError($"{name} failed to load: {error}");
+                made.Ad.Destroy();
+                forget();
+            });
+        made.Ad.Clicked += () =>
+            RunOnMainThread(() =>
+            {
+                Report("OnAdClicked:" + name);
+                AdBannerRewardController.Instance.SetTimeClickBanner();
+            });
+        return made;
+    }
+
+    private static bool TryShow(BannerSlot? wanted, string name)
+    {
+        if (wanted is not { IsLoaded: true })
+        {
+            Report("FailedShow:" + name);
+            return false;
+        }
+        wanted.Ad.Show();
+        if (wanted.Ad.Width > 0)
+            BannerArea.heightDevideWidth = wanted.Ad.Height / wanted.Ad.Width;
+        return true;
+    }
+
+    private sealed class BannerSlot(IBannerAd ad)
+    {
+        public IBannerAd Ad => ad;
+        public bool IsLoaded { get; set; }
+    }
+}

@@ -1,0 +1,54 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Economy;
+
+/// <summary>Keeps the part of a screen free that an advertising banner takes.</summary>
+public sealed class BannerArea : Component
+{
+    /// <summary>Between the banner and what stands above it, in units of the canvas.</summary>
+    private const int Gap = 10;
+    private const float TriedOut = 0.1f;
+
+    /// <summary>The banner's height as a share of its width; 0 while none is shown.</summary>
+    public static float heightDevideWidth;
+    private static BannerArea? instance;
+
+    /// <summary>What ends above the banner.</summary>
+    public List<Rectangle> listReposition = [];
+
+    private float appliedRatio;
+
+    static BannerArea() => ProcessState.OnReset(() => (heightDevideWidth, instance) = (0, null));
+
+    /// <summary>Of the screen that was opened last.</summary>
+    public static BannerArea? ins => instance.OrNone();
+
+    /// <summary>The banner has come, gone or grown.</summary>
+    public event Action? onSizeChanged;
+
+    protected override void OnWake() => instance = this;
+
+    protected override void OnFrame()
+    {
+        if (LocalProgressStore.isDebugMode && World.Input.Keys.WasPressed(Key.B))
+            heightDevideWidth = TriedOut;
+        if (heightDevideWidth == appliedRatio)
+            return;
+        appliedRatio = heightDevideWidth;
+        Apply();
+    }
+
+    private void Apply()
+    {
+        float width = Canvas.Of(GameObject).Rectangle.Width;
+        int height = appliedRatio > 0 ? (int)(Gap + width * appliedRatio) : 0;
+        foreach (var above in listReposition)
+            above.Fill(new Margins(0, height, 0, 0));
+        onSizeChanged?.Invoke();
+    }
+}

@@ -1,0 +1,41 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Economy.Ads;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Tests.Economy;
+
+public sealed class BannerTests : GameTest
+{
+    [Fact]
+    public void ScreensEndAboveABannerAndComeBackWhenItGoes()
+    {
+        GameConfig.AD_NETWORK_BANNER_ID = "lower-edge";
+        var screen = Screens.AddCanvas("screen").SafeArea().Transform.Rectangle!;
+        int changes = 0;
+        BannerArea.ins!.onSizeChanged += () => changes++;
+        float whole = screen.Height;
+        var ads = Adverts.Begin(World);
+        Play(5);
+
+        Assert.True(ads.IsBannerDisplayed());
+        float scale = Canvas.Of(screen.GameObject).ScaleFactor;
+        Assert.Equal(ads.GetBannerHeight() / scale + 10, whole - screen.Height, 1);
+        changes = 0;
+        ads.hideBannerView(force: true);
+        Play(5);
+        Assert.Equal((whole, 1), (screen.Height, changes));
+    }
+
+    [Fact]
+    public void ThereIsNoneWithoutAPlaceForIt()
+    {
+        var ads = Adverts.Begin(World);
+        ads.showBannerView(checkInGame: false);
+        Play(5);
+        Assert.False(ads.IsBannerDisplayed());
+        Assert.Null(World.FindFirst<StandInBanner>());
+    }
+}
