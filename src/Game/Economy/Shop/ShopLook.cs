@@ -47,7 +47,7 @@ internal static class ShopLook
             .AddPiece("roof", new(0, RoofHeight), new Awning(Skin.Berry))
             .Across(Anchor.Top, 0, 0, RoofTop);
         screen.AddHeading("Shop", 170).Clicked.Bind(shop.CloseShop);
-        screen.AddPurse();
+        screen.AddPurse(hasMore: false);
         var purse = screen.Find("purse")!.Get<PlayerInfo>()!;
         shop.targetCoinAnimation = purse.coinText!.GameObject.Parent!.Transform;
         shop.targetGemAnimation = purse.gemText!.GameObject.Parent!.Transform;

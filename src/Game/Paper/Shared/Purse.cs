@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Profile;
@@ -10,12 +11,16 @@ namespace Lanternfall.Game.Paper.Shared;
 /// <summary>What the player has, at the upper right of a screen, in line with its heading.</summary>
 internal static class Purse
 {
+    /// <summary>What it leaves for a heading.</summary>
+    public const float HeadingRoom = 242;
+
     private const float Top = 37;
-    private const float Coins = 124;
-    private const float Gems = 108;
+    private const float Coins = 136;
+    private const float Gems = 120;
 
     /// <summary>Coins and gems, always as many as the player has.</summary>
-    public static void AddPurse(this GameObject screen, bool hasGems = true)
+    /// <param name="hasMore">A plus leads to the shop.</param>
+    public static void AddPurse(this GameObject screen, bool hasGems = true, bool hasMore = true)
     {
         var purse = new GameObject("purse", screen);
         purse.Add<Rectangle>().Fill();
@@ -26,7 +31,8 @@ internal static class Purse
 
         Label Add(bool isGems, float width, float right)
         {
-            var counter = purse.AddCounter(isGems, width, hasMore: false);
+            var counter = purse.AddCounter(isGems, width, hasMore);
+            counter.More?.Clicked.Bind(static () => ShopController.Instance.OpenShop());
             counter.Panel.At(Anchor.TopRight, right, Top);
             return counter.Amount;
         }

@@ -85,7 +85,7 @@ internal static class FreePlayScreen
     {
         var head = new GameObject(english, screen);
         head.Add<Rectangle>().Fill();
-        head.AddText(english, TextStyle.Title, 262).At(Anchor.TopLeft, 102, 28);
+        head.AddText(english, TextStyle.Title, Purse.HeadingRoom).At(Anchor.TopLeft, 102, 28);
         return head;
     }
 

@@ -29,7 +29,7 @@ internal static class StoryScreen
         canvas.AddRoad();
         var screen = canvas.SafeArea();
         RoadMap.Add(screen);
-        screen.AddHeading("Story").Clicked.Bind(controller.CloseSubScreen);
+        screen.AddHeading("Story", Purse.HeadingRoom).Clicked.Bind(controller.CloseSubScreen);
         screen.AddPurse(hasGems: true);
         var panel = new GameObject("week", screen);
         panel.Add<Rectangle>().Fill(new(Space.Edge, Space.Edge, Space.Edge, WeekTop));
