@@ -9,6 +9,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes.Skills;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings.Remote;
+using Lanternfall.Serving;
 using SkiaSharp;
 
 namespace Lanternfall.Driving;
@@ -26,6 +27,7 @@ public sealed class Driver : IDisposable
 
     private readonly DriverOptions options;
     private readonly Sight sight;
+    private OnlineSide? online;
 
     /// <summary>Starts the game. Its first frame has not run yet, so preferences may still be set.</summary>
     public Driver(DriverOptions? options = null)
@@ -179,7 +181,19 @@ public sealed class Driver : IDisposable
     /// <summary>Lets the game play its own notes, or the player again.</summary>
     public void Auto(bool isOn) => GameConfig.AUTO_PLAY = AutoPlaySkill.TRIGGERED_AUTO_PLAY = isOn;
 
-    public void Dispose() => World.Close();
+    /// <summary>Gives the game a server to talk to.</summary>
+    public GameServer GoOnline()
+    {
+        online ??= new OnlineSide();
+        online.Server.Troubles.End();
+        return online.Server;
+    }
+
+    public void Dispose()
+    {
+        World.Close();
+        online?.Dispose();
+    }
 
     private Vector2 PointOn(string nameOrText)
     {

@@ -2,6 +2,7 @@ using System.Globalization;
 using System.Text.RegularExpressions;
 using Lanternfall.Engine.Input;
 using Lanternfall.Game.Selection;
+using Lanternfall.Serving;
 
 namespace Lanternfall.Driving;
 
@@ -26,6 +27,8 @@ public sealed partial class Script
         pref KEY VALUE            a stored preference has this value
         set KEY VALUE             store a preference, a whole number or a text
         auto on|off               let the game play its own notes
+        server on|off             give the game a server to talk to, or take it away again
+        trouble KIND N            let the Nth request from now on end in a Failure, Silence, Cut or Nonsense
         """;
 
     private readonly List<(string Name, Action<Driver> Play)> steps = [];
@@ -94,6 +97,12 @@ public sealed partial class Script
             ["set", var key, var value] => driver => driver.Set(key, value),
             ["auto", "on"] => driver => driver.Auto(true),
             ["auto", "off"] => driver => driver.Auto(false),
+            ["server", "on"] => driver => driver.GoOnline(),
+            ["server", "off"] => driver => driver.GoOnline().Troubles.Begin(Trouble.Silence),
+            ["trouble", var name, var place]
+                when Enum.TryParse<Trouble>(name, out var kind)
+                    && int.TryParse(place, CultureInfo.InvariantCulture, out int number) =>
+                driver => driver.GoOnline().Troubles.Begin(kind, number),
             _ => null,
         };
 

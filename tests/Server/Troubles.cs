@@ -19,41 +19,49 @@ public enum Trouble
 /// <summary>Lets requests go wrong, to see what the game makes of it.</summary>
 public sealed class Troubles
 {
+    private const int Nobody = int.MaxValue;
     private const string Words = "<html><body>Please log in to the harbour's network</body></html>";
 
+    private Trouble kind;
     private int count;
+    private int victim = Nobody;
+    private bool isLasting;
 
-    /// <summary>How many requests have come.</summary>
+    /// <summary>How many requests have come since the last call of the others.</summary>
     public int Count => count;
 
-    /// <summary>The one that goes wrong, counted from 0; none below 0.</summary>
-    public int Victim { get; set; } = -1;
+    /// <summary>Nothing works any more.</summary>
+    public void Begin(Trouble what) => Set(what, 1, lasts: true);
 
-    /// <summary>So do all that follow it.</summary>
-    public bool IsLasting { get; set; }
+    /// <summary>One request goes wrong.</summary>
+    /// <param name="number">Counted from now on; the next one is the first.</param>
+    public void Begin(Trouble what, int number) => Set(what, number, lasts: false);
 
-    public Trouble Kind { get; set; }
-
-    /// <summary>Counts anew.</summary>
-    public void Restart() => count = 0;
+    public void End() => Set(kind, Nobody, lasts: false);
 
     internal async Task Meet(HttpContext context, RequestDelegate next)
     {
-        int number = Interlocked.Increment(ref count) - 1;
-        bool isHit = Victim >= 0 && (IsLasting ? number >= Victim : number == Victim);
+        int number = Interlocked.Increment(ref count);
+        bool isHit = isLasting ? number >= victim : number == victim;
         if (!isHit)
             await next(context);
-        else if (Kind == Trouble.Failure)
+        else if (kind == Trouble.Failure)
             context.Response.StatusCode = StatusCodes.Status500InternalServerError;
-        else if (Kind == Trouble.Nonsense)
+        else if (kind == Trouble.Nonsense)
             await context.Response.WriteAsync(Words);
         else
             await BreakOff(context);
     }
 
+    private void Set(Trouble what, int number, bool lasts)
+    {
+        (kind, victim, isLasting) = (what, number, lasts);
+        count = 0;
+    }
+
     private async Task BreakOff(HttpContext context)
     {
-        if (Kind == Trouble.Cut)
+        if (kind == Trouble.Cut)
         {
             context.Response.ContentLength = 2 * Words.Length;
             await context.Response.WriteAsync(Words);

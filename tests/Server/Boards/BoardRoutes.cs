@@ -30,7 +30,16 @@ internal static class BoardRoutes
             }
         );
 
-        Board Find(string key) => boards.GetOrAdd(key, _ => new Board());
+        Board Find(string key) =>
+            boards.GetOrAdd(
+                key,
+                static key =>
+                {
+                    var board = new Board();
+                    Rivals.Enter(board, key);
+                    return board;
+                }
+            );
     }
 
     private static bool IsOf(Entry entry, string? deviceId) =>

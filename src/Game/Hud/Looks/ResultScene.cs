@@ -37,14 +37,15 @@ public static class ResultScene
         var popup = new GameObject("popup", canvas.SafeArea());
         popup.SetActive(false);
         popup.Add<Rectangle>().Fill();
-        var result = new GameResultPopup
-        {
-            bgmPerfect = Find("Perfect"),
-            bgmNormal = Find("Normal"),
-            bgmPoor = Find("Poor"),
-            groupWin = Encore.Add(root),
-        };
+        var cloud = LevelController.ins!.gameMode == GameMode.Cloud ? new CloudGameResult() : null;
+        var result = cloud ?? new GameResultPopup();
+        result.bgmPerfect = Find("Perfect");
+        result.bgmNormal = Find("Normal");
+        result.bgmPoor = Find("Poor");
+        result.groupWin = Encore.Add(root);
         ResultLook.Furnish(popup, result, DataTransaction.Instance.IsWin());
+        if (cloud != null)
+            CloudResultLook.Add(cloud);
         popup.Add(result);
         var controller = new GameResultSceneController
         {

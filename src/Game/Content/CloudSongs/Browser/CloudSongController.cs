@@ -66,7 +66,6 @@ public sealed class CloudSongController : SceneController
     {
         base.OnFirstFrame();
         loadingCircle?.SetActive(false);
-        txtSearchSong?.Value = "";
         var storage = LocalStoreHub.Instance.GetPlayerDataStorage();
         if (storage.IsCloudSongAboutShown())
             OnChangeCloudSongHeader(CloudSongHeaderType.Hottest);
@@ -86,6 +85,7 @@ public sealed class CloudSongController : SceneController
     {
         foreach (var header in headers)
             header.Blur();
+        txtSearchSong?.Value = keyword;
         int place = headers.FindIndex(header => header.HeaderType == type);
         tabs?.Chosen = place;
         headers[place].Show(keyword);

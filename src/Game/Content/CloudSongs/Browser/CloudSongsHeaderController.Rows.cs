@@ -1,4 +1,5 @@
 using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Game.Content;
@@ -57,6 +58,7 @@ public abstract partial class CloudSongsHeaderController
 
     protected void EmptyList()
     {
+        gSongsContainer?.Parent?.Get<ScrollArea>()?.Position = default;
         foreach (var row in gSongsContainer?.Children.ToArray() ?? [])
         {
             Log.Info("Remove child: " + row.Name);

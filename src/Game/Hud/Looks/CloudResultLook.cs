@@ -1,0 +1,66 @@
+using System.Globalization;
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Hud.Results;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Hud.Looks;
+
+/// <summary>What the result of a shared song has in place of the next song.</summary>
+internal static class CloudResultLook
+{
+    private const float Height = 52;
+    private const float Room = Space.Width - 2 * Space.Inset;
+
+    private static readonly SKColor Own = Palette.Hex("#C7662B");
+
+    /// <summary>To be added to a result that has everything else.</summary>
+    public static void Add(CloudGameResult result)
+    {
+        AddBoard(result.container!);
+        var ways = result.btnReplay!.Parent!;
+        var back = ways.AddButton("Cloud songs", new(0, Space.MainButton), Skin.Amber, Icon.Cloud);
+        back.Rectangle.Grow = 1;
+        back.Clicked.Bind(result.OnClickBtnCloudSongs);
+        back.GameObject.SetActive(false);
+        result.gCloudResult = back.GameObject;
+    }
+
+    public static void AddRow(GameObject list, int rank, LeaderboardPlayer player) =>
+        GameObject.Build(
+            "row",
+            list,
+            row =>
+            {
+                row.Add<Rectangle>().SizeOffset = new(Room, Height);
+                row.AddPlace(rank, 42).At(Anchor.Left, 4);
+                row.AddPortrait(38, FaceOf(row.World, player)).At(Anchor.Left, 50, 4);
+                var ink = player.IsMainPlayer ? Own : Palette.Ink;
+                row.AddLabel(player.Name, new(23, ink), 260).At(Anchor.Left, 118);
+                var score = player.score.ToString("#,##0", CultureInfo.CurrentCulture);
+                row.AddLabel(score, new(23, ink), 160, 1).At(Anchor.Right, 8);
+            }
+        );
+
+    private static void AddBoard(GameObject page)
+    {
+        var card = page.AddCard(new(Space.Width, 0));
+        card.Transform.Rectangle!.FitHeight = true;
+        card.Add(new Column { Padding = new(Space.Inset, 12) });
+        card.Add(new CloudSongBoard { list = card });
+    }
+
+    /// <summary>Who has no face yet looks like the one that everybody knows.</summary>
+    private static string FaceOf(World world, LeaderboardPlayer player)
+    {
+        var path = "characters/icons#" + player.AvatarId;
+        bool isKnown = player.AvatarId != "" && world.Resources.Load<Sprite>(path) != null;
+        return isKnown ? path : "characters/icons#wick";
+    }
+}

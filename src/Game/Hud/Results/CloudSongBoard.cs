@@ -1,0 +1,71 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Backend.Leaderboard;
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Hud.Results;
+
+/// <summary>
+/// Who sang a shared song best. A score of somebody with a name is sent there first. While no server answers, the player's
+/// own best score stands there alone.
+/// </summary>
+public sealed class CloudSongBoard : Component
+{
+    private const int Most = 5;
+
+    public GameObject? list;
+
+    private static LevelController Level => LevelController.ins!;
+
+    private static ILeaderboardClient Boards => ApplicationClient.Instance.LeaderboardClient;
+
+    protected override void OnFirstFrame()
+    {
+        if (Level.GetCurrentSong() is not { } song)
+            return;
+        int best = Level.GetHighScore(0, song.id);
+        Show([MakeOwn(best)]);
+        bool hasName = LocalStoreHub.Instance.GetPlayerDataStorage().HasPlayerName();
+        if (best > 0 && hasName && DataTransaction.Instance.IsWin())
+            Boards.PostSongScore(new(song, Level.gameMode, best), _ => Load(song.id, best), null);
+        else
+            Load(song.id, best);
+    }
+
+    private void Load(string songId, int best) =>
+        Boards.GetSongLeaderboard(
+            new GetSongLeaderboardRequest(songId, Level.gameMode),
+            answer => Show(AddOwn(answer.board, best)),
+            null
+        );
+
+    /// <summary>The player is on the board whether the server knows him or not.</summary>
+    private static IEnumerable<LeaderboardPlayer> AddOwn(
+        IEnumerable<LeaderboardPlayer> board,
+        int best
+    ) => board.Where(player => !player.IsMainPlayer).Append(MakeOwn(best));
+
+    private static LeaderboardPlayer MakeOwn(int best)
+    {
+        var own = new LeaderboardPlayer { score = best };
+        own.LoadLocalIdentity();
+        return own;
+    }
+
+    /// <summary>The best, and the player even when he is further down.</summary>
+    private void Show(IEnumerable<LeaderboardPlayer> players)
+    {
+        if (!this.Exists() || list == null)
+            return;
+        foreach (var row in list.Children.ToArray())
+            row.Destroy();
+        var ranked = players.OrderByDescending(player => player.score).Index().ToList();
+        foreach (var (place, player) in ranked)
+            if (place < Most || player.IsMainPlayer)
+                CloudResultLook.AddRow(list, place + 1, player);
+    }
+}

@@ -1,0 +1,26 @@
+using Lanternfall.Game.Frame;
+using Lanternfall.Serving;
+
+namespace Lanternfall.Driving;
+
+/// <summary>A server of the driver's own, as long as the game runs.</summary>
+internal sealed class OnlineSide : IDisposable
+{
+    private const string Setting = "LANTERNFALL_SERVER";
+
+    public OnlineSide()
+    {
+        Server = GameServer.Start().GetAwaiter().GetResult();
+        Environment.SetEnvironmentVariable(Setting, Server.Address);
+        GameConfig.IS_ENABLE_ONLINE_MODE = 1;
+        GameConfig.IS_CALL_API_REQUEST = 1;
+    }
+
+    public GameServer Server { get; }
+
+    public void Dispose()
+    {
+        Environment.SetEnvironmentVariable(Setting, null);
+        Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+    }
+}

@@ -1,0 +1,87 @@
+using Lanternfall.Driving;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Profile;
+using Lanternfall.Serving;
+
+namespace Lanternfall.Game.Tests.Content;
+
+public sealed class CloudSongScreenTests : IDisposable
+{
+    private const string Song = "Rain on Tin Roofs";
+
+    /// <summary>A singer, two tracks and the chart.</summary>
+    private const int Files = 4;
+
+    private readonly Driver driver = new();
+    private readonly Troubles troubles;
+
+    public CloudSongScreenTests()
+    {
+        driver.Set("number_time_play_game", "3");
+        driver.Set("cloud-song-about", "1");
+        troubles = driver.GoOnline().Troubles;
+        driver.Scene("Home", 1);
+        driver.Wait(1);
+    }
+
+    public void Dispose() => driver.Dispose();
+
+    [Fact]
+    public void EveryFailureEndsOnAUsableScreen()
+    {
+        foreach (var kind in Enum.GetValues<Trouble>())
+        {
+            troubles.Begin(kind, 1);
+            driver.Open("CloudSong");
+            driver.Wait(1);
+            driver.Tap("Try again");
+            driver.See(Song, 1);
+            for (int file = 0; file < Files; file++)
+            {
+                // What failed the last time comes now, and the next one fails.
+                troubles.Begin(kind, file == 0 ? 1 : 2);
+                driver.Tap("Play");
+                driver.See("Download failed", 3);
+                driver.Wait(1);
+                driver.Tap("favourite");
+            }
+            Directory.Delete(driver.World.Data.Path + "/cache", recursive: true);
+        }
+        troubles.End();
+        driver.Tap("Play");
+        driver.Scene("CloudGame", 5);
+    }
+
+    [Fact]
+    public void WhoLovesManySongsSeesThoseThatAreStillThere()
+    {
+        var storage = LocalStoreHub.Instance.GetPlayerDataStorage();
+        for (int i = 0; i < 15; i++)
+            storage.AddFavoriteSong("gone-" + i);
+        storage.AddFavoriteSong("rain-on-tin-roofs");
+        driver.Open("CloudSong");
+        driver.Wait(1);
+        troubles.End();
+        driver.Tap("Loved");
+        driver.See("Nobody here sings that", 1);
+        Assert.Equal((1, 16), (troubles.Count, storage.GetFavoriteSongs().Count()));
+    }
+
+    [Fact]
+    public void TheNextPageComesBelowTheFirstAndIsRemembered()
+    {
+        driver.Open("CloudSong");
+        driver.Wait(1);
+        driver.Tap("All");
+        driver.Wait(1);
+        driver.Scroll(Song, -40);
+        driver.Wait(1);
+        driver.Tap("More");
+        driver.See("Comet Lullaby", 1);
+        troubles.Begin(Trouble.Failure);
+        driver.Tap("Hot");
+        driver.Tap("All");
+        driver.See(Song, 1);
+        Assert.Equal(10, CloudSongQuery.Instance.GetCachedPage(new() { pageSize = 10 }).Count);
+    }
+}
