@@ -15,6 +15,9 @@ public partial class LevelController
     /// <inheritdoc cref="selectedCloudSong"/>
     public LevelData? cloudSongLevelData;
 
+    /// <summary>Where it was played last: the name of one of the game's stages, or empty.</summary>
+    public string cloudStage = "";
+
     /// <summary>Begins the song with the chosen difficulty, for whoever then opens its scene.</summary>
     /// <param name="chart">The text of the chart's file.</param>
     /// <returns>False when the chart has nothing to play.</returns>

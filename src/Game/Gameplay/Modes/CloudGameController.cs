@@ -21,6 +21,7 @@ public sealed class CloudGameController : GameController
     /// <summary>The stage that the song brings, or one of the game. The player's own choice is used up by that.</summary>
     public override IEnumerator LoadMapObject(Song played)
     {
+        LevelController.ins!.cloudStage = "";
         GameObject? template = null;
         if (song.stage.GetDownloadInfo() is var file and not EmptyResourceDownloadInfo)
             yield return CloudStageFiles.Open(file, found => template = found);
@@ -109,8 +110,10 @@ public sealed class CloudGameController : GameController
         var path = "maps/" + name;
         var reading = World.Resources.Preload<Template>(path);
         yield return Wait.Until(() => reading.IsCompleted);
-        if (World.Resources.Load<Template>(path)?.Object is { } stage)
-            take(stage);
+        if (World.Resources.Load<Template>(path)?.Object is not { } stage)
+            yield break;
+        LevelController.ins!.cloudStage = name;
+        take(stage);
     }
 
     /// <summary>Who comes with the song takes the place of the one on the stage.</summary>

@@ -15,7 +15,7 @@ namespace Lanternfall.Game.Hud.Looks;
 /// <summary>What the result of a shared song has in place of the next song.</summary>
 internal static class CloudResultLook
 {
-    private const float Height = 52;
+    private const float Height = 50;
     private const float Room = Space.Width - 2 * Space.Inset;
 
     private static readonly SKColor Own = Palette.Hex("#C7662B");
@@ -52,7 +52,7 @@ internal static class CloudResultLook
     {
         var card = page.AddCard(new(Space.Width, 0));
         card.Transform.Rectangle!.FitHeight = true;
-        card.Add(new Column { Padding = new(Space.Inset, 12) });
+        card.Add(new Column { Padding = new(Space.Inset, 2) });
         card.Add(new CloudSongBoard { list = card });
     }
 

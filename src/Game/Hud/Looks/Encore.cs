@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
@@ -74,7 +75,11 @@ internal sealed class Encore : Component
     {
         if (LevelController.ins?.GetCurrentSong() is not { } song)
             return;
-        var stage = AssetDeliveryDownload.Instance.GetMap(song)?.Copy(GameObject).Get<MapData>();
+        var template =
+            LevelController.ins.gameMode == GameMode.Cloud
+                ? World.Resources.Load<Template>("maps/" + LevelController.ins.cloudStage)?.Object
+                : AssetDeliveryDownload.Instance.GetMap(song);
+        var stage = template?.Copy(GameObject).Get<MapData>();
         if (stage == null)
             return;
         bool isWin = DataTransaction.Instance.IsWin();

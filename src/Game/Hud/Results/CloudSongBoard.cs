@@ -56,16 +56,17 @@ public sealed class CloudSongBoard : Component
         return own;
     }
 
-    /// <summary>The best, and the player even when he is further down.</summary>
+    /// <summary>The player's own place, and below it the best of the others.</summary>
     private void Show(IEnumerable<LeaderboardPlayer> players)
     {
         if (!this.Exists() || list == null)
             return;
         foreach (var row in list.Children.ToArray())
             row.Destroy();
-        var ranked = players.OrderByDescending(player => player.score).Index().ToList();
-        foreach (var (place, player) in ranked)
-            if (place < Most || player.IsMainPlayer)
-                CloudResultLook.AddRow(list, place + 1, player);
+        var ranked = players.OrderByDescending(player => player.score).Index();
+        foreach (
+            var (place, player) in ranked.OrderByDescending(one => one.Item.IsMainPlayer).Take(Most)
+        )
+            CloudResultLook.AddRow(list, place + 1, player);
     }
 }
