@@ -1,0 +1,162 @@
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Economy.LoginBonus;
+using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Economy.Shop;
+using Lanternfall.Game.Tests.Selection;
+
+namespace Lanternfall.Game.Tests.Economy;
+
+/// <summary>
+/// What the game asks for and gives in all. A price that changes changes how long players save for things: look at the whole
+/// before you take over a new sum here.
+/// </summary>
+public sealed class ShippedPricesTests : LevelTest
+{
+    private ShopData Shop => Load<ShopData>("shop/ShopData");
+
+    private IEnumerable<GachaMaster> Boxes =>
+        Load<GachaMasterCollection>(GachaMasterCollection.Path)
+            .listGachaMaster.Concat(
+                Shop.gachaPacks.Concat(Shop.gachaPacksByCoin).Select(pack => pack.gachaMaster!)
+            );
+
+    [Fact]
+    public void SumsAreAsTheyWereBalanced()
+    {
+        var days = Load<LoginBonusCollection>(LoginBonusCollection.Path)
+            .listLoginBonusMasters.Single()
+            .days;
+        var adverts = Load<ListRewardData>("rewards/collections/ad_accumulate_reward");
+        Assert.Equal(
+            [
+                "street-lantern: 100 %",
+                "moon-lantern: 100 %",
+                "match-lantern: 100 %",
+                "coin packs: 1060 for 39",
+                "singers: 3 for 60",
+                "draws: 2 for 85",
+                "boosts: 10 for 52",
+                "login bonus: 80 GET_COIN, 250 GET_ITEM, 5 GET_GEM, 1 UNLOCK_CHARACTER_BF",
+                "adverts: 45 GET_COIN, 90 GET_ITEM, 1 GET_GEM",
+                "boyfriends: 2150 BY_COIN, 11 BY_GEM",
+                "opponents: 420 BY_COIN, 3 BY_GEM",
+                "ComboTextEachTurnResourceCollection: 640 BY_COIN, 5 BY_GEM",
+                "ComboTextResourceCollection: 900 BY_COIN, 10 BY_GEM",
+                "CountDownStartGameResourceCollection: 2370 BY_COIN",
+                "CustomPauseResourceCollection: 2720 BY_COIN, 24 BY_GEM",
+                "HealthBarResourceCollection: 3950 BY_COIN",
+                "ListNoteResourceCollection: 5400 BY_COIN, 15 BY_GEM",
+                "TouchEffectResourceCollection: 2050 BY_COIN",
+            ],
+            [
+                .. Boxes.Select(box =>
+                    $"{box.id}: {box.listRewards.Sum(reward => reward.weight)} %"
+                ),
+                "coin packs: " + Sum(Shop.coinPacks),
+                "singers: " + Sum(Shop.characterPacks),
+                "draws: " + Sum([.. Shop.gachaPacks, .. Shop.gachaPacksByCoin]),
+                "boosts: " + Sum(Shop.boostItems),
+                "login bonus: " + Sum(days.SelectMany(day => day.rewards)),
+                "adverts: " + Sum(adverts.listRewardData),
+                .. Collections().Select(Sum).Where(sum => !sum.EndsWith(": ")),
+            ]
+        );
+    }
+
+    [Fact]
+    public void WhatIsRarerIsLessLikely() =>
+        Assert.All(
+            Boxes,
+            box =>
+            {
+                var chances = box
+                    .listRewards.GroupBy(reward => reward.rarity)
+                    .OrderBy(kind => kind.Key)
+                    .Select(kind => kind.Sum(reward => reward.weight))
+                    .ToList();
+                Assert.Equal(chances.OrderDescending(), chances);
+            }
+        );
+
+    /// <summary>Or else one would go round in a circle: coins for coins.</summary>
+    [Fact]
+    public void ADrawGivesFewerCoinsThanItCosts() =>
+        Assert.All(
+            Shop.gachaPacksByCoin,
+            pack =>
+            {
+                var coins = pack.gachaMaster!.listRewards.FindAll(one =>
+                    one.reward!.rewardType == RewardType.GET_COIN
+                );
+                Assert.InRange(
+                    coins.Sum(one => one.weight / 100 * one.reward!.num),
+                    1,
+                    pack.GetPrice() / 2
+                );
+            }
+        );
+
+    [Fact]
+    public void MoreCoinsAtOnceCostLessEach()
+    {
+        var each = Shop.coinPacks.ConvertAll(pack => pack.GetPrice() / (float)pack.GetAmount());
+        Assert.Equal(each.OrderDescending(), each);
+    }
+
+    /// <summary>A singer for gems must not fall out of a lantern: he would be paid twice.</summary>
+    [Fact]
+    public void ANewPlayerGetsSomethingForEveryPriceAndReward()
+    {
+        Level.songData = Load<SongData>("SongData");
+        var rewards = Boxes.SelectMany(box => box.listRewards).Select(one => one.reward!);
+        Assert.All(
+            rewards.Concat(Shop.characterPacks.Select(pack => pack.reward!)),
+            reward => Assert.True(RewardSystem.ins.CanGrant(reward), reward.id)
+        );
+        foreach (var pack in Shop.characterPacks)
+            Assert.DoesNotContain(
+                UnlockableLooks.Find(pack.reward!.rewardType),
+                look => look.IsOffered && look.Id == pack.reward.specialRewardId
+            );
+    }
+
+    private static string Sum(IEnumerable<ShopItemData> packs) =>
+        $"{packs.Sum(pack => pack.GetAmount())} for {packs.Sum(pack => pack.GetPrice())}";
+
+    private static string Sum(IEnumerable<RewardData> rewards) =>
+        string.Join(
+            ", ",
+            rewards
+                .GroupBy(reward => reward.rewardType)
+                .Select(kind => $"{kind.Sum(reward => reward.num)} {kind.Key}")
+        );
+
+    /// <summary>Of one list of things to wear.</summary>
+    private static string Sum((string Name, JsonTree Things) list)
+    {
+        var prices = list
+            .Things.Items.GroupBy(thing => thing["unlockType"].AsText())
+            .Where(way => way.Any(thing => thing["price"].AsInt() > 0))
+            .Select(way => $"{way.Sum(thing => thing["price"].AsInt())} {way.Key}");
+        return $"{list.Name}: {string.Join(", ", prices)}";
+    }
+
+    private IEnumerable<(string, JsonTree)> Collections() =>
+        Directory
+            .GetFiles(World.ContentFolder, "*.json", SearchOption.AllDirectories)
+            .Where(file =>
+                file.EndsWith("Collection.json") || file.Contains("characters/collections")
+            )
+            .Order()
+            .Select(file =>
+                (
+                    Path.GetFileNameWithoutExtension(file),
+                    JsonTree.Parse(File.ReadAllBytes(file)).Members.First().Value
+                )
+            );
+
+    private T Load<T>(string path)
+        where T : class => World.Resources.Load<T>(path)!;
+}
