@@ -29,6 +29,7 @@ public static class NoteFiles
         ComponentTypes.Register<DifficultyTrigger>();
         ComponentTypes.Register<BeatTrigger>();
         ComponentTypes.Register<TimeMusicTrigger>();
+        ComponentTypes.Register<TimeLevelLoadTriggerManager>();
         ComponentTypes.Register<ButtonTrigger>();
         ComponentTypes.Register<GameAccuracyHandler>();
         ComponentTypes.Register<GameHealthChangeEventHandler>();

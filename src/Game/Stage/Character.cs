@@ -51,7 +51,7 @@ public partial class Character : Component, ISingingCharacter, BeatTickListener
     /// <inheritdoc cref="animComboName"/>
     public string anim200ComboName = "cheer";
 
-    /// <summary>The player's choice that brought it here; none for those of the stage.</summary>
+    /// <summary>The player's choice that brought it here. It also says whether the character may sing from samples.</summary>
     public SelectedResourceLoader? characterResource;
 
     /// <summary>A shadow of it may sing the second notes of chords.</summary>

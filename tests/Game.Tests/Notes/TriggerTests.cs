@@ -43,6 +43,32 @@ public sealed class TriggerTests : LaneTest
         Assert.Equal(3, count);
     }
 
+    /// <summary>A stage brings the manager with it, in its file.</summary>
+    [Fact]
+    public void FiresSoLongAfterItsSceneWasLoaded()
+    {
+        var stage = new GameObject("stage");
+        var clock = stage.Add<TimeLevelLoadTriggerManager>();
+        GameObject.Build(
+            "time",
+            stage,
+            one =>
+                one.Add(
+                    new TimeMusicTrigger
+                    {
+                        timeTrigger = (float)World.Clock.TimeInScene + 0.5f,
+                        listTrigger = [Counter()],
+                        timeLevelLoadTriggerManager = clock,
+                    }
+                )
+        );
+
+        Play(20);
+        Assert.Equal(0, count);
+        Play(20);
+        Assert.Equal(1, count);
+    }
+
     [Fact]
     public void FiresOnceAfterItsTimeAndAgainAfterASeekBack()
     {

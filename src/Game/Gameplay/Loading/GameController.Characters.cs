@@ -33,6 +33,11 @@ public partial class GameController
             );
         else if (donor?.myPlayer != null)
             TakeFrom(donor.myPlayer, CharacterType.Boyfriend);
+        mapData!
+            .myPlayer.OrNone()
+            ?.characterResource ??= SelectedCharacterResource.Instance.GetBoyfriend(
+                PlayerDataStorage.DefaultBoyfriendId
+            );
         mapData!.myPlayer.OrNone()?.GameObject.SetActive(true);
     }
 
@@ -66,6 +71,11 @@ public partial class GameController
             );
         else if (donor?.opPlayer != null)
             TakeFrom(donor.opPlayer, CharacterType.Opponent);
+        mapData!
+            .opPlayer.OrNone()
+            ?.characterResource ??= SelectedCharacterResource.Instance.GetOpponent(
+                PlayerDataStorage.DefaultOpponentId
+            );
         yield return LoadResources(mapData!.opPlayers);
         mapData.opPlayer.OrNone()?.GameObject.SetActive(true);
     }

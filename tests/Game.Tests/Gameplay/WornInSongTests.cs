@@ -1,0 +1,61 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio.Voices;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Tests.Gameplay;
+
+/// <summary>What the player has chosen is there in the next song.</summary>
+public sealed class WornInSongTests : SongTest
+{
+    [Fact]
+    public void WearsEverythingThatWasChosen()
+    {
+        foreach (
+            var (prefix, id) in new[]
+            {
+                ("", "lustre"),
+                ("GF-", "skerry"),
+                ("OP-", "jack"),
+                ("NOTE-", "sea-glass"),
+                ("healthbar-", "tin-toys"),
+                ("toucheffect-", "fireworks"),
+                ("combotext-", "night-post"),
+                ("countdown-", "gingerbread"),
+            }
+        )
+            Driver.World.Preferences.SetText(prefix + "InUseCharacter", id);
+
+        Start();
+
+        var stage = Game.mapData!;
+        Assert.Equal(
+            ["lustre", "skerry", "jack"],
+            new[] { stage.myPlayer, stage.girlFriendPlayer, stage.opPlayer }.Select(one =>
+                one!.characterResource!.Resource.Id
+            )
+        );
+        Assert.Equal(2, stage.myPlayer!.characterResource!.CoinMultiplier);
+        Assert.NotNull(Game.healthBar!.cloth);
+        Assert.Equal("fireworks", stage.tapEffect!.Get<TouchEffect>()!.id);
+        Assert.Equal("skins/night-post/", stage.textScoreBonusEffect!.id);
+        Assert.NotNull(stage.introAsset);
+        var usual = Driver.World.Resources.Load<Engine.Drawing.Sprite>("pictures/notes#note-0");
+        Assert.NotEqual(usual, Game.boxSquareTemplate.Get<BoxBase>()!.iconSpriteList[0]);
+    }
+
+    [Fact]
+    public void SingsFromSamplesWhereTheSongIsWrittenForIt()
+    {
+        Driver.Play("paper-hearts", GameDifficulty.normal, GameMode.FreePlay);
+        Driver.Auto(true);
+        Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 20);
+
+        Assert.True(Game.mapData!.HasBothVoicePlayer);
+        Driver.WaitFor(
+            () => PianoSoundController.Instance.GameObject.AllInChildren<SampledVoice>().Count > 0,
+            "a voice to sing",
+            20
+        );
+    }
+}
