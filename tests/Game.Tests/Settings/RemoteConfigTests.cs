@@ -36,6 +36,17 @@ public sealed class RemoteConfigTests : GameTest
         Assert.Equal(42, GameConfig.DEFAULT_LATENCY_TIME);
     }
 
+    [Fact]
+    public void NoValueMakesASongUnplayable()
+    {
+        Send("""{"DBSPEED": 0, "LINEPOSY": 1e9, "ANIMTIME": 1e9, "MAXHLNC": 0}""");
+        RemoteConfig.LoadNewConfig();
+        Assert.InRange(GameConfig.DEFAULT_BOX_SPEED, 0.5f, 100);
+        Assert.InRange(GameConfig.LINE_POS_Y, -10, 10);
+        Assert.InRange(GameConfig.ANIM_TIME, 0, 10);
+        Assert.InRange(GameConfig.MAX_HEALTH_LONG_NOTE_CHANGE, 1, 1000);
+    }
+
     [Theory]
     [InlineData("#0f08", 0, 1, 0, 0x88)]
     [InlineData("#00ff0088", 0, 1, 0, 0x88)]

@@ -29,7 +29,7 @@ internal static class Poster
             window.AddPiece("shade", default, new Shade()).Rectangle.Fill();
         var style = TextStyle.Title with { Size = letters };
         owner
-            .AddText(name, style, size.X * (size.X > 400 ? 0.47f : 0.7f))
+            .AddText(name, style, size.X * (size.X > 400 ? 0.42f : 0.7f))
             .At(Anchor.TopLeft, 30, 18);
         return poster;
     }

@@ -30,6 +30,14 @@ public sealed partial class RemoteConfig
 
     private static void Take(string key, ref float field) => field = GetRemoteFloat(key, field);
 
+    /// <summary>Held to what a song can still be played with.</summary>
+    private static void Take(string key, ref int field, int least, int most) =>
+        field = Math.Clamp(GetRemoteInt(key, field), least, most);
+
+    /// <inheritdoc cref="Take(string, ref int, int, int)"/>
+    private static void Take(string key, ref float field, float least, float most) =>
+        field = Math.Clamp(GetRemoteFloat(key, field), least, most);
+
     private static void Take(string key, ref string field) => field = GetRemoteString(key, field);
 
     private static void Take(string key, ref SKColorF field) => field = GetRemoteColor(key, field);
