@@ -40,6 +40,7 @@ static void Play(ProgramOptions options)
     GameStart.Begin(world);
     // In the second frame: the first one has enough to do, and until it ends the window is dark.
     world.Post(() => world.Post(WarmUp.Begin));
+    Task.Run(ResourceBundle.ClearLeftBehind);
     window.Run(world);
     world.Close();
 }

@@ -14,10 +14,13 @@ public sealed partial class Animator
             nextEvent++;
     }
 
-    /// <summary>Goes on, through as many states and loops as the time leads to.</summary>
+    /// <summary>
+    /// Goes on, through as many states and loops as the time leads to. Where a clip is so short that they would not end, the
+    /// rest of the time is let go.
+    /// </summary>
     private void Advance(float time)
     {
-        while (true)
+        for (int begun = 0; begun < MostPassesAFrame; begun++)
         {
             float pace = Pace;
             float left = state!.Clip.Length - position;

@@ -12,6 +12,7 @@ public sealed partial class Animator : Component
     public float speed = 1;
 
     private const float MostSpeed = 1000;
+    private const int MostPassesAFrame = 100;
     private readonly Dictionary<string, float> numbers = [];
     private readonly List<string> waitingTriggers = [];
     private readonly Dictionary<AnimationClip, ClipBinding> bindings = [];

@@ -56,7 +56,8 @@ internal static class DrawingFiles
             JsonSerializerOptions.Web
         )!;
         var shader = description.Shader is { } path
-            ? resources.Load<Shader>(path) ?? throw new FileNotFoundException(null, path)
+            ? resources.Load<Shader>(path)
+                ?? throw new FileNotFoundException($"There is no shader {path}")
             : Shader.Plain;
         var material = new Material(shader) { Blend = Enum.Parse<SKBlendMode>(description.Blend) };
         foreach (var (parameter, number) in description.Numbers ?? [])

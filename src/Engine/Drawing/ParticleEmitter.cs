@@ -60,6 +60,9 @@ public sealed class ParticleEmitter : Drawable
     /// <summary>Added to the speed every second.</summary>
     public Vector2 gravity;
 
+    /// <summary>More are not seen one by one, but cost as much as a whole stage.</summary>
+    private const int Most = 2000;
+
     private readonly List<Particle> particles = [];
     private float playedFor;
     private float owed;
@@ -135,7 +138,7 @@ public sealed class ParticleEmitter : Drawable
 
     private void Emit(int count)
     {
-        for (; count > 0; count--)
+        for (count = Math.Min(count, Most - particles.Count); count > 0; count--)
             particles.Add(Make());
     }
 

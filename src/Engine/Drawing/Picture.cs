@@ -5,6 +5,9 @@ namespace Lanternfall.Engine.Drawing;
 /// <summary>An image in memory, read from a file or painted by the program.</summary>
 public sealed class Picture : Asset
 {
+    /// <summary>In pixels. The largest of the game has a quarter of it.</summary>
+    internal const long Largest = 1 << 26;
+
     private SKImage image;
 
     /// <summary>Takes the image over: it is disposed when another one replaces it.</summary>
@@ -29,15 +32,22 @@ public sealed class Picture : Asset
     /// <summary>How many pixels it has, across and up, for one of the file that it was read from.</summary>
     public Vector2 Detail { get; private init; } = Vector2.One;
 
-    /// <summary>Reads a png, webp, jpg or gif (its first frame). Null when the bytes are none of these.</summary>
+    /// <summary>
+    /// Reads a png, webp, jpg or gif (its first frame). Null when the bytes are none of these, or so many pixels that no
+    /// machine should have to make room for them.
+    /// </summary>
     /// <param name="detail">
     /// The share of its pixels, in each direction, that anybody will see. Kinds that cannot leave any out are read whole.
     /// </param>
     public static Picture? Read(ReadOnlySpan<byte> file, float detail = 1)
     {
-        if (detail < 1 && ReadSmaller(file, detail) is { } smaller)
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        if (codec == null || (long)codec.Info.Width * codec.Info.Height > Largest)
+            return null;
+        if (detail < 1 && ReadSmaller(codec, detail) is { } smaller)
             return smaller;
-        using var encoded = SKImage.FromEncodedData(file);
+        using var encoded = SKImage.FromEncodedData(data);
         // Decoded here, so that nobody waits for it in the first frame that shows the picture.
         return encoded?.ToRasterImage(true) is { } decoded ? new Picture(decoded) : null;
     }
@@ -70,11 +80,10 @@ public sealed class Picture : Asset
         return data.ToArray();
     }
 
-    private static Picture? ReadSmaller(ReadOnlySpan<byte> file, float detail)
+    private static Picture? ReadSmaller(SKCodec codec, float detail)
     {
-        using var data = SKData.CreateCopy(file);
-        using var codec = SKCodec.Create(data);
-        if (codec?.GetScaledDimensions(detail) is not { } size || size == codec.Info.Size)
+        var size = codec.GetScaledDimensions(detail);
+        if (size == codec.Info.Size)
             return null;
         using var pixels = new SKBitmap(new SKImageInfo(size.Width, size.Height));
         if (codec.GetPixels(pixels.Info, pixels.GetPixels()) != SKCodecResult.Success)

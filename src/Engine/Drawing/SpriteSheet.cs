@@ -19,10 +19,17 @@ public sealed class SpriteSheet(Picture picture, IReadOnlyDictionary<string, Spr
     {
         var description = JsonSerializer.Deserialize<Description>(json, JsonSerializerOptions.Web)!;
         var picture =
-            load(description.Image) ?? throw new FileNotFoundException(null, description.Image);
+            load(description.Image)
+            ?? throw new FileNotFoundException($"There is no picture {description.Image}");
         var sprites = new OrderedDictionary<string, Sprite>();
         var toPixels = Matrix3x2.CreateScale(picture.Detail);
-        foreach (var (name, cut) in description.Sprites)
+        foreach (var (name, entry) in description.Sprites)
+        {
+            if (ReadCut(entry) is not { } cut)
+            {
+                Log.Warning($"{description.Image}: there is no sense in the sprite {name}");
+                continue;
+            }
             sprites[name] = new Sprite(
                 picture,
                 new Bounds(cut.X, cut.Y, cut.Width, cut.Height).Placed(toPixels),
@@ -32,12 +39,28 @@ public sealed class SpriteSheet(Picture picture, IReadOnlyDictionary<string, Spr
             {
                 Name = name,
             };
+        }
         return new SpriteSheet(picture, sprites);
+    }
+
+    /// <summary>A bad entry costs its own sprite alone.</summary>
+    private static Cut? ReadCut(JsonElement entry)
+    {
+        try
+        {
+            return entry.Deserialize<Cut>(JsonSerializerOptions.Web) is { Pivot.Length: 2 } cut
+                ? cut
+                : null;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
     }
 
     private sealed record Description(
         string Image,
-        OrderedDictionary<string, Cut> Sprites,
+        OrderedDictionary<string, JsonElement> Sprites,
         float PixelsPerUnit = Sprite.DefaultPixelsPerUnit
     );
 

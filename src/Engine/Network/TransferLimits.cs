@@ -3,4 +3,13 @@ namespace Lanternfall.Engine.Network;
 /// <summary>When a transfer is given up.</summary>
 /// <param name="MostBytes">The largest answer that is taken.</param>
 /// <param name="Time">How long all of it may take; as long as it needs, when none is given.</param>
-public sealed record TransferLimits(long MostBytes = 512L * 1024 * 1024, TimeSpan? Time = null);
+public sealed record TransferLimits(long MostBytes, TimeSpan? Time = null)
+{
+    private const long Megabyte = 1024 * 1024;
+
+    /// <summary>For an answer that is read at once.</summary>
+    public static readonly TransferLimits Answer = new(16 * Megabyte);
+
+    /// <summary>For a file with a stage and its music.</summary>
+    public static readonly TransferLimits File = new(512 * Megabyte);
+}

@@ -35,7 +35,7 @@ public sealed class Web(Action<Action> post) : IDisposable
     /// </summary>
     public Transfer Fetch(string address, string path, TransferLimits? limits = null) =>
         Start(
-            new Transfer(limits ?? new TransferLimits(), new ArrivingFile(address, path)),
+            new Transfer(limits ?? TransferLimits.File, new ArrivingFile(address, path)),
             HttpMethod.Get,
             address,
             null,
@@ -56,7 +56,7 @@ public sealed class Web(Action<Action> post) : IDisposable
         HttpContent? body,
         IReadOnlyDictionary<string, string>? headers = null,
         TransferLimits? limits = null
-    ) => Start(new Transfer(limits ?? new TransferLimits()), method, address, body, headers);
+    ) => Start(new Transfer(limits ?? TransferLimits.Answer), method, address, body, headers);
 
     /// <summary>The address with the queries behind a question mark, values escaped.</summary>
     public static string WithQueries(

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.IO.Compression;
 
 namespace Lanternfall.Engine.Storage;
@@ -10,6 +11,9 @@ public sealed class ResourceBundle
 {
     private const int MostFiles = 20_000;
     private const long MostBytes = 1L << 30;
+
+    /// <summary>Before the number of the program that unpacked a bundle.</summary>
+    private const string Prefix = "Lanternfall-bundle-";
 
     private readonly Resources resources;
     private readonly DirectoryInfo unpacked;
@@ -32,20 +36,22 @@ public sealed class ResourceBundle
     /// <exception cref="InvalidDataException">The file is no bundle, or holds what no bundle should.</exception>
     /// <exception cref="IOException">The file cannot be read.</exception>
     /// <param name="onProgress">Told the part that is done, from 0 to 1.</param>
+    /// <param name="mostBytes">The largest that its files may be together.</param>
     public static ResourceBundle Open(
         Resources resources,
         string path,
-        Action<float>? onProgress = null
+        Action<float>? onProgress = null,
+        long mostBytes = MostBytes
     )
     {
-        var unpacked = Directory.CreateTempSubdirectory("Lanternfall-bundle-");
+        var unpacked = Directory.CreateTempSubdirectory($"{Prefix}{Environment.ProcessId}-");
         try
         {
             using var archive = ZipFile.OpenRead(path);
             return new ResourceBundle(
                 resources,
                 unpacked,
-                Unpack(archive, unpacked.FullName, onProgress)
+                Unpack(archive, unpacked.FullName, onProgress, mostBytes)
             );
         }
         catch
@@ -53,6 +59,17 @@ public sealed class ResourceBundle
             unpacked.Delete(recursive: true);
             throw;
         }
+    }
+
+    /// <summary>Deletes the files of bundles that programs had open when they were killed.</summary>
+    public static void ClearLeftBehind()
+    {
+        foreach (var folder in new DirectoryInfo(Path.GetTempPath()).GetDirectories(Prefix + "*"))
+            if (
+                int.TryParse(folder.Name[Prefix.Length..].Split('-')[0], out int program)
+                && !IsRunning(program)
+            )
+                Delete(folder);
     }
 
     /// <summary>As <see cref="Resources.Load{T}"/>, from this bundle alone.</summary>
@@ -79,9 +96,27 @@ public sealed class ResourceBundle
             return;
         IsOpen = false;
         resources.Remove(folder);
+        Delete(unpacked);
+    }
+
+    private static bool IsRunning(int program)
+    {
         try
         {
-            unpacked.Delete(recursive: true);
+            using var process = Process.GetProcessById(program);
+            return !process.HasExited;
+        }
+        catch (ArgumentException)
+        {
+            return false;
+        }
+    }
+
+    private static void Delete(DirectoryInfo folder)
+    {
+        try
+        {
+            folder.Delete(recursive: true);
         }
         catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
         {
@@ -89,12 +124,16 @@ public sealed class ResourceBundle
         }
     }
 
-    private static string[] Unpack(ZipArchive archive, string folder, Action<float>? onProgress)
+    private static string[] Unpack(
+        ZipArchive archive,
+        string folder,
+        Action<float>? onProgress,
+        long left
+    )
     {
         var files = archive.Entries.Where(entry => !entry.FullName.EndsWith('/')).ToArray();
         if (files.Length > MostFiles)
             throw new InvalidDataException($"The bundle has over {MostFiles} files");
-        long left = MostBytes;
         for (int i = 0; i < files.Length; i++)
         {
             left -= Unpack(files[i], folder, left);
@@ -118,7 +157,7 @@ public sealed class ResourceBundle
         {
             file.Write(piece, 0, count);
             if (file.Length > mostBytes)
-                throw new InvalidDataException($"The bundle has over {MostBytes} bytes");
+                throw new InvalidDataException("The bundle has too many bytes");
         }
         return file.Length;
     }

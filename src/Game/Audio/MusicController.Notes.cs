@@ -102,9 +102,16 @@ public partial class MusicController
         int most = 1;
         for (int i = 0; i < notes.Count; i++)
         {
-            int next = i + 1;
-            while (next < notes.Count && notes[next].start_time - notes[i].end_time < window)
-                next++;
+            // The notes stand in the order of their times.
+            var (next, end) = (i + 1, notes.Count);
+            while (next < end)
+            {
+                int middle = (next + end) / 2;
+                if (notes[middle].start_time - notes[i].end_time < window)
+                    next = middle + 1;
+                else
+                    end = middle;
+            }
             most = Math.Max(most, next - i);
         }
         return most + 1;

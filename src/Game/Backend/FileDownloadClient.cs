@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
@@ -22,7 +23,8 @@ public sealed partial class FileDownloadClient(Component host)
         Action? onFailed,
         Action<float>? onProgress,
         bool allowToCache,
-        string backupUrl
+        string backupUrl,
+        TransferLimits? limits = null
     )
     {
         DebugLog.Log($"START TO DOWNLOAD FILE: {fileUrl}, {allowToCache}");
@@ -32,14 +34,20 @@ public sealed partial class FileDownloadClient(Component host)
             onSuccessWithCached(true);
             return;
         }
-        var order = new Order(absoluteLocalFilePath, onSuccessWithCached, onFailed, onProgress);
+        var order = new Order(
+            absoluteLocalFilePath,
+            onSuccessWithCached,
+            onFailed,
+            onProgress,
+            limits
+        );
         Host.StartRoutine(Run(order, fileUrl, backupUrl));
     }
 
     private IEnumerator Run(Order order, string url, string backupUrl)
     {
         object? answer = null;
-        var request = Ask(url, order.Path, question: null, result => answer = result);
+        var request = Ask(url, order.Path, null, result => answer = result, order.Limits);
         while (request.MoveNext())
         {
             if (request.Current is HttpProgress now && order.OnProgress is { } tell)
@@ -73,10 +81,11 @@ public sealed partial class FileDownloadClient(Component host)
         string url,
         string path,
         SlowServerQuestion? question,
-        Action<object> onAnswer
+        Action<object> onAnswer,
+        TransferLimits? limits = null
     )
     {
-        var request = path.Length > 0 ? Fetch(url, path) : HttpClient.Get(url);
+        var request = path.Length > 0 ? Fetch(url, path, limits) : HttpClient.Get(url);
         using (request as IDisposable)
         using (question)
             while (question is not { IsChanging: true } && request.MoveNext())
@@ -98,13 +107,13 @@ public sealed partial class FileDownloadClient(Component host)
     }
 
     /// <summary>Who wants a file that is on its way already waits until that one is there.</summary>
-    private IEnumerator Fetch(string url, string path)
+    private IEnumerator Fetch(string url, string path, TransferLimits? limits)
     {
         while (!arriving.Add(path))
             yield return new HttpProgress(0);
         try
         {
-            var request = HttpClient.Fetch(url, path);
+            var request = HttpClient.Fetch(url, path, limits);
             using (request as IDisposable)
                 while (request.MoveNext())
                     yield return request.Current;
@@ -119,6 +128,7 @@ public sealed partial class FileDownloadClient(Component host)
         string Path,
         Action<bool> OnSuccess,
         Action? OnFailed,
-        Action<float>? OnProgress
+        Action<float>? OnProgress,
+        TransferLimits? Limits
     );
 }

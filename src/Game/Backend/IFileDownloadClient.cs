@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Network;
+
 namespace Lanternfall.Game.Backend;
 
 /// <summary>Brings files from the network to given places on the device.</summary>
@@ -7,6 +9,7 @@ public interface IFileDownloadClient
     /// <param name="onProgress">Told how much is here, from 0 to 1.</param>
     /// <param name="allowToCache">A file that is there will do, however old.</param>
     /// <param name="backupUrl">Asked when the first address fails; empty for none.</param>
+    /// <param name="limits">For a file whose size can be told beforehand.</param>
     void Download(
         string fileUrl,
         string absoluteLocalFilePath,
@@ -14,7 +17,8 @@ public interface IFileDownloadClient
         Action? onFailed,
         Action<float>? onProgress,
         bool allowToCache,
-        string backupUrl
+        string backupUrl,
+        TransferLimits? limits = null
     );
 
     /// <summary>

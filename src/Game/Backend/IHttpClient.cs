@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Network;
+
 namespace Lanternfall.Game.Backend;
 
 /// <summary>
@@ -24,5 +26,5 @@ public interface IHttpClient
     /// As <see cref="Get"/>, but the answer goes into a file, however large it is. The file stands there whole or as it
     /// was; what a broken line left of it is taken up again by the next try.
     /// </summary>
-    IEnumerator Fetch(string url, string path);
+    IEnumerator Fetch(string url, string path, TransferLimits? limits = null);
 }

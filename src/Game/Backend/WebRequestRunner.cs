@@ -24,8 +24,8 @@ public sealed class WebRequestRunner : IHttpClient
         return Follow(address, () => Current.Get(address, headers));
     }
 
-    public IEnumerator Fetch(string url, string path) =>
-        Follow(url, () => Current.Fetch(url, path));
+    public IEnumerator Fetch(string url, string path, TransferLimits? limits = null) =>
+        Follow(url, () => Current.Fetch(url, path, limits));
 
     public IEnumerator Put<T>(
         string url,

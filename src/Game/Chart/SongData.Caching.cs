@@ -10,6 +10,8 @@ namespace Lanternfall.Game.Chart;
 public sealed partial class SongData
 {
     public const string ResourceCachedSongDataAssetPath = "Cached/SongData/cachedSongData";
+    private const long LargestPackage = 64 * 1024 * 1024;
+
     public const string ResourceCachedSongDataAdsAssetPath = "Cached/SongDataAds/cachedSongDataAds";
 
     public static string AbsoluteCachedSongDataAssetPath =>
@@ -35,7 +37,11 @@ public sealed partial class SongData
     {
         try
         {
-            var bundle = ResourceBundle.Open(World.Current.Resources, path);
+            var bundle = ResourceBundle.Open(
+                World.Current.Resources,
+                path,
+                mostBytes: LargestPackage
+            );
             foreach (var name in bundle.Names)
                 DebugLog.Log($"DOWNLOAD {label} COMPLETE {name}");
             var file = bundle.Names.FirstOrDefault(name => name.Contains(".asset")) ?? "";

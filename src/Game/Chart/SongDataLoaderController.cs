@@ -1,4 +1,5 @@
 using Lanternfall.Engine;
+using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
@@ -91,7 +92,8 @@ public sealed partial class SongDataLoaderController : Component
             onFailed,
             onProgress,
             allowToCache: isThere,
-            backupUrl
+            backupUrl,
+            TransferLimits.Answer
         );
     }
 

@@ -57,6 +57,13 @@ public sealed class AnimatorTests : IDisposable
               "loop": true, "flipbook": { "path": "face", "rate": 10, "sprites": ["open", "shut"] } } } }
             """
         );
+        folder.Write(
+            "buzz.animation.json",
+            """
+            { "start": "buzz", "states": { "buzz": { "clip": "buzz" } }, "clips": { "buzz": {
+              "length": 1e-6, "loop": true, "events": [{ "time": 0, "name": "Say", "text": "z" }] } } }
+            """
+        );
         foreach (var name in new[] { "open", "shut" })
             File.WriteAllBytes(folder[name + ".png"], Picture.Paint(1, 1, _ => { }).ToPng());
         world = new World(new WorldOptions { Content = folder.Path });
@@ -114,6 +121,14 @@ public sealed class AnimatorTests : IDisposable
         animator.SetTrigger("Sing0");
         Run(1);
         Assert.Equal("number 3, start, whole 3", speaker.Take());
+    }
+
+    [Fact]
+    public void AClipThatIsOverAtOnceHoldsUpNothing()
+    {
+        animator.Animation = Load("buzz");
+        Run(1);
+        Assert.InRange(speaker.Take().Length, 1, 1000);
     }
 
     [Fact]

@@ -37,6 +37,9 @@ public sealed class DrawingFilesTests : IDisposable
               "pixelsPerUnit": 2,
               "sprites": {
                 "up": { "x": 2, "y": 2, "width": 2, "height": 2, "pivot": [0.5, 0] },
+                "broken": { "x": "left" },
+                "pinned": { "x": 0, "y": 0, "width": 4, "height": 1, "pivot": [0.5] },
+                "none": null,
                 "down": { "x": 0, "y": 0, "width": 4, "height": 1 }
               }
             }
@@ -49,6 +52,29 @@ public sealed class DrawingFilesTests : IDisposable
         Assert.Equal(["up", "down"], world.Resources.Load<SpriteSheet>("cast/wick")!.Sprites.Keys);
         Assert.Same(up.Picture, world.Resources.Load<Sprite>("cast/wick")!.Picture);
         Assert.Null(world.Resources.Load<Sprite>("cast/wick#left"));
+    }
+
+    [Fact]
+    public void NamesThePictureThatIsMissing()
+    {
+        Write("cast/nell.sheet.json", """{ "image": "nell.png", "sprites": {} }"""u8);
+        var logged = new List<string>();
+        Log.Written += Note;
+        Assert.Null(world.Resources.Load<SpriteSheet>("cast/nell"));
+        Log.Written -= Note;
+        Assert.Contains("There is no picture nell.png", Assert.Single(logged));
+
+        void Note(LogLevel level, string line) => logged.Add(line);
+    }
+
+    /// <summary>A gif of two pixels, whose header claims 60,000 by 60,000.</summary>
+    [Fact]
+    public void MakesNoRoomForAPictureOfAnySize()
+    {
+        var gif = Convert.FromHexString(Gif);
+        (gif[6], gif[7], gif[8], gif[9]) = (0x60, 0xEA, 0x60, 0xEA);
+        Assert.Null(Picture.Read(gif));
+        Assert.Null(AnimatedPicture.Read(gif));
     }
 
     [Fact]

@@ -27,6 +27,17 @@ public sealed class ParticleEmitterTests : IDisposable
     }
 
     [Fact]
+    public void NeverFillsTheMemory()
+    {
+        var emitter = Emitter();
+        emitter.burst = int.MaxValue;
+        emitter.rate = 1e30f;
+        emitter.Play();
+        Run(0.1f);
+        Assert.InRange(emitter.Count, 100, 10_000);
+    }
+
+    [Fact]
     public void LetsThemFlyShrinkAndFade()
     {
         var emitter = Emitter();

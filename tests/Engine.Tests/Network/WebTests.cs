@@ -91,7 +91,7 @@ public sealed class WebTests : IDisposable
     public void GivesUpOnASilentServer()
     {
         using var server = new LoopbackServer((_, _) => null);
-        var limits = new TransferLimits(Time: TimeSpan.FromMilliseconds(50));
+        var limits = new TransferLimits(1 << 20, TimeSpan.FromMilliseconds(50));
         Assert.NotNull(Finished(web.Get(server.Address, limits: limits)).Failure);
 
         var cancelled = web.Get(server.Address);

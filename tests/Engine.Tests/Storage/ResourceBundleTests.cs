@@ -37,6 +37,20 @@ public sealed class ResourceBundleTests : IDisposable
     }
 
     [Fact]
+    public void WhatAKilledProgramLeftIsCleared()
+    {
+        const int nobody = int.MaxValue;
+        var left = Path.Combine(Path.GetTempPath(), $"Lanternfall-bundle-{nobody}-abc");
+        Directory.CreateDirectory(Path.Combine(left, "maps"));
+        Pack("song.txt");
+        var open = ResourceBundle.Open(new Resources(folder["content"]), folder["bundle"]);
+        ResourceBundle.ClearLeftBehind();
+        Assert.False(Directory.Exists(left));
+        Assert.Equal("packed", open.Load<TextAsset>("song")!.Text);
+        open.Close();
+    }
+
+    [Fact]
     public void AnythingElseIsNoBundle()
     {
         folder.Write("bundle", "no archive");

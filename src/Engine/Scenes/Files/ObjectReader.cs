@@ -9,6 +9,7 @@ namespace Lanternfall.Engine.Scenes.Files;
 internal sealed class ObjectReader
 {
     private const int MostObjects = 20_000;
+    private const int MostComponents = 100;
     private const int MostFilesInEachOther = 16;
 
     [ThreadStatic]
@@ -72,7 +73,7 @@ internal sealed class ObjectReader
         return new ObjectPlan(
             json,
             start,
-            [.. json["components"].Items.Select(ReadComponent).OfType<ComponentPlan>()],
+            [.. ReadComponents(json["components"])],
             [.. json["children"].Items.Select(ReadWithStart).OfType<ObjectPlan>()]
         );
     }
@@ -93,6 +94,13 @@ internal sealed class ObjectReader
         if (found == null)
             Complain($"there is no template {template}, or too many lead to each other");
         return found;
+    }
+
+    private IEnumerable<ComponentPlan> ReadComponents(JsonTree json)
+    {
+        if (json.Count > MostComponents)
+            Complain($"an object has {json.Count} components; only {MostComponents} are made");
+        return json.Items.Take(MostComponents).Select(ReadComponent).OfType<ComponentPlan>();
     }
 
     private ComponentPlan? ReadComponent(JsonTree json)

@@ -12,6 +12,9 @@ public partial class GameController
 {
     private const int AnyKind = -1;
 
+    /// <summary>A chart that needs more at once gets them when it comes to that.</summary>
+    private const int MostWarmed = 200;
+
     public virtual IEnumerator PreloadVideos()
     {
         yield return Films.Preload();
@@ -85,5 +88,5 @@ public partial class GameController
     }
 
     private void Warm(ObjectPool pool, GameObject template, GameObject parent, int count) =>
-        StartRoutine(pool.Prewarm(template, parent, count));
+        StartRoutine(pool.Prewarm(template, parent, Math.Min(count, MostWarmed)));
 }
