@@ -53,6 +53,7 @@ public sealed partial class HomeController
     private string BeginRun()
     {
         LocalProgressStore.IncreaseNumberTimePlayGame();
+        ActiveBoosts.GiveBackUnused();
         bool goesToSong =
             LocalProgressStore.GetNumberTimePlayGame() == 1
             && GameConfig.IS_GO_TO_SCENE_GAME_IN_FIRST_TIME == 1;

@@ -31,6 +31,7 @@ public static class EconomyTemplates
         Templates.Define(world, ShopController.Path, ShopLook.Build);
         StandInLook.Define(world);
         AdRewardLook.Define(world);
+        BoostPanelLook.Define(world);
     }
 
     private static void BuildFlying(GameObject root)

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
@@ -151,18 +152,25 @@ internal static class FreePlayScreen
 
     private static TextField AddSearch(GameObject head)
     {
-        const float others = Difficulty + Space.IconButton + 2 * Space.Gap;
+        const float others = Difficulty + 2 * Space.IconButton + 3 * Space.Gap;
         return head.AddSearch("Song or singer", Space.Width - others)
             .Across(Anchor.Top, Space.Edge, Space.Edge + others, SearchTop);
     }
 
-    /// <summary>A song by chance, and how hard songs are.</summary>
+    /// <summary>Help for a song, one by chance, and how hard songs are.</summary>
     private static void AddChoices(GameObject screen, ListSongController songs)
     {
         screen
             .AddIconButton(Icon.Shuffle, Skin.Paper, isSquare: true)
             .At(Anchor.TopRight, Space.Edge + Difficulty + Space.Gap, SearchTop)
             .Clicked.Bind(songs.OnClickPlayRandomSong);
+        BoostButton
+            .AddTo(screen, isSquare: true)
+            .At(
+                Anchor.TopRight,
+                Space.Edge + Difficulty + Space.IconButton + 2 * Space.Gap,
+                SearchTop
+            );
         screen
             .AddDifficultyButton(Difficulty)
             .At(Anchor.TopRight, Space.Edge, SearchTop + 7)

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
@@ -75,6 +76,9 @@ internal static class StoryScreen
         week.gStartGame = AddLayer(signs, "start");
         var play = week.gStartGame.AddButton("Play", new(ButtonWidth, 54), Skin.Amber, Icon.Play);
         play.At(Anchor.BottomLeft, Left, Bottom).Clicked.Bind(controller.OnClickStartStoryMode);
+        BoostButton
+            .AddTo(week.gStartGame, 54)
+            .At(Anchor.BottomLeft, Left + ButtonWidth + 10, Bottom);
         controller.selectMode = week.gStartGame.AddDifficultyButton(146);
         controller.selectMode.At(Anchor.TopRight, 26, 26);
         var download = week.gStartGame.AddIconButton(Icon.Download, Skin.Paper, 46);

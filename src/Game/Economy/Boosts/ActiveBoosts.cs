@@ -1,0 +1,128 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Economy;
+
+/// <summary>The boost items that the player switched on for the next song. They are used up when it ends.</summary>
+public static class ActiveBoosts
+{
+    /// <summary>Which of them wait for a song, a bit each.</summary>
+    private const string WaitingKey = "WaitingBoosts";
+
+    /// <summary>The health bar is longer.</summary>
+    public static bool health;
+
+    /// <summary>Nothing reads it, nor the next one: <see cref="speed"/> has taken their place.</summary>
+    public static bool speedDown;
+
+    /// <inheritdoc cref="speedDown"/>
+    public static bool speedUp;
+
+    /// <summary>A press where no note is costs nothing.</summary>
+    public static bool ghostTap;
+
+    /// <summary>A lucky item waits beside the health bar when the song starts.</summary>
+    public static bool luckyStar;
+
+    /// <summary>Notes travel at the speed that the player chose.</summary>
+    public static bool speed;
+
+    /// <summary>Those that the song began with. Their flags may be off again when it is over.</summary>
+    private static BoostItemKind[] usedInSong = [];
+
+    static ActiveBoosts() =>
+        ProcessState.OnReset(() =>
+        {
+            health = speedDown = speedUp = ghostTap = luckyStar = speed = false;
+            usedInSong = [];
+        });
+
+    public static float GetHealthRate() => health ? GameConfig.BOOST_HEALTH_RATE : 1;
+
+    public static float GetSpeedRate() => speed ? LocalProgressStore.GetCustomBoostSpeedRate() : 1;
+
+    /// <summary>Whoever leaves the game before his next song gets it back; see <see cref="GiveBackUnused"/>.</summary>
+    public static void SwitchOn(BoostItemKind kind) => Switch(kind, isOn: true);
+
+    public static void SwitchOff(BoostItemKind kind) => Switch(kind, isOn: false);
+
+    /// <summary>The game starts. What was switched on when it ended, and for no song, is an item again.</summary>
+    public static void GiveBackUnused() =>
+        World.Current.Preferences.SaveTogether(() =>
+        {
+            int waiting = World.Current.Preferences.GetInt(WaitingKey);
+            foreach (var kind in Enum.GetValues<BoostItemKind>())
+                if ((waiting & BitOf(kind)) != 0)
+                    LocalProgressStore.SetBoostItemCount(
+                        kind,
+                        LocalProgressStore.GetBoostItemCount(kind) + 1
+                    );
+            World.Current.Preferences.Delete(WaitingKey);
+        });
+
+    /// <summary>A song begins, and uses them up.</summary>
+    public static void Remember()
+    {
+        usedInSong = [.. Enum.GetValues<BoostItemKind>().Where(IsOn)];
+        ForgetWaiting();
+    }
+
+    /// <summary>Whether the player has it on now, or had it on when the last song began.</summary>
+    public static bool IsUsed(BoostItemKind kind) => IsOn(kind) || usedInSong.Contains(kind);
+
+    public static void Reset()
+    {
+        health = speedDown = speedUp = ghostTap = luckyStar = speed = false;
+        ForgetWaiting();
+    }
+
+    public static bool IsOn(BoostItemKind kind) =>
+        kind switch
+        {
+            BoostItemKind.Health => health,
+            BoostItemKind.SpeedDown => speedDown,
+            BoostItemKind.SpeedUp => speedUp,
+            BoostItemKind.GhostTap => ghostTap,
+            BoostItemKind.LuckyStar => luckyStar,
+            _ => speed,
+        };
+
+    private static void Switch(BoostItemKind kind, bool isOn)
+    {
+        switch (kind)
+        {
+            case BoostItemKind.Health:
+                health = isOn;
+                break;
+            case BoostItemKind.SpeedDown:
+                speedDown = isOn;
+                break;
+            case BoostItemKind.SpeedUp:
+                speedUp = isOn;
+                break;
+            case BoostItemKind.GhostTap:
+                ghostTap = isOn;
+                break;
+            case BoostItemKind.LuckyStar:
+                luckyStar = isOn;
+                break;
+            default:
+                speed = isOn;
+                break;
+        }
+        var preferences = World.Current.Preferences;
+        int others = preferences.GetInt(WaitingKey) & ~BitOf(kind);
+        preferences.SetInt(WaitingKey, isOn ? others | BitOf(kind) : others);
+        preferences.Save();
+    }
+
+    private static void ForgetWaiting()
+    {
+        World.Current.Preferences.Delete(WaitingKey);
+        World.Current.Preferences.Save();
+    }
+
+    private static int BitOf(BoostItemKind kind) => 1 << (int)kind;
+}

@@ -1,0 +1,64 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Economy;
+
+/// <summary>Help for the next song, and short ways to everything that is seen in it.</summary>
+public sealed class BoostItemUI : Component
+{
+    public const string Path = "Prefabs/BoostItemUI";
+    private static BoostItemUI? instance;
+
+    /// <summary>Switched on while the panel is open.</summary>
+    public GameObject? content;
+    public List<BoostItem> boostItems = [];
+
+    static BoostItemUI() => ProcessState.OnReset(() => instance = null);
+
+    public static BoostItemUI Instance =>
+        instance.OrNone() ?? (instance = Templates.MakeLasting<BoostItemUI>(Path));
+
+    /// <summary>Songs that only try out characters take no help.</summary>
+    public static bool IsOffered =>
+        LevelController.ins?.gameMode is not (GameMode.CharacterTest or GameMode.CharacterTestV2);
+
+    public void Open()
+    {
+        if (!IsOffered)
+            return;
+        content?.SetActive(true);
+        boostItems.ForEach(item => item.CheckAndShowBoostItem());
+    }
+
+    public void Close() => content?.SetActive(false);
+
+    public void OnClickListBoyfriends() => OpenLooks("");
+
+    public void OnClickListMaps() => OpenLooks("Map");
+
+    public void OnClickListSongs() => OpenLooks("Song");
+
+    public void OnClickListNotes() => OpenLooks("Note");
+
+    public void OnClickListHealthBars() => OpenLooks("HealthBar");
+
+    public void OnClickTouchEffectButton() => OpenLooks("TouchEffect");
+
+    public void OnClickComboTextButton() => OpenLooks("ComboText");
+
+    public void OnClickComboTextEachTurnButton() => OpenLooks("ComboTextEachTurn");
+
+    public void OnClickCountDownButton() => OpenLooks("CountDownStartGame");
+
+    public void OnClickCustomPauseButton() => OpenLooks("CustomPause");
+
+    /// <param name="list">As the screen of looks knows it.</param>
+    private void OpenLooks(string list)
+    {
+        Close();
+        LevelController.ins?.screenName = list;
+        ModeSelectController.ins?.OpenSubScreen(nameof(ModeSelectSubScreen.character));
+    }
+}

@@ -1,0 +1,125 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays.Looks;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Economy;
+
+/// <summary>A sheet that comes up over the songs.</summary>
+internal static class BoostPanelLook
+{
+    /// <summary>Below the shop.</summary>
+    private const int Order = 30;
+    private const float Height = 520;
+    private const float BoostHeight = 196;
+
+    public static void Define(World world) => Templates.Define(world, BoostItemUI.Path, Build);
+
+    private static void Build(GameObject root)
+    {
+        root.BecomeCanvas(Order);
+        root.Add<KeepsItsSize>();
+        var panel = new BoostItemUI();
+        var layer = panel.content = root.AddPopupLayer();
+        var sheet = new Sheet(Skin.Night, 60);
+        layer
+            .AddPiece("sheet", new(664, Height + 40), sheet, holdsPresses: true)
+            .At(Anchor.Bottom, 0, -40);
+        layer.AddDancer("bobbin", 0.9f).At(Anchor.Bottom, 170, Height - 14);
+        layer
+            .AddText("Help for a song", TextStyle.Title with { Size = 40 }, 380)
+            .At(Anchor.BottomLeft, 32, Height - 76);
+        AddBoosts(layer, panel);
+        AddWays(layer, panel);
+        root.Add(panel);
+    }
+
+    private static void AddBoosts(GameObject layer, BoostItemUI panel)
+    {
+        var row = new GameObject("boosts", layer).Add(
+            new Row { FillAcross = true, Spacing = new(12, 0) }
+        );
+        row.Transform.Rectangle!.Place(
+            Anchor.Bottom,
+            new(0, Height - 296),
+            new(Space.Width, BoostHeight)
+        );
+        Add(BoostItemKind.Health, Icon.Heart, Skin.Berry);
+        AddSpeed(layer, Add(BoostItemKind.Speed, Icon.Speed, Skin.Leaf));
+        Add(BoostItemKind.GhostTap, Icon.Touch, Skin.Sky);
+        Add(BoostItemKind.LuckyStar, Icon.Star, Skin.Gold);
+
+        BoostItem Add(BoostItemKind kind, Icon icon, Skin skin)
+        {
+            var item = AddBoost(row.GameObject, kind, icon, skin);
+            panel.boostItems.Add(item);
+            return item;
+        }
+    }
+
+    private static BoostItem AddBoost(GameObject row, BoostItemKind kind, Icon icon, Skin skin)
+    {
+        var name = BoostItem.NameOf(kind);
+        var boost = row.AddPressable(name, new(0, BoostHeight), Skin.Paper, 42);
+        boost.Rectangle.Grow = 1;
+        var card = boost.GameObject;
+        card.AddRosette(icon, skin, 88).At(Anchor.Top, 0, 16);
+        card.AddText(name, new(18, Palette.Ink), 126, 0.5f)
+            .At(Anchor.Bottom, 0, 54)
+            .MovesWithButton();
+        var effect = card.AddLabel("", TextStyle.Figure with { Size = 24 }, 126, 0.5f);
+        var left = card.AddCount();
+        left.GameObject.Parent!.At(Anchor.TopRight, -4, -6);
+        var more = card.AddPiece("more", new(40), new RoundSign(Icon.Plus, Skin.Amber));
+        var item = new BoostItem
+        {
+            boostType = kind,
+            button = boost,
+            txtInfo = effect.At(Anchor.Bottom, 0, 16).MovesWithButton(),
+            txtNum = left,
+            more = more.At(Anchor.TopRight, -4, -6).GameObject,
+        };
+        boost.Clicked.Bind(item.OnBtnClick);
+        return card.Add(item);
+    }
+
+    /// <summary>Only while that boost burns.</summary>
+    private static void AddSpeed(GameObject layer, BoostItem item)
+    {
+        const float bottom = Height - 354;
+        var speed = layer.AddSlider(
+            Space.Width - 60,
+            value => BoostItem.WriteRate(BoostItem.RateAt(value))
+        );
+        speed.At(Anchor.BottomRight, Space.Edge, bottom);
+        speed.GameObject.AddIcon(Icon.Speed, 38, Palette.AmberLight).At(Anchor.Left, -56);
+        speed.Changed.Bind(_ => item.OnSliderValueChange());
+        item.slider = speed;
+    }
+
+    private static void AddWays(GameObject layer, BoostItemUI panel)
+    {
+        layer.AddText("Looks", TextStyle.Caption with { Size = 21 }).At(Anchor.BottomLeft, 32, 100);
+        var row = new GameObject("looks", layer).Add(
+            new Row { Align = new(0.5f), Spacing = new(9, 0) }
+        );
+        row.Transform.Rectangle!.Place(Anchor.Bottom, new(0, 30), new(Space.Width, 56));
+        Add(Icon.Character, panel.OnClickListBoyfriends);
+        Add(Icon.Stage, panel.OnClickListMaps);
+        Add(Icon.Tune, panel.OnClickListSongs);
+        Add(Icon.Note, panel.OnClickListNotes);
+        Add(Icon.Heart, panel.OnClickListHealthBars);
+        Add(Icon.Touch, panel.OnClickTouchEffectButton);
+        Add(Icon.Star, panel.OnClickComboTextButton);
+        Add(Icon.Flame, panel.OnClickComboTextEachTurnButton);
+        Add(Icon.Clock, panel.OnClickCountDownButton);
+        Add(Icon.Pause, panel.OnClickCustomPauseButton);
+
+        void Add(Icon icon, Action open) =>
+            row.GameObject.AddIconButton(icon, Skin.Paper, 51).Clicked.Bind(open);
+    }
+}
