@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Stage;
@@ -23,6 +24,9 @@ public partial class MapData : Component
     /// <summary>The longest voice note, in beats.</summary>
     public float voiceBpmMaxTime = 2;
     public NoteMappingData? noteMappingData;
+
+    /// <summary>Shows the stages of many packs in turn, in place of this one.</summary>
+    public AllModLoader? allModLoader;
 
     public float VoiceBpmBefore =>
         voiceBpmDeltaBefore > 0 ? voiceBpmDeltaBefore : GameConfig.VOICE_BPM_BEFORE;

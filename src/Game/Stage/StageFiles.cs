@@ -3,6 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes.Events;
 using Lanternfall.Game.Stage.Effects;
@@ -19,6 +20,7 @@ public static class StageFiles
         resources.RegisterRecord<ColorKeyframe>();
         resources.RegisterRecord<CharacterConfig>();
         ComponentTypes.Register<MapData>();
+        ComponentTypes.Register<AllModLoader>();
         ComponentTypes.Register<IntroData>();
         ComponentTypes.Register<DataEventHandler>();
         ComponentTypes.Register<Character>();

@@ -11,6 +11,9 @@ internal static class CloudSongRoutes
     private const string Path = "/cloudSongs";
     private const int Most = 20;
 
+    /// <summary>How long each stage of a tour is shown, in seconds.</summary>
+    private const int Turn = 25;
+
     public static void MapCloudSongs(this WebApplication app)
     {
         var songs = SharedSongs.Make();
@@ -111,6 +114,13 @@ internal static class CloudSongRoutes
                     : Results.NotFound()
         );
         route.MapGet(
+            "/files/{id}/tour",
+            (string id) =>
+                Find(id) is { } song
+                    ? Results.Bytes(SongFiles.Tour(id, song.Stages.Split(' '), Turn))
+                    : Results.NotFound()
+        );
+        route.MapGet(
             "/singers/{who}",
             (string who) =>
                 songs.Any(one => one.Opponent == who || one.Girlfriend == who || one.Player == who)
@@ -145,22 +155,28 @@ internal static class CloudSongRoutes
             hardUrl = Chart("hard"),
             audioUrl = files + "/Inst.ogg",
             voiceUrl = files + "/Voices.ogg",
-            stage = new SongStage { assetId = song.Stage },
+            stage = new SongStage(),
             character = new SongCharacter { characterId = song.Player },
             opponent = new SongOpponent { opponentId = song.Opponent },
             girlFriend = new SongGirlfriend { girlFriendId = song.Girlfriend },
         };
-        foreach (
-            var singer in new BaseSongResource[] { told.character, told.opponent, told.girlFriend }
-        )
-            if (singer.Id.Length > 0)
-                (singer.assetId, singer.assetBundleUrl) = (
-                    singer.Id,
-                    $"{here}/singers/{singer.Id}"
-                );
+        var stages = song.Stages.Split(' ');
+        told.stage.assetId = stages[0];
+        if (stages.Length > 1)
+            (told.stage.stageId, told.stage.assetBundleUrl) = (song.Id, files + "/tour");
+        Cast(told.character, "myPlayer");
+        Cast(told.opponent, "opPlayer");
+        Cast(told.girlFriend, "girlFriendPlayer");
         if (told is TrendingCloudSong rising)
             rising.totalPlayed = song.Played;
         return told;
+
+        void Cast(BaseSongResource singer, string place)
+        {
+            singer.assetId = singer.Id.Length > 0 ? singer.Id : SongFiles.Singer(stages[0], place);
+            if (singer.Id.Length > 0)
+                singer.assetBundleUrl = $"{here}/singers/{singer.Id}";
+        }
 
         string Chart(string level) =>
             song.Levels.Split(' ').Contains(level) ? $"{files}/{level}.json" : "";

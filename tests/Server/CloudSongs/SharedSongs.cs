@@ -65,6 +65,19 @@ internal static class SharedSongs
                 Played = 5120,
             },
             new(
+                "grand-tour",
+                "Grand Tour",
+                "Aunt Bramble",
+                "paper-hearts",
+                1.04f,
+                "candle-thief low-tide-lullaby comet-for-two"
+            )
+            {
+                Likes = 590,
+                Dislikes = 14,
+                Played = 8120,
+            },
+            new(
                 "kettle-waltz",
                 "Kettle Waltz",
                 "Aunt Bramble",

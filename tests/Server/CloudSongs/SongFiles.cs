@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.IO.Compression;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Lanternfall.Engine.Platform;
 
@@ -45,9 +46,41 @@ internal static class SongFiles
     public static byte[] Singer(string who)
     {
         var name = $"characters/{who}/{who}.object.json";
+        return Pack(name, File.ReadAllBytes(Path.Combine(Content, name)));
+    }
+
+    /// <summary>A stage that shows those of the game in turn, each for so many seconds.</summary>
+    public static byte[] Tour(string name, string[] stages, int seconds)
+    {
+        var maps = stages.Select((id, place) => new { time = place * seconds, mapId = id });
+        var stage = new
+        {
+            components = new object[]
+            {
+                new { type = "AllModLoader", listMapId = maps },
+                new { type = "MapData", allModLoader = "" },
+            },
+        };
+        return Pack($"maps/{name}.object.json", JsonSerializer.SerializeToUtf8Bytes(stage));
+    }
+
+    /// <summary>Who stands there, by the name of the place, such as "opPlayer".</summary>
+    public static string Singer(string stage, string place)
+    {
+        var path = Path.Combine(Content, "maps", stage + ".object.json");
+        var parts = JsonNode.Parse(File.ReadAllText(path))!["components"]!.AsArray();
+        var data = parts.First(part => (string?)part!["type"] == "MapData")!;
+        return (string?)data[place] ?? "";
+    }
+
+    private static byte[] Pack(string name, byte[] content)
+    {
         using var file = new MemoryStream();
         using (var bundle = new ZipArchive(file, ZipArchiveMode.Create))
-            bundle.CreateEntryFromFile(Path.Combine(Content, name), name);
+        {
+            using var entry = bundle.CreateEntry(name).Open();
+            entry.Write(content);
+        }
         return file.ToArray();
     }
 

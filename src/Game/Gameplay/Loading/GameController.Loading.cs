@@ -36,6 +36,11 @@ public partial class GameController
         PlayStartAnimations();
         if (startAnimations is not { Count: > 0 })
             OnStartAnimationFinished();
+        if (stage.allModLoader.OrNone() is { } stages)
+        {
+            yield return Wait.Until(() => stages.isLoadMapDone);
+            stages.SetCurrentMap();
+        }
         yield return ChooseMusic(song, stage);
         yield return LoadMyPlayer(null);
         yield return LoadGFPlayer(null);

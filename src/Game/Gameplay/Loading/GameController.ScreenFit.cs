@@ -54,9 +54,12 @@ public partial class GameController
     public virtual void SetupMapLayers()
     {
         UpdateMapSize();
-        var stage = mapData!.GameObject;
-        SetLayerRecursively(stage, MapLayer, FindOwnLayers(stage));
+        PutOnMapLayer(mapData!.GameObject);
     }
+
+    /// <summary>Lets the camera of the stage see it, and not that of the lanes.</summary>
+    public void PutOnMapLayer(GameObject stage) =>
+        SetLayerRecursively(stage, MapLayer, FindOwnLayers(stage));
 
     /// <param name="exclusions">What keeps its layer. Without any, all below the object keeps its own too.</param>
     public void SetLayerRecursively(
