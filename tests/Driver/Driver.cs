@@ -26,6 +26,7 @@ public sealed class Driver : IDisposable
     private static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(10);
 
     private readonly DriverOptions options;
+    private readonly LoadedDice dice;
     private readonly Sight sight;
     private OnlineSide? online;
 
@@ -33,12 +34,13 @@ public sealed class Driver : IDisposable
     public Driver(DriverOptions? options = null)
     {
         this.options = options ?? new DriverOptions();
+        dice = new LoadedDice(this.options.Seed);
         ProcessState.Reset();
         World = new World(
             new WorldOptions
             {
                 Data = this.options.Data is { } data ? new DataFolder(data) : null,
-                Seed = this.options.Seed,
+                Random = dice,
             }
         );
         World.Renderer.ScreenSize = new(this.options.Width, this.options.Height);
@@ -188,6 +190,14 @@ public sealed class Driver : IDisposable
         online.Server.Troubles.End();
         return online.Server;
     }
+
+    /// <summary>Lets days go by at once.</summary>
+    public static void PassDays(double days) =>
+        GameTimeManager.Instance.Initialize(GameTimeUtils.Now.AddDays(days));
+
+    /// <summary>Decides the next draw from a gacha lantern.</summary>
+    /// <param name="place">Among its chances, from 0 to 100.</param>
+    public void DecideDraw(double place) => dice.Decide(place / 100);
 
     public void Dispose()
     {

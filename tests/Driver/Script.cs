@@ -27,6 +27,8 @@ public sealed partial class Script
         pref KEY VALUE            a stored preference has this value
         set KEY VALUE             store a preference, a whole number or a text
         auto on|off               let the game play its own notes
+        days NUMBER               let so many days pass at once
+        luck PLACE                where the next gacha draw falls among the lantern's chances, from 0 to 100
         server on|off             give the game a server to talk to, or take it away again
         trouble KIND N            let the Nth request from now on end in a Failure, Silence, Cut or Nonsense
         """;
@@ -97,6 +99,9 @@ public sealed partial class Script
             ["set", var key, var value] => driver => driver.Set(key, value),
             ["auto", "on"] => driver => driver.Auto(true),
             ["auto", "off"] => driver => driver.Auto(false),
+            ["days", var number] when Number(number) is { } days => _ => Driver.PassDays(days),
+            ["luck", var number] when Number(number) is { } place => driver =>
+                driver.DecideDraw(place),
             ["server", "on"] => driver => driver.GoOnline(),
             ["server", "off"] => driver => driver.GoOnline().Troubles.Begin(Trouble.Silence),
             ["trouble", var name, var place]

@@ -23,7 +23,7 @@ public sealed partial class World
         preferences = new(OpenPreferences);
         resources = new(OpenResources);
         web = new(() => new Web(Post));
-        Random = options.Seed is { } seed ? new Random(seed) : new Random();
+        Random = options.Random ?? (options.Seed is { } seed ? new Random(seed) : new Random());
         Layout = new Layout(this);
         Presses = new Presses(this);
         Renderer = new Renderer(this);

@@ -15,5 +15,8 @@ public sealed record WorldOptions
     /// <summary>Makes chance repeat itself: the same seed gives the same game.</summary>
     public int? Seed { get; init; }
 
+    /// <summary>In place of a seed.</summary>
+    public Random? Random { get; init; }
+
     public Device Device { get; init; } = new();
 }

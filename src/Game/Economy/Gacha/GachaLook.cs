@@ -12,6 +12,14 @@ namespace Lanternfall.Game.Economy.Gacha;
 /// <summary>A lantern full of surprises, in a ring of all that may be in it.</summary>
 internal static class GachaLook
 {
+    /// <summary>To be read early: they must not be late.</summary>
+    public static readonly string[] Sounds =
+    [
+        "Audio/gachaDraw",
+        "Audio/gachaReveal",
+        "Audio/gachaRare",
+    ];
+
     private const int Order = 3;
     private const int Slots = 10;
     private const float Ring = 246;

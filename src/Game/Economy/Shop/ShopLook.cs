@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio.Effects;
 using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Paper;
@@ -23,9 +22,7 @@ internal static class ShopLook
     {
         var canvas = Screens.AddCanvas("screen", Order, root);
         canvas.AddEvening().holdsPresses = true;
-        canvas.Add(
-            new ScreenMusic { music = root.World.Resources.Load<AudioClip>("Audio/shopTheme") }
-        );
+        canvas.Add(new ScreenMusic { music = "Audio/shopTheme" });
         var screen = canvas.SafeArea();
         var shop = new ShopController { content = canvas };
         AddSections(screen.AddScrollingColumn(RoofTop + RoofHeight + 12, 40, 12), shop);

@@ -42,6 +42,7 @@ public static class ModeSelectScene
     private static IEnumerable<float> Prepare(World world)
     {
         world.Resources.Preload<AudioClip>(Theme);
+        world.Resources.Preload<AudioClip>(GachaLook.Sounds);
         world.Resources.Preload<Sprite>(Pictures);
         foreach (var who in MenuScreen.Singers)
             Dancer.Preload(world, who);
