@@ -55,11 +55,13 @@ public sealed class Driver : IDisposable
 
     /// <summary>
     /// What the last frame began to load is there in the next one, from the network too: the machine's speed changes nothing.
+    /// Only a server that is to be slow keeps its own time.
     /// </summary>
     public void Frame()
     {
         World.Resources.Preloading.Wait();
-        World.Web.Answers.Wait(LongestAnswer);
+        bool isSlow = online?.Server.Troubles.IsSlow == true;
+        World.Web.Answers.Wait(isSlow ? TimeSpan.FromSeconds(FrameTime) : LongestAnswer);
         World.RunFrame(FrameTime);
     }
 

@@ -29,7 +29,7 @@ public sealed partial class Script
         auto on|off               let the game play its own notes
         days NUMBER               let so many days pass at once
         luck PLACE                where the next gacha draw falls among the lantern's chances, from 0 to 100
-        server on|off             give the game a server to talk to, or take it away again
+        server on|slow|off        give the game a server to talk to, one that takes its time, or take it away again
         trouble KIND N            let the Nth request from now on end in a Failure, Silence, Cut or Nonsense
         """;
 
@@ -103,6 +103,7 @@ public sealed partial class Script
             ["luck", var number] when Number(number) is { } place => driver =>
                 driver.DecideDraw(place),
             ["server", "on"] => driver => driver.GoOnline(),
+            ["server", "slow"] => driver => driver.GoOnline().Troubles.IsSlow = true,
             ["server", "off"] => driver => driver.GoOnline().Troubles.Begin(Trouble.Silence),
             ["trouble", var name, var place]
                 when Enum.TryParse<Trouble>(name, out var kind)

@@ -1,16 +1,19 @@
 using Lanternfall.Serving.Boards;
 using Lanternfall.Serving.CloudSongs;
+using Lanternfall.Serving.Routes;
 
 namespace Lanternfall.Serving;
 
-/// <summary>
-/// Everything that the online side of the game talks to, on this computer alone. It forgets all when it ends.
-/// </summary>
+/// <summary>Everything that the online side of the game talks to, on this computer alone.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
     private readonly WebApplication app;
 
-    private GameServer(WebApplication app) => this.app = app;
+    /// <summary>Goes with the server.</summary>
+    private readonly DirectoryInfo? ownFolder;
+
+    private GameServer(WebApplication app, DirectoryInfo? ownFolder) =>
+        (this.app, this.ownFolder) = (app, ownFolder);
 
     public string Address => app.Urls.First();
 
@@ -20,19 +23,39 @@ public sealed class GameServer : IAsyncDisposable
     public Task Stopped => app.WaitForShutdownAsync();
 
     /// <param name="port">0 for any that is free.</param>
-    public static async Task<GameServer> Start(int port = 0)
+    /// <param name="folder">Keeps what players send. Without one, the server forgets all when it ends.</param>
+    public static async Task<GameServer> Start(int port = 0, string? folder = null)
     {
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
         builder.WebHost.UseUrls($"http://127.0.0.1:{port}");
         var app = builder.Build();
-        var server = new GameServer(app);
+        var own = folder == null ? Directory.CreateTempSubdirectory("lanternfall-server-") : null;
+        var server = new GameServer(app, own);
         app.Use(server.Troubles.Meet);
-        app.MapCloudSongs();
-        app.MapBoards();
+        Map(app, folder ?? own!.FullName);
         await app.StartAsync();
         return server;
     }
 
-    public async ValueTask DisposeAsync() => await app.DisposeAsync();
+    public async ValueTask DisposeAsync()
+    {
+        await app.DisposeAsync();
+        ownFolder?.Delete(recursive: true);
+    }
+
+    private static void Map(WebApplication app, string folder)
+    {
+        var shelf = new Shelf(folder);
+        var files = new ServedFiles(Path.Combine(folder, "packed"));
+        app.MapCatalogue(files);
+        app.MapFiles(files);
+        app.MapBanners(shelf, files);
+        app.MapBackups(shelf);
+        app.MapSupporters(shelf);
+        app.MapAvatars(shelf);
+        app.MapBoards();
+        app.MapCloudSongs();
+        app.MapTime();
+    }
 }

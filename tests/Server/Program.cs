@@ -1,9 +1,24 @@
-using System.Globalization;
 using Lanternfall.Serving;
 
+// dotnet run --project tests/Server [-- FOLDER]
+// Serves the game online until it is told to end. What players send lies in the folder.
 const int UsualPort = 5080;
 
-int port = args is [var text, ..] ? int.Parse(text, CultureInfo.InvariantCulture) : UsualPort;
-await using var server = await GameServer.Start(port);
-Console.WriteLine($"The server runs. Start the game with LANTERNFALL_SERVER={server.Address}");
+var folder = args.FirstOrDefault() ?? Path.Combine(Path.GetTempPath(), "lanternfall-server");
+await using var server = await GameServer.Start(UsualPort, folder);
+Console.WriteLine(
+    $"""
+    The server keeps what it is sent in {folder}
+    Start the game with LANTERNFALL_SERVER={server.Address}
+    To trouble it, type {string.Join(", ", Enum.GetNames<Trouble>())}, Slow or nothing
+    """
+);
+while (await Console.In.ReadLineAsync() is { } line)
+    if (Enum.TryParse<Trouble>(line, ignoreCase: true, out var trouble))
+        server.Troubles.Begin(trouble);
+    else
+    {
+        server.Troubles.End();
+        server.Troubles.IsSlow = line.Equals("Slow", StringComparison.OrdinalIgnoreCase);
+    }
 await server.Stopped;

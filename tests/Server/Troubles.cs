@@ -30,6 +30,9 @@ public sealed class Troubles
     /// <summary>How many requests have come since the last call of the others.</summary>
     public int Count => count;
 
+    /// <summary>Answers come in small pieces with long waits between them.</summary>
+    public bool IsSlow { get; set; }
+
     /// <summary>Nothing works any more.</summary>
     public void Begin(Trouble what) => Set(what, 1, lasts: true);
 
@@ -37,36 +40,33 @@ public sealed class Troubles
     /// <param name="number">Counted from now on; the next one is the first.</param>
     public void Begin(Trouble what, int number) => Set(what, number, lasts: false);
 
-    public void End() => Set(kind, Nobody, lasts: false);
+    public void End()
+    {
+        Set(kind, Nobody, lasts: false);
+        IsSlow = false;
+    }
 
     internal async Task Meet(HttpContext context, RequestDelegate next)
     {
         int number = Interlocked.Increment(ref count);
         bool isHit = isLasting ? number >= victim : number == victim;
-        if (!isHit)
-            await next(context);
-        else if (kind == Trouble.Failure)
+        if (isHit && kind == Trouble.Failure)
             context.Response.StatusCode = StatusCodes.Status500InternalServerError;
-        else if (kind == Trouble.Nonsense)
+        else if (isHit && kind == Trouble.Nonsense)
             await context.Response.WriteAsync(Words);
+        else if (isHit && kind == Trouble.Silence)
+            context.Abort();
         else
-            await BreakOff(context);
+        {
+            if (isHit || IsSlow)
+                context.Response.Body = new TroubledStream(context, isCut: isHit);
+            await next(context);
+        }
     }
 
     private void Set(Trouble what, int number, bool lasts)
     {
         (kind, victim, isLasting) = (what, number, lasts);
         count = 0;
-    }
-
-    private async Task BreakOff(HttpContext context)
-    {
-        if (kind == Trouble.Cut)
-        {
-            context.Response.ContentLength = 2 * Words.Length;
-            await context.Response.WriteAsync(Words);
-            await context.Response.Body.FlushAsync();
-        }
-        context.Abort();
     }
 }

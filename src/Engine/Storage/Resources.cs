@@ -91,16 +91,13 @@ public sealed class Resources
 
     /// <summary>Loads in the background, so that a later <see cref="Load"/> is quick.</summary>
     public Task Preload<T>(params string[] paths)
-        where T : class
-    {
-        var reading = Task.Run(() =>
+        where T : class =>
+        Read(() =>
         {
             foreach (var path in paths)
                 Load<T>(path);
+            return true;
         });
-        Preloading = Task.WhenAll(Preloading, reading);
-        return reading;
-    }
 
     /// <summary>Makes something from bytes of elsewhere in the background. A failure is the reader's alone.</summary>
     public Task<T> Read<T>(Func<T> make)

@@ -27,9 +27,9 @@ public abstract class ApiClientBase(Component host)
     private static IEnumerator Run<T>(IEnumerator request, Action<T>? onSuccess, Action? onFailed)
         where T : class
     {
-        while (request.MoveNext())
+        foreach (var step in request.Steps())
         {
-            var failure = request.Current switch
+            var failure = step switch
             {
                 HttpErrorResult error => error.Message,
                 HttpTextResult answer => Take(answer.Text, onSuccess),
@@ -41,7 +41,7 @@ public abstract class ApiClientBase(Component host)
                 onFailed?.Invoke();
                 yield break;
             }
-            yield return request.Current;
+            yield return step;
         }
     }
 

@@ -41,8 +41,8 @@ public sealed partial class FileDownloadClient
             if (isClearExpire && Times.IsExpired(fileUrl, cachedHours))
                 fileStorage.DeleteFile(absoluteLocalFilePath);
             var request = AskBoth(fileUrl, backupUrl, copy, result => answer = result);
-            while (request.MoveNext())
-                yield return request.Current;
+            foreach (var step in request.Steps())
+                yield return step;
         }
         if (isLoadData && copy.Length > 0 && answer is HttpTextResult { FromCache: var fromCache })
         {
@@ -61,15 +61,15 @@ public sealed partial class FileDownloadClient
         object? answer = null;
         var question = backupUrl.Length > 0 ? new SlowServerQuestion() : null;
         var request = Ask(url, copy, question, result => answer = result);
-        while (request.MoveNext())
-            yield return request.Current;
+        foreach (var step in request.Steps())
+            yield return step;
         if (answer is not HttpTextResult && backupUrl.Length > 0)
         {
             url = backupUrl;
             PrepareBackup(url, copy);
             request = Ask(url, copy, question: null, result => answer = result);
-            while (request.MoveNext())
-                yield return request.Current;
+            foreach (var step in request.Steps())
+                yield return step;
         }
         if (answer is HttpTextResult file && copy.Length > 0)
             NoteArrival(url, copy, file.Size);

@@ -48,9 +48,9 @@ public sealed partial class FileDownloadClient(Component host)
     {
         object? answer = null;
         var request = Ask(url, order.Path, null, result => answer = result, order.Limits);
-        while (request.MoveNext())
+        foreach (var step in request.Steps())
         {
-            if (request.Current is HttpProgress now && order.OnProgress is { } tell)
+            if (step is HttpProgress now && order.OnProgress is { } tell)
                 Guard.Run(tell, now.Progress);
             yield return null;
         }
@@ -86,37 +86,45 @@ public sealed partial class FileDownloadClient(Component host)
     )
     {
         var request = path.Length > 0 ? Fetch(url, path, limits) : HttpClient.Get(url);
-        using (request as IDisposable)
         using (question)
-            while (question is not { IsChanging: true } && request.MoveNext())
+            foreach (var step in request.Steps())
             {
-                var item = request.Current;
-                if (item is HttpTextResult { Size: 0 })
-                    item = new HttpErrorResult("Empty downloaded file!");
+                var item = step is HttpTextResult { Size: 0 }
+                    ? new HttpErrorResult("Empty downloaded file!")
+                    : step;
                 if (item is HttpErrorResult error)
                     DebugLog.LogError($"{error.Message} {url}");
                 if (item is HttpErrorResult or HttpTextResult)
-                    onAnswer(item);
-                else
                 {
-                    if (Elapsed > GameConfig.TIME_WAIT_DOWNLOAD_TO_CHANGE_SERVER)
-                        question?.Ask();
-                    yield return item;
+                    onAnswer(item);
+                    continue;
                 }
+                if (Elapsed > GameConfig.TIME_WAIT_DOWNLOAD_TO_CHANGE_SERVER)
+                    question?.Ask();
+                yield return item;
+                if (question is { IsChanging: true })
+                    yield break;
             }
     }
 
     /// <summary>Who wants a file that is on its way already waits until that one is there.</summary>
     private IEnumerator Fetch(string url, string path, TransferLimits? limits)
     {
+        bool hasWaited = false;
         while (!arriving.Add(path))
+        {
+            hasWaited = true;
             yield return new HttpProgress(0);
+        }
         try
         {
-            var request = HttpClient.Fetch(url, path, limits);
-            using (request as IDisposable)
-                while (request.MoveNext())
-                    yield return request.Current;
+            if (hasWaited && fileStorage.FileExists(path))
+            {
+                yield return new HttpTextResult("", []) { Size = new FileInfo(path).Length };
+                yield break;
+            }
+            foreach (var step in HttpClient.Fetch(url, path, limits).Steps())
+                yield return step;
         }
         finally
         {

@@ -32,9 +32,8 @@ public sealed class CachedFileDownloader(Component host)
         if (!IsCached(fileUrl, allowToCache, numCachedHours))
         {
             HttpErrorResult? failure = null;
-            var request = Fetch(fileUrl, path, error => failure = error);
-            while (request.MoveNext())
-                yield return request.Current;
+            foreach (var step in Fetch(fileUrl, path, error => failure = error).Steps())
+                yield return step;
             if (failure != null)
             {
                 DebugLog.LogError(failure.Message);
@@ -94,9 +93,8 @@ public sealed class CachedFileDownloader(Component host)
             onFailed(new HttpErrorResult("No place for a copy of " + url));
             yield break;
         }
-        var request = HttpClient.Fetch(url, path);
-        while (request.MoveNext())
-            switch (request.Current)
+        foreach (var step in HttpClient.Fetch(url, path).Steps())
+            switch (step)
             {
                 case HttpErrorResult error:
                     onFailed(error);
@@ -110,7 +108,7 @@ public sealed class CachedFileDownloader(Component host)
                     DebugLog.Log($"WRITE FILE TO: {path} size (MB): {file.Size / Megabyte}");
                     break;
                 default:
-                    yield return request.Current;
+                    yield return step;
                     break;
             }
     }

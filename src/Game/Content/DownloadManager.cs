@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Settings;
@@ -13,7 +14,7 @@ public sealed class DownloadManager : Component
     private static DownloadManager? instance;
 
     /// <summary>In the order in which they were asked for. The first one is on its way.</summary>
-    private readonly List<SongDownloadInfo> listItemDownloads = [];
+    private readonly List<ItemDownloadInfo> listItemDownloads = [];
     private bool isDownloading;
 
     static DownloadManager() => ProcessState.OnReset(() => instance = null);
@@ -21,7 +22,13 @@ public sealed class DownloadManager : Component
     /// <summary>None in scenes without one.</summary>
     public static DownloadManager? Instance => instance.OrNone();
 
-    public bool IsDownloadingSong(Song song) => listItemDownloads.Exists(item => item.song == song);
+    public bool IsDownloadingSong(Song song) =>
+        listItemDownloads.Exists(item => item is SongDownloadInfo one && one.song == song);
+
+    public bool IsDownloadingCharacter(CharacterResource characterResource) =>
+        listItemDownloads.Exists(item =>
+            item is CharacterDownloadInfo one && one.characterResource == characterResource
+        );
 
     /// <summary>A song that is in the list already is not asked for again.</summary>
     public void DownloadSong(
@@ -32,7 +39,21 @@ public sealed class DownloadManager : Component
     )
     {
         if (!IsDownloadingSong(song))
-            listItemDownloads.Add(new(song, onSuccess, onFailure, onProgress));
+            listItemDownloads.Add(new SongDownloadInfo(song, onSuccess, onFailure, onProgress));
+    }
+
+    /// <inheritdoc cref="DownloadSong"/>
+    public void DownloadCharacter(
+        CharacterResource characterResource,
+        Action<CharacterResource>? onSuccess,
+        Action<CharacterResource>? onFailure,
+        Action<float>? onProgress
+    )
+    {
+        if (!IsDownloadingCharacter(characterResource))
+            listItemDownloads.Add(
+                new CharacterDownloadInfo(characterResource, onSuccess, onFailure, onProgress)
+            );
     }
 
     protected override void OnWake() => instance = this;
@@ -43,18 +64,40 @@ public sealed class DownloadManager : Component
             StartRoutine(Download(listItemDownloads[0]));
     }
 
-    private IEnumerator Download(SongDownloadInfo item)
+    private IEnumerator Download(ItemDownloadInfo item)
     {
         isDownloading = true;
-        DebugLog.Log("START DOWNLOAD :: " + item.song.songName);
-        var delivery = AssetDeliveryDownload.Instance;
-        yield return delivery.CheckAndDownloadMap(item.song, true, false, item.OnProgress);
+        DebugLog.Log("START DOWNLOAD :: " + item);
+        bool isThere = false;
+        yield return item is SongDownloadInfo song
+            ? Bring(song, () => isThere = true)
+            : Bring((CharacterDownloadInfo)item, () => isThere = true);
         listItemDownloads.Remove(item);
-        bool isThere = delivery.IsDownloaded(item.song);
+        isDownloading = false;
         ToastManager.Instance.showToast(
             isThere ? "Downloaded successfully".Translated() : "Download failed".Translated()
         );
-        (isThere ? item.OnSuccess : item.OnFailure)?.Invoke(item.song);
-        isDownloading = false;
+        item.Report(isThere);
+    }
+
+    /// <summary>Whatever stage is open stays so: it may be on show.</summary>
+    private static IEnumerator Bring(SongDownloadInfo item, Action onThere) =>
+        AssetDeliveryDownload.Instance.DownloadMap(
+            item.song,
+            autoUnloadAsset: false,
+            onThere,
+            onFail: null,
+            item.OnProgress
+        );
+
+    private IEnumerator Bring(CharacterDownloadInfo item, Action onThere)
+    {
+        foreach (var step in item.characterResource.Load(this).Steps())
+        {
+            DebugLog.Log("Loader: " + step?.GetType().Name);
+            if (step is LoadedObjectResult)
+                onThere();
+            yield return step;
+        }
     }
 }

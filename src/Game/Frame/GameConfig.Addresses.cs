@@ -77,5 +77,7 @@ public static partial class GameConfig
 
     /// <summary>Empty where the installation names no content network: the game then has what is built in.</summary>
     private static string OnContentNetwork(string path) =>
-        LocalSettings.Get("CONTENT_ROOT") is { Length: > 0 } root ? root + path : "";
+        LocalSettings.GetAddress("CONTENT_ROOT", "/content") is { Length: > 0 } root
+            ? root + path
+            : "";
 }

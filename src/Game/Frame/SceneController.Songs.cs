@@ -39,7 +39,13 @@ public partial class SceneController
         isChangingScene = isChangeSceneAfterLoaded;
         yield return CoverScene();
         LevelController.ins!.gameDifficultMode = mode;
-        yield return FetchStage(song, isShowShortAds, onProgress);
+        bool isLeft = false;
+        yield return FetchStage(song, isShowShortAds, onProgress, () => isLeft = true);
+        if (isLeft)
+        {
+            isChangingScene = false;
+            yield break;
+        }
         if (!AssetDeliveryDownload.Instance.IsLoaded(song))
         {
             SceneLoading.Instance.EndLoading();
@@ -80,7 +86,8 @@ public partial class SceneController
     }
 
     /// <summary>Ends as soon as it is clear that the stage cannot be had, or when the advertisement is over too.</summary>
-    private IEnumerator FetchStage(Song song, bool hasAd, Action<float>? onProgress)
+    /// <param name="onLeft">The player would not wait for the download. What came of it stays for the next time.</param>
+    private IEnumerator FetchStage(Song song, bool hasAd, Action<float>? onProgress, Action onLeft)
     {
         var ad = new AdBreak(hasAd);
         if (song.isIncludeInBuild)
@@ -93,6 +100,11 @@ public partial class SceneController
             var delivery = AssetDeliveryDownload.Instance;
             var download = delivery.CheckAndDownloadMap(song, true, true, onProgress);
             var downloading = StartRoutine(download);
+            SceneLoading.Instance.OnSkip = () =>
+            {
+                onLeft();
+                downloading.Stop();
+            };
             ad.Begin(() => SceneLoading.Instance.ShowCustomLoadingText("100%"));
             yield return downloading;
             if (!delivery.IsLoaded(song))

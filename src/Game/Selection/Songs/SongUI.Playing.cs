@@ -69,6 +69,8 @@ public partial class SongUI
             yield break;
         }
         SceneLoading.Instance.StartLoading();
+        // Whoever will not wait stays here. What has come is kept for the next time.
+        SceneLoading.Instance.OnSkip = StopRoutines;
         yield return Wait.Seconds(SecondsBeforeDownload);
         var delivery = AssetDeliveryDownload.Instance;
         var isAdOver = AdsManager.ins == null || song.HasCachedAsset || HasNoAds;

@@ -15,8 +15,10 @@ public sealed partial class WeekSelect
 {
     public void DownloadWeekData() =>
         DownloadQuestion.Ask(() =>
-            StartRoutine(DownloadWeek(Level.GetWeekIdByWeek(Level.currentWeek)))
-        );
+        {
+            var download = DownloadWeek(Level.GetWeekIdByWeek(Level.currentWeek));
+            SceneLoading.Instance.OnSkip = StartRoutine(download).Stop;
+        });
 
     private void ShowDownloadButton(string weekId) =>
         btnDownloadWeek?.SetActive(

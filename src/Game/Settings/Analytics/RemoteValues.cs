@@ -2,12 +2,13 @@ using System.Text.Json;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Settings.Analytics;
 
 /// <summary>
-/// Values that retune the game, by short keys: those that come with the game, and over them those of a file
-/// "remote-values.json" in the player's folder.
+/// Values that retune the game, by short keys: those that come with the game, over them those for a game that has a server,
+/// and over all a file "remote-values.json" in the player's folder.
 /// </summary>
 internal sealed class RemoteValues
 {
@@ -16,6 +17,12 @@ internal sealed class RemoteValues
     public RemoteValues(World world)
     {
         Take(() => world.Resources.Load<TextAsset>("remote-values")?.Text);
+        if (LocalSettings.Server is { Length: > 0 } server)
+            Take(() =>
+                world
+                    .Resources.Load<TextAsset>("remote-values-online")
+                    ?.Text.Replace("{server}", server)
+            );
         var own = Path.Combine(world.Data.Path, "remote-values.json");
         Take(() => File.Exists(own) ? File.ReadAllText(own) : null);
     }

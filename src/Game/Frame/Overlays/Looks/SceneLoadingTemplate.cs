@@ -40,7 +40,7 @@ internal static class SceneLoadingTemplate
         loading.loadingText = content
             .AddLabel("", Progress, Space.Width, 0.5f)
             .At(Anchor.Middle, 0, -121);
-        loading.loadingText.SmallestSize = 30;
+        (loading.loadingText.Wraps, loading.loadingText.SmallestSize) = (true, 30);
         ErrandPad.Add(content);
         loading.btnSkip = AddSkip(content, loading);
         root.Add(loading);

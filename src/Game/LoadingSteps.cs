@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Cosmetics;
+namespace Lanternfall.Game;
 
 /// <summary>Lets one routine run another and look at what it yields.</summary>
 public static class LoadingSteps

@@ -1,0 +1,35 @@
+using Lanternfall.Game.Frame;
+using Lanternfall.Serving;
+
+namespace Lanternfall.Game.Tests.Backend;
+
+/// <summary>A game with a server of its own.</summary>
+public abstract class OnlineTest : GameTest
+{
+    protected OnlineTest()
+    {
+        Server = GameServer.Start().GetAwaiter().GetResult();
+        Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", Server.Address);
+        GameConfig.IS_CALL_API_REQUEST = 1;
+    }
+
+    protected GameServer Server { get; }
+
+    public override void Dispose()
+    {
+        Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", null);
+        Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        base.Dispose();
+    }
+
+    /// <summary>Plays on until it is so.</summary>
+    protected void PlayUntil(Func<bool> condition)
+    {
+        for (int i = 0; i < 5000 && !condition(); i++)
+        {
+            World.Web.Answers.Wait(10);
+            Play();
+        }
+        Assert.True(condition());
+    }
+}

@@ -1,0 +1,81 @@
+using System.Text.Json.Nodes;
+
+namespace Lanternfall.Serving.Routes;
+
+/// <summary>
+/// Every board of every event, song and player. A row is known by the key that it was sent with; that of a player begins with
+/// his device, whatever his name is by now.
+/// </summary>
+internal static class BoardRoutes
+{
+    public static void MapBoards(this WebApplication app, Shelf shelf)
+    {
+        app.MapGet(
+            "/songLeaderboard/leaderboard",
+            (string leaderboardKey, int top = 100, int before = 0, string deviceId = "") =>
+            {
+                var rows = RowsOf(shelf.Read("boards", leaderboardKey));
+                int own = rows.FindIndex(row => IsOf(row, deviceId));
+                return new JsonObject
+                {
+                    ["board"] = Show(rows, 0, top),
+                    ["playerPosition"] =
+                        own < 0 ? new JsonArray() : Show(rows, own - before, 2 * before + 1),
+                };
+            }
+        );
+        app.MapPost(
+            "/songLeaderboard/leaderboard",
+            (JsonObject score) =>
+            {
+                var board = shelf.Change(
+                    "boards",
+                    score["leaderboardKey"]!.ToString(),
+                    old => Enter(RowsOf(old), score)
+                );
+                return new JsonObject
+                {
+                    ["success"] = true,
+                    ["board"] = Show(RowsOf(board), 0, 25),
+                };
+            }
+        );
+    }
+
+    private static List<JsonObject> RowsOf(JsonNode? board) =>
+        [.. (board as JsonArray ?? []).Select(row => (JsonObject)row!.DeepClone())];
+
+    private static JsonArray Enter(List<JsonObject> rows, JsonObject score)
+    {
+        var key = score["userKey"]!.ToString();
+        var device = score["deviceId"]?.ToString() ?? "";
+        bool isPlayer = key.StartsWith(device + "_", StringComparison.Ordinal);
+        rows.RemoveAll(row => isPlayer ? IsOf(row, device) : row["playerId"]!.ToString() == key);
+        rows.Add(
+            new JsonObject
+            {
+                ["playerId"] = key,
+                ["gamePackageId"] = score["gamePackageId"]?.DeepClone(),
+                ["score"] = score["value"]?.DeepClone(),
+            }
+        );
+        int most = score["maxRank"]?.GetValue<int>() ?? int.MaxValue;
+        return [.. rows.OrderByDescending(row => row["score"]!.GetValue<double>()).Take(most)];
+    }
+
+    private static bool IsOf(JsonObject row, string device) =>
+        device.Length > 0
+        && row["playerId"]!.ToString().StartsWith(device + "_", StringComparison.Ordinal);
+
+    private static JsonArray Show(List<JsonObject> rows, int from, int count)
+    {
+        var shown = new JsonArray();
+        for (int i = Math.Max(0, from); i < Math.Min(rows.Count, from + count); i++)
+        {
+            var row = (JsonObject)rows[i].DeepClone();
+            row["index"] = i + 1;
+            shown.Add(row);
+        }
+        return shown;
+    }
+}

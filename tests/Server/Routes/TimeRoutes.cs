@@ -1,0 +1,27 @@
+using System.Globalization;
+
+namespace Lanternfall.Serving.Routes;
+
+internal static class TimeRoutes
+{
+    public static void MapTime(this WebApplication app) =>
+        app.MapGet(
+            "/time/now",
+            () =>
+            {
+                var now = DateTimeOffset.UtcNow;
+                return new
+                {
+                    utcTime = now.ToString(
+                        "yyyy-MM-ddTHH:mm:ss.fffZ",
+                        CultureInfo.InvariantCulture
+                    ),
+                    utcTimestamp = now.ToUnixTimeMilliseconds(),
+                };
+            }
+        );
+
+    /// <summary>Everybody lives in Vietnam.</summary>
+    public static void MapCountries(this WebApplication app) =>
+        app.MapGet("/geo/json", () => new { status = "success", countryCode = "VN" });
+}

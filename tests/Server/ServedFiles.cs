@@ -1,0 +1,64 @@
+using System.IO.Compression;
+using System.Text.Json.Nodes;
+using Lanternfall.Engine.Platform;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Packing;
+
+namespace Lanternfall.Serving;
+
+/// <summary>
+/// The folder "Files" beside this source. A folder in it that is asked for as a file comes as a bundle. In texts, {server}
+/// stands for the address of the server. Links are followed as in bundles.
+/// </summary>
+/// <param name="packed">Where bundles are made.</param>
+internal sealed class ServedFiles(string packed)
+{
+    private readonly string content = ContentFolder.Find();
+    private readonly Lock packing = new();
+
+    private string Root => Path.Combine(Path.GetDirectoryName(content)!, "tests/Server/Files");
+
+    /// <summary>Null when there is nothing like it.</summary>
+    public string? Find(string name)
+    {
+        if (PathGuard.Resolve(Root, name) is not { } path)
+            return null;
+        if (File.Exists(path))
+            return path;
+        if (File.Exists(path + Packer.Link))
+            return Packer.Follow(path + Packer.Link, content);
+        if (!Directory.Exists(path))
+            return null;
+        lock (packing)
+        {
+            var bundle = Path.Combine(packed, Shelf.NameOf(name));
+            if (!File.Exists(bundle))
+                Packer.Pack(path, content, bundle);
+            return bundle;
+        }
+    }
+
+    public JsonNode ReadJson(string name, HttpRequest request) =>
+        JsonNode.Parse(
+            File.ReadAllText(Path.Combine(Root, name))
+                .Replace("{server}", $"{request.Scheme}://{request.Host}")
+        )!;
+
+    /// <summary>The songs of the game with those of "songs.json" behind them, as the game takes a new catalogue.</summary>
+    public string PackCatalogue(HttpRequest request)
+    {
+        var catalogue = JsonNode.Parse(File.ReadAllText(Path.Combine(content, "SongData.json")))!;
+        foreach (var song in ReadJson("songs.json", request).AsArray())
+            catalogue["listSong"]!.AsArray().Add(song!.DeepClone());
+        lock (packing)
+        {
+            Directory.CreateDirectory(packed);
+            var path = Path.Combine(packed, "catalogue");
+            File.Delete(path);
+            using var archive = ZipFile.Open(path, ZipArchiveMode.Create);
+            using var entry = new StreamWriter(archive.CreateEntry("SongData.asset.json").Open());
+            entry.Write(catalogue.ToJsonString());
+            return path;
+        }
+    }
+}
