@@ -6,8 +6,10 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes.Events;
+using Lanternfall.Game.Stage.Animate;
 using Lanternfall.Game.Stage.Effects;
 using Lanternfall.Game.Stage.Hooks;
+using Lanternfall.Game.Stage.Sheets;
 using Lanternfall.Game.Stage.Showing;
 
 namespace Lanternfall.Game.Stage;
@@ -26,6 +28,9 @@ public static class StageFiles
         ComponentTypes.Register<Character>();
         ComponentTypes.Register<SkeletalCharacter>();
         ComponentTypes.Register<CharacterGif>();
+        ComponentTypes.Register<MainAnimation>();
+        ComponentTypes.Register<AtlasPlayback>();
+        ComponentTypes.Register<SheetSpriteConverter>();
         ComponentTypes.Register<AnimationTool>();
         ComponentTypes.Register<AnimationClipTrigger>();
         ComponentTypes.Register<AnimationController>();
