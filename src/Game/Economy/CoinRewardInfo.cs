@@ -2,6 +2,7 @@ using System.Globalization;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
@@ -25,6 +26,15 @@ public sealed class CoinRewardInfo : Component
     /// <summary>The meter.</summary>
     public Slider? boostCoinSlider;
 
+    /// <summary>One for each factor along the meter; the one that counts now is lit.</summary>
+    public List<Button> chimes = [];
+
+    /// <summary>For items that came with the coins.</summary>
+    public List<PlayerItemInfoUI> listItemReward = [];
+
+    /// <summary>Leads to where the items are spent.</summary>
+    public GameObject? buttonGacha;
+
     /// <summary>The player has got <see cref="numCoinBoosted"/> coins more.</summary>
     public Signal OnBoostCoinCallback = new();
     public int numCoinBoosted;
@@ -34,7 +44,8 @@ public sealed class CoinRewardInfo : Component
     private float meterValue = -1;
 
     private static float[] Rates => GameConfig.LIST_COIN_BOOST_RATE_BY_ADS;
-    private float Rate => Rates[Math.Min((int)(meterValue * Rates.Length), Rates.Length - 1)];
+    private int Place => Math.Clamp((int)(meterValue * Rates.Length), 0, Rates.Length - 1);
+    private float Rate => Rates[Place];
 
     /// <param name="coins">The player has them already.</param>
     public void SetInfo(int coins)
@@ -46,6 +57,18 @@ public sealed class CoinRewardInfo : Component
         boostCoinButton?.SetActive(canBoost);
         if (canBoost)
             StartBoostMeter();
+    }
+
+    /// <param name="items">The player has them already.</param>
+    public void SetItemRewardInfo(List<GachaItemData> items)
+    {
+        for (int i = 0; i < listItemReward.Count; i++)
+        {
+            listItemReward[i].GameObject.SetActive(i < items.Count);
+            if (i < items.Count)
+                listItemReward[i].SetItemInfo(items[i]);
+        }
+        buttonGacha?.SetActive(items.Count > 0);
     }
 
     public void OnBoostCoin()
@@ -79,6 +102,11 @@ public sealed class CoinRewardInfo : Component
             return;
         meterValue = boostCoinSlider.Value;
         boostCoinText!.Text = "x" + Rate.ToString(CultureInfo.InvariantCulture);
+        for (int i = 0; i < chimes.Count; i++)
+        {
+            chimes[i].IsSelected = i == Place;
+            chimes[i].Transform.LocalScale = new(1, i == Place ? 1.3f : 1);
+        }
     }
 
     private void Boost()

@@ -11,9 +11,12 @@ public class PlayerItemInfoUI : Component
     public Label? itemCountText;
     public Image? itemIcon;
 
+    /// <summary>Stands before the number.</summary>
+    public string countPrefix = "";
+
     public void SetItemInfo(GachaItemData item)
     {
         itemIcon?.Sprite = item.itemMaster.icon;
-        itemCountText?.Text = item.num.ToString(CultureInfo.InvariantCulture);
+        itemCountText?.Text = countPrefix + item.num.ToString(CultureInfo.InvariantCulture);
     }
 }

@@ -16,7 +16,6 @@ internal static class ResultLook
 {
     private const float Room = Space.Width - 2 * Space.Inset;
     private const float Top = 506;
-    private const float CoinsHeight = 70;
 
     private static readonly TextStyle Shining = new(92, SKColors.White, InterfaceFonts.Title);
 
@@ -29,7 +28,9 @@ internal static class ResultLook
         result.accuracyNumberRunning = AddClearPercent(popup, title);
         bool hasCoins = DataTransaction.Instance.coinBonus > 0;
         var bill = AddPage(popup, result)
-            .AddCard(new(Space.Width, ScoreSheet.RemarksTop + 38 + (hasCoins ? CoinsHeight : 0)));
+            .AddCard(
+                new(Space.Width, ScoreSheet.RemarksTop + 38 + (hasCoins ? CoinLook.Height + 10 : 0))
+            );
         AddScore(bill, result);
         ResultSeal.Add(bill, result);
         result.coinRewardInfo = CoinLook.Add(bill, out var coin);

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud.Results;
@@ -55,6 +56,7 @@ public static class ResultScene
             itemLuckyStarBoostUseAutoPopup = BoostLook.AddLuckyStar(),
         };
         controller.gWeekClear = WeekClearLook.Add(controller);
+        new GameObject("GachaController").Add<GachaController>();
         root.Add(controller);
 
         AudioClip? Find(string rating) => scene.World.Resources.Load<AudioClip>(Music + rating);

@@ -14,6 +14,7 @@ namespace Lanternfall.Game.Hud.Looks;
 internal static class WeekClearLook
 {
     private const float Top = 440;
+    private const float Height = 200 + CoinLook.Height;
     private const float Room = Space.Width - 2 * Space.Inset;
 
     private static readonly TextStyle Title = new(
@@ -40,7 +41,7 @@ internal static class WeekClearLook
     {
         var week = new WeekClearPopup { weekProgressionUI = RoadMap.Add(screen) };
         screen.AddText("Week clear!", Title, 420, 0.5f).At(Anchor.Top, -70, 14);
-        var bill = screen.AddCard(new(Space.Width, 270)).At(Anchor.Top, 0, Top);
+        var bill = screen.AddCard(new(Space.Width, Height)).At(Anchor.Top, 0, Top);
         bill.AddRosette(Icon.Crown, Skin.Gold, 108).At(Anchor.Top, 0, -58);
         var board = bill.AddPiece("board", new(Room, 110), new Hole(Ground.Night, 40));
         board.At(Anchor.Top, 0, 66);
@@ -63,7 +64,7 @@ internal static class WeekClearLook
     private static GameObject AddNews(GameObject screen, WeekClearPopup week)
     {
         var news = screen.AddCard(new(Space.Width, 150), Skin.Night);
-        news.At(Anchor.Top, 0, Top + 270 + Space.Gap);
+        news.At(Anchor.Top, 0, Top + Height + Space.Gap);
         news.AddBadge("New", Skin.Leaf, Icon.Unlock).GameObject.Parent!.At(Anchor.Top, 0, -12);
         week.txtResult2 = news.AddParagraph("", new(24, Palette.Paper), Room).At(Anchor.Middle);
         news.SettlesIn().SetActive(false);

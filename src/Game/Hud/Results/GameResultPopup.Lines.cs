@@ -101,6 +101,7 @@ public partial class GameResultPopup
         coins.GameObject.SetActive(Last.coinBonus >= 1);
         if (Last.coinBonus >= 1)
             coins.SetInfo(Last.coinBonus);
+        coins.SetItemRewardInfo(Last.listGachaItemRewards);
     }
 
     private static void OnlyOne(Signal signal, Action listener)
