@@ -53,7 +53,7 @@ internal static class ShopLook
     private static void AddSections(GameObject page, ShopController shop)
     {
         var today = page.AddSection("Today", Goods.Small, out shop.shopItemDailyPackParent);
-        shop.dailyPackTimeText = today.Children[0].AddBadge("Reset in {0}", Skin.Night, Icon.Clock);
+        shop.dailyPackTimeText = today.Children[0].AddBadge("", Skin.Night, Icon.Clock);
         shop.dailyPackTimeText.GameObject.Parent!.At(Anchor.Right);
         shop.itemCoinContainer = page.AddSection("Coins", Goods.Small, out shop.shopItemCoinParent);
         shop.itemCharacterContainer = page.AddSection(
