@@ -5,7 +5,8 @@ namespace Lanternfall.Engine.Storage;
 
 /// <summary>
 /// Resources that come in one file and can go again: a ZIP archive with files as they would lie in the content folder. While
-/// it is open, its resources are found by their paths like all others, which come first.
+/// it is open, its resources are found by their paths like all others, which come first. It holds data alone: shaders, which
+/// are programs for the graphics card, are always the game's own.
 /// </summary>
 public sealed class ResourceBundle
 {
@@ -134,6 +135,8 @@ public sealed class ResourceBundle
         var files = archive.Entries.Where(entry => !entry.FullName.EndsWith('/')).ToArray();
         if (files.Length > MostFiles)
             throw new InvalidDataException($"The bundle has over {MostFiles} files");
+        if (Array.Exists(files, file => file.Name.EndsWith(".sksl", StringComparison.Ordinal)))
+            throw new InvalidDataException("The bundle has a shader");
         for (int i = 0; i < files.Length; i++)
         {
             left -= Unpack(files[i], folder, left);

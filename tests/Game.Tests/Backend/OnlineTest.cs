@@ -28,6 +28,7 @@ public abstract class OnlineTest : GameTest
         for (int i = 0; i < 5000 && !condition(); i++)
         {
             World.Web.Answers.Wait(10);
+            World.Resources.Preloading.Wait();
             Play();
         }
         Assert.True(condition());

@@ -1,0 +1,98 @@
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Tests.Backend;
+
+public sealed class CachedFileTests : OnlineTest
+{
+    private static ICachedFileDownloader Downloader =>
+        ApplicationClient.Instance.FileDownloaderClient;
+
+    /// <summary>The folder "content" of the server has a copy of a bundle for any path.</summary>
+    private string Url => Server.Address + "/content/looks/bells?version=2";
+
+    private string Copy => World.Data.Path + "/content/looks/bells";
+
+    [Fact]
+    public void AFreshCopyNeedsNoServer()
+    {
+        Assert.True(
+            Get(Downloader.DownloadAssetBundle(Url, true, 12))
+                is HttpAssetBundleResult { Bundle: not null }
+        );
+        Assert.True(File.Exists(Copy));
+        int asked = Server.Troubles.Count;
+
+        Assert.IsType<HttpAssetBundleResult>(Get(Downloader.DownloadAssetBundle(Url, true, 12)));
+
+        Assert.Equal(asked, Server.Troubles.Count);
+    }
+
+    [Fact]
+    public void AnOldCopyIsFetchedAnewAndServesWhereThereIsNoServer()
+    {
+        Get(Downloader.DownloadAssetBundle(Url, true, 12));
+        var times = LocalStoreHub.Instance.GetCachedAssetDataStorage();
+        times.SetCachedTime(DateTime.UtcNow.AddHours(-13), Url);
+        int asked = Server.Troubles.Count;
+
+        Assert.False(Downloader.IsCached(Url, true, 12));
+        Assert.IsType<HttpErrorResult>(Get(Downloader.LoadCachedAssetBundle(Url, false, 12)));
+        Assert.IsType<HttpAssetBundleResult>(Get(Downloader.LoadCachedAssetBundle(Url, true, 12)));
+        Assert.Equal(asked, Server.Troubles.Count);
+        Get(Downloader.DownloadAssetBundle(Url, true, 12));
+
+        Assert.Equal(asked + 1, Server.Troubles.Count);
+        Assert.True(Downloader.IsCached(Url, true, 12));
+        Assert.True(Downloader.DeleteCachedFile(Url));
+        Assert.False(Downloader.DeleteCachedFile(Url));
+    }
+
+    [Theory]
+    [InlineData("/gamedata.dat")]
+    [InlineData("/preferences")]
+    [InlineData("/Device-ID.copy")]
+    [InlineData("/bundles/marrowbeat")]
+    [InlineData("/characters/gif/mine.json")]
+    public void NoAddressLeadsToWhatOthersKeep(string path)
+    {
+        File.WriteAllText(World.Data.Path + "/preferences", "coins");
+        var url = Server.Address + path;
+
+        Assert.Equal("", Downloader.GetLocalPath(url));
+        Assert.IsType<HttpErrorResult>(Get(Downloader.DownloadAssetBundle(url, true, 12)));
+        Assert.False(Downloader.DeleteCachedFile(url));
+        Assert.True(File.Exists(World.Data.Path + "/preferences"));
+    }
+
+    [Theory]
+    [InlineData("song")]
+    [InlineData("..", "")]
+    [InlineData("a/b", "")]
+    [InlineData("a\\b", "")]
+    [InlineData("", "")]
+    [InlineData(null, "")]
+    public void AnIdNamesOnePlaceAndNoOther(string? id, string? name = null) =>
+        Assert.Equal(name ?? $"{World.Data.Path}/cache/{id}", DataPaths.OfId("cache", id));
+
+    private object? Get(IEnumerator routine)
+    {
+        object? last = null;
+        bool isDone = false;
+        ApplicationClient.Instance.StartRoutine(Follow());
+        PlayUntil(() => isDone);
+        return last;
+
+        IEnumerator Follow()
+        {
+            foreach (var step in routine.Steps())
+            {
+                last = step;
+                yield return step;
+            }
+            isDone = true;
+        }
+    }
+}
