@@ -1,6 +1,7 @@
 using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
@@ -31,11 +32,20 @@ public sealed class GemButtonUI : Component
         int gems = LocalProgressStore.GetPlayerGem();
         if (gems < gemPrice)
         {
-            ToastManager.Instance.showToast("Not enough gem!".Translated());
+            ToastManager.Instance.showToast("Not enough gem!".Translated(), onComplete: OpenShop);
             return;
         }
-        LocalProgressStore.SetPlayerGem(gems - gemPrice);
-        PlayerInfoController.Instance.UpdatePlayerGem();
-        onClickCallback?.Invoke();
+        World.Preferences.SaveTogether(() =>
+        {
+            Balance.Spend(CurrencyType.Gem, gemPrice);
+            onClickCallback?.Invoke();
+        });
+    }
+
+    /// <summary>Unless the player has gone on meanwhile.</summary>
+    private void OpenShop()
+    {
+        if (IsRunning)
+            ShopController.Instance.OpenShop();
     }
 }
