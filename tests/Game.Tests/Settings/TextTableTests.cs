@@ -49,6 +49,35 @@ public sealed partial class TextTableTests : GameTest
         Name(missing.Distinct());
     }
 
+    [Fact]
+    public void EveryTextOfWhatCanBeWonAndBoughtIsInTheTable()
+    {
+        string[] texts = ["title", "name", "itemName", "description"];
+        string[] folders = ["gacha", "items", "loginbonus", "rewards", "shop"];
+        var missing =
+            from folder in folders
+            from file in Directory.GetFiles(
+                Path.Combine(World.ContentFolder, folder),
+                "*.json",
+                SearchOption.AllDirectories
+            )
+            from text in ValuesOf(JsonTree.Parse(File.ReadAllBytes(file)), texts)
+            where text.Length > 0 && !table.ContainsKey(text)
+            select $"{Path.GetFileName(file)}: {text}";
+        Name(missing.Distinct());
+    }
+
+    private static IEnumerable<string> ValuesOf(JsonTree json, string[] names) =>
+        json
+            .Items.SelectMany(item => ValuesOf(item, names))
+            .Concat(
+                json.Members.SelectMany(member =>
+                    names.Contains(member.Name)
+                        ? [member.Value.AsText()]
+                        : ValuesOf(member.Value, names)
+                )
+            );
+
     private static void Name(IEnumerable<string> texts)
     {
         var names = string.Join("\n", texts);

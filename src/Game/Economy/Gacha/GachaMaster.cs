@@ -31,5 +31,6 @@ public sealed class GachaMaster : Asset
     public string DescriptionByCurrentLanguage =>
         GameConfig.SETTING_LANGUAGE_ENABLE == 0
             ? description
-            : descriptions.ElementAtOrDefault(SettingController.CurrentLanguage) ?? description;
+            : descriptions.ElementAtOrDefault(SettingController.CurrentLanguage)
+                ?? description.Translated();
 }

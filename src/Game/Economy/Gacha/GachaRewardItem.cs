@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy.Gacha;
 
@@ -12,6 +13,6 @@ public sealed class GachaRewardItem : Component
     public void SetData(GachaRewardMaster reward)
     {
         iconImage?.Sprite = reward.icon;
-        nameText?.Text = reward.name;
+        nameText?.Text = reward.name.Translated();
     }
 }

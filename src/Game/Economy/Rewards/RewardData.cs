@@ -40,7 +40,8 @@ public sealed class RewardData : Asset, IRewardInfo
     public string Description =>
         GameConfig.SETTING_LANGUAGE_ENABLE == 0
             ? description
-            : descriptions.ElementAtOrDefault(SettingController.CurrentLanguage) ?? description;
+            : descriptions.ElementAtOrDefault(SettingController.CurrentLanguage)
+                ?? description.Translated();
 
     public string SpecialRewardId => specialRewardId;
     public Sprite? Icon => icon;

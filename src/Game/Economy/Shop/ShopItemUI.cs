@@ -1,10 +1,11 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy.Shop;
 
-/// <summary>Something that the shop offers, on a card. Its texts stand as they are written in the catalogue.</summary>
+/// <summary>Something that the shop offers, on a card.</summary>
 public sealed class ShopItemUI : Component
 {
     public Image? bgImage;
@@ -46,8 +47,8 @@ public sealed class ShopItemUI : Component
         if (data.GetIcon() is { } icon)
             iconImage?.Sprite = icon;
         heap?.Artwork = Heap.Of(isGemHeap, data.GetAmount());
-        titleText?.Text = data.title;
-        descriptionText?.Text = data.description;
+        titleText?.Say(data.title.Translated);
+        descriptionText?.Say(data.description.Translated);
         priceText?.Text = data.price;
         amountText?.Text = $"x{data.amount}";
     }

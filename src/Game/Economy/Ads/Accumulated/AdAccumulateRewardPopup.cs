@@ -65,7 +65,7 @@ public sealed class AdAccumulateRewardPopup : Component
         progress?.Part = (float)lit / Needed;
         var next = Thanks.NextReward;
         rewardIconImg?.Sprite = next?.icon;
-        rewardDescriptionTxt?.Text = next?.Description.Translated() ?? "";
+        rewardDescriptionTxt?.Text = next?.Description ?? "";
         numRewardRemainTxt?.Text = string.Format(
             "Daily limit reward\n{0}/{1}".Translated(),
             AdAccumulateRewardController.RewardsToday,
