@@ -44,18 +44,19 @@ public partial class LevelController
     public static string GetSceneMenuName() =>
         ins switch
         {
-            { gameMode: GameMode.Cloud } => GetSceneLobbyName(),
+            { gameMode: GameMode.Cloud } => GetSceneLobbyName(SceneController.SCENE_CLOUD_SONG),
             { gameMode: GameMode.EventMode } level
                 when level.eventService.IsCurrentRegularEvent(level.eventId) =>
                 SceneController.SCENE_EVENT_REGULAR,
             _ => SceneController.SCENE_MODE_SELECT,
         };
 
-    /// <summary>Where players meet; the menu as long as there is no such place.</summary>
-    public static string GetSceneLobbyName() =>
+    /// <summary>Where players meet.</summary>
+    /// <param name="otherwise">Where to go as long as there is no such place.</param>
+    public static string GetSceneLobbyName(string otherwise) =>
         ClosedScenes.IsOpen(World.Current.Scenes, SceneController.SCENE_BATTLE)
             ? SceneController.SCENE_BATTLE
-            : SceneController.SCENE_MODE_SELECT;
+            : otherwise;
 
     public static string GetSceneGameChallengeName() =>
         ins?.gameModeChallenge switch

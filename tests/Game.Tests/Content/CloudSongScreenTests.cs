@@ -77,7 +77,7 @@ public sealed class CloudSongScreenTests : IDisposable
         driver.Scroll(Song, -40);
         driver.Wait(1);
         driver.Tap("More");
-        driver.See("Comet Lullaby", 1);
+        driver.See("Matchbox Heroes", 1);
         troubles.Begin(Trouble.Failure);
         driver.Tap("Hot");
         driver.Tap("All");

@@ -48,7 +48,7 @@ public sealed class ApplicationMonoServer : Component
     /// <summary>The others learn that the player is there as soon as there is a server.</summary>
     protected override void OnFrame()
     {
-        if (broadcastDone || Server is not { } present)
+        if (broadcastDone || GameConfig.IS_ENABLE_ONLINE_MODE == 0 || Server is not { } present)
             return;
         broadcastDone = true;
         present.Statement.BroadcastOnline();

@@ -33,6 +33,9 @@ public static class WeekArt
         ["gate"] = "lustre",
     }.ToFrozenDictionary();
 
+    /// <summary>Of all places.</summary>
+    public static string[] Pictures => [.. Hosts.Keys.Select(place => Places + place)];
+
     /// <summary>Whom one sings against there; none for a place without a host.</summary>
     public static string? HostOf(string weekId) => Hosts.GetValueOrDefault(weekId);
 

@@ -48,7 +48,11 @@ public sealed class CloudSongController : SceneController
 
     /// <summary>The songs belong to the lobby of online play. Who is not online has nothing to do there.</summary>
     public void OnBackButtonClicked() =>
-        LoadScene(Server != null ? LevelController.GetSceneLobbyName() : SCENE_MODE_SELECT);
+        LoadScene(
+            Server == null
+                ? SCENE_MODE_SELECT
+                : LevelController.GetSceneLobbyName(SCENE_MODE_SELECT)
+        );
 
     public void Authentiate()
     {

@@ -9,6 +9,7 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection.Menu;
+using Lanternfall.Game.Selection.Weeks;
 
 namespace Lanternfall.Game.Content;
 
@@ -26,6 +27,8 @@ public static class CloudSongScene
         Prepare: world =>
         {
             world.Resources.Preload<AudioClip>(Theme);
+            world.Resources.Preload<SpriteSheet>("characters/icons");
+            world.Resources.Preload<Sprite>(WeekArt.Pictures);
             return world.Resources.FinishPreloading();
         }
     );
