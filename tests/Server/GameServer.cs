@@ -1,4 +1,3 @@
-using Lanternfall.Serving.Boards;
 using Lanternfall.Serving.CloudSongs;
 using Lanternfall.Serving.Routes;
 
@@ -54,7 +53,7 @@ public sealed class GameServer : IAsyncDisposable
         app.MapBackups(shelf);
         app.MapSupporters(shelf);
         app.MapAvatars(shelf);
-        app.MapBoards();
+        app.MapBoards(shelf);
         app.MapCloudSongs();
         app.MapTime();
     }

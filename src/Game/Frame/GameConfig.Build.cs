@@ -21,7 +21,7 @@ public static partial class GameConfig
     public static int IS_DOWNLOAD_BACKUP_DATA = 1;
 
     /// <summary>While it is 0 no request reaches the backend.</summary>
-    public static int IS_CALL_API_REQUEST = LocalSettings.Server.Length > 0 ? 1 : 0;
+    public static int IS_CALL_API_REQUEST = 0;
 
     public static string[] LIST_KEYS = [LocalSettings.Get("ACCOUNT_KEY")];
     public static string[] LIST_SECRETS = [LocalSettings.Get("ACCOUNT_SECRET")];

@@ -25,10 +25,7 @@ public static partial class GameConfig
     public static int PRACTICE_MODE_ENABLE = 1;
     public static int CHARACTER_BUILDER_ENABLE = 1;
     public static int IS_SHOW_CHARCTER_SELECTION = 1;
-
-    /// <summary>Where players can meet from the first start on is a matter of the installation.</summary>
-    public static int IS_ENABLE_ONLINE_MODE =
-        LocalSettings.GetAddress("SONGS_URL", "/cloudSongs").Length > 0 ? 1 : 0;
+    public static int IS_ENABLE_ONLINE_MODE = 0;
     public static int IS_ENABLE_SONG_LEADERBOARD = 1;
     public static int REPLAY_DIALOG_TYPE = 0;
     public static int ENABLE_INTRO_TEXT = 1;

@@ -6,11 +6,10 @@ using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
-using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Backend;
 
-public sealed class BoardClientTests : GameTest
+public sealed class BoardClientTests : OnlineTest
 {
     private const string Application = ApplicationInfo.Identifier;
 
@@ -66,25 +65,23 @@ public sealed class BoardClientTests : GameTest
     }
 
     [Fact]
-    public async Task BringsAScoreOntoTheBoardUnlessBoardsAreOff()
+    public void BringsAScoreOntoTheBoardUnlessBoardsAreOff()
     {
-        await using var server = await GameServer.Start();
-        Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", server.Address);
         var boards = ApplicationClient.Instance.LeaderboardClient;
         GetSongLeaderboardResponse? board = null;
-        boards.PostSongScore(new(song, GameMode.FreePlay, 1), _ => Assert.Fail(), null);
-        GameConfig.IS_CALL_API_REQUEST = 1;
+        GameConfig.IS_ENABLE_SONG_LEADERBOARD = 0;
+        boards.PostSongScore(
+            new(song, GameMode.FreePlay, 1),
+            _ => Assert.Fail(),
+            () => Assert.Fail()
+        );
+        GameConfig.IS_ENABLE_SONG_LEADERBOARD = 1;
         boards.PostSongScore(
             new(song, GameMode.FreePlay, 1_000_000),
             _ => boards.GetSongLeaderboard(new("abc", GameMode.FreePlay), got => board = got, null),
             null
         );
-        while (board == null)
-        {
-            await World.Web.Answers;
-            Play();
-        }
-        Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", null);
-        Assert.Equal((true, 1_000_000f), (board.board[0].IsMainPlayer, board.board[0].score));
+        PlayUntil(() => board != null);
+        Assert.Equal((true, 1_000_000f), (board!.board[0].IsMainPlayer, board.board[0].score));
     }
 }

@@ -39,7 +39,7 @@ public sealed class ResultTests : LevelTest
     [InlineData(GameMode.FreePlay, true, 2, true, "Home Replay UnlockByCoinAndNext")]
     [InlineData(GameMode.StoryMode, true, 1, false, "Next")]
     [InlineData(GameMode.StoryMode, false, 1, false, "Home Replay Practice")]
-    [InlineData(GameMode.Cloud, true, 1, false, "Home Replay")]
+    [InlineData(GameMode.Cloud, true, 1, false, "Replay CloudSongs")]
     public void OffersTheWaysOnThatAreOpen(
         GameMode mode,
         bool isWin,
@@ -66,7 +66,8 @@ public sealed class ResultTests : LevelTest
             ("UnlockAndNext", Popup.btnUnlockAndNext),
             ("UnlockByCoinAndNext", Popup.btnUnlockByCoinAndNext),
             ("Practice", Popup.btnReplayPractice),
-        }.Where(way => way.Button!.IsActive);
+            ("CloudSongs", (Popup as CloudGameResult)?.gCloudResult),
+        }.Where(way => way.Button?.IsActive == true);
         Assert.Equal(expected, string.Join(' ', shown.Select(way => way.Name)));
     }
 

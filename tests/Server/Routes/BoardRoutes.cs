@@ -14,7 +14,9 @@ internal static class BoardRoutes
             "/songLeaderboard/leaderboard",
             (string leaderboardKey, int top = 100, int before = 0, string deviceId = "") =>
             {
-                var rows = RowsOf(shelf.Read("boards", leaderboardKey));
+                var rows = RowsOf(
+                    shelf.Read("boards", leaderboardKey) ?? Rivals.Of(leaderboardKey)
+                );
                 int own = rows.FindIndex(row => IsOf(row, deviceId));
                 return new JsonObject
                 {
@@ -28,10 +30,11 @@ internal static class BoardRoutes
             "/songLeaderboard/leaderboard",
             (JsonObject score) =>
             {
+                var key = score["leaderboardKey"]!.ToString();
                 var board = shelf.Change(
                     "boards",
-                    score["leaderboardKey"]!.ToString(),
-                    old => Enter(RowsOf(old), score)
+                    key,
+                    old => Enter(RowsOf(old ?? Rivals.Of(key)), score)
                 );
                 return new JsonObject
                 {
