@@ -1,7 +1,10 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 
@@ -30,13 +33,24 @@ internal static class EarningsBoard
         Add("Reward for an advert", () => RewardedAd.Ask(Pay));
         Add("Advert between screens", () => AdsManager.GoOnAfterAd(() => { }));
 
+        var gacha = ShopController.Instance.gachaAnimationPopup;
+        gacha.gachaMaster = MakeLargeBox(canvas.World);
+        canvas.Add(
+            new GachaAnimationTester
+            {
+                gachaAnimationPopup = gacha,
+                testButton = Add("Gacha", () => { }),
+            }
+        );
+
         void Pay() => RewardSystem.ins.HandleReceivedReward(coins, true);
 
-        void Add(string text, Action act)
+        Button Add(string text, Action act)
         {
             float y = 110 + screen.Children.Count * 60;
             var button = screen.AddButton(text, new(300, Space.Button), Skin.Paper);
             button.At(Anchor.Top, 0, y).Clicked.Add(act);
+            return button;
         }
 
         RewardData Reward(RewardType type, int num, string sign) =>
@@ -44,5 +58,12 @@ internal static class EarningsBoard
             {
                 icon = canvas.World.Resources.Load<Sprite>("pictures/signs#" + sign),
             };
+    }
+
+    /// <summary>More than a lantern has, as the tester wants it.</summary>
+    private static GachaMaster MakeLargeBox(World world)
+    {
+        var lantern = world.Resources.Load<GachaMaster>("gacha/moon-lantern")!.listRewards;
+        return new() { listRewards = [.. lantern, .. lantern, .. lantern, .. lantern] };
     }
 }
