@@ -11,8 +11,8 @@ namespace Lanternfall.Game.Cosmetics.Choosing;
 /// <summary>Shows one thing: its name, the one button that counts, and the thing itself.</summary>
 public abstract partial class CharacterSelect
 {
-    /// <summary>The player sees what was there before for so long, and then that something is on its way.</summary>
-    private const float Patience = 0.25f;
+    /// <summary>The player sees what was there before for so long, and then something in its place.</summary>
+    private const float Patience = 0.08f;
 
     /// <summary>Where the thing itself appears.</summary>
     public GameObject? tCharacterShow;
@@ -78,24 +78,26 @@ public abstract partial class CharacterSelect
     protected virtual IEnumerator RunPreview(CharacterResource one)
     {
         waiting?.Stop();
-        waiting = StartRoutine(ShowThatItComes());
-        GameObject? made = null;
+        waiting = StartRoutine(ShowThatItComes(one));
+        bool isThere = false;
         foreach (var step in ShowCharacterPreview(one).Steps())
-            if (step is GameObject copy)
-                made = copy;
+            if (step is GameObject shown)
+            {
+                waiting.Stop();
+                PutInPlace(shown);
+                PreparePreview(shown, one);
+                isThere = true;
+            }
             else
                 yield return step;
         waiting.Stop();
         SmallLoadingUI.Instance.HideLoading();
-        if (made == null)
+        if (!isThere)
         {
             ClearPreview();
             DebugLog.LogWarning("Load character failed");
-            yield break;
         }
-        PutInPlace(made);
-        PreparePreview(made, one);
-        if (InUseId == one.Id)
+        else if (InUseId == one.Id)
             KeepForSongs();
     }
 
@@ -145,9 +147,18 @@ public abstract partial class CharacterSelect
         made.Transform.LocalScale *= customScale;
     }
 
-    private IEnumerator ShowThatItComes()
+    /// <summary>Stands there until the thing itself has come; none for a sign that it is on its way.</summary>
+    protected virtual GameObject? MakeStandIn(CharacterResource one) => null;
+
+    private IEnumerator ShowThatItComes(CharacterResource one)
     {
         yield return Wait.RealSeconds(Patience);
+        if (MakeStandIn(one) is { } standIn)
+        {
+            PutInPlace(standIn);
+            yield break;
+        }
+        yield return Wait.RealSeconds(3 * Patience);
         ClearPreview();
         SmallLoadingUI.Instance.ShowLoading(withBackground: false);
     }

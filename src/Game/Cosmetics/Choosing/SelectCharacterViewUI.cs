@@ -1,5 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Cosmetics.Choosing.Characters;
 using Lanternfall.Game.Cosmetics.Choosing.Looks;
@@ -14,6 +15,8 @@ namespace Lanternfall.Game.Cosmetics.Choosing;
 /// </summary>
 public sealed class SelectCharacterViewUI : Component
 {
+    public const string Theme = "Audio/looksTheme";
+
     /// <summary>Holds the lists.</summary>
     internal GameObject container = null!;
     internal StageFraming framing = null!;
@@ -48,8 +51,16 @@ public sealed class SelectCharacterViewUI : Component
 
     protected override void OnEnabled()
     {
-        AudioManager2.Instance.PlayBGMusic("looksTheme");
+        StartRoutine(PlayTheme());
         Open(TakeWanted());
+    }
+
+    /// <summary>The frame does not wait until it is read.</summary>
+    private IEnumerator PlayTheme()
+    {
+        var reading = World.Resources.Preload<AudioClip>(Theme);
+        yield return Wait.Until(() => reading.IsCompleted);
+        AudioManager2.Instance.PlayBGMusic(World.Resources.Load<AudioClip>(Theme));
     }
 
     private static LookKind TakeWanted()

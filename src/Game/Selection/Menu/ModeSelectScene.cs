@@ -36,6 +36,7 @@ public static class ModeSelectScene
         "pictures/notes#note-0",
         "pictures/badges#difficulty-0",
         "pictures/covers#tutorial",
+        "characters/standing#wick",
     ];
 
     /// <summary>Reads the largest files while the loading screen still moves.</summary>

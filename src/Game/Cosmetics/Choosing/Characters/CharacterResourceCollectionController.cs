@@ -15,6 +15,9 @@ namespace Lanternfall.Game.Cosmetics.Choosing.Characters;
 /// <summary>Who sings, who drums, and against whom. Whoever is shown dances and sings on the stage.</summary>
 public partial class CharacterResourceCollectionController : CharacterSelect
 {
+    /// <summary>Everybody at rest, for lists.</summary>
+    private const string Standing = "characters/standing#";
+
     /// <summary>"boyfriends", "girlfriends" or "opponents".</summary>
     public string collectionResourcePath = "";
 
@@ -31,7 +34,7 @@ public partial class CharacterResourceCollectionController : CharacterSelect
 
     /// <summary>As they stand, in the lists too.</summary>
     public override Sprite? PictureOf(CharacterResource one) =>
-        World.Resources.Load<Sprite>("characters/standing#" + one.Id) ?? one.Icon;
+        World.Resources.Load<Sprite>(Standing + one.Id) ?? one.Icon;
 
     public override void Reset()
     {
@@ -99,6 +102,16 @@ public partial class CharacterResourceCollectionController : CharacterSelect
     {
         base.OnLoadFailed(one);
         ShowAvatar(one);
+    }
+
+    /// <summary>The same pose as in the list, at the same place and as large as it will be.</summary>
+    protected override GameObject? MakeStandIn(CharacterResource one)
+    {
+        if (World.Resources.Load<Sprite>(Standing + one.Id) is not { } picture)
+            return null;
+        var standIn = new GameObject("stand-in", tCharacterShow);
+        standIn.Add(new SpriteRenderer { sprite = picture, sortingOrder = Rehearsal.InFront });
+        return standIn;
     }
 
     protected override void PreparePreview(GameObject shown, CharacterResource one)

@@ -10,7 +10,7 @@ namespace Lanternfall.Game.Cosmetics.Choosing.Characters;
 /// </summary>
 internal sealed class Rehearsal : Component, BeatTickListener
 {
-    private const int InFront = 3000;
+    public const int InFront = 3000;
     private const int Round = 12;
     private const int Rest = 6;
     private const float Hop = 0.45f;

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
 
@@ -6,6 +7,15 @@ namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
 public abstract class BaseObjectListController<T> : CharacterSelect
     where T : CustomObjectResource
 {
+    /// <summary>Of which songs, and so their skins, are made.</summary>
+    private static readonly string[] Sheets =
+    [
+        "pictures/notes",
+        "pictures/lanes",
+        "pictures/touch",
+        "pictures/words",
+    ];
+
     /// <summary>In a collection of its own, or of the newest one that was downloaded.</summary>
     protected abstract ICustomObjectCollection<T>? Collection { get; }
 
@@ -15,5 +25,14 @@ public abstract class BaseObjectListController<T> : CharacterSelect
         UnlockRules.Assign(skins);
         listSpriteDefault = [.. skins.Where(UnlockRules.IsFree).Select(one => one.Id)];
         return [.. skins];
+    }
+
+    /// <summary>Large pictures are read first, in the background: the frame never waits for them.</summary>
+    protected override IEnumerator ShowCharacterPreview(CharacterResource one)
+    {
+        var reading = World.Resources.Preload<SpriteSheet>(Sheets);
+        yield return Wait.Until(() => reading.IsCompleted);
+        foreach (var step in base.ShowCharacterPreview(one).Steps())
+            yield return step;
     }
 }

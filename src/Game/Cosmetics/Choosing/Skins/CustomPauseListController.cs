@@ -7,6 +7,8 @@ namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
 /// <summary>What a pause looks like: the pause itself hangs over the stage, as it will in a song.</summary>
 public sealed class CustomPauseListController : BaseObjectListController<CustomPauseResource>
 {
+    private const float Size = 0.84f;
+    private const float Beyond = 70;
     private const string CollectionPath = "CustomPause/CustomPauseResourceCollection";
 
     public CustomPauseListController() => selectId = CHARACTER_SELECT_ID_PAUSE;
@@ -22,7 +24,9 @@ public sealed class CustomPauseListController : BaseObjectListController<CustomP
 
     protected override void PreparePreview(GameObject shown, CharacterResource one)
     {
-        shown.Transform.Rectangle!.Fill();
+        // It stays whole between the buttons of this screen, and its dusk still reaches the edges.
+        shown.Transform.Rectangle!.Fill(new(-Beyond));
+        shown.Transform.LocalScale = new(Size);
         shown.Add(new AlphaGroup { IsUsable = false });
     }
 }

@@ -27,7 +27,8 @@ internal sealed class NoteShow : Component
     private SpriteRenderer[] lit = [];
     private float[] litUntil = new float[LaneTargets.Places.Length];
     private Sprite?[] heads = [];
-    private float time;
+    /// <summary>It begins with notes on all of the way.</summary>
+    private float time = Falling * Distance / Speed;
 
     public static NoteShow Add(GameObject place, NoteThemeData theme, string themeId)
     {
