@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
@@ -36,7 +37,7 @@ public abstract partial class CharacterSelect
         if (current is not { } wanted)
             return;
         if (IsWonElsewhere(wanted))
-            TellEvent();
+            TellAndOpenShop(EventHint);
         else if (!IsUnlocked(wanted))
             RewardedAd.Ask(() => Win(wanted, static () => { }));
     }
@@ -104,7 +105,7 @@ public abstract partial class CharacterSelect
             return null;
         if (wealth < wanted.Price)
         {
-            ToastManager.Instance.showToast(englishRefusal.Translated());
+            TellAndOpenShop(englishRefusal);
             return null;
         }
         Win(wanted, () => pay(wanted.Price));
@@ -138,7 +139,11 @@ public abstract partial class CharacterSelect
             .SelectMany(row => row.cells)
             .FirstOrDefault(cell => cell.GameObject.IsActive && cell.characterModel == one.Id);
 
-    private void TellEvent() => ToastManager.Instance.showToast(EventHint.Translated());
+    private static void TellAndOpenShop(string english) =>
+        ToastManager.Instance.showToast(
+            english.Translated(),
+            onComplete: static () => ShopController.Instance.OpenShop()
+        );
 
     private static void SendSink(string currency, CharacterResource one, string way) =>
         AnalyticsService.Instance.SendResourceSink(

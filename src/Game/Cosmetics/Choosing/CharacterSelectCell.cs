@@ -30,6 +30,7 @@ public class CharacterSelectCell : Component
     {
         resource = shown;
         image?.Sprite = BGSelect?.PictureOf(shown) ?? shown.Icon;
+        image?.IsEnabled = image.Sprite != null;
         txtName?.Say(() => shown.GetDisplayName().Translated());
     }
 

@@ -21,6 +21,9 @@ public sealed class FieldNote : ControlLook
     /// <summary>Says in the player's language what is wrong.</summary>
     public void Warn(string problem) => Write(problem, isProblem: true);
 
+    /// <summary>Its field may have been there before it.</summary>
+    protected override void OnEnabled() => Show(Get<TextField>()!);
+
     protected override void Show(Control field)
     {
         if (well != null)

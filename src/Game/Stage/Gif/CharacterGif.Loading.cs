@@ -11,7 +11,6 @@ namespace Lanternfall.Game.Stage;
 /// <summary>Fetches the pictures and takes over what the record says.</summary>
 public sealed partial class CharacterGif
 {
-    private const int LanesWithHolds = 5;
     private const float FullColour = 255;
 
     public override IEnumerator LoadCharacterResource()
@@ -53,9 +52,8 @@ public sealed partial class CharacterGif
     {
         spriteRenderer?.GameObject.SetActive(false);
         var record = characterData!;
-        record.HoldAsSung(LanesWithHolds);
         var known = new Dictionary<string, AnimatedPicture>();
-        foreach (var pose in record.animations)
+        foreach (var pose in record.PosesWithHolds)
         {
             if (pose.url.Length == 0)
                 continue;

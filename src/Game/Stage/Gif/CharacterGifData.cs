@@ -11,6 +11,8 @@ namespace Lanternfall.Game.Stage;
 /// </summary>
 public sealed partial class CharacterGifData
 {
+    private const int LanesWithHolds = 5;
+
     public string id = "";
     public GifAnimation[] animations = [];
 
@@ -58,18 +60,12 @@ public sealed partial class CharacterGifData
     }
 
     /// <summary>Held notes without a picture of their own take that of the sung ones.</summary>
-    /// <param name="lanes">How many lanes it does this for.</param>
-    internal void HoldAsSung(int lanes)
-    {
-        for (int lane = 0; lane < lanes; lane++)
-            if (
-                !Has(Poses.SingLongStartOn(lane))
-                && Array.Find(animations, one => one.name == Poses.SingOn(lane)) is { } sung
-            )
-                animations = [.. animations, sung.Named(Poses.SingLongStartOn(lane))];
-    }
+    internal IEnumerable<GifAnimation> PosesWithHolds =>
+        animations.Concat(
+            Enumerable.Range(0, LanesWithHolds).Select(HeldAsSung).OfType<GifAnimation>()
+        );
 
-    public bool Has(string pose) => Array.Exists(animations, one => one.name == pose);
+    public bool Has(string pose) => PosesWithHolds.Any(one => one.name == pose);
 
     /// <summary>The pictures in memory are let go.</summary>
     public string ToJson()
@@ -85,6 +81,13 @@ public sealed partial class CharacterGifData
         if (PathOf(id) is { Length: > 0 } path)
             LocalStoreHub.Instance.GetFileStorage().WriteText(path, ToJson());
     }
+
+    private GifAnimation? HeldAsSung(int lane) =>
+        Find(Poses.SingLongStartOn(lane)) == null
+            ? Find(Poses.SingOn(lane))?.Named(Poses.SingLongStartOn(lane))
+            : null;
+
+    private GifAnimation? Find(string pose) => Array.Find(animations, one => one.name == pose);
 
     private static CharacterGifData? Read(string path)
     {

@@ -118,12 +118,15 @@ public partial class CharacterResourceCollectionController : CharacterSelect
     {
         if (shown.Get<Character>() is not { } singer)
             return;
-        tCharacterShow!.Get<Rehearsal>()!.Welcome(singer, IsTurned(singer));
+        tCharacterShow!.Get<Rehearsal>()!.Welcome(singer, IsTurned, whole => OnArrived(whole, one));
         if (!singer.HasVoiceData || gButtonVoice?.Get<CharacterVoiceButton>() is not { } voice)
             return;
         voice.GameObject.SetActive(true);
         voice.Enable(one);
     }
+
+    /// <summary>All of him is there, also what had to be fetched.</summary>
+    protected virtual void OnArrived(Character singer, CharacterResource one) { }
 
     /// <summary>Singers look at the drummer, who looks at the player.</summary>
     private bool IsTurned(Character singer) =>

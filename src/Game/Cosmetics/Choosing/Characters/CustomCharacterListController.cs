@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics.Choosing.Characters;
@@ -23,6 +24,9 @@ public sealed partial class CustomCharacterListController : CharacterResourceCol
 
     /// <summary>One sign for each role; that of the present one is seen.</summary>
     public List<GameObject> spritesIcon = [];
+
+    /// <summary>Seen while there is nobody in the list.</summary>
+    public GameObject? gNobody;
 
     /// <summary>Whom the player chooses now: 0 the singer, 1 the drummer, 2 the rival.</summary>
     private int role;
@@ -55,9 +59,19 @@ public sealed partial class CustomCharacterListController : CharacterResourceCol
             .. own,
             .. SelectedCharacterResource.Instance.customCharacters,
         ];
+        gNobody?.SetActive(all.Count == 0);
         for (int row = 0; row < all.Count; row++)
             SetPrice(all[row], row);
         return all;
+    }
+
+    /// <summary>Only now it is known what the face looks like.</summary>
+    protected override void OnArrived(Character singer, CharacterResource one)
+    {
+        if (singer.icon == null || one.iconSprite == singer.icon)
+            return;
+        one.iconSprite = singer.icon;
+        scroller?.Reload(keepPosition: true);
     }
 
     protected override void OnUnlocked(CharacterResource one)
@@ -74,7 +88,7 @@ public sealed partial class CustomCharacterListController : CharacterResourceCol
             yield break;
         if (data.isGFOnly && !IsGirlfriendList)
         {
-            ToastManager.Instance.showToast("This character is GF only");
+            ToastManager.Instance.showToast("This character is GF only".Translated());
             yield break;
         }
         yield return base.WaitAndUseCell(one);

@@ -28,6 +28,6 @@ internal sealed class Guest : Component
         foreach (var before in GameObject.Children)
             before.Destroy();
         var singer = template.GameObject.Copy(GameObject).Get<Character>()!;
-        Get<Rehearsal>()!.Welcome(singer, isTurned: !singer.isBoyfriendTemplate);
+        Get<Rehearsal>()!.Welcome(singer, one => !one.isBoyfriendTemplate);
     }
 }

@@ -19,14 +19,37 @@ internal sealed class Rehearsal : Component, BeatTickListener
     private int lane;
 
     /// <summary>Puts somebody there who lies below this object already.</summary>
-    public void Welcome(Character singer, bool isTurned)
+    /// <param name="isTurned">Whether he looks to the other side than his pictures do.</param>
+    /// <param name="onReady">All of him is there.</param>
+    public void Welcome(
+        Character singer,
+        Func<Character, bool> isTurned,
+        Action<Character>? onReady = null
+    )
     {
-        StartRoutine(singer.LoadCharacterResource());
-        singer.ResetScale(isTurned);
-        singer.SetPosition(Transform.Position);
-        singer.SetSortingOrder(InFront);
-        var place = singer.Transform.LocalPosition;
-        singer.Transform.LocalJumpTo(place, Hop, Hop).Unscaled();
+        // One made of moving pictures knows only then how large he is and where he stands.
+        bool isMade = singer is not CharacterGif;
+        if (isMade)
+            Enter();
+        StartRoutine(Complete());
+
+        void Enter()
+        {
+            singer.ResetScale(isTurned(singer));
+            singer.SetPosition(Transform.Position);
+            singer.SetSortingOrder(InFront);
+            singer.Transform.LocalJumpTo(singer.Transform.LocalPosition, Hop, Hop).Unscaled();
+        }
+
+        IEnumerator Complete()
+        {
+            yield return singer.LoadCharacterResource();
+            if (!singer.Exists())
+                yield break;
+            if (!isMade)
+                Enter();
+            onReady?.Invoke(singer);
+        }
     }
 
     public void Tick(int bpm)

@@ -1,9 +1,11 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics.Choosing.Building;
 using Lanternfall.Game.Cosmetics.Choosing.Characters;
 using Lanternfall.Game.Cosmetics.Choosing.Skins;
 using Lanternfall.Game.Cosmetics.Choosing.Songs;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Cosmetics.Choosing.Looks;
 
@@ -74,8 +76,30 @@ internal sealed class LookLists(GameObject panels, StageFraming framing)
         role.At(Anchor.TopRight, Space.Edge, Wardrobe.HighSheet - 76)
             .Clicked.Bind(list.OnSwitchCharacterType);
         list.spritesIcon = RoleButton.SignsOf(role);
+        list.GameObject.AddIconButton(Icon.Plus, Skin.Amber, 54)
+            .At(Anchor.TopLeft, Space.Edge, Wardrobe.HighSheet - 76)
+            .Clicked.Bind(Build);
+        list.gNobody = AddInvitation(list.GameObject);
         return list;
     }
+
+    /// <summary>Stands where the list is, as long as nobody is in it.</summary>
+    private static GameObject AddInvitation(GameObject panel)
+    {
+        var invitation = new GameObject("invitation", panel);
+        invitation.Add<Engine.Interface.Rectangle>().Fill(new(0, 0, 0, Wardrobe.HighSheet + 200));
+        invitation
+            .AddText("Out of your own moving pictures", TextStyle.Caption, Space.Width, 0.5f)
+            .At(Anchor.Middle, 0, 86);
+        invitation
+            .AddButton("Build a singer", new(340, 70), Skin.Amber, Icon.Plus)
+            .At(Anchor.Middle, 0, 20)
+            .Clicked.Bind(Build);
+        return invitation;
+    }
+
+    private static void Build() =>
+        ModeSelectController.ins?.OpenScreen(CharacterBuilderScreen.Build);
 
     private T MakeSongs<T>(T list)
         where T : SongListController => Wardrobe.AddGrid(panels, list, "Song or singer");

@@ -27,6 +27,7 @@ internal sealed class NoteShow : Component
     private SpriteRenderer[] lit = [];
     private float[] litUntil = new float[LaneTargets.Places.Length];
     private Sprite?[] heads = [];
+
     /// <summary>It begins with notes on all of the way.</summary>
     private float time = Falling * Distance / Speed;
 

@@ -1,0 +1,150 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Cosmetics.Choosing.Building;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Tests.Cosmetics.Choosing;
+
+public sealed class BuilderTests : GameTest
+{
+    private readonly CharacterBuilderView builder;
+    private readonly GameObject form;
+
+    public BuilderTests()
+    {
+        var canvas = Screens.AddCanvas("builder");
+        canvas.SetActive(false);
+        form = new GameObject("form", canvas);
+        form.SetActive(false);
+        builder = new CharacterBuilderView
+        {
+            inputFieldId = canvas.AddField("", 200),
+            inputFieldData = canvas.AddField("", 200),
+            statusText = canvas.AddLabel("", new(20, Palette.Ink)),
+            transformInputFieldHolder = form,
+            character = World
+                .Resources.Load<Template>("Prefabs/bf-gif-prefab")!
+                .Copy()
+                .Get<CharacterGif>(),
+            sampleData = World.Resources.Load<TextAsset>("characters/sample"),
+        };
+        canvas.Add(builder);
+        canvas.SetActive(true);
+        Play(2);
+    }
+
+    private string Listed => World.Preferences.GetText("GifBoyfriends");
+
+    private CharacterGifData Record => builder.character!.characterData!;
+
+    [Fact]
+    public void ListsWhatWasSavedOnceAndTheNewestFirst()
+    {
+        foreach (var id in new[] { "ann", "ben", "ann" })
+            Save(id);
+        Assert.Equal("ben,ann", Listed);
+
+        builder.OnRemoveButtonClick();
+        Assert.Equal("ben", Listed);
+        Assert.Equal("ann", CharacterGifData.LoadFromDisk("ann")?.id);
+    }
+
+    [Fact]
+    public void TakesTheIdOfTheTextWhenNoneIsTyped()
+    {
+        Save("");
+
+        Assert.Equal(("my-singer", "my-singer"), (builder.inputFieldId!.Value, Listed));
+    }
+
+    /// <summary>An id becomes the name of a file, and stands in a list with commas between.</summary>
+    [Theory]
+    [InlineData("../ann")]
+    [InlineData("ann/ben")]
+    [InlineData("ann,ben")]
+    public void RefusesIdsThatCannotBeFiled(string id)
+    {
+        Save(id);
+        builder.UseThisCharacter();
+
+        Assert.Equal(("", ""), (Listed, World.Preferences.GetText("InUseCharacter")));
+    }
+
+    [Fact]
+    public void KeepsTheRecordWhenTheTextCannotBeRead()
+    {
+        var before = Record;
+        builder.inputFieldData!.Value = "{ \"id\": ";
+
+        builder.OnUpdateButtonClick();
+        builder.OnSaveButtonClick();
+        builder.OnRemoveButtonClick();
+        builder.UseThisCharacter();
+
+        Assert.Same(before, Record);
+        Assert.Equal("", Listed);
+    }
+
+    [Fact]
+    public void StepsThroughThePosesInARound()
+    {
+        builder.OnLeftButtonClick();
+        Assert.Equal("4.Sing3", builder.statusText!.Text);
+        builder.OnRightButtonClick();
+        Assert.Equal("0.Idle", builder.statusText.Text);
+    }
+
+    [Fact]
+    public void StandsInForEachRoleByItself()
+    {
+        Save("ann");
+        builder.UseThisCharacter();
+        builder.OnSwitchCharacterType();
+        builder.inputFieldId!.Value = "ben";
+        builder.UseThisCharacter();
+        Assert.Equal(("ann", "ben"), (InUse(""), InUse("GF-")));
+
+        builder.OnSwitchCharacterType();
+        builder.OnSwitchCharacterType();
+        Assert.Equal("ann", Record.id);
+
+        builder.ResetCharacter();
+        Assert.Equal(("", ""), (InUse(""), InUse("GF-")));
+    }
+
+    [Fact]
+    public void ChangesOnlyThePartThatWasTyped()
+    {
+        form.SetActive(true);
+        var green = form.AllInChildren<TextField>().First(field => field.Value == "176");
+
+        green.Value = "999";
+        green.Ended.Raise("999");
+
+        Assert.Equal([255, 255, 32], Record.healthbar_colors);
+        Save("ann");
+        Assert.Equal([255, 255, 32], CharacterGifData.LoadFromDisk("ann")!.healthbar_colors);
+    }
+
+    /// <summary>What is shown for notes that are held follows the record, and is no part of it.</summary>
+    [Fact]
+    public void SavesOnlyThePosesThatWereGiven()
+    {
+        Save("ann");
+
+        Assert.Equal(5, CharacterGifData.LoadFromDisk("ann")!.animations.Length);
+        Assert.True(Record.Has("SingLongStart3"));
+    }
+
+    private string InUse(string role) => World.Preferences.GetText(role + "InUseCharacter");
+
+    private void Save(string id)
+    {
+        builder.inputFieldId!.Value = id;
+        builder.OnSaveButtonClick();
+    }
+}
