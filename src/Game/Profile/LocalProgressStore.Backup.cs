@@ -17,7 +17,11 @@ public static partial class LocalProgressStore
             .Concat(Belongings())
             .Concat(Statistics())
             .Concat(EventKeys(level).Select(Number))
-            .Concat([Number(ItemKey("energy")), Number(ItemKey("gacha_ticket"))]);
+            .Concat([
+                Number(ItemKey("energy")),
+                Number(ItemKey("gacha_ticket")),
+                Number(GachaItemKey("gacha_ticket")),
+            ]);
     }
 
     private static IEnumerable<string> SongKeys(LevelController level, GameMode mode) =>

@@ -41,10 +41,10 @@ public static partial class LocalProgressStore
     public static void SetCustomBoostSpeedRate(float rate) =>
         Preferences.SetFloat("CustomBoostSpeedRate", rate);
 
-    public static int GetGachaItemCount(string id) => Preferences.GetInt("gachaItem_" + id);
+    public static int GetGachaItemCount(string id) => Preferences.GetInt(GachaItemKey(id));
 
     public static void AddGachaItem(string id, int count) =>
-        Preferences.SetInt("gachaItem_" + id, GetGachaItemCount(id) + count);
+        Preferences.SetInt(GachaItemKey(id), GetGachaItemCount(id) + count);
 
     /// <summary>The gacha has opened by itself once.</summary>
     public static bool IsGachaShown(string id) => IsOn("show_gacha_" + id);
@@ -53,6 +53,8 @@ public static partial class LocalProgressStore
         Preferences.SetInt("show_gacha_" + id, value);
 
     private static string ItemKey(string itemId) => "PlayerItem-" + itemId;
+
+    private static string GachaItemKey(string id) => "gachaItem_" + id;
 
     private static string BoostItemKey(BoostItemKind kind) => "num_" + kind;
 }

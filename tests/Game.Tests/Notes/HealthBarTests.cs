@@ -1,3 +1,4 @@
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 using Xunit;
@@ -47,6 +48,18 @@ public sealed class HealthBarTests : LaneTest
         Game.DecreaseHP(1, 0);
 
         Assert.Equal(1, deaths);
+    }
+
+    [Fact]
+    public void ABoostGivesTheSongTwiceTheHealth()
+    {
+        var bar = Game.healthBar!;
+        var (whole, start) = (bar.MAX_HEALTH, bar.currentHealth);
+        ActiveBoosts.SwitchOn(BoostItemKind.Health);
+
+        bar.Reset(null);
+
+        Assert.Equal((2 * whole, 2 * start), (bar.MAX_HEALTH, bar.currentHealth));
     }
 
     [Fact]
