@@ -101,7 +101,7 @@ internal static class GachaLook
 
     private static void AddFoot(GameObject screen, GachaPopup popup)
     {
-        var words = TextStyle.Caption with { Size = 21, Color = Palette.Paper };
+        var words = TextStyle.OnGlow with { Size = 21 };
         popup.descriptionText = screen
             .AddParagraph("", words, 500)
             .At(Anchor.Bottom, 0, MainButtons.Room + 26);

@@ -25,7 +25,9 @@ internal static class ShopLook
         canvas.Add(new ScreenMusic { music = "Audio/shopTheme" });
         var screen = canvas.SafeArea();
         var shop = new ShopController { content = canvas };
-        AddSections(screen.AddScrollingColumn(RoofTop + RoofHeight + 12, 40, 12), shop);
+        var page = screen.AddScrollingColumn(RoofTop + RoofHeight + 12, 40, 12);
+        KeepInTheMiddle(page.Parent!.Transform.Rectangle!);
+        AddSections(page, shop);
         AddTemplates(canvas, shop);
         AddRoof(screen, shop);
         shop.shopConfirmPurchasePopup = ShopQuestionLook.Add(canvas);
@@ -33,6 +35,13 @@ internal static class ShopLook
         shop.gachaAnimationPopup = GachaRevealLook.Add(root, Order + 1);
         canvas.SetActive(false);
         root.Add(shop);
+    }
+
+    /// <summary>On a wide screen there is room beside the goods.</summary>
+    private static void KeepInTheMiddle(Rectangle view)
+    {
+        (view.AnchorMin, view.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
+        view.SizeOffset = view.SizeOffset with { X = Space.Width + 2 * Space.Edge };
     }
 
     private static void AddRoof(GameObject screen, ShopController shop)

@@ -28,6 +28,16 @@ public sealed record TextStyle(float Size, SKColor Color, Font? Font = null, Tex
     /// <summary>Written directly on the night.</summary>
     public static readonly TextStyle Caption = new(18, Palette.Lilac);
 
+    /// <summary>Written on the night where it may be bright, as before a moon.</summary>
+    public static readonly TextStyle OnGlow = new(
+        17,
+        Palette.Paper,
+        Look: new(
+            new(Palette.Night1.Opacity(.7f), .16f, Blur: .12f),
+            new(Palette.Night1.Opacity(.8f), .07f, Down: .03f)
+        )
+    );
+
     /// <summary>A score or another number that matters.</summary>
     public static readonly TextStyle Figure = new(26, Palette.Ink, InterfaceFonts.Title);
 }

@@ -14,16 +14,6 @@ internal sealed class MenuLantern : Component
     private const int Most = 6;
     private const double SecondsBetweenLooks = 1;
 
-    /// <summary>Readable on the glow of the evening too.</summary>
-    private static readonly TextStyle Writing = new(
-        17,
-        Palette.Paper,
-        Look: new(
-            new(Palette.Night1.Opacity(.7f), .16f, Blur: .12f),
-            new(Palette.Night1.Opacity(.8f), .07f, Down: .03f)
-        )
-    );
-
     public required MenuWay way;
     public required Painting lantern;
     public required Swaying swaying;
@@ -66,7 +56,7 @@ internal sealed class MenuLantern : Component
         button.Clicked.Bind(() => way.Go(controller));
         var lantern = button.GameObject.AddPiece("lantern", new(Across), null).At(Anchor.Top);
         lantern.GameObject.AddIcon(way.Icon, 40, Palette.Paper).At(Anchor.Middle);
-        button.GameObject.AddText(way.English, Writing, step - 4, 0.5f).At(Anchor.Bottom);
+        button.GameObject.AddText(way.English, TextStyle.OnGlow, step - 4, 0.5f).At(Anchor.Bottom);
         var swaying = lantern.GameObject.Add(new Swaying());
         button.GameObject.Add(
             new MenuLantern
