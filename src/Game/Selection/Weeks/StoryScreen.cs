@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Content.Mods;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -32,6 +33,10 @@ internal static class StoryScreen
         RoadMap.Add(screen);
         screen.AddHeading("Story", Purse.HeadingRoom).Clicked.Bind(controller.CloseSubScreen);
         screen.AddPurse(hasGems: true);
+        var packs = ModListScreen.Build(controller.OnClickStartStoryMode);
+        var open = screen.AddIconButton(Icon.Search, Skin.Paper, 48);
+        open.At(Anchor.TopRight, Space.Edge, 86).Clicked.Bind(() => packs.SetActive(true));
+        open.GameObject.Name = "Packs";
         var panel = new GameObject("week", screen);
         panel.Add<Rectangle>().Fill(new(Space.Edge, Space.Edge, Space.Edge, WeekTop));
         var art = AddLayer(panel, "art");

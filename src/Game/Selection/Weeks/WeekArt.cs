@@ -18,6 +18,7 @@ public static class WeekArt
     public const string Default = "Default";
 
     private const string Places = "pictures/weeks/";
+    private const string AnyPlace = "pictures/menu/songs";
     private const int MostTracks = 5;
     private const float Cover = 60;
     private const float DancerSize = 1.2f;
@@ -36,6 +37,10 @@ public static class WeekArt
     /// <summary>Of all places.</summary>
     public static string[] Pictures => [.. Hosts.Keys.Select(place => Places + place)];
 
+    /// <summary>The place; that of all songs for a week without one.</summary>
+    public static string PictureOf(string weekId) =>
+        Hosts.ContainsKey(weekId) ? Places + weekId : AnyPlace;
+
     /// <summary>Whom one sings against there; none for a place without a host.</summary>
     public static string? HostOf(string weekId) => Hosts.GetValueOrDefault(weekId);
 
@@ -43,7 +48,7 @@ public static class WeekArt
     {
         foreach (var (place, host) in Hosts)
             Templates.Define(world, Folder + place, root => Build(root, Places + place, host));
-        Templates.Define(world, Folder + Default, root => Build(root, "pictures/menu/songs", null));
+        Templates.Define(world, Folder + Default, root => Build(root, AnyPlace, null));
     }
 
     /// <summary>Reads the scenery of a week in the background.</summary>

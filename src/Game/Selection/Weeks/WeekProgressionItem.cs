@@ -1,13 +1,14 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content.Mods;
 using Lanternfall.Game.Frame;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Selection.Weeks;
 
 /// <summary>A week on the road map, with the lines to those that follow it.</summary>
-public sealed class WeekProgressionItem : ListCell
+public class WeekProgressionItem : ListCell
 {
     public const float SelectedScale = 1.1f;
 
@@ -62,6 +63,9 @@ public sealed class WeekProgressionItem : ListCell
         Show(lockIcon, !isUnlocked);
         Show(clearIcon, isCleared);
     }
+
+    /// <summary>For a row of the mod list: opens its pack or chooses its week.</summary>
+    public void OnClickWeekItem() => ModListUI.ins?.OnClickWeekItem(week);
 
     public void SetWeekSelected(bool isChosen)
     {

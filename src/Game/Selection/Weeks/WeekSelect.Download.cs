@@ -2,6 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Content.Mods;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
@@ -52,6 +53,12 @@ public sealed partial class WeekSelect
     private void OnSongDataDownloaded()
     {
         if (GameObject.IsActive)
-            NewSongsQuestion.Ask(OnEnabled);
+            NewSongsQuestion.Ask(() =>
+            {
+                ModListUI.ins?.ReloadData();
+                OnEnabled();
+            });
+        else
+            ModListUI.ins?.needReloadData = true;
     }
 }

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content.Mods;
 using Lanternfall.Game.Selection.Songs;
 using Lanternfall.Game.Stage;
 
@@ -72,6 +73,7 @@ public sealed partial class WeekSelect : Component
         gLockWeek?.SetActive(!isOpen);
         gStartGame?.SetActive(isOpen);
         WeekProgressionUI.ins?.Follow(week, MapSeconds);
+        ModListUI.ins?.OnSelectWeekItem(week);
         Level.LoadMapData(playMusic: true, isThere => DanceTo(isThere ? Level.mapPreload : null));
         return true;
     }

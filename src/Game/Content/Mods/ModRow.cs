@@ -1,0 +1,61 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Weeks;
+
+namespace Lanternfall.Game.Content.Mods;
+
+/// <summary>A pack in the mod list, or one of its weeks.</summary>
+public sealed class ModRow : WeekProgressionItem
+{
+    /// <summary>Where the cords begin: of a row's width, from the left.</summary>
+    internal const float Cord = 112;
+    private const float BentCord = Cord + 158;
+
+    /// <summary>Shines while the week is chosen.</summary>
+    public Button? button;
+    public Label? modName;
+
+    /// <summary>Turns when the pack opens. Not seen where there is nothing to open.</summary>
+    public GameObject? arrow;
+
+    /// <summary>The week can be sung and has not been yet.</summary>
+    public GameObject? playIcon;
+
+    /// <summary>Holds the cords to the weeks that follow.</summary>
+    public GameObject? cords;
+
+    public override void RefreshCellView()
+    {
+        base.RefreshCellView();
+        button?.IsSelected = isSelected;
+    }
+
+    public void Show(WeekInfo info, bool isUnlocked, bool isCleared)
+    {
+        SetInfo(info, isUnlocked, isCleared);
+        modName?.Text = info.modName;
+        playIcon?.SetActive(isUnlocked && !isCleared);
+        arrow?.SetActive(info.canExpand);
+        arrow?.Transform.LocalRotation = info.isExpand ? 90 : -90;
+    }
+
+    /// <param name="ways">How many rows further down each week stands, and whether it is open.</param>
+    public void ShowWays(IEnumerable<(int Rows, bool IsOpen)> ways)
+    {
+        foreach (var old in cords!.Children)
+            old.Destroy();
+        foreach (var (rows, isOpen) in ways)
+        {
+            bool isBent = Math.Abs(rows) > 1;
+            var size = new Vector2(isBent ? 70 : 10, Math.Abs(rows) * ModListUI.RowHeight);
+            var cord = cords.AddPiece("cord", size, new WeekCord(isBent, isOpen));
+            float top = (Math.Min(rows, 0) + 0.5f) * ModListUI.RowHeight;
+            cord.At(Anchor.TopLeft, isBent ? BentCord : Cord - 5, top);
+        }
+        // The rows that it passes lie over it.
+        if (isSelected)
+            GameObject.SiblingIndex = 0;
+    }
+}
