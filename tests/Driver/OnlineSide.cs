@@ -12,6 +12,8 @@ internal sealed class OnlineSide : IDisposable
     {
         Server = GameServer.Start().GetAwaiter().GetResult();
         Environment.SetEnvironmentVariable(Setting, Server.Address);
+        GameConfig.CUSTOM_CHARACTER_CLOUD_URL =
+            Server.Address + "/content/customCharacters/characters.json";
         GameConfig.IS_ENABLE_ONLINE_MODE = 1;
         GameConfig.IS_CALL_API_REQUEST = 1;
     }

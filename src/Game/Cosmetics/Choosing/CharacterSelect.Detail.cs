@@ -64,7 +64,7 @@ public abstract partial class CharacterSelect
     {
         (current, selectedId) = (one, one.Id);
         gButtonVoice?.SetActive(false);
-        tName?.Say(() => one.GetDisplayName().Translated());
+        tName?.Say(() => one.Title.Translated());
         tDescription?.Say(() => one.Description.Translated());
         guideText?.Say(() => one.CanUnlockByAds || IsUnlocked(one) ? "" : EventHint.Translated());
         RefreshActionButtons();

@@ -31,7 +31,7 @@ public class CharacterSelectCell : Component
         resource = shown;
         image?.Sprite = BGSelect?.PictureOf(shown) ?? shown.Icon;
         image?.IsEnabled = image.Sprite != null;
-        txtName?.Say(() => shown.GetDisplayName().Translated());
+        txtName?.Say(() => shown.Title.Translated());
     }
 
     public virtual void UpdateStatus(bool isLocked, string selectedId, bool isInUse)

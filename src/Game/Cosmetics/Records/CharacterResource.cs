@@ -107,6 +107,9 @@ public partial class CharacterResource : ICloudAssetResource
         avaiableInEventId.Length == 0
         || LevelController.ins?.eventService.FindEvent(avaiableInEventId) != null;
 
+    /// <summary>Its name alone: that of a shared character also tells, in a second line, who built it.</summary>
+    public string Title => GetDisplayName().Split('\n')[0];
+
     private string VoiceKey => "CharacterVoice" + Id;
 
     /// <param name="isGirlfriendOnly">Takes away what is for singers, also from the given record.</param>

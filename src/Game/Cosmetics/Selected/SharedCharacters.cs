@@ -35,7 +35,8 @@ internal static class SharedCharacters
             var data = CharacterGifData.FromJson(entry["Data"].AsText());
             data.id = id;
             var one = CharacterResource.CreateFromGifData(data, entry["GF Only"].AsText() == "1");
-            one.Name = $"{entry["Name"].AsText()}\nby {entry["Creator"].AsText()}";
+            one.Description = "by " + entry["Creator"].AsText();
+            one.Name = $"{entry["Name"].AsText()}\n{one.Description}";
             return one;
         }
         catch (JsonException damage)

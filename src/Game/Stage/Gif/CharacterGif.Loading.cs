@@ -58,7 +58,7 @@ public sealed partial class CharacterGif
             if (pose.url.Length == 0)
                 continue;
             if (!known.ContainsKey(pose.url))
-                yield return Fetch(
+                yield return BuiltPictures.Fetch(
                     pose.url,
                     data => Decode(pose, data, picture => known[pose.url] = picture)
                 );
@@ -83,27 +83,6 @@ public sealed partial class CharacterGif
         renderer.Name = name;
         renderer.SetActive(false);
         return renderer.GetOrAdd<GifPlayer>();
-    }
-
-    private static IEnumerator Fetch(string url, Func<byte[], IEnumerator> use)
-    {
-        var client = ApplicationClient.Instance;
-        var download = client.AssetClient.Download(
-            url,
-            client.FileDownloaderClient.GetLocalPath(url),
-            GameConfig.NUM_HOUR_EXPIRE_DOWNLOAD_DATA,
-            isLoadData: true,
-            backupUrl: "",
-            isClearExpire: true
-        );
-        object? last = null;
-        foreach (var step in download.Steps())
-        {
-            last = step;
-            yield return step;
-        }
-        if (last is HttpTextResult { Data.Length: > 0 } file)
-            yield return use(file.Data);
     }
 
     private IEnumerator Decode(GifAnimation pose, byte[] data, Action<AnimatedPicture> onReady)
@@ -144,35 +123,21 @@ public sealed partial class CharacterGif
     private IEnumerator LoadIcons(CharacterGifData record)
     {
         if (record.health_icon_url.Length > 0)
-            yield return Fetch(record.health_icon_url, data => ReadPicture(data, TakeIcons));
+            yield return BuiltPictures.FetchStill(record.health_icon_url, TakeIcons);
         if (record.health_icon_die_url.Length > 0)
-            yield return Fetch(
+            yield return BuiltPictures.FetchStill(
                 record.health_icon_die_url,
-                data => ReadPicture(data, picture => iconDie = new Sprite(picture))
+                picture => iconDie = new Sprite(picture)
             );
     }
 
-    private static IEnumerator ReadPicture(byte[] data, Action<Picture> use)
-    {
-        var reading = PictureFiles.Read(data);
-        while (!reading.IsCompleted)
-            yield return null;
-        if (reading is { IsCompletedSuccessfully: true, Result: { } picture })
-            use(picture);
-    }
-
-    /// <summary>One picture may hold up to three faces side by side: the usual one, a losing and a winning one.</summary>
     private void TakeIcons(Picture picture)
     {
-        int faces = Math.Clamp(picture.Width / picture.Height, 1, 3);
-        int width = picture.Width / faces;
-        icon = Cut(0);
-        iconDie = faces > 1 ? Cut(1) : iconDie;
-        iconFull = faces > 2 ? Cut(2) : icon;
+        var faces = Faces.Cut(picture);
+        icon = faces[0];
+        iconDie = faces.ElementAtOrDefault(1) ?? iconDie;
+        iconFull = faces.ElementAtOrDefault(2) ?? icon;
         (iconAnimated, iconDieAnimated, iconFullAnimated) = ([], [], []);
-
-        Sprite Cut(int face) =>
-            new(picture, new Bounds(face * width, 0, width, picture.Height), new Vector2(0.5f));
     }
 
     private static SKColorF? ColourOf(int[] parts) =>

@@ -92,6 +92,8 @@ public sealed partial class CustomCharacterListController : CharacterResourceCol
             yield break;
         }
         yield return base.WaitAndUseCell(one);
+        // The list of those that others share may not come next time.
+        data.SaveToDisk();
         SelectedCharacterResource.Instance.ResetSelectedCharacter();
     }
 
