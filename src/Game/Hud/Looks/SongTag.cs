@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Songs;
 
 namespace Lanternfall.Game.Hud.Looks;
 
@@ -39,8 +40,8 @@ public sealed class SongTag : Component
     {
         if (LevelController.ins?.GetCurrentSong() is not { } song)
             return;
-        cover!.Sprite =
-            World.Resources.Load<Sprite>("pictures/covers#" + song.id) ?? song.opCharacterIcon;
+        cover!.Sprite = SongPictures.CoverOf(song);
+        cover.GameObject.SetActive(cover.Sprite != null);
         songName!.Text = song.songName;
         singer!.Text = song.singer;
         sung!.Part = SongProgress.Part;

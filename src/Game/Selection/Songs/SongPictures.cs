@@ -20,9 +20,19 @@ internal static class SongPictures
         "perfect-gold",
     ];
 
-    /// <summary>A song without a cover shows whom one sings against.</summary>
+    /// <summary>
+    /// A song without a cover shows whom one sings against. One that a player shared has that of the song whose stage it is
+    /// played on.
+    /// </summary>
     public static Sprite? CoverOf(Song song) =>
-        World.Current.Resources.Load<Sprite>("pictures/covers#" + song.id) ?? song.opCharacterIcon;
+        FindCover(song.id)
+        ?? song.opCharacterIcon
+        ?? FindCover(
+            LevelController.ins is { gameMode: GameMode.Cloud } level ? level.cloudStage : ""
+        );
+
+    private static Sprite? FindCover(string songId) =>
+        songId == "" ? null : World.Current.Resources.Load<Sprite>("pictures/covers#" + songId);
 
     /// <param name="rating">The number of a <see cref="Rating"/>; none for no rating.</param>
     public static Sprite? RatingOf(int rating) =>

@@ -9,12 +9,18 @@ namespace Lanternfall.Game.Backend.Application.Online;
 /// </summary>
 public sealed partial class CloudSongServer
 {
+    /// <summary>No list needs more, and no name is longer.</summary>
+    private const int MostSongs = 100;
+
+    /// <inheritdoc cref="MostSongs"/>
+    private const int MostLetters = 100;
+
     public override void GetCloudSongs(
         GetCloudSongsRequest request,
         Action<GetCloudSongsResponse>? onSuccess,
         Action? onFailed
     ) =>
-        Get(
+        GetSongs<GetCloudSongsResponse, CloudSong>(
             "",
             new()
             {
@@ -29,13 +35,13 @@ public sealed partial class CloudSongServer
     public override void GetNewestCloudSongs(
         Action<GetNewestCloudSongsResponse>? onSuccess,
         Action? onFailed
-    ) => Get("/newest", null, onSuccess, onFailed);
+    ) => GetSongs<GetNewestCloudSongsResponse, CloudSong>("/newest", null, onSuccess, onFailed);
 
     public override void GetHottestCloudSongs(
         Action<GetHottestCloudSongsResponse>? onSuccess,
         Action? onFailed
     ) =>
-        Get(
+        GetSongs<GetHottestCloudSongsResponse, CloudSong>(
             "/hottest",
             null,
             onSuccess,
@@ -46,7 +52,7 @@ public sealed partial class CloudSongServer
         Action<GetTrendingCloudSongsResponse>? onSuccess,
         Action? onFailed
     ) =>
-        Get(
+        GetSongs<GetTrendingCloudSongsResponse, TrendingCloudSong>(
             "/trending",
             null,
             onSuccess,
@@ -58,7 +64,7 @@ public sealed partial class CloudSongServer
         Action<GetFavoriteCloudSongsResponse>? onSuccess,
         Action? onFailed
     ) =>
-        Get(
+        GetSongs<GetFavoriteCloudSongsResponse, CloudSong>(
             "/byIds",
             new() { ["ids"] = string.Join(',', request.identifiers) },
             onSuccess,
@@ -84,6 +90,34 @@ public sealed partial class CloudSongServer
 
     public override void OnPlayedCloudSong(PlayedCloudSongRequest request) =>
         Post<GeneralResponse>("/played", request, null, null);
+
+    /// <summary>Whatever the server sends, the list can be shown.</summary>
+    private void GetSongs<TAnswer, TSong>(
+        string path,
+        Dictionary<string, string>? queries,
+        Action<TAnswer>? onSuccess,
+        Action? onFailed
+    )
+        where TAnswer : CloudSongsResponse<TSong>
+        where TSong : CloudSong =>
+        Get<TAnswer>(
+            path,
+            queries,
+            answer =>
+            {
+                answer.songs = [.. answer.songs.OfType<TSong>().Take(MostSongs)];
+                foreach (var song in answer.songs)
+                {
+                    song.songName = Shorten(song.songName);
+                    song.owner = Shorten(song.owner);
+                }
+                onSuccess?.Invoke(answer);
+            },
+            onFailed
+        );
+
+    private static string Shorten(string text) =>
+        text.Length > MostLetters ? text[..MostLetters] : text;
 
     private static void AnswerSaved<TAnswer, TSong>(
         Action<TAnswer>? onSuccess,

@@ -80,6 +80,7 @@ public sealed class CloudSongController : SceneController
         }
         AdsManager.ins?.showBannerView(checkInGame: false);
         AlphaLoading.Instance.EndLoading(Fading);
+        SceneLoadingIcon.Instance.EndLoading();
         Authentiate();
     }
 
