@@ -1,3 +1,4 @@
+using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Selection;
@@ -22,6 +23,8 @@ public sealed partial class ModeSelectController
     public void OnClickPracticeFreePlay() => OpenWay(ModeSelectSubScreen.PracticeFreePlay);
 
     public void OnClickLooks() => OpenWay(ModeSelectSubScreen.character);
+
+    public void OnClickShop() => ShopController.Instance.OpenShop();
 
     public void OnClickHome() => LoadScene(SCENE_HOME);
 

@@ -64,7 +64,10 @@ public sealed partial class ModeSelectController
             return;
         if (LocalProgressStore.GetPlayerGem() < GameConfig.NUM_GEM_UNLOCK_WEEK)
         {
-            ToastManager.Instance.showToast("Not enough gem!".Translated());
+            ToastManager.Instance.showToast(
+                "Not enough gem!".Translated(),
+                onComplete: OnClickShop
+            );
             return;
         }
         AnalyticsEvents.NavigationMenu.OnClick("Unlock week");

@@ -1,3 +1,4 @@
+using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
@@ -22,6 +23,7 @@ public sealed partial class RewardSystem
                 break;
             case RewardType.GET_ITEM:
                 LocalProgressStore.AddGachaItem(ItemOf(reward), reward.Num);
+                World.FindAll<GachaPopup>().ForEach(popup => popup.UpdateInfo());
                 TellAmount(reward, reward.Description);
                 break;
             default:

@@ -21,7 +21,7 @@ internal static class MenuWays
         {
             IsWaiting = () => Gacha?.CanDraw == true,
         },
-        Way(Icon.Bag, Skin.Berry, "Shop", _ => ShopController.Instance.OpenShop()) with
+        Way(Icon.Bag, Skin.Berry, "Shop", menu => menu.OnClickShop()) with
         {
             IsWaiting = () => ShopController.HasGift,
         },
