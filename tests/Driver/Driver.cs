@@ -88,9 +88,9 @@ public sealed class Driver : IDisposable
     /// <summary>Plays a song at once, past all menus.</summary>
     public void Play(string song, GameDifficulty difficulty, GameMode mode)
     {
-        // The first screen brings it, which may not have been there.
+        // The first screen brings it, which may not have been there. Loading again would undo what is chosen here.
         if (RemoteConfig.ins == null)
-            new GameObject("RemoteConfig").Add<RemoteConfig>();
+            new GameObject("RemoteConfig").Add(new RemoteConfig { isLoad = true });
         if (LevelController.ins == null)
             new GameObject("Level").Add<LevelController>();
         LevelController.ins!.gameDifficultMode = difficulty;

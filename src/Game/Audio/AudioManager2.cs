@@ -10,6 +10,8 @@ namespace Lanternfall.Game.Audio;
 /// </summary>
 public partial class AudioManager2 : SingletonComponent<AudioManager2>
 {
+    /// <summary>On top of the player's level: recorded as it is, menu music comes to lie 3 dB below the songs.</summary>
+    internal const float MenuMusicGain = 1.4f;
     private const float SecondsUntilMenuMusic = 1;
 
     private AudioSource bgmSource = null!;
@@ -20,6 +22,7 @@ public partial class AudioManager2 : SingletonComponent<AudioManager2>
             return;
         bgmSource = Get<AudioSource>() ?? GameObject.Add<AudioSource>();
         bgmSource.group = World.Sound.Music;
+        World.Sound.Music.Level = MenuMusicGain;
         UpdateVolume();
         World.Scenes.Loaded += OnSceneLoaded;
     }

@@ -24,6 +24,27 @@ public sealed class MusicBetweenSongsTests : SongTest
         Hear("gameOver", 10);
     }
 
+    /// <summary>In free play nobody talks: music for that would be cut off at once.</summary>
+    [Fact]
+    public void ASongThatIsOnlySungHasNoOtherMusicUntilItsResult()
+    {
+        Driver.Auto(true);
+        Driver.Play("marrowbeat", GameDifficulty.normal, GameMode.FreePlay);
+        var heard = new HashSet<string>();
+        for (double end = Driver.World.Clock.RealTime + 10; Now < end; Driver.Frame())
+            Listen();
+        Game.SkipTime(Game.musicController!.musicPlayer!.GetLength() - Music - 1);
+        Driver.WaitFor(() => Listen() && heard.Count > 0, "music after the song", 20);
+        Assert.Equal("resultPerfect", Assert.Single(heard));
+
+        bool Listen() =>
+            !AudioManager2.Instance.IsPlayingBGM()
+            || heard.Add(AudioManager2.Instance.GetBgmClip()!.Name)
+            || true;
+    }
+
+    private double Now => Driver.World.Clock.RealTime;
+
     private void Hear(string name, double seconds) =>
         Driver.WaitFor(
             () =>

@@ -81,6 +81,9 @@ public sealed class CharacterFiles
             children = children.Append(new { name = "foot" }),
         };
 
+    /// <summary>In full size, their high notes would reach behind the score.</summary>
+    private static readonly string[] Tall = ["gale", "jam", "skerry", "umber"];
+
     /// <summary>The fields of the game's own component.</summary>
     private object Role() =>
         new
@@ -94,6 +97,7 @@ public sealed class CharacterFiles
             iconFull = path + "#iconFull",
             footTranform = "foot",
             isBoyfriendTemplate = who.Role == Characters.Role.Player,
+            characterSelectionScale = Tall.Contains(who.Id) ? .86 : (double?)null,
             isCustomHealthBarColor = true,
             healthBarColor = who.Badge.Rim.ToString(),
             // Pictures of a miss are cold already; a skeleton gets its cold from here.

@@ -111,7 +111,6 @@ public static class SongStages
     )
     {
         bool hasVoices = (bool)song["hasVocal"]!;
-        string theme = "Audio/talk/" + place.Id;
         return new
         {
             type = "MapData",
@@ -126,9 +125,8 @@ public static class SongStages
             musicVoice = hasVoices ? $"MusicData/{id}_Voices" : null,
             voiceData = cast.HasSamples ? $"Level/{id}-voices" : null,
             noteDatas = Charts.Select(ending => $"Level/{id}{ending}"),
-            // The curtain alone is over before music has begun.
-            backgroundMusicStart = opening.Contains(Talk) ? theme : null,
-            backgroundMusicEnd = theme,
+            // The curtain alone is over before music has begun, and after the song its applause is all.
+            backgroundMusicStart = opening.Contains(Talk) ? "Audio/talk/" + place.Id : null,
             listStartAnimation = opening,
             listEndAnimation = new[] { "applause" },
             listLoseAnimation = new[] { "lights-out" },

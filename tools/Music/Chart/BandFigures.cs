@@ -21,6 +21,9 @@ public sealed class BandFigures(Song song, ILookup<Instrument, BandNote> band)
     /// <summary>In decibels. Drums stand out from other tracks of the same loudness.</summary>
     private const double Sharpness = 10;
 
+    /// <summary>Seconds for which a struck key covers its next stroke.</summary>
+    private const double LongestRing = 0.6;
+
     /// <summary>In beats. Where the player pauses longer, others have their say.</summary>
     private const double LongestPause = 2;
 
@@ -102,7 +105,7 @@ public sealed class BandFigures(Song song, ILookup<Instrument, BandNote> band)
     private static IEnumerable<Sound> Sounds(Song song, ILookup<Instrument, BandNote> band) =>
         band.Where(track => track.Key.IsStruck && track.Key.Strip.Level >= QuietestTrack)
             .SelectMany(track =>
-                track
+                StandingOut(track)
                     .Where(note => note.Strength >= Softest)
                     .Select(note => new Sound(
                         note.Start,
@@ -111,6 +114,19 @@ public sealed class BandFigures(Song song, ILookup<Instrument, BandNote> band)
                     ))
             )
             .Concat(song.VocalNotesOf(Role.Friend).Select(note => new Sound(note.Start, 0, 0)));
+
+    /// <summary>A key that is struck again while it still rings is hardly heard to begin.</summary>
+    private static IEnumerable<BandNote> StandingOut(IGrouping<Instrument, BandNote> track) =>
+        IsDrum(track.Key)
+            ? track
+            : track
+                .GroupBy(note => note.Key)
+                .Select(strokes => strokes.OrderBy(note => note.Start).ToArray())
+                .SelectMany(strokes =>
+                    strokes.Where(
+                        (note, i) => i == 0 || note.Start - strokes[i - 1].Start >= LongestRing
+                    )
+                );
 
     private static bool IsDrum(Instrument instrument) => instrument.Plays == PlayingStyle.Drums;
 

@@ -11,7 +11,7 @@ public sealed class SoundManager : SingletonComponent<SoundManager>
     private AudioSource SFX = null!;
     private int bitSoundIndex;
 
-    public void Sounds(bool on) => World.Sound.Music.Level = on ? 1 : 0;
+    public void Sounds(bool on) => World.Sound.Music.Level = on ? AudioManager2.MenuMusicGain : 0;
 
     /// <summary>One blip, then three blops.</summary>
     public void BitSound()

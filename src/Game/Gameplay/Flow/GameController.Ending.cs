@@ -21,6 +21,8 @@ public partial class GameController
             return;
         DebugLog.Log("Song end. Start bonus time");
         musicController?.PauseMusic();
+        // Until the result has music of its own.
+        AudioManager2.Instance.PlaySFX("cheeringppl");
         LevelController.ins?.EndSong();
         CountScore();
         FocusCharacter(null);
@@ -41,8 +43,6 @@ public partial class GameController
             return;
         AudioManager2.Instance.StopBGM();
         isStageAnimationFinished = true;
-        if (mapData?.musicInst is { } music && LevelController.ins?.gameMode != GameMode.Cloud)
-            AudioManager2.Instance.PlayBGMusicTemp(music, true);
         ActiveBoosts.Reset();
         AdsManager.ins?.showBannerView(checkInGame: true);
         RememberCloudCharacter();

@@ -43,7 +43,10 @@ public partial class GameController
     {
         gameUI?.StartAnimation();
         onStageAnimationDone = OnStartAnimationFinished;
-        if (mapData?.backgroundMusicStart is { } music)
+        if (
+            mapData?.backgroundMusicStart is { } music
+            && !StageAnimation.IsTalkLeftOut(startAnimations ?? [], this)
+        )
             AudioManager2.Instance.PlayBGMusicTemp(music, true);
         foreach (var one in startAnimations?.ToArray() ?? [])
             yield return StageAnimation.Play(one, this);

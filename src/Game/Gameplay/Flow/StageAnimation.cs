@@ -43,13 +43,23 @@ internal static class StageAnimation
             DebugLog.LogError("Animation object is null or invalid");
     }
 
+    /// <summary>Somebody was to talk, but nobody will: music for that would only be cut off.</summary>
+    public static bool IsTalkLeftOut(List<GameObject> animations, GameController game)
+    {
+        var talks = animations.Select(one => one.OrNone()?.Get<Dialog>()).OfType<Dialog>().ToList();
+        return talks.Count > 0 && talks.TrueForAll(talk => !IsSpoken(talk, game));
+    }
+
     /// <summary>The words of a story are said in the story alone, and not again when its song is sung again.</summary>
+    private static bool IsSpoken(Dialog dialog, GameController game) =>
+        !dialog.isPartOfStory
+        || LevelController.ins?.IsStoryMode() == true && !Told.Contains(DialogueKey(game));
+
     private static IEnumerator Talk(GameObject one, Dialog dialog, GameController game)
     {
-        var key = DialogueKey(game);
-        bool isWanted = LevelController.ins?.IsStoryMode() == true && !Told.Contains(key);
-        if (dialog.isPartOfStory && !isWanted)
+        if (!IsSpoken(dialog, game))
             yield break;
+        var key = DialogueKey(game);
         Told.Add(key);
         dialog.Load($"maps/{key}Dialogue", null);
         yield return Wait.While(() => one.Exists() && one.IsActive);

@@ -17,7 +17,7 @@ public static class PlayingHud
     private const float StageShare = 530 / 1920f;
     private const float Beyond = 6;
 
-    private static readonly TextStyle ScoreLine = new(13, Palette.Lilac);
+    private static readonly TextStyle ScoreLine = new(12.5f, Palette.Lilac);
 
     public static void Add(GameController game)
     {
@@ -130,13 +130,13 @@ public static class PlayingHud
     /// <summary>All that matters less than score and combo, between their signs and above the singers.</summary>
     private static Label AddScoreLine(GameObject theatre)
     {
-        var tag = theatre.AddPiece("score", new(334, 42), new Sheet(Skin.Night, 16, Lift: 7));
-        return tag.At(Anchor.Top, 0, 42)
+        var tag = theatre.AddPiece("score", new(334, 48), new Sheet(Skin.Night, 16, Lift: 7));
+        return tag.At(Anchor.Top, 0, 40)
             .GameObject.Add(
                 new Label
                 {
                     FontSize = ScoreLine.Size,
-                    LineHeight = 1.4f,
+                    LineHeight = 1.25f,
                     color = ScoreLine.Color,
                     Wraps = false,
                     Overflow = TextOverflow.Shrink,

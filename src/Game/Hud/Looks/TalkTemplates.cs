@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Audio.Effects;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud.Talking;
 using Lanternfall.Game.Paper;
@@ -29,8 +30,8 @@ internal static class TalkTemplates
     public static void Define(World world)
     {
         Define(world, Story, "", BuildTalk);
-        Define(world, "maps/TutorialWinDialogCanvas", "TutorialWinDialogue", BuildTalk);
-        Define(world, "maps/TutorialLoseDialogCanvas", "TutorialLoseDialogue", BuildTalk);
+        Define(world, "maps/TutorialWinDialogCanvas", "TutorialWinDialogue", BuildGoodbye);
+        Define(world, "maps/TutorialLoseDialogCanvas", "TutorialLoseDialogue", BuildGoodbye);
         Define(world, "tutorial-opponent-note", "TutorialOpponentNote", BuildPrompt);
         Define(world, "tutorial-long-note", "TutorialLongNote", BuildPrompt);
         Define(world, "tutorial-wrong-tap", "TutorialWrongTap", BuildPrompt);
@@ -70,6 +71,13 @@ internal static class TalkTemplates
         AddTap(root.SafeArea(), dialog).Rectangle.Fill(new(-2000));
         SpeechBox.Add(root.SafeArea(), dialog);
         root.Add(new TalkStage { dialog = dialog });
+    }
+
+    /// <summary>It comes after the song, when no music of the stage is left.</summary>
+    private static void BuildGoodbye(GameObject root, Dialog dialog)
+    {
+        BuildTalk(root, dialog);
+        root.Add(new ScreenMusic { music = "Audio/talk/market" });
     }
 
     /// <summary>Where notes enter the lanes, which can still be played.</summary>
