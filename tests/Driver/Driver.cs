@@ -104,7 +104,9 @@ public sealed class Driver : IDisposable
 
     /// <summary>Waits until something visible has this name or text.</summary>
     public void See(string nameOrText, double seconds) =>
-        WaitFor(() => sight.Find(nameOrText) != null, $"to see \"{nameOrText}\"", seconds);
+        WaitFor(() => CanSee(nameOrText), $"to see \"{nameOrText}\"", seconds);
+
+    public bool CanSee(string nameOrText) => sight.Find(nameOrText) != null;
 
     /// <summary>Presses something visible and releases it.</summary>
     public void Tap(string nameOrText) => Drag(nameOrText, default, TapTime);

@@ -97,7 +97,8 @@ public sealed class ResourceBundle
             return;
         IsOpen = false;
         resources.Remove(folder);
-        Delete(unpacked);
+        // Thousands of files take their time.
+        Task.Run(() => Delete(unpacked));
     }
 
     private static bool IsRunning(int program)
