@@ -43,6 +43,7 @@ public sealed class Driver : IDisposable
                 Random = dice,
             }
         );
+        KeptFiles.Use(World);
         World.Renderer.ScreenSize = new(this.options.Width, this.options.Height);
         sight = new Sight(World);
         GameStart.Begin(World);

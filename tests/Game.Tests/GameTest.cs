@@ -1,4 +1,5 @@
 using System.Globalization;
+using Lanternfall.Driving;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 
@@ -14,6 +15,7 @@ public abstract class GameTest : IDisposable
     {
         ProcessState.Reset();
         World = new World(options);
+        KeptFiles.Use(World);
         GameStart.Prepare(World);
         Log.Written += Note;
     }

@@ -1,0 +1,49 @@
+using System.Collections.Concurrent;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+
+namespace Lanternfall.Driving;
+
+/// <summary>
+/// Pictures and sounds, which take most of the time of a short game, are read once for all games of a process. They never
+/// change.
+/// </summary>
+public static class KeptFiles
+{
+    /// <summary>In the bytes of their files, of which a process keeps the first ones.</summary>
+    private const long Most = 48 * 1024 * 1024;
+
+    private static readonly ConcurrentDictionary<(string, float), object?> Known = [];
+    private static long size;
+
+    /// <summary>To be called before the game reads its first file.</summary>
+    public static void Use(World world)
+    {
+        world.Resources.Register(
+            [".ogg", ".mp3", ".wav"],
+            file => Keep(file.FullPath, 0, () => AudioClip.Load(file.FullPath)),
+            isLarge: true
+        );
+        world.Resources.Register(
+            [".png", ".webp", ".jpg", ".gif"],
+            file =>
+            {
+                float detail = world.Screen.PictureDetail;
+                return Keep(file.FullPath, detail, () => Picture.Read(file.ReadBytes(), detail));
+            },
+            isLarge: true
+        );
+    }
+
+    private static T? Keep<T>(string path, float detail, Func<T?> read)
+        where T : class
+    {
+        if (Known.TryGetValue((path, detail), out var known))
+            return (T?)known;
+        var made = read();
+        if (Interlocked.Add(ref size, new FileInfo(path).Length) < Most)
+            Known[(path, detail)] = made;
+        return made;
+    }
+}
