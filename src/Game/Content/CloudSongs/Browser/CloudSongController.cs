@@ -37,11 +37,15 @@ public sealed class CloudSongController : SceneController
     public void OnSearchSongButtonClicked() =>
         Open(CloudSongHeaderType.All, txtSearchSong?.Value ?? "");
 
-    /// <summary>What is typed sorts the list that is open; to ask the server takes the button.</summary>
+    /// <summary>
+    /// What is typed sorts the list that is open. To ask the server for a word takes the button, but without one all are there
+    /// again.
+    /// </summary>
     public void OnSearchTyped(string keyword)
     {
-        if (headers.Find(header => header.IsActive) is { } open and not AllCloudSongsController)
-            open.OnSearchSong(keyword);
+        var open = headers.Find(header => header.IsActive);
+        if (keyword == "" || open is not AllCloudSongsController)
+            open?.OnSearchSong(keyword);
     }
 
     public void OnTryAgainButtonClicked() => headers.Find(header => header.IsActive)?.LoadAgain();

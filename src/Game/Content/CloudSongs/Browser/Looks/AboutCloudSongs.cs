@@ -10,6 +10,8 @@ namespace Lanternfall.Game.Content;
 /// <summary>What shared songs are, and where one can build some.</summary>
 internal static class AboutCloudSongs
 {
+    public const string Singers = "twins";
+
     private const float Height = 470;
     private const float Room = Space.Width - 100;
 
@@ -20,7 +22,7 @@ internal static class AboutCloudSongs
         var stage = about.AddFramed(new(Space.Width, Height), "pictures/weeks/depot");
         var window = stage.Covering().GameObject.Parent!;
         window.Parent!.At(Anchor.Top, 0, top);
-        window.AddDancerOnStage("twins", 1.6f).At(Anchor.Bottom, 0, 66);
+        window.AddDancerOnStage(Singers, 1.6f).At(Anchor.Bottom, 0, 66);
         var card = about.AddCard(new(Space.Width, 250));
         card.At(Anchor.Top, 0, top + Height + Space.Gap);
         card.AddText("Songs by players", TextStyle.Headline with { Size = 36 }, Room, 0.5f)

@@ -29,6 +29,8 @@ public static class CloudSongScene
             world.Resources.Preload<AudioClip>(Theme);
             world.Resources.Preload<SpriteSheet>("characters/icons");
             world.Resources.Preload<Sprite>(WeekArt.Pictures);
+            Dancer.Preload(world, SilentCloud.Teller);
+            Dancer.Preload(world, AboutCloudSongs.Singers);
             return world.Resources.FinishPreloading();
         }
     );

@@ -9,12 +9,14 @@ namespace Lanternfall.Game.Content;
 /// <summary>What players see who have no connection to the songs of the others.</summary>
 internal static class SilentCloud
 {
+    public const string Teller = "posy";
+
     public static NetworkErrorController Add(CloudSongController controller)
     {
         var canvas = Screens.AddCanvas("SilentCloud", order: 1);
         canvas.SetActive(false);
         var notice = canvas.AddMoonNotice(
-            "posy",
+            Teller,
             Icon.Cloud,
             Skin.Violet,
             "No connection",
