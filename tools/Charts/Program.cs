@@ -1,46 +1,52 @@
 using System.Globalization;
-using System.Text.RegularExpressions;
+using Lanternfall.Charts.Commands;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Chart;
-using Lanternfall.Game.Chart.Events;
-using Lanternfall.Game.Notes;
+using Lanternfall.Game;
 using Lanternfall.Game.Profile;
 
-// dotnet run --project tools/Charts -- marrowbeat-hard
-// Prints what the game makes of a built-in chart, or of any chart file: its tempos, notes and events.
-if (args is not [var name])
-{
-    Console.Error.WriteLine("Which chart? The name of one under content/Level, or a file");
-    return 1;
-}
-CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-var world = new World();
-LocalProgressStore.isDebugMode = true;
-var resources = world.Resources;
-var text = File.Exists(name)
-    ? new TextAsset(File.ReadAllText(name))
-    : resources.Load<TextAsset>("Level/" + name);
-var chart = new GameObject("song").Add<LevelData>();
-chart.Init(text);
-Console.WriteLine(
-    $"{chart.boxes.Count} notes, {chart.bpm} beats a minute, speed {chart.offsetSpeed:+0.##;-0.##;0}"
-);
-foreach (var info in chart.listBPMChanged)
-    Console.WriteLine(
-        $"{info.startTime, 9:F3}  tempo {info.BpmAt(info.startTime):0.#} to {info.toBpm}"
-    );
-foreach (var note in chart.boxes)
-    Console.WriteLine($"{note.start_time, 9:F3}  {Describe(note)}");
-var song = Regex.Replace(name, "-(easy|hard|hell)$", "");
-var events = resources.Load<TextAsset>($"Level/{song}-events")?.Text ?? "{}";
-foreach (var one in NoteEventFiles.ReadV2(events))
-    Console.WriteLine($"{one.startTime, 9:F3}  {one.tag}");
-world.Close();
-return 0;
+const string Help = """
+    For makers of songs. dotnet run --project tools/Charts -- COMMAND
 
-static string Describe(BoxBaseData note) =>
-    (note.mustHitSection ? "player    " : "opponent  ")
-    + "<v^>"[note.note_id % 4]
-    + (note.IsLongNote ? $"  held {note.length:F3}" : "")
-    + (note.note_tag.Length > 0 ? $"  {note.note_tag}" : "");
+      show CHART               what the game makes of a chart: the name of a built-in one, such as marrowbeat-hard,
+                               or a file
+      convert BEATMAP FOLDER   a chart from a beatmap in the osu! format, into the folder
+          --title TEXT         the song's title
+          --name NAME          the chart's file; that of the beatmap when not given
+          --player ID, --opponent ID
+          --speed FACTOR       how much faster the notes come
+          --own-folder         the chart gets a new folder to itself
+          --hit-sounds         a second track from the beatmap's own sounds; needs FFmpeg, and the song in FOLDER/music
+          --loudness PERCENT   of that track
+      beats MUSIC FOLDER       when a song has its beats, by ear, kept in the folder
+      check                    whether every song has its chart, its stage and its music
+    """;
+
+CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
+switch (args)
+{
+    case ["show", var name]:
+        return In(null, world => ShowCommand.Run(world, name));
+    case ["convert", var beatmap, var folder, .. var options]:
+        return ConvertCommand.Run(beatmap, folder, new(options));
+    case ["beats", var file, var folder]:
+        return In(folder, world => BeatsCommand.Run(world, file));
+    case ["check"]:
+        return In(null, CheckCommand.Run);
+    case ["--help" or "-h" or "help"]:
+        Console.WriteLine(Help);
+        return 0;
+    default:
+        Console.Error.WriteLine(Help);
+        return 1;
+}
+
+static int In(string? data, Func<World, int> run)
+{
+    var world = new World(new WorldOptions { Data = data == null ? null : new DataFolder(data) });
+    LocalProgressStore.isDebugMode = true;
+    GameStart.Prepare(world);
+    int result = run(world);
+    world.Close();
+    return result;
+}

@@ -45,6 +45,7 @@ public sealed partial class ModeSelectController : SceneController
         SceneLoadingIcon.Instance.EndLoading();
         // However the player left a song that had options, the next one has none.
         LevelController.ins?.ResetCustomSong();
+        LevelController.ins?.customAudioClip = null;
         if (currentSubScene == "")
             LevelController.ins?.SetGameMode(GameMode.StoryMode);
         if (preSubscene != "")

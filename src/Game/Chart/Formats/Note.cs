@@ -19,4 +19,19 @@ public sealed class Note
     /// <summary>From here on the tempo is <see cref="bpm"/>.</summary>
     public bool changeBPM;
     public int bpm;
+
+    /// <summary>For makers of charts; the game counts in <see cref="sectionBeats"/>.</summary>
+    public decimal lengthInSteps { get; set; }
+
+    /// <inheritdoc cref="lengthInSteps"/>
+    public SectionNoteList? sectionNotes { get; set; }
 }
+
+/// <summary>The notes of a section as a maker of charts writes them.</summary>
+public sealed class SectionNoteList
+{
+    public List<SectionNoteEntry> entries { get; } = [];
+}
+
+/// <summary>Times are in milliseconds.</summary>
+public sealed record SectionNoteEntry(decimal time, int lane, decimal length);

@@ -20,21 +20,23 @@ internal static class GameEntrance
     }
 
     /// <summary>A routine that shows how much of the scene is there.</summary>
-    public static IEnumerator LoadSceneWithProgress(string scene)
+    /// <param name="say">Writes on the overlay that lies over the screen; the scene's own one when not given.</param>
+    public static IEnumerator LoadSceneWithProgress(string scene, Action<string>? say = null)
     {
+        say ??= SceneLoading.Instance.ShowCustomLoadingText;
         SceneController.SetScreenOrientation(scene);
         var load = World.Current.Scenes.LoadInBackground(scene);
         while (load is { IsDone: false, IsDropped: false })
         {
-            SceneLoading.Instance.ShowCustomLoadingText((int)(load.Progress * 100) + "%");
+            say((int)(load.Progress * 100) + "%");
             yield return null;
         }
     }
 
     /// <summary>Experienced players may see an advert on the way.</summary>
-    private static IEnumerator WaitThenEnter(Component host)
+    /// <inheritdoc cref="LoadSceneWithProgress"/>
+    public static void GoOn(Component host, Action<string>? say = null)
     {
-        yield return Wait.Seconds(GameConfig.ANIM_TIME);
         bool isNew =
             LocalProgressStore.GetNumberTimePlayGame()
             < GameConfig.TIME_PLAY_GAME_SHOW_CHANGE_SCREEN_ADS;
@@ -49,6 +51,13 @@ internal static class GameEntrance
                 Load();
         }
 
-        void Load() => host.StartRoutine(LoadSceneWithProgress(LevelController.GetSceneGameName()));
+        void Load() =>
+            host.StartRoutine(LoadSceneWithProgress(LevelController.GetSceneGameName(), say));
+    }
+
+    private static IEnumerator WaitThenEnter(Component host)
+    {
+        yield return Wait.Seconds(GameConfig.ANIM_TIME);
+        GoOn(host);
     }
 }

@@ -1,0 +1,99 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Cosmetics.Choosing;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Chart.OwnMusic;
+
+/// <summary>Lets a player sing to music of his own, on the stage and with the notes of one of ours.</summary>
+public sealed class RhythmDataConverter : Component
+{
+    private const string ChosenMapKey = "MAP-InUseCharacter";
+    private const string DefaultMap = "default-map";
+    private const float FadeSeconds = 0.5f;
+    private const float Sensitivity = 5;
+
+    public RhythmAnalyser analyzer = new();
+
+    /// <summary>Where the player chooses a singer before the song.</summary>
+    public CharacterSelect? characterSelect;
+
+    /// <param name="address">On the web, or on this computer.</param>
+    /// <param name="onComplete">Gets none if it could not be read.</param>
+    public IEnumerator LoadClip(string address, Action<AudioClip?> onComplete)
+    {
+        var file = Path.GetTempFileName();
+        try
+        {
+            var transfer = World.Web.Fetch(address, file);
+            yield return transfer;
+            if (transfer.Failure != null)
+            {
+                Log.Info("File load error.\n" + transfer.Failure);
+                onComplete(null);
+                yield break;
+            }
+            var reading = AudioClip.LoadAsync(file);
+            yield return Wait.Until(() => reading.IsCompleted);
+            onComplete(reading.Result);
+        }
+        finally
+        {
+            File.Delete(file);
+        }
+    }
+
+    /// <summary>Makes the clip the music of the next song, and lets the player choose who sings.</summary>
+    public IEnumerator AnalyseClip(AudioClip clip)
+    {
+        AlphaLoading.Instance.StartLoading(FadeSeconds);
+        analyzer.Analyse(clip, Sensitivity);
+        yield return Wait.Until(IsAnalysisDone);
+        Log.Info($"Onset count {analyzer.Onsets.Count}");
+        LevelController.ins!.customAudioClip = clip;
+        AudioManager2.Instance.PlaySFX("confirmMenu");
+        characterSelect?.Open(ContinueAfterAd);
+        AlphaLoading.Instance.EndLoading(FadeSeconds);
+        SceneLoading.Instance.EndLoading();
+        AnalyticsService.Instance.SendDesignEvent("DataConvert:end-load-data");
+    }
+
+    public bool IsAnalysisDone() => analyzer.IsDone;
+
+    public void ContinueAfterAd() => RewardedAd.Ask(OnAdWatched);
+
+    private void OnAdWatched()
+    {
+        StartRoutine(StartGameRoutine(GameMode.FreePlay, isTryWeek: false));
+        AnalyticsService.Instance.SendDesignEvent("DataConvert:start-game");
+    }
+
+    private IEnumerator StartGameRoutine(GameMode mode, bool isTryWeek)
+    {
+        AudioManager2.Instance.PlaySFX("confirmMenu");
+        AlphaLoading.Instance.StartLoading(FadeSeconds);
+        yield return Wait.Seconds(1);
+        LevelController.ins!.StartGame(mode, ChooseMap(), isTryWeek);
+        GameEntrance.GoOn(this, AlphaLoading.Instance.ShowCustomLoadingText);
+    }
+
+    /// <summary>The player's chosen stage, else any; that one then stays.</summary>
+    private string ChooseMap()
+    {
+        var map = World.Preferences.GetText(ChosenMapKey, DefaultMap);
+        if (map is not ("" or DefaultMap))
+            return map;
+        map = LevelController.ins!.SetRandomSong().id;
+        World.Preferences.SetText(ChosenMapKey, map);
+        return map;
+    }
+}

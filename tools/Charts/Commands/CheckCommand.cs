@@ -1,0 +1,36 @@
+using Lanternfall.Charts.Checking;
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Charts.Commands;
+
+/// <summary>Checks that every song of the catalogue has its chart and its stage, and every stage its own music.</summary>
+internal static class CheckCommand
+{
+    public static int Run(World world)
+    {
+        int errors = 0;
+        Log.Written += Count;
+        var songs = world.Resources.Load<SongData>("SongData")!;
+        // Switched off, so that the stages stand there without beginning to play.
+        var room = new GameObject("stages");
+        room.SetActive(false);
+        var stages =
+            from song in songs.listSong
+            let template = world.Resources.Load<Template>("maps/" + song.id)
+            where template != null
+            select template.Copy(room).Get<MapData>();
+        var check = new GameObject("check");
+        check.Add(new SongDataUnitTest { songData = songs });
+        check.Add(new MapDataUnitTest { listMap = [.. stages] });
+        world.RunFrame(1.0 / 60);
+        Log.Written -= Count;
+        Console.WriteLine($"{songs.listSong.Count} songs, {errors} faults");
+        return errors == 0 ? 0 : 1;
+
+        void Count(LogLevel level, string line) => errors += level == LogLevel.Error ? 1 : 0;
+    }
+}
