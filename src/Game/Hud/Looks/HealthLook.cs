@@ -61,9 +61,13 @@ internal static class HealthLook
         place.GameObject.Get<Painting>()!.IsEnabled = false;
         var picture = new GameObject("cloth", place.GameObject).Add(new Image { Sprite = cloth });
         picture.TakeOwnSize();
-        picture.Rectangle.Pivot = cloth.Pivot;
-        picture.Rectangle.AnchorMin = picture.Rectangle.AnchorMax = Anchor.TopLeft;
-        picture.Rectangle.AnchoredPosition = default;
+        var area = picture.Rectangle;
+        var size = area.SizeOffset;
+        // It goes on beyond both edges, and on wide windows it is stretched.
+        (area.AnchorMin, area.AnchorMax) = (Anchor.TopLeft, Anchor.TopRight);
+        area.Pivot = new(0.5f, cloth.Pivot.Y);
+        area.SizeOffset = new(size.X * cloth.Pivot.X * 2, size.Y);
+        area.AnchoredPosition = default;
     }
 
     private static GameObject AddBar(GameObject health)
