@@ -5,6 +5,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Economy.Rewards;
 using Lanternfall.Game.Economy.Shop;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 
@@ -31,6 +32,11 @@ internal static class EarningsBoard
         );
         new GameObject("ads").Add<AdsManager>();
         Add("Reward for an advert", () => RewardedAd.Ask(Pay));
+        Add("Boosts", BoostItemUI.Instance.Open);
+        Add(
+            "Turn",
+            () => SceneController.SetScreenOrientation(SceneController.SCENE_GAME_LANDSCAPE)
+        );
         Add("Advert between screens", () => AdsManager.GoOnAfterAd(() => { }));
 
         var gacha = ShopController.Instance.gachaAnimationPopup;

@@ -29,18 +29,19 @@ internal static class BoostPanelLook
         layer
             .AddPiece("sheet", new(664, Height + 40), sheet, holdsPresses: true)
             .At(Anchor.Bottom, 0, -40);
-        layer.AddDancer("bobbin", 0.9f).At(Anchor.Bottom, 170, Height - 14);
-        layer
-            .AddText("Help for a song", TextStyle.Title with { Size = 40 }, 380)
+        var page = new GameObject("page", layer);
+        page.Add<Rectangle>().Place(Anchor.Bottom, default, new(640, Height));
+        page.AddDancer("bobbin", 0.9f).At(Anchor.Bottom, 170, Height - 14);
+        page.AddText("Help for a song", TextStyle.Title with { Size = 40 }, 380)
             .At(Anchor.BottomLeft, 32, Height - 76);
-        AddBoosts(layer, panel);
-        AddWays(layer, panel);
+        AddBoosts(page, panel);
+        AddWays(page, panel);
         root.Add(panel);
     }
 
-    private static void AddBoosts(GameObject layer, BoostItemUI panel)
+    private static void AddBoosts(GameObject page, BoostItemUI panel)
     {
-        var row = new GameObject("boosts", layer).Add(
+        var row = new GameObject("boosts", page).Add(
             new Row { FillAcross = true, Spacing = new(12, 0) }
         );
         row.Transform.Rectangle!.Place(
@@ -49,7 +50,7 @@ internal static class BoostPanelLook
             new(Space.Width, BoostHeight)
         );
         Add(BoostItemKind.Health, Icon.Heart, Skin.Berry);
-        AddSpeed(layer, Add(BoostItemKind.Speed, Icon.Speed, Skin.Leaf));
+        AddSpeed(page, Add(BoostItemKind.Speed, Icon.Speed, Skin.Leaf));
         Add(BoostItemKind.GhostTap, Icon.Touch, Skin.Sky);
         Add(BoostItemKind.LuckyStar, Icon.Star, Skin.Gold);
 
@@ -88,10 +89,10 @@ internal static class BoostPanelLook
     }
 
     /// <summary>Only while that boost burns.</summary>
-    private static void AddSpeed(GameObject layer, BoostItem item)
+    private static void AddSpeed(GameObject page, BoostItem item)
     {
         const float bottom = Height - 354;
-        var speed = layer.AddSlider(
+        var speed = page.AddSlider(
             Space.Width - 60,
             value => BoostItem.WriteRate(BoostItem.RateAt(value))
         );
@@ -101,10 +102,10 @@ internal static class BoostPanelLook
         item.slider = speed;
     }
 
-    private static void AddWays(GameObject layer, BoostItemUI panel)
+    private static void AddWays(GameObject page, BoostItemUI panel)
     {
-        layer.AddText("Looks", TextStyle.Caption with { Size = 21 }).At(Anchor.BottomLeft, 32, 100);
-        var row = new GameObject("looks", layer).Add(
+        page.AddText("Looks", TextStyle.Caption with { Size = 21 }).At(Anchor.BottomLeft, 32, 100);
+        var row = new GameObject("looks", page).Add(
             new Row { Align = new(0.5f), Spacing = new(9, 0) }
         );
         row.Transform.Rectangle!.Place(Anchor.Bottom, new(0, 30), new(Space.Width, 56));
