@@ -89,14 +89,15 @@ internal readonly record struct Goods(GameObject Card, GameObject Tile, ShopItem
     }
 
     /// <summary>For coins or gems. The view is told which if they differ.</summary>
-    public Goods Sell(bool isGems)
+    /// <param name="english">What the button says when there is nothing left.</param>
+    public Goods Sell(bool isGems, string english = "Sold out")
     {
         var button = Card.AddPressable("buy", ButtonSize, Skin.Amber);
         var content = button.AddContent(ButtonSize);
         var currency = content.AddTreasure(isGems, ButtonHeight * 0.64f);
         View.iconPriceImage = currency.MovesWithButton(fades: true);
         View.priceText = content.AddLabel("", Price).MovesWithButton();
-        return Offer(button, "Sold out");
+        return Offer(button, english);
     }
 
     public Goods GiveAway() => Offer(Card.AddButton("Free", ButtonSize, Skin.Amber), "Collected");

@@ -37,6 +37,13 @@ public sealed class ShopConfirmPurchasePopup : Component
         Hide();
     }
 
+    /// <summary>At midnight the presents of the day make room for new ones.</summary>
+    protected override void OnFrame()
+    {
+        if (currentItem.OrNone() == null)
+            Hide();
+    }
+
     private void Take(ShopItemUI item, Action<ShopItemUI> confirmed)
     {
         (currentItem, onConfirm) = (item, confirmed);
