@@ -16,6 +16,7 @@ public sealed class BackupDataCollection(string backupDataId) : ExtendedRequest
                 .Instance.EnumerateStorages()
                 .SelectMany(storage => storage.EnumerateBackupData())
                 .Concat(LocalProgressStore.EnumerateBackupData())
+                .Concat(BackupLooks.Enumerate())
                 .Where(entry => entry is not EmptyBackupData)
         );
 

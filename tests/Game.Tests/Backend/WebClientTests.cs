@@ -26,9 +26,11 @@ public sealed class WebClientTests : OnlineTest
         new GameObject("level").Add<LevelController>();
         World.Preferences.SetText("PlayerNameKey", "Linh Đặng 灯");
         LocalProgressStore.SetPlayerGem(7);
+        LocalProgressStore.SetCharacterUnlock("OP-", "baron", 1);
 
         Clients.BackupClient.Backup("my-code", _ => outcomes.Add("sent"), Fail);
         PlayUntil(() => outcomes.Count == 1);
+        Assert.False(LocalProgressStore.IsCharacterUnlocked("OP-", "baron"));
         Assert.Equal(
             (0, false),
             (LocalProgressStore.GetPlayerGem(), World.Preferences.Has("PlayerNameKey"))
@@ -41,6 +43,7 @@ public sealed class WebClientTests : OnlineTest
 
         Assert.Equal(["sent", "failed", "back"], outcomes);
         Assert.Equal(7, LocalProgressStore.GetPlayerGem());
+        Assert.True(LocalProgressStore.IsCharacterUnlocked("OP-", "baron"));
         Assert.Equal("Linh Đặng 灯", World.Preferences.GetText("PlayerNameKey"));
     }
 
