@@ -23,7 +23,7 @@ internal static class CloudResultLook
     /// <summary>To be added to a result that has everything else.</summary>
     public static void Add(CloudGameResult result)
     {
-        AddBoard(result.container!);
+        AddBoard(result);
         var ways = result.btnReplay!.Parent!;
         var back = ways.AddButton("Cloud songs", new(0, Space.MainButton), Skin.Amber, Icon.Cloud);
         back.Rectangle.Grow = 1;
@@ -48,12 +48,25 @@ internal static class CloudResultLook
             }
         );
 
-    private static void AddBoard(GameObject page)
+    /// <summary>The bill fills the page: when it is written, it makes room for the board's first rows.</summary>
+    private static void AddBoard(CloudGameResult result)
     {
-        var card = page.AddCard(new(Space.Width, 0));
+        var column = result.container!.Get<Column>()!;
+        column.Padding = column.Padding with { Top = column.Padding.Top + CloudSongBoard.Rise };
+        var page = result.container.Parent!.Get<ScrollArea>()!;
+        page.Rectangle.SizeOffset += new Vector2(0, CloudSongBoard.Rise);
+        page.Rectangle.AnchoredPosition += new Vector2(0, CloudSongBoard.Rise / 2);
+        var card = result.container.AddCard(new(Space.Width, 0));
         card.Transform.Rectangle!.FitHeight = true;
         card.Add(new Column { Padding = new(Space.Inset, 2) });
-        card.Add(new CloudSongBoard { list = card });
+        card.Add(
+            new CloudSongBoard
+            {
+                list = card,
+                page = page,
+                result = result,
+            }
+        );
     }
 
     /// <summary>Who has no face yet looks like the one that everybody knows.</summary>

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Backend.Leaderboard;
@@ -15,9 +16,19 @@ namespace Lanternfall.Game.Hud.Results;
 /// </summary>
 public sealed class CloudSongBoard : Component
 {
+    /// <summary>How far the bill before it goes up to show it.</summary>
+    public const float Rise = 120;
+
     private const int Most = 5;
+    private const float Seconds = 0.8f;
 
     public GameObject? list;
+
+    /// <summary>On which it lies, below the bill.</summary>
+    public ScrollArea? page;
+    public GameResultPopup? result;
+
+    private bool isRevealed;
 
     private static LevelController Level => LevelController.ins!;
 
@@ -34,6 +45,15 @@ public sealed class CloudSongBoard : Component
             Boards.PostSongScore(new(song, Level.gameMode, best), _ => Load(song.id, best), null);
         else
             Load(song.id, best);
+    }
+
+    /// <summary>Nobody looks for it before all is written.</summary>
+    protected override void OnFrame()
+    {
+        if (isRevealed || result is not { isResultShown: true })
+            return;
+        isRevealed = true;
+        page?.ScrollTo(new(0, Rise), Seconds);
     }
 
     private void Load(string songId, int best) =>
