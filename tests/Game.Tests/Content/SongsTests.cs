@@ -21,6 +21,9 @@ public sealed class SongsTests : ChartTest
     /// <summary>Seconds in which a finger can leave a note and meet the next one.</summary>
     private const float LetGo = 0.1f;
 
+    /// <summary>Nobody waits longer for his next note, the first one included.</summary>
+    private const float LongestWait = 8;
+
     private List<Song> Songs => World.Resources.Load<SongData>("SongData")!.listSong;
 
     [Fact]
@@ -43,6 +46,11 @@ public sealed class SongsTests : ChartTest
                                 < pair.Second.start_time
                         )
                 );
+                float longest = notes
+                    .Skip(1)
+                    .Zip(notes, (next, note) => next.start_time - note.start_time - note.length)
+                    .Max();
+                Assert.InRange(Math.Max(longest, notes[0].start_time), 0, LongestWait);
                 easier = notes.Count;
             }
         }

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
@@ -7,6 +8,7 @@ using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
 using Lanternfall.Game.Stage.Hooks;
+using Lanternfall.Game.Stage.Showing;
 
 namespace Lanternfall.Game.Tests.Stage;
 
@@ -111,19 +113,36 @@ public sealed class AnimationToolTests : StageTest
     }
 
     /// <summary>Plays a clip with one event.</summary>
-    private void Call(string hook, string kind, string argument)
+    [Fact]
+    public void ReachesLayersAndPiecesOfTheInterfaceToo()
     {
+        var layer = new GameObject("layer").Add<ParallaxBackground>();
+        Call("SetValue", "number", "0.5", layer.GameObject);
+        Assert.Equal(0.5f, layer.GetValue());
+
+        var sign = new GameObject("sign", new GameObject("screen").Add<Canvas>().GameObject);
+        sign.Add<Rectangle>();
+        sign.Add(new ShowAnimation { timeAnim = 0.1f });
+        Play(10);
+        Call("HideAnimation", "", "", sign);
+        Play(10);
+        Assert.Equal(default, sign.Transform.LocalScale);
+    }
+
+    private void Call(string hook, string kind, string argument, GameObject? target = null)
+    {
+        string with = kind == "" ? "" : $", \"{kind}\": {argument}";
         string name = "call" + clips++;
         var folder = Directory.CreateDirectory(Path.Combine(World.Data.Path, name));
         File.WriteAllText(
             Path.Combine(folder.FullName, name + ".animation.json"),
             $$"""
-            { "start": "go", "clips": { "go": { "length": 1, "events": [{ "time": 0, "name": "{{hook}}", "{{kind}}": {{argument}} }] } } }
+            { "start": "go", "clips": { "go": { "length": 1, "events": [{ "time": 0, "name": "{{hook}}"{{with}} }] } } }
             """
         );
         World.Resources.Add(folder.FullName);
-        var tool = new GameObject("tool").Add<AnimationTool>();
-        tool.GameObject.Add(new Animator { Animation = World.Resources.Load<AnimationSet>(name) });
+        target ??= new GameObject("tool").Add<AnimationTool>().GameObject;
+        target.Add(new Animator { Animation = World.Resources.Load<AnimationSet>(name) });
         Play();
         Assert.DoesNotContain(Logged, line => line.Contains(hook));
     }
