@@ -5,6 +5,7 @@ using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Content;
 
@@ -95,9 +96,22 @@ public sealed class DownloadManager : Component
         foreach (var step in item.characterResource.Load(this).Steps())
         {
             DebugLog.Log("Loader: " + step?.GetType().Name);
-            if (step is LoadedObjectResult)
+            if (step is LoadedObjectResult { Object: CharacterGif built })
+                yield return BringPictures(built, item.characterResource, onThere);
+            else if (step is LoadedObjectResult)
                 onThere();
             yield return step;
         }
+    }
+
+    /// <summary>Its record is here long before its pictures, which it fetches itself.</summary>
+    private IEnumerator BringPictures(CharacterGif template, CharacterResource one, Action onThere)
+    {
+        var fetching = template.GameObject.Copy(GameObject);
+        fetching.SetActive(false);
+        yield return fetching.Get<CharacterGif>()!.LoadCharacterResource();
+        fetching.Destroy();
+        if (one.IsCached())
+            onThere();
     }
 }

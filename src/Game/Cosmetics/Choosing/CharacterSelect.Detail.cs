@@ -49,6 +49,13 @@ public abstract partial class CharacterSelect
             OnSelectedCellTapped();
     }
 
+    /// <summary>More of it is here now than when it was shown.</summary>
+    public void OnDownloaded(CharacterResource one)
+    {
+        if (current == one && !HasPreview)
+            Show(one);
+    }
+
     private bool HasPreview => previewObject.Exists() || detailRoutine is { IsDone: false };
 
     protected virtual void OnSelectedCellTapped() { }

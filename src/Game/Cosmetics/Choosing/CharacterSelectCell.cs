@@ -1,7 +1,9 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics.Choosing.Looks;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Cosmetics.Choosing;
@@ -16,6 +18,12 @@ public class CharacterSelectCell : Component
 
     /// <summary>Looks different while it is locked, shown or in use.</summary>
     public CellLook? look;
+
+    /// <summary>Seen on what is not on the device yet.</summary>
+    public GameObject? downloadButton;
+
+    /// <summary>Seen while it is on its way.</summary>
+    public GameObject? iconLoading;
 
     private CharacterResource? resource;
 
@@ -32,6 +40,7 @@ public class CharacterSelectCell : Component
         image?.Sprite = BGSelect?.PictureOf(shown) ?? shown.Icon;
         image?.IsEnabled = image.Sprite != null;
         txtName?.Say(() => shown.Title.Translated());
+        ShowDownload();
     }
 
     public virtual void UpdateStatus(bool isLocked, string selectedId, bool isInUse)
@@ -44,6 +53,17 @@ public class CharacterSelectCell : Component
 
     public void OnClick() => BGSelect?.OnCellClick(this);
 
+    public void OnClickDownloadButton()
+    {
+        DownloadManager.Instance?.DownloadCharacter(
+            CharacterResource,
+            onSuccess: OnDownloadFinished,
+            onFailure: _ => ShowDownload(),
+            onProgress: null
+        );
+        ShowDownload();
+    }
+
     /// <summary>The thing was won just now.</summary>
     public virtual void OnUnlock()
     {
@@ -51,5 +71,24 @@ public class CharacterSelectCell : Component
             return;
         World.Tweens.Kill(picture);
         picture.PunchScale(new(0.3f), 0.5f, 6);
+    }
+
+    private void OnDownloadFinished(CharacterResource downloaded)
+    {
+        ShowDownload();
+        if (BGSelect.Exists())
+            BGSelect.OnDownloaded(downloaded);
+    }
+
+    /// <summary>When a download ends, the cell may long show something else, or be gone.</summary>
+    private void ShowDownload()
+    {
+        if (!this.Exists())
+            return;
+        bool isMissing =
+            GameConfig.ENABLE_DOWNLOAD_CHARACTER_BUTTON > 0 && !CharacterResource.IsCached();
+        bool isComing = DownloadManager.Instance?.IsDownloadingCharacter(CharacterResource) == true;
+        downloadButton?.SetActive(isMissing);
+        iconLoading?.SetActive(isMissing && isComing);
     }
 }

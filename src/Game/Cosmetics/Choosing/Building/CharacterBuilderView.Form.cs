@@ -31,15 +31,25 @@ public sealed partial class CharacterBuilderView
             record.health_icon_die_url,
             url => record.health_icon_die_url = url
         );
-        AddPlace(form, "Foot Position", record.footPosition, place => record.footPosition = place);
-        AddColour(
+        AddPointFields(
+            form,
+            "Foot Position",
+            record.footPosition,
+            place => record.footPosition = place
+        );
+        AddColourFields(
             form,
             "Health Bar Colors",
             record.healthbar_colors,
             colour => record.healthbar_colors = colour
         );
-        AddColour(form, "Miss Colors", record.miss_colors, colour => record.miss_colors = colour);
-        AddPlace(
+        AddColourFields(
+            form,
+            "Miss Colors",
+            record.miss_colors,
+            colour => record.miss_colors = colour
+        );
+        AddPointFields(
             form,
             "Camera Position",
             record.camera_position,
@@ -83,7 +93,7 @@ public sealed partial class CharacterBuilderView
     }
 
     /// <summary>A record without a place has none until a part of it is typed.</summary>
-    private static void AddPlace(
+    private static void AddPointFields(
         BuilderForm form,
         string english,
         float[] place,
@@ -102,8 +112,8 @@ public sealed partial class CharacterBuilderView
         );
     }
 
-    /// <inheritdoc cref="AddPlace"/>
-    private static void AddColour(
+    /// <inheritdoc cref="AddPointFields"/>
+    private static void AddColourFields(
         BuilderForm form,
         string english,
         int[] colour,

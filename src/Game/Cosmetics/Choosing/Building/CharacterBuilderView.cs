@@ -50,17 +50,17 @@ public sealed partial class CharacterBuilderView : BPMTick
     public void OnLoadButtonClick()
     {
         if (inputFieldId is not { Value: { Length: > 0 } id })
-            Tell("Please input character id");
+            Announce("Please input character id");
         else if (CharacterGifData.LoadFromDisk(id) is { } record)
             Take(record);
         else
-            Tell("Character not found: ", id);
+            Announce("Character not found: ", id);
     }
 
     public void OnSaveButtonClick()
     {
         if (TryTakeText() && TrySave())
-            Tell("Character saved: ", Record.id);
+            Announce("Character saved: ", Record.id);
     }
 
     /// <summary>Its record stays, so that it can be loaded again.</summary>
@@ -70,7 +70,7 @@ public sealed partial class CharacterBuilderView : BPMTick
             return;
         Record.DeleteCachedGifs();
         CustomCharacterListController.RemoveCharacter(id);
-        Tell("Character removed: ", id);
+        Announce("Character removed: ", id);
     }
 
     public void OnLeftButtonClick() => Step(-1);
@@ -134,7 +134,7 @@ public sealed partial class CharacterBuilderView : BPMTick
         }
         catch (JsonException)
         {
-            Tell("This text cannot be read");
+            Announce("This text cannot be read");
             return false;
         }
     }
@@ -147,7 +147,7 @@ public sealed partial class CharacterBuilderView : BPMTick
         Record.id = inputFieldId!.Value;
         if (!PathGuard.IsPlainName(Record.id) || Record.id.Contains(','))
         {
-            Tell(Record.id == "" ? "Please input character id" : "This id cannot be used");
+            Announce(Record.id == "" ? "Please input character id" : "This id cannot be used");
             return false;
         }
         Record.SaveToDisk();
@@ -184,6 +184,6 @@ public sealed partial class CharacterBuilderView : BPMTick
             character!.SetPosition(floor.Position);
     }
 
-    private static void Tell(string english, string id = "") =>
+    private static void Announce(string english, string id = "") =>
         ToastManager.Instance.showToast(english.Translated() + id);
 }

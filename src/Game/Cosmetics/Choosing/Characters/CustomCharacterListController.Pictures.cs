@@ -27,7 +27,9 @@ public sealed partial class CustomCharacterListController
     private void Show(CharacterResource one, Sprite face)
     {
         one.iconSprite = face;
-        if (!IsDestroyed)
-            scroller?.Reload(keepPosition: true);
+        if (IsDestroyed)
+            return;
+        scroller?.Reload(keepPosition: true);
+        OnDownloaded(one);
     }
 }

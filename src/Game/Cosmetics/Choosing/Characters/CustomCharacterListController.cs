@@ -53,12 +53,10 @@ public sealed partial class CustomCharacterListController : CharacterResourceCol
 
     protected override List<CharacterResource> LoadCollection()
     {
-        own = LoadCharacterList();
-        List<CharacterResource> all =
-        [
-            .. own,
-            .. SelectedCharacterResource.Instance.customCharacters,
-        ];
+        var shared = SelectedCharacterResource.Instance.customCharacters;
+        own = LoadCharacterList()
+            .ConvertAll(one => shared.Find(other => other.Id == one.Id) ?? one);
+        List<CharacterResource> all = [.. own, .. shared.Except(own)];
         gNobody?.SetActive(all.Count == 0);
         for (int row = 0; row < all.Count; row++)
             SetPrice(all[row], row);
@@ -94,6 +92,7 @@ public sealed partial class CustomCharacterListController : CharacterResourceCol
         yield return base.WaitAndUseCell(one);
         // The list of those that others share may not come next time.
         data.SaveToDisk();
+        AddNewCharacter(data.id);
         SelectedCharacterResource.Instance.ResetSelectedCharacter();
     }
 

@@ -55,7 +55,9 @@ internal sealed class LookLists(GameObject panels, StageFraming framing)
         where T : CharacterResourceCollectionController
     {
         list.tCharacterShow = AddSingerPlace("singers");
-        return Wardrobe.AddGrid(panels, list);
+        var made = Wardrobe.AddGrid(panels, list);
+        made.GameObject.AddSingerSigns(made);
+        return made;
     }
 
     /// <summary>Whoever stands there dances.</summary>

@@ -17,6 +17,7 @@ internal static class LookRows
 
     private const float Edge = 8;
     private const float NameHeight = 42;
+    private const float Sign = 44;
 
     /// <param name="columns">1 for lists that are pulled sideways.</param>
     public static CharacterSelectCellMulti AddLookRow(this GameObject templates, int columns)
@@ -53,7 +54,18 @@ internal static class LookRows
             }
         );
         button.Clicked.Bind(cell.OnClick);
+        AddDownload(owner, cell);
         return owner.Add(cell);
+    }
+
+    private static void AddDownload(GameObject owner, CharacterSelectCell cell)
+    {
+        var button = owner
+            .AddIconButton(Icon.Download, Skin.Sky, Sign)
+            .At(Anchor.BottomRight, Edge, NameHeight - 4);
+        button.Clicked.Bind(cell.OnClickDownloadButton);
+        cell.downloadButton = button.GameObject;
+        cell.iconLoading = BusyRing.Add(button.GameObject, Sign + 8);
     }
 
     private static Image AddPicture(GameObject tile)

@@ -4,6 +4,7 @@ using Lanternfall.Game.Hud.Looks;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Stage;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
@@ -50,9 +51,32 @@ public sealed class HealthBarListController : BaseObjectListController<CustomObj
         }
     }
 
-    private static void Show(Image? face, Image? share, SelectedResourceLoader who, SKColor colour)
+    private void Show(Image? face, Image? share, SelectedResourceLoader who, SKColor colour)
     {
-        face?.Sprite = who.Resource.Icon;
         share?.color = colour;
+        if (face == null)
+            return;
+        face.Sprite = who.Resource.Icon;
+        face.IsEnabled = face.Sprite != null;
+        if (face.Sprite == null)
+            StartRoutine(Ask(who, face));
+    }
+
+    /// <summary>Whoever is made of moving pictures brings his face along.</summary>
+    private IEnumerator Ask(SelectedResourceLoader who, Image face)
+    {
+        Character? singer = null;
+        foreach (var step in who.Load(this).Steps())
+            if (step is LoadedObjectResult { Object: Character template })
+                singer = template.GameObject.Copy(GameObject).Get<Character>();
+            else
+                yield return step;
+        if (singer == null)
+            yield break;
+        singer.GameObject.SetActive(false);
+        yield return singer.LoadCharacterResource();
+        if (face.Exists())
+            (face.Sprite, face.IsEnabled) = (singer.icon, singer.icon != null);
+        singer.GameObject.Destroy();
     }
 }

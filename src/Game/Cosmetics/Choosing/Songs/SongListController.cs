@@ -54,6 +54,7 @@ public abstract class SongListController : CharacterSelect
         {
             id = DefaultId,
             Name = DefaultName,
+            Description = "Every song brings its own",
             isDefault = true,
             song = new Song(first ?? new Song())
             {

@@ -12,4 +12,7 @@ public sealed class SongResource : CharacterResource
     public bool isDefault;
 
     public override string Id => id;
+
+    /// <summary>Songs bring what they need when they begin.</summary>
+    public override bool IsCached() => true;
 }
