@@ -24,6 +24,23 @@ public sealed class BuiltInLooksTests : GameTest
                         .CountDownStartGameCollection
                         ?.Collection
             },
+            {
+                "turns",
+                () =>
+                    SelectedComboTextEachTurnResource
+                        .Instance
+                        .ComboTextEachTurnCollection
+                        ?.Collection
+            },
+            {
+                "pause",
+                () =>
+                    Engine
+                        .Scenes.World.Current.Resources.Load<CustomPauseCollection>(
+                            "CustomPause/CustomPauseResourceCollection"
+                        )
+                        ?.Collection
+            },
             { "players", () => SelectedCharacterResource.Instance.boyfriends?.Resources },
             { "girlfriends", () => SelectedCharacterResource.Instance.girlfriends?.Resources },
             { "opponents", () => SelectedCharacterResource.Instance.opponents?.Resources },

@@ -45,6 +45,21 @@ public sealed class WornInSongTests : SongTest
     }
 
     [Fact]
+    public void DevelopersSeeOneCastAfterTheOther()
+    {
+        Start();
+        Game.DebugChangeCharacter();
+        Driver.Wait(0.1);
+        Driver.WaitFor(() => Game.isPlaying(), "the song to begin again", 20);
+        Assert.Equal("wick", Game.mapData!.myPlayer!.characterResource!.Resource.Id);
+
+        Game.DebugChangeCharacter();
+        Driver.Wait(0.1);
+        Driver.WaitFor(() => Game.isPlaying(), "the song to begin again", 20);
+        Assert.Equal("default-bf", Game.mapData!.myPlayer!.characterResource!.Resource.Id);
+    }
+
+    [Fact]
     public void SingsFromSamplesWhereTheSongIsWrittenForIt()
     {
         Driver.Play("paper-hearts", GameDifficulty.normal, GameMode.FreePlay);

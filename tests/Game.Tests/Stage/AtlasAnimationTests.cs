@@ -94,6 +94,29 @@ public sealed partial class AtlasAnimationTests : GameTest
     }
 
     [Fact]
+    public void BringsAllColourEffectsIntoOneForm()
+    {
+        var tint = ColorTransform.TintToAdvanced("#FF8000", 0.5f);
+        Assert.Equal(new(0.5f, 0.5f, 0.5f), tint.Multiplier);
+        Assert.Equal(new(0.5f, 0.5f * 128 / 255, 0, 0), tint.Offset);
+        Assert.Equal(
+            new(0.75f, 0.75f, 0.75f),
+            ColorTransform.BrightnessToAdvanced(-0.25f).Multiplier
+        );
+        Assert.Equal(
+            new(0.25f, 0.25f, 0.25f, 0),
+            ColorTransform.BrightnessToAdvanced(0.25f).Offset
+        );
+
+        var own = new ColorTransform(new(0.5f, 0.5f, 0.5f), new(0.25f, 0, 0, 0));
+        var outer = new ColorTransform(new(1, 1, 1, 0.5f), new(0, 0.5f, 0, 0));
+        Assert.Equal(
+            new(new(0.5f, 0.5f, 0.5f, 0.5f), new(0.25f, 0.5f, 0, 0)),
+            own.BlendColor(outer)
+        );
+    }
+
+    [Fact]
     public void RefusesASymbolThatContainsItself()
     {
         var endless = Write(false, "movieclip", "")

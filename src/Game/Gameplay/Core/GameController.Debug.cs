@@ -1,4 +1,6 @@
+using Lanternfall.Engine;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
@@ -17,6 +19,24 @@ public partial class GameController
             GoOnWith(song);
         else
             BeginReturn();
+    }
+
+    /// <summary>Begins anew with somebody else in every role, and the next time with those of the song.</summary>
+    public void DebugChangeCharacter()
+    {
+        var singers = SelectedCharacterResource.Instance;
+        if (Choices.HasCustomBoyfriend())
+            Choices.ClearInUseCharacters();
+        else
+        {
+            Log.Info("Random character index " + singers.triedIndex);
+            singers.triedIndex++;
+            singers.RandomBoyfriendSelect(singers.triedIndex);
+            singers.RandomGirlfriendSelect(singers.triedIndex);
+            singers.RandomOPSelect(singers.triedIndex);
+        }
+        singers.ResetSelectedCharacter();
+        ReloadScene();
     }
 
     public virtual void DebugGameOver()

@@ -131,6 +131,7 @@ public partial class GameController
 
     private IEnumerator DressStage(MapData stage)
     {
+        ReadPauseScreen();
         yield return LoadCustomTouchEffect();
         AddTick(stage);
         yield return LoadCustomHealthBar(stage);

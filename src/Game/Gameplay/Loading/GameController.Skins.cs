@@ -82,6 +82,13 @@ public partial class GameController
         yield return null;
     }
 
+    /// <summary>It is made when the player pauses for the first time; that must not take long.</summary>
+    private void ReadPauseScreen()
+    {
+        if (Choices.GetCustomGamePause() is { Length: > 0 } id)
+            World.Resources.Preload<Template>(Hud.PauseGameUI.Folder + id);
+    }
+
     /// <summary>Gives a template to whoever wears it: at once when it was loaded before, or else when it comes.</summary>
     protected static IEnumerator Wear(
         GameObject? loaded,
