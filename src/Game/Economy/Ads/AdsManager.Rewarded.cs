@@ -24,9 +24,9 @@ public partial class AdsManager
     {
         var request = new RewardRequest(AndGoOn(successCb), AndGoOn(failCb), AndGoOn(skipCb));
         if (rewardedVideo.IsReady)
-            ShowRewarded(rewardedVideo, request.Skip, "rewardBasedVideo");
+            ShowRewarded(rewardedVideo, request, request.Skip, "rewardBasedVideo");
         else if (IsRewardedInterstitialAdReady())
-            ShowRewarded(rewardedInterstitial, request.Fail, "rewardedInterstitialAd");
+            ShowRewarded(rewardedInterstitial, request, request.Fail, "rewardedInterstitialAd");
         else if (interstitial.IsReady)
             ShowInterstitial(request.Succeed);
         else
@@ -36,9 +36,6 @@ public partial class AdsManager
             DebugLog.Log("No RewardedVideo available");
         }
         LoadRewardedVideo();
-
-        void ShowRewarded(AdSlot slot, Action onFailed, string name) =>
-            this.ShowRewarded(slot, request, onFailed, name);
 
         Action AndGoOn(Action? answer) =>
             () =>

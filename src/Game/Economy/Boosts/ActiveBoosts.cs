@@ -6,11 +6,8 @@ using Lanternfall.Game.Profile;
 namespace Lanternfall.Game.Economy;
 
 /// <summary>The boost items that the player switched on for the next song. They are used up when it ends.</summary>
-public static class ActiveBoosts
+public static partial class ActiveBoosts
 {
-    /// <summary>Which of them wait for a song, a bit each.</summary>
-    private const string WaitingKey = "WaitingBoosts";
-
     /// <summary>The health bar is longer.</summary>
     public static bool health;
 
@@ -39,28 +36,15 @@ public static class ActiveBoosts
             usedInSong = [];
         });
 
+    public static bool IsAnyOn => health || speedDown || speedUp || ghostTap || luckyStar || speed;
+
     public static float GetHealthRate() => health ? GameConfig.BOOST_HEALTH_RATE : 1;
 
     public static float GetSpeedRate() => speed ? LocalProgressStore.GetCustomBoostSpeedRate() : 1;
 
-    /// <summary>Whoever leaves the game before his next song gets it back; see <see cref="GiveBackUnused"/>.</summary>
     public static void SwitchOn(BoostItemKind kind) => Switch(kind, isOn: true);
 
     public static void SwitchOff(BoostItemKind kind) => Switch(kind, isOn: false);
-
-    /// <summary>The game starts. What was switched on when it ended, and for no song, is an item again.</summary>
-    public static void GiveBackUnused() =>
-        World.Current.Preferences.SaveTogether(() =>
-        {
-            int waiting = World.Current.Preferences.GetInt(WaitingKey);
-            foreach (var kind in Enum.GetValues<BoostItemKind>())
-                if ((waiting & BitOf(kind)) != 0)
-                    LocalProgressStore.SetBoostItemCount(
-                        kind,
-                        LocalProgressStore.GetBoostItemCount(kind) + 1
-                    );
-            World.Current.Preferences.Delete(WaitingKey);
-        });
 
     /// <summary>A song begins, and uses them up.</summary>
     public static void Remember()
@@ -112,17 +96,6 @@ public static class ActiveBoosts
                 speed = isOn;
                 break;
         }
-        var preferences = World.Current.Preferences;
-        int others = preferences.GetInt(WaitingKey) & ~BitOf(kind);
-        preferences.SetInt(WaitingKey, isOn ? others | BitOf(kind) : others);
-        preferences.Save();
+        KeepWaiting();
     }
-
-    private static void ForgetWaiting()
-    {
-        World.Current.Preferences.Delete(WaitingKey);
-        World.Current.Preferences.Save();
-    }
-
-    private static int BitOf(BoostItemKind kind) => 1 << (int)kind;
 }

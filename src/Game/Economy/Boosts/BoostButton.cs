@@ -22,6 +22,5 @@ internal sealed class BoostButton : Component
         return button;
     }
 
-    protected override void OnFrame() =>
-        Get<Button>()!.IsSelected = Enum.GetValues<BoostItemKind>().Any(ActiveBoosts.IsOn);
+    protected override void OnFrame() => Get<Button>()!.IsSelected = ActiveBoosts.IsAnyOn;
 }

@@ -1,0 +1,46 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Economy;
+
+/// <summary>Whoever leaves the game before his next song gets back what he had switched on for it.</summary>
+public static partial class ActiveBoosts
+{
+    /// <summary>Which of them wait for a song, a bit each.</summary>
+    private const string WaitingKey = "WaitingBoosts";
+
+    private static Preferences Preferences => World.Current.Preferences;
+
+    /// <summary>The game starts: what still waits is an item again.</summary>
+    public static void GiveBackUnused() =>
+        Preferences.SaveTogether(() =>
+        {
+            int waiting = Preferences.GetInt(WaitingKey);
+            foreach (var kind in Enum.GetValues<BoostItemKind>().Where(IsWaiting))
+                LocalProgressStore.SetBoostItemCount(
+                    kind,
+                    LocalProgressStore.GetBoostItemCount(kind) + 1
+                );
+            Preferences.Delete(WaitingKey);
+
+            bool IsWaiting(BoostItemKind kind) => (waiting & BitOf(kind)) != 0;
+        });
+
+    private static void KeepWaiting()
+    {
+        Preferences.SetInt(
+            WaitingKey,
+            Enum.GetValues<BoostItemKind>().Where(IsOn).Sum(kind => BitOf(kind))
+        );
+        Preferences.Save();
+    }
+
+    private static void ForgetWaiting()
+    {
+        Preferences.Delete(WaitingKey);
+        Preferences.Save();
+    }
+
+    private static int BitOf(BoostItemKind kind) => 1 << (int)kind;
+}
