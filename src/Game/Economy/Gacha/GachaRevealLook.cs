@@ -32,8 +32,10 @@ internal static class GachaRevealLook
         popup.titleText = screen
             .AddText("GACHA!", TextStyle.Title with { Size = 84 }, 560, 0.5f)
             .At(Anchor.Top, 0, 118);
-        popup.carouselContent = new GameObject("cards", screen).Add<Rectangle>();
-        popup.carouselContent.Place(Anchor.Middle, new(0, Up), default);
+        var strip = new GameObject("strip", screen).Add<Rectangle>();
+        strip.Place(Anchor.Middle, new(0, Up), default);
+        popup.carouselContent = new GameObject("cards", strip.GameObject).Add<Rectangle>();
+        popup.carouselContent.SizeOffset = default;
         popup.itemTemplates = [.. Rarities.Skins.Select(skin => AddCard(canvas, skin))];
         var close = screen.AddMainButton("OK").TakesBackKey();
         close.Clicked.Bind(popup.Hide);
@@ -52,13 +54,11 @@ internal static class GachaRevealLook
         var panel = new GameObject("effect", screen);
         panel.Add<Rectangle>().Fill();
         Radiance.Add(panel, 900, 720, Up);
-        var style = new TextStyle(24, Palette.Paper);
+        var message = panel.AddParagraph("", TextStyle.OnGlow with { Size = 24 }, 520);
+        message.Rectangle.Place(Anchor.Middle, new(0, Up - 190), message.Rectangle.Size);
+        message.Rectangle.Pivot = Anchor.Top;
         return panel.Add(
-            new GachaRewardEffect
-            {
-                group = panel.Add<AlphaGroup>(),
-                message = panel.AddParagraph("", style, 460).At(Anchor.Middle, 0, Up - 240),
-            }
+            new GachaRewardEffect { group = panel.Add<AlphaGroup>(), message = message }
         );
     }
 
