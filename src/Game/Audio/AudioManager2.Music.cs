@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Audio.Listening;
 
 namespace Lanternfall.Game.Audio;
 
@@ -57,8 +58,11 @@ public partial class AudioManager2
             SwitchTo(menuBgmClip);
     }
 
+    /// <summary>Who listens to songs in the menus is not disturbed.</summary>
     private void StartBGMusic(AudioClip? clip, bool fade)
     {
+        if (MusicPlayerScreen.ins is { IsPlaying: true })
+            return;
         fading?.Stop();
         if (bgmSource.clip == clip && bgmSource.IsPlaying)
             ShowFullLevel();

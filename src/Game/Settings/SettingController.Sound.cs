@@ -1,4 +1,5 @@
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Audio.Listening;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Settings;
@@ -60,5 +61,9 @@ public sealed partial class SettingController
     public static void SetTimeNoteDelay(float delay, string device) =>
         Preferences.SetFloat("timeNoteDelay" + device, delay);
 
-    public static void ApplyVolume() => AudioManager2.Instance.SetGameVolume(CurrentVolume);
+    public static void ApplyVolume()
+    {
+        AudioManager2.Instance.SetGameVolume(CurrentVolume);
+        MusicPlayerScreen.ins?.ChangeVolume(CurrentVolume);
+    }
 }

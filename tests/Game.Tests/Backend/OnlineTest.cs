@@ -22,13 +22,14 @@ public abstract class OnlineTest : GameTest
         base.Dispose();
     }
 
-    /// <summary>Plays on until it is so.</summary>
+    /// <summary>Plays on until it is so. The disk gets its time too.</summary>
     protected void PlayUntil(Func<bool> condition)
     {
         for (int i = 0; i < 5000 && !condition(); i++)
         {
             World.Web.Answers.Wait(10);
             World.Resources.Preloading.Wait();
+            Thread.Sleep(1);
             Play();
         }
         Assert.True(condition());

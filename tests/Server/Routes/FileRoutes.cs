@@ -5,7 +5,7 @@ internal static class FileRoutes
 {
     public static void MapFiles(this WebApplication app, ServedFiles files)
     {
-        foreach (var folder in (string[])["bundles", "content", "pictures"])
+        foreach (var folder in (string[])["bundles", "content", "music", "pictures"])
             app.MapGet(
                 $"/{folder}/{{**path}}",
                 (string path) =>

@@ -69,6 +69,9 @@ internal static class SongRows
         details.Transform.Rectangle!.SizeOffset = new(0, 22);
         entry.difficultyText = AddDetail(details.GameObject, Icon.Flame, Palette.Ember);
         entry.bpmText = AddDetail(details.GameObject, Icon.Speed, Palette.Quiet);
+        var listen = row.End.AddIconButton(Icon.Headphones, Skin.Paper, Small);
+        listen.Clicked.Bind(entry.OnClickPreviewSong);
+        entry.btnPreviewMusic = listen.GameObject;
         var best = AddDetail(details.GameObject, Icon.Cup, Palette.Quiet);
         entry.highScore = best.GameObject.Parent!.Add(new HighScore { hasPrefix = false });
         song = row.Row.GameObject.Add(entry);

@@ -77,6 +77,7 @@ public partial class SongUI : ListCell
         highScore?.RefreshInfo(gameMode, shown.id);
         swapCharacterSelect?.Init(shown);
         ShowDownloadButton();
+        ShowPreviewButton();
     }
 
     public override void RefreshCellView()

@@ -1,0 +1,156 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Audio.Listening;
+
+/// <summary>
+/// Lets players listen to songs that are on the network, one after the other. Meanwhile the menus are silent; the music goes on
+/// when the screen is closed.
+/// </summary>
+public sealed partial class MusicPlayerScreen : Component
+{
+    private const float SlideSeconds = 0.3f;
+    private const float Edge = 10;
+    private const float DegreesASecond = -40;
+
+    private static MusicPlayerScreen? instance;
+
+    /// <summary>Slides in from the left.</summary>
+    public Rectangle container = null!;
+    public AudioSource audioSource = null!;
+    public Label? songNameTxt;
+    public Label? songTimeTxt;
+    public Image? cover;
+
+    /// <summary>Turns with the music, and stands when that does.</summary>
+    public GameObject? record;
+
+    /// <summary>In seconds.</summary>
+    public Slider? songPlayProgress;
+
+    private Song? currentSong;
+    private Routine? streaming;
+
+    static MusicPlayerScreen() => ProcessState.OnReset(() => instance = null);
+
+    /// <summary>None outside the menus.</summary>
+    public static MusicPlayerScreen? ins => instance.OrNone();
+
+    /// <summary>False while a song is still on its way.</summary>
+    public bool IsPlaying { get; private set; }
+
+    private float Outside => -Edge - container.Width;
+
+    /// <summary>The same song again changes nothing.</summary>
+    public void Play(Song song)
+    {
+        if (song == currentSong)
+            return;
+        currentSong = song;
+        AudioManager2.Instance.PauseBGM();
+        audioSource.Pause();
+        IsPlaying = false;
+        songNameTxt?.Text = song.songName;
+        cover?.Sprite = SongPictures.CoverOf(song);
+        ShowTime(0);
+        ShowButtons(isPlaying: true);
+        streaming?.Stop();
+        streaming = StartRoutine(Stream(song));
+    }
+
+    public void OnClickButtonShow()
+    {
+        if (!container.GameObject.IsSwitchedOn)
+            container.AnchoredPosition = new(Outside, 0);
+        container.GameObject.SetActive(true);
+        World.Tweens.Kill(container);
+        container.MoveTo(default, SlideSeconds);
+    }
+
+    public void OnClickButtonHide()
+    {
+        World.Tweens.Kill(container);
+        container
+            .MoveTo(new(Outside, 0), SlideSeconds)
+            .OnComplete(() => container.GameObject.SetActive(false));
+        if (!IsPlaying)
+            AudioManager2.Instance.PlayBGM();
+    }
+
+    /// <summary>Ends the music too, and gives the menus theirs back.</summary>
+    public void Hide()
+    {
+        IsPlaying = false;
+        streaming?.Stop();
+        container.GameObject.SetActive(false);
+        audioSource.Pause();
+        AudioManager2.Instance.PlayBGM();
+        currentSong = null;
+    }
+
+    /// <param name="volume">From 0 to 1.</param>
+    public void ChangeVolume(float volume) => audioSource.volume = volume;
+
+    protected override void OnWake()
+    {
+        instance = this;
+        container.GameObject.SetActive(false);
+        ChangeVolume(SettingController.CurrentVolume);
+        ShowRandom();
+        ShowRepeat();
+    }
+
+    protected override void OnFixedStep()
+    {
+        if (!IsPlaying || audioSource.clip is not { } clip)
+            return;
+        ShowTime((float)audioSource.Time);
+        if (audioSource.Time >= clip.Length - EndOfSong)
+            OnSongEnded();
+    }
+
+    private IEnumerator Stream(Song song)
+    {
+        var address = song.MusicPreviewAssetUrl;
+        DebugLog.Log("Start play streaming audio: " + address);
+        songNameTxt?.Text = "Loading...".Translated();
+        var path = DataPaths.OfId("cache", "preview");
+        var transfer = World.Web.Fetch(address, path);
+        yield return transfer;
+        AudioClip? clip = null;
+        if (transfer.Failure == null && transfer.Status < FirstErrorStatus)
+        {
+            var reading = World.Resources.Read(() => AudioClip.Load(path));
+            yield return Wait.Until(() => reading.IsCompleted);
+            clip = reading.Result;
+        }
+        if (clip == null)
+        {
+            Log.Warning("There is nothing to listen to: " + (transfer.Failure ?? "no sound came"));
+            ToastManager.Instance.showToast(
+                "No ads or network is not available, please try again later".Translated()
+            );
+            yield break;
+        }
+        audioSource.clip = clip;
+        songNameTxt?.Text = song.songName;
+        songPlayProgress?.most = (float)clip.Length;
+        IsPlaying = true;
+        audioSource.Play();
+    }
+
+    private void ShowTime(float seconds)
+    {
+        songPlayProgress?.Value = seconds;
+        record?.Transform.LocalRotation = seconds * DegreesASecond % 360;
+        songTimeTxt?.Text = $"{(int)seconds / 60:00}:{(int)seconds % 60:00}";
+    }
+}

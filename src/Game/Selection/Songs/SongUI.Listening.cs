@@ -1,0 +1,28 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio.Listening;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Selection.Songs;
+
+/// <summary>Lets the player listen to a song that he does not have yet.</summary>
+public partial class SongUI
+{
+    /// <summary>Seen where there is something to listen to.</summary>
+    public GameObject? btnPreviewMusic;
+
+    public void OnClickPreviewSong()
+    {
+        if (song is not { MusicPreviewAssetUrl.Length: > 0 })
+            return;
+        AdsManager.ins?.ShowAdsAndLoading(isMain: true, null, null);
+        var player = MusicPlayerScreen.ins ?? MusicPlayerLook.Build();
+        player.OnClickButtonShow();
+        player.Play(song);
+    }
+
+    private void ShowPreviewButton() =>
+        btnPreviewMusic?.SetActive(
+            GameConfig.SONG_MUSIC_PREVIEW_ENABLE > 0 && song!.MusicPreviewAssetUrl.Length > 0
+        );
+}
