@@ -100,11 +100,16 @@ public sealed class Resources
         });
 
     /// <summary>Makes something from bytes of elsewhere in the background. A failure is the reader's alone.</summary>
-    public Task<T> Read<T>(Func<T> make)
+    public Task<T> Read<T>(Func<T> make) => Follow(Task.Run(make));
+
+    /// <summary>The same for work that leaves nothing but a file.</summary>
+    public Task Run(Action work) => Follow(Task.Run(work));
+
+    private T Follow<T>(T work)
+        where T : Task
     {
-        var reading = Task.Run(make);
-        Preloading = Task.WhenAll(Preloading, reading.ContinueWith(static _ => { }));
-        return reading;
+        Preloading = Task.WhenAll(Preloading, work.ContinueWith(static _ => { }));
+        return work;
     }
 
     /// <summary>Goes on for as long as anything is loaded in the background: the end of a scene's preparation.</summary>

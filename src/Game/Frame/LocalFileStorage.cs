@@ -29,7 +29,7 @@ public sealed class LocalFileStorage : IFileStorage
         DebugLog.Log(path);
         DeleteFile(path);
         MakeFolderOf(path);
-        var writing = Task.Run(() => SafeFile.Write(path, bytes));
+        var writing = World.Current.Resources.Run(() => SafeFile.Write(path, bytes));
         while (!writing.IsCompleted)
             yield return Wait.FixedStep;
         if (writing.Exception is { } error)
