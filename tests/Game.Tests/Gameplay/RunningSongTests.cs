@@ -32,11 +32,13 @@ public sealed class RunningSongTests : SongTest
     public void ANewWindowAndNewTargetsLeaveWhatTheStageHasMade()
     {
         Start();
+        float height = HeightOfSinger();
         var flame = new GameObject("flame", Game.tTapArea!.GameObject);
         Game.SetCameraZoom(2, 0);
         Game.SetMainCamZoom46(Game.mainCameraSize * 0.8f, 0);
-        Driver.World.Renderer.ScreenSize = new(800, 960);
+        Driver.World.Renderer.ScreenSize = new(720, 960);
         Driver.Wait(0.1);
+        Assert.Equal(height, HeightOfSinger(), 0.3f);
         Assert.Equal(Game.baseCameraSize / 2, Game.cameraSize, 0.001f);
         Assert.Equal(Game.mainCameraSize * 0.8f, Game.mainCamera.size, 0.001f);
 
@@ -45,6 +47,13 @@ public sealed class RunningSongTests : SongTest
         Driver.Wait(0.1);
         Assert.Equal(Game.tTapArea.GameObject, flame.Parent);
         Assert.Equal(parts, Game.tTapArea.GameObject.Children.Count);
+    }
+
+    /// <summary>Over the middle of what is seen of the stage, in parts of its usual height.</summary>
+    private static float HeightOfSinger()
+    {
+        float way = Game.mapData!.myPlayer!.Transform.Position.Y;
+        return (way - Game.mapCamera!.Transform.Position.Y) / Game.baseCameraSize;
     }
 
     [Fact]

@@ -109,6 +109,10 @@ public partial class GameController
             baseMapScale = mapZoom = mapData!.Transform.LocalScale.X;
         tapAreaPositionY = CalculateTapAreaPositionY();
         OnSizeChange(oldSize, mainCameraSize);
+        // The stage has grown or shrunk towards the middle of the scene: the camera stays before it.
+        mapCameraStartPosition = measures.MapPlace * layoutScale;
+        if (mapCamera.Exists())
+            mapCamera.Transform.Position = mapCameraStartPosition;
     }
 
     /// <summary>The player has resized the window. Notes on their way keep their time, and zooms that were set stay.</summary>
@@ -121,6 +125,7 @@ public partial class GameController
             World.Tweens.Kill(mapCamera);
         float stageZoom = baseCameraSize / cameraSize;
         FitLayout();
+        ResetCameraNudge();
         mainCamera.size = mainCameraSize * lanesShown;
         if (mapCamera.Exists())
             mapCamera.size = cameraSize = baseCameraSize / stageZoom;

@@ -13,11 +13,15 @@ internal sealed class SceneMeasures
     private readonly Vector2 bottom;
     private readonly Vector2 background;
 
+    /// <summary>Where the map camera stands.</summary>
+    public Vector2 MapPlace { get; }
+
     public SceneMeasures(GameController game)
     {
         this.game = game;
         mainSize = game.mainCamera.size;
         mapSize = game.mapCamera.OrNone()?.size ?? 0;
+        MapPlace = game.mapCamera.OrNone()?.Transform.Position ?? default;
         top = game.topTransform.LocalPosition;
         bottom = game.bottom1Transform.LocalPosition;
         background = game.background.OrNone()?.Transform.LocalScale ?? Vector2.One;
