@@ -35,6 +35,7 @@ public sealed partial class SettingController : Component
 
     private static void ResetRun()
     {
+        instance = null;
         CurrentVolume = 1;
         CurrentAudioOutputDeviceSelected = "";
         cachedMaxFPS = -1;

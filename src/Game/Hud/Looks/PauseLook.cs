@@ -66,8 +66,9 @@ internal sealed record PauseLook(Skin Paper, Skin Seal, Icon Sign)
         card.AddButton("Go on", new(Room, Space.MainButton), Skin.Amber, Icon.Play)
             .TakesBackKey()
             .At(Anchor.Top, 0, 238);
-        AddChoice(card, Icon.Replay, "Again", -88);
-        AddChoice(card, Icon.Exit, "Leave", 88);
+        AddChoice(card, Icon.Replay, "Again", -144);
+        AddChoice(card, Icon.Gear, "Settings", 0);
+        AddChoice(card, Icon.Exit, "Leave", 144);
         card.SettlesIn();
     }
 
@@ -93,6 +94,6 @@ internal sealed record PauseLook(Skin Paper, Skin Seal, Icon Sign)
     {
         var button = card.AddIconButton(icon, Skin.Paper, 70).At(Anchor.Bottom, x, 48);
         button.GameObject.Name = english;
-        card.AddText(english, new(21, Paper.Ink), 160, 0.5f).At(Anchor.Bottom, x, 14);
+        card.AddText(english, new(21, Paper.Ink), 140, 0.5f).At(Anchor.Bottom, x, 14);
     }
 }

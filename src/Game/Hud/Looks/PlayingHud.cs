@@ -7,6 +7,7 @@ using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Hud.Looks;
 
@@ -83,6 +84,7 @@ public static class PlayingHud
         button.Clicked.Bind(() => hud.OnPauseButtonClick(menu));
         On(menu, "Go on", () => hud.OnPauseScreenPlayButtonClick(menu));
         On(menu, "Again", pause.OnBtnReplayClick);
+        On(menu, "Settings", SettingController.Open);
         On(menu, "Leave", hud.OnPauseScreenExitButtonClick);
     }
 

@@ -22,18 +22,22 @@ internal static class LampTiles
             var tile = LampTile.AddTo(card, one.Icon, one.English, cell - 6, one.IsOn);
             float x = (i % columns - (columns - 1) / 2f) * cell;
             tile.At(Anchor.Top, x, top + i / columns * LampTile.Step);
-            tile.Changed.Bind(Show);
-            Show(one.IsOn);
-
-            void Show(bool isOn) => one.Part?.SetActive(isOn);
+            one.Part?.SetActive(one.IsOn);
+            tile.Changed.Bind(isOn =>
+            {
+                one.Click();
+                one.Part?.SetActive(isOn);
+            });
         }
     }
 
-    /// <param name="Part">What it shows and hides.</param>
+    /// <param name="Click">Turns over what it stands for.</param>
+    /// <param name="Part">What it shows and hides beside it.</param>
     public sealed record Switch(
         Icon Icon,
         string English,
-        GameObject? Part = null,
-        bool IsOn = true
+        bool IsOn,
+        Action Click,
+        GameObject? Part = null
     );
 }

@@ -31,6 +31,9 @@ internal sealed class PlayingPicture : Component
     private static readonly SKColorF Dim = new(0.5f, 0.45f, 0.62f);
 
     public required Rectangle line;
+    public required Rectangle lanes;
+    public required Rectangle theatre;
+    public required Rectangle cloth;
     public required Image[] notes;
     public required Image[] lights;
     public required Sprite?[] sparks;
@@ -50,11 +53,29 @@ internal sealed class PlayingPicture : Component
     public required GameObject songTime;
     public required GameObject frameRate;
 
-    /// <summary>From the lower edge to the hit line.</summary>
+    /// <summary>From the lower edge to the hit line; from the upper one when notes rise.</summary>
     public float LineHeight
     {
-        get => line.AnchoredPosition.Y;
-        set => line.AnchoredPosition = new(0, value);
+        get;
+        set
+        {
+            field = value;
+            line.AnchoredPosition = new(0, isRising ? -value : value);
+        }
+    }
+
+    private bool isRising;
+
+    /// <summary>Lets the notes come from below, with the stage under them.</summary>
+    public void Rise(bool wanted)
+    {
+        isRising = wanted;
+        const float rest = Height - Theatre;
+        lanes.Fill(isRising ? new(0, Theatre, 0, 0) : new(0, 0, 0, Theatre));
+        theatre.Fill(isRising ? new(0, 0, 0, rest) : new(0, rest, 0, 0));
+        cloth.At(Anchor.Top, 0, isRising ? rest - 6 : Theatre - 6);
+        line.Place(isRising ? Anchor.Top : Anchor.Bottom, default, default);
+        LineHeight = LineHeight;
     }
 
     public static PlayingPicture Add(GameObject parent)
@@ -76,9 +97,13 @@ internal sealed class PlayingPicture : Component
             note.color = Dim;
         var notes = AddNotes(line.GameObject);
         var theatre = AddTheatre(root);
+        var cloth = root.AddPiece("cloth", new(Width, Cloth.Height), new Cloth());
         var made = new PlayingPicture
         {
             line = line,
+            lanes = lanes.Rectangle,
+            theatre = theatre.Transform.Rectangle!,
+            cloth = cloth.Rectangle,
             lights = lights,
             rivals = rivals,
             rival = rival,
@@ -95,6 +120,7 @@ internal sealed class PlayingPicture : Component
                 .GameObject,
         };
         made.LineHeight = 279;
+        made.Rise(false);
         return root.Add(made);
     }
 
@@ -109,7 +135,7 @@ internal sealed class PlayingPicture : Component
     }
 
     /// <param name="answer">Gets the lane and how far the note is past the line, from 0 to 1.</param>
-    private static void Fall(Image[] notes, float now, Action<(int Lane, float Past)> answer)
+    private void Fall(Image[] notes, float now, Action<(int Lane, float Past)> answer)
     {
         float round = Tune.Length * Beat;
         for (int i = 0; i < notes.Length; i++)
@@ -118,7 +144,10 @@ internal sealed class PlayingPicture : Component
             left += left < -Beat ? round : 0;
             int lane = Tune[i];
             notes[i].GameObject.SetActive(lane >= 0 && left > 0);
-            notes[i].Rectangle.AnchoredPosition = new(MiddleOf(lane), left * Speed);
+            notes[i].Rectangle.AnchoredPosition = new(
+                MiddleOf(lane),
+                isRising ? -left * Speed : left * Speed
+            );
             if (lane >= 0 && left <= 0)
                 answer((lane, -left / Beat));
         }
@@ -178,8 +207,6 @@ internal sealed class PlayingPicture : Component
         window.GameObject.AddDancer("baron", 1.12f).At(Anchor.BottomLeft, 188, 22);
         window.GameObject.AddDancer("nell", 1).At(Anchor.Bottom, 0, 30);
         window.GameObject.AddDancer("wick", 1.12f).At(Anchor.BottomRight, 132, 22);
-        root.AddPiece("cloth", new(Width, Cloth.Height), new Cloth())
-            .At(Anchor.Top, 0, Theatre - 6);
         return window.GameObject;
     }
 

@@ -4,6 +4,7 @@ using Lanternfall.Game.Economy.LoginBonus;
 using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Selection.Menu;
 
@@ -41,6 +42,7 @@ internal static class MenuWays
     /// <summary>Behind the last tile: what is not used every day.</summary>
     public static readonly ImmutableArray<MenuWay> More =
     [
+        Way(Icon.Gear, Skin.Sky, "Settings", _ => SettingController.Open()),
         Way(Icon.Home, Skin.Violet, "Title screen", menu => menu.OnClickHome()),
     ];
 

@@ -7,6 +7,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Settings.Analytics;
 using SkiaSharp;
 
@@ -83,6 +84,7 @@ public sealed partial class SongOptionPopup : Component
         settingEnableMechanism.SetSilently(Store.IsMechanismEnabled());
         ShowDownloads();
         ResetOptions();
+        TakeUsualDirection();
     }
 
     public void Hide() => container?.SetActive(false);
@@ -104,6 +106,13 @@ public sealed partial class SongOptionPopup : Component
         startTime.SetSilently("");
         endTime.SetSilently("");
         UpdatePlayButtons();
+    }
+
+    /// <summary>The one of the settings, where it costs nothing.</summary>
+    private void TakeUsualDirection()
+    {
+        if (noteUp.IsUsable && LocalProgressStore.IsSongOptionUnlocked(gameMode, song.id))
+            noteUp.SetSilently(SettingController.CurrentNoteDirection == 1);
     }
 
     public void OnClickButtonEnableMechanism(bool isOn) => Store.SetMechanismEnabled(isOn ? 1 : 0);

@@ -1,0 +1,77 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Settings.Looks;
+
+namespace Lanternfall.Game.Settings;
+
+/// <summary>
+/// Lets the player pull the hit line to where his thumbs rest. It follows a finger anywhere between two edges, and stays
+/// where it was left, however the screen is closed.
+/// </summary>
+public sealed class AdjustTapAreaPositionController : Component
+{
+    private const float LeastAboveBanner = 125;
+    private const float LeastBelowMiddle = 150;
+    private const float Usual = 300;
+
+    /// <summary>On lower screens, the lengths above shrink with them.</summary>
+    private const float UsualScreenHeight = 1280;
+
+    /// <summary>Of the presets, on the small song: low, medium and high.</summary>
+    private static readonly float[] HeightsInPicture = [119, 279, 369];
+
+    internal SettingController settingController = null!;
+    internal PlayingPicture tapArea = null!;
+
+    private float y;
+
+    /// <summary>In pixels, as everything here.</summary>
+    internal float Lowest => BannerHeight + LeastAboveBanner * Scale;
+    internal float Highest => ScreenHeight * 0.5f - LeastBelowMiddle * Scale;
+
+    private float ScreenHeight => World.Screen.Size.Y;
+    private float Scale => Math.Min(1, ScreenHeight / UsualScreenHeight);
+
+    private static float BannerHeight =>
+        BannerArea.heightDevideWidth > 0 ? AdsManager.ins?.GetBannerHeight() ?? 0 : 0;
+
+    /// <summary>Where the small song of the settings has its hit line.</summary>
+    public static float HeightInPicture(int preset) =>
+        preset < HeightsInPicture.Length
+            ? HeightsInPicture[preset]
+            : SettingController.CustomTapAreaPosition
+                / World.Current.Screen.Size.Y
+                * PlayingPicture.Height;
+
+    public void Show() => GameObject.SetActive(true);
+
+    public void OnClickApply() => GameObject.SetActive(false);
+
+    protected override void OnEnabled()
+    {
+        Put(
+            SettingController.HasCustomTapAreaPosition
+                ? SettingController.CustomTapAreaPosition
+                : Usual * Scale
+        );
+    }
+
+    protected override void OnFrame()
+    {
+        if (World.Input.Touches is not [{ IsDown: true } finger, ..])
+            return;
+        if (finger.Position.Y >= Lowest && finger.Position.Y <= Highest)
+            Put(finger.Position.Y);
+    }
+
+    protected override void OnDisabled() =>
+        settingController.OnUpdateCustomTapAreaPosition(MathF.Truncate(y));
+
+    private void Put(float height)
+    {
+        y = height;
+        tapArea.LineHeight = height / Canvas.Of(GameObject).ScaleFactor;
+    }
+}

@@ -1,0 +1,118 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Settings.Looks;
+
+/// <summary>What is set once and seldom again.</summary>
+internal static class OtherSettings
+{
+    private const float Control = SettingsScreen.Control;
+
+    public static void Add(
+        GameObject cards,
+        SettingController settings,
+        LanguageSettingPopup languages
+    )
+    {
+        var card = cards.AddLinesCard();
+        settings.txtLanguageSetting = AddLanguage(card, languages);
+        settings.qualitySetting = AddSelector(
+            card,
+            Icon.Picture,
+            "Quality",
+            settings.OnMinusQuality,
+            settings.OnAddQuality
+        );
+        settings.fpsSetting = AddSelector(
+            card,
+            Icon.Display,
+            "Frames a second",
+            settings.OnDecreaseFPS,
+            settings.OnIncreaseFPS
+        );
+        settings.txtCommonMapZoomSetting = AddStepper(
+            card,
+            Icon.Stage,
+            "Stage zoom",
+            settings.OnPreviousCommonMapZoom,
+            settings.OnNextCommonMapZoom
+        );
+        settings.txtCurrentMapZoomSetting = AddStepper(
+            card,
+            Icon.Note,
+            "Zoom of this song",
+            settings.OnPreviousCurrentMapZoom,
+            settings.OnNextCurrentMapZoom
+        );
+        card.Find("Zoom of this song")!.SetActive(GameStatic.ins?.gameController != null);
+        settings.txtTilesHopPlayerSensitivity = AddStepper(
+            card,
+            Icon.Ball,
+            "Hop runner",
+            settings.OnMinusTilesHopPlayerSensitivity,
+            settings.OnAddTilesHopePlayerSensitivity
+        );
+        AddPad(card, settings);
+        settings.serverSetting = AddSelector(
+            card,
+            Icon.Globe,
+            "Server",
+            settings.OnPreviousServer,
+            settings.OnNextServer
+        );
+        AddLine(card, Icon.Download, "Downloads")
+            .AddButton("Clear", new(Control, Stepper.Height), Skin.Paper, Icon.Bin)
+            .At(Anchor.Right)
+            .Clicked.Bind(settings.OClearCachedDataButtonClicked);
+    }
+
+    private static Label AddLanguage(GameObject card, LanguageSettingPopup languages)
+    {
+        var button = AddLine(card, Icon.Language, "Language")
+            .AddPressable("languages", new(Control, Stepper.Height), Skin.Paper);
+        button.At(Anchor.Right).Clicked.Bind(languages.Show);
+        var name = button.GameObject.AddLabel("", new(23, Palette.Ink), Control - 40, 0.5f);
+        return name.MovesWithButton();
+    }
+
+    private static void AddPad(GameObject card, SettingController settings) =>
+        AddLine(card, Icon.GamePad, "Game pad")
+            .AddSwitch(SettingController.IsControllerEnabled)
+            .At(Anchor.Right)
+            .Changed.Bind(_ => settings.OnControllerEnabledClick());
+
+    private static GameObject AddLine(GameObject card, Icon icon, string english) =>
+        card.AddSettingLine(icon, english, SettingsScreen.Room, Stepper.Height);
+
+    private static Selector AddSelector(
+        GameObject card,
+        Icon icon,
+        string english,
+        Action previous,
+        Action next
+    )
+    {
+        var selector = Selector.Add(AddLine(card, icon, english), Control, previous, next);
+        selector.Panel.At(Anchor.Right);
+        return selector;
+    }
+
+    private static Label AddStepper(
+        GameObject card,
+        Icon icon,
+        string english,
+        Action less,
+        Action more
+    )
+    {
+        var stepper = Stepper.Add(AddLine(card, icon, english), Control, "");
+        stepper.Panel.At(Anchor.Right);
+        stepper.Less.Clicked.Bind(less);
+        stepper.More.Clicked.Bind(more);
+        return stepper.Value;
+    }
+}

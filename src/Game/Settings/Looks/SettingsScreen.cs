@@ -1,0 +1,103 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Settings.Looks;
+
+/// <summary>
+/// All settings in one list: first what one hears, then what one sees in a song, with the song itself beside it, then the
+/// rest.
+/// </summary>
+internal static class SettingsScreen
+{
+    /// <summary>Over the screens that lead here: the menu, and the pause of a song.</summary>
+    public const int Order = 50;
+    public const float Room = Space.Width - 2 * Space.Inset;
+
+    /// <summary>Of what stands at the end of a line.</summary>
+    public const float Control = 262;
+
+    private const float ListTop = 106;
+
+    /// <summary>Lying down, the same width shows less of the screen, so everything is larger.</summary>
+    private const float WideScale = 1.76f;
+
+    /// <returns>Switched off until it is wanted.</returns>
+    public static SettingController Build()
+    {
+        var canvas = Screens.AddCanvas("Settings", Order);
+        canvas.SetActive(false);
+        canvas.AddNight().holdsPresses = true;
+        var screen = canvas.SafeArea();
+        var settings = new SettingController();
+        bool isWide = canvas.World.Screen.Orientation == ScreenOrientation.Landscape;
+        var parts = isWide ? AddParts(screen) : AddColumn(screen);
+        SoundSettings.Add(parts[0], settings);
+        SongSettings.Add(parts[1], settings);
+        OtherSettings.Add(parts[2], settings, LanguageSettingPopup.Build(canvas, settings));
+        if (LocalProgressStore.isDebugMode)
+            DeveloperSettings.Add(parts[2], settings);
+        screen.AddHeading("Settings", 285).Clicked.Bind(settings.Close);
+        AddHiddenSwitch(screen, settings);
+        canvas.Add(settings);
+        return settings;
+    }
+
+    /// <summary>A card that grows with its lines.</summary>
+    public static GameObject AddLinesCard(this GameObject cards)
+    {
+        var card = cards.AddCard(new(Space.Width, 0));
+        card.Transform.Rectangle!.FitHeight = true;
+        card.Add(new Column { Padding = new(Space.Inset), Spacing = new(0, 10) });
+        return card;
+    }
+
+    /// <summary>The heading itself, for who knows.</summary>
+    private static void AddHiddenSwitch(GameObject screen, SettingController settings)
+    {
+        var heading = new GameObject("heading", screen).Add<Button>();
+        heading.Rectangle.SizeOffset = new(250, 60);
+        heading.At(Anchor.TopLeft, 102, 26).Clicked.Bind(settings.OnClickEnableDebugMode);
+    }
+
+    /// <summary>Everything below each other.</summary>
+    private static GameObject[] AddColumn(GameObject screen)
+    {
+        var cards = screen.AddScrollingColumn(ListTop + 10);
+        return [cards, cards, cards];
+    }
+
+    /// <summary>Three parts beside each other.</summary>
+    private static GameObject[] AddParts(GameObject screen)
+    {
+        const float width = 3 * Space.Width + 2 * Space.Gap + 2 * Space.Edge;
+        var list = new GameObject("list", screen).Add(
+            new ScrollArea { isHorizontal = true, isVertical = false }
+        );
+        list.Rectangle.Fill(new(0, 0, 0, ListTop));
+        list.content = new GameObject("content", list.GameObject).Add<Rectangle>();
+        list.content.SizeOffset = new(width * WideScale, 0);
+        var parts = new GameObject[3];
+        for (int i = 0; i < parts.Length; i++)
+        {
+            parts[i] = new GameObject("part " + i, list.content.GameObject);
+            parts[i].Add(new Column { Spacing = new(0, Space.Gap) });
+            var place = parts[i].Transform.Rectangle!;
+            (place.SizeOffset, place.FitHeight) = (new(Space.Width, 0), true);
+            place.At(Anchor.TopLeft, (Space.Edge + i * (Space.Width + Space.Gap)) * WideScale, 14);
+            parts[i].Transform.LocalScale = new(WideScale);
+        }
+        // Below the few things that one hears, there is room for who makes them.
+        AddSinger("nell", 0.86f, 180);
+        AddSinger("wick", 0.94f, 420);
+        return parts;
+
+        void AddSinger(string who, float size, float x) =>
+            list
+                .content.GameObject.AddDancer(who, size * WideScale)
+                .At(Anchor.BottomLeft, x * WideScale, 50);
+    }
+}

@@ -1,0 +1,87 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Settings.Looks;
+
+/// <summary>What one hears, and how late one hears it.</summary>
+internal static class SoundSettings
+{
+    public static void Add(GameObject cards, SettingController settings)
+    {
+        AddSound(cards.AddCard(new(Space.Width, 192)), settings);
+        AddDelay(cards.AddCard(new(Space.Width, 148)), settings);
+    }
+
+    private static void AddSound(GameObject card, SettingController settings)
+    {
+        const float lamps = 210;
+        const int steps = SettingController.MaxVolumeLevel;
+        const float button = Stepper.Height;
+        var volume = card.AddSettingLine(Icon.Sound, "Volume", SettingsScreen.Room, button);
+        volume.At(Anchor.Top, 0, Space.Inset);
+        volume
+            .AddIconButton(Icon.Plus, Skin.Paper, button)
+            .At(Anchor.Right)
+            .Clicked.Bind(settings.OnIncreaseVolume);
+        volume
+            .AddIconButton(Icon.Minus, Skin.Paper, button)
+            .At(Anchor.Right, button + lamps + 16)
+            .Clicked.Bind(settings.OnDecreaseVolume);
+        settings.volumeIcons =
+        [
+            .. Enumerable
+                .Range(0, steps)
+                .Select(i =>
+                    volume
+                        .AddPiece("lamp", new(15), null)
+                        .At(Anchor.Right, button + 0.5f + lamps - (i + 0.5f) * lamps / steps)
+                ),
+        ];
+        LampTiles.Add(
+            card,
+            SettingsScreen.Room,
+            4,
+            80,
+            new(Icon.Note, "Music", SettingController.isBgMusicOn, settings.OnBgMusicClick),
+            new(Icon.Drum, "Effects", SettingController.isSfxOn, settings.OnSfxClick),
+            new(Icon.Blaster, "Toy gun", SettingController.IsGunSFXOn, settings.OnGunSFXClick),
+            new(
+                Icon.Vibration,
+                "Vibration",
+                SettingController.isVibration,
+                settings.OnVibrationClick
+            )
+        );
+    }
+
+    /// <summary>Loudspeaker and headphones each have their own delay.</summary>
+    private static void AddDelay(GameObject card, SettingController settings)
+    {
+        const float control = SettingsScreen.Control;
+        const float edge = Space.Inset;
+        var line = card.AddSettingLine(Icon.Clock, "Latency", SettingsScreen.Room, Stepper.Height);
+        var delay = Stepper.Add(line.At(Anchor.Top, 0, edge), control, "");
+        delay.Panel.At(Anchor.Right);
+        delay.Less.Clicked.Bind(settings.OnMinusDelayTime);
+        delay.More.Clicked.Bind(settings.OnAddDelayTime);
+        settings.txtDelayTime = delay.Value;
+        settings.buttonInternalSpeaker = card.AddIconButton(
+                Icon.Sound,
+                Skin.Paper,
+                Space.Button,
+                isSquare: true
+            )
+            .At(Anchor.BottomLeft, edge + 4, edge);
+        settings.buttonInternalSpeaker.Clicked.Bind(settings.OnSelectInternalDeviceSpeakerSetting);
+        settings.buttonHeadphones = card.AddIconButton(
+                Icon.Headphones,
+                Skin.Paper,
+                Space.Button,
+                isSquare: true
+            )
+            .At(Anchor.BottomLeft, edge + 72, edge);
+        settings.buttonHeadphones.Clicked.Bind(settings.OnSelectBluetoothDeviceSpeakerSetting);
+    }
+}

@@ -1,0 +1,63 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Settings.Looks;
+
+/// <summary>A song plays on, while the player pulls its hit line.</summary>
+internal static class TapLineScreen
+{
+    private const float SignWidth = 500;
+
+    public static AdjustTapAreaPositionController Build(SettingController settings)
+    {
+        var canvas = Screens.AddCanvas("TapLine", SettingsScreen.Order + 1);
+        canvas.SetActive(false);
+        canvas.AddNight().holdsPresses = true;
+        var song = PlayingPicture.Add(canvas).At(Anchor.Bottom);
+        foreach (var part in new[] { song.rating.GameObject, song.combo, song.frameRate })
+            part.SetActive(false);
+        var made = new AdjustTapAreaPositionController
+        {
+            settingController = settings,
+            tapArea = song,
+        };
+        AddGrip(song.line.GameObject);
+        AddSign(canvas).Clicked.Bind(made.OnClickApply);
+        canvas.Add(made);
+        float pixel = 1 / canvas.Get<Canvas>()!.ScaleFactor;
+        AddEdge(canvas, made.Lowest * pixel);
+        AddEdge(canvas, made.Highest * pixel);
+        return made;
+    }
+
+    /// <summary>Hangs from the stage, over lanes where no finger has to go.</summary>
+    private static Button AddSign(GameObject screen)
+    {
+        var sign = screen.AddPiece("sign", new(SignWidth, 160), new Sign(), holdsPresses: true);
+        sign.At(Anchor.Top, 0, 396);
+        const float room = SignWidth - 2 * Space.Inset;
+        sign.GameObject.AddText("Pull the line to your thumbs", TextStyle.Name, room, 0.5f)
+            .At(Anchor.Top, 0, 30);
+        sign.GameObject.Add(new Swaying { degrees = 0.6f });
+        return sign
+            .GameObject.AddButton("Apply", new(230, Space.Button), Skin.Amber, Icon.Check)
+            .TakesBackKey()
+            .At(Anchor.Bottom, 0, 24);
+    }
+
+    /// <summary>Says that the line can be moved.</summary>
+    private static void AddGrip(GameObject line)
+    {
+        var grip = line.AddPiece("grip", new(50, 150), new LineGrip());
+        grip.GameObject.Add(new Swaying { growth = 0.08f });
+    }
+
+    private static void AddEdge(GameObject screen, float height) =>
+        screen
+            .AddPiece("edge", new(PlayingPicture.Width, 6), new Stitches())
+            .At(Anchor.Bottom, 0, height - 3);
+}

@@ -1,0 +1,55 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Settings;
+
+/// <summary>How late the player hears the music. Loudspeaker and headphones each have their own delay.</summary>
+public sealed partial class SettingController
+{
+    /// <summary>The output that is not the device's own.</summary>
+    public const string Bluetooth = "bluetooth";
+
+    internal Button buttonInternalSpeaker = null!;
+    internal Button buttonHeadphones = null!;
+    internal Label txtDelayTime = null!;
+
+    /// <summary>Whose delay counts now.</summary>
+    public static string ConnectedOutput =>
+        GameConfig.ADJUST_LATENCY_ENABLE >= 1 && BluetoothAudioDetector.IsBluetoothOutputConnected()
+            ? Bluetooth
+            : "";
+
+    public void OnSelectInternalDeviceSpeakerSetting() => SelectOutput("");
+
+    public void OnSelectBluetoothDeviceSpeakerSetting() => SelectOutput(Bluetooth);
+
+    public void OnAddDelayTime() => ChangeDelay(GameConfig.ADJUST_LATENCY_TIME_STEP);
+
+    public void OnMinusDelayTime() => ChangeDelay(-GameConfig.ADJUST_LATENCY_TIME_STEP);
+
+    public void UpdateAudioOutputDeviceSelected()
+    {
+        buttonInternalSpeaker.IsSelected = CurrentAudioOutputDeviceSelected == "";
+        buttonHeadphones.IsSelected = CurrentAudioOutputDeviceSelected == Bluetooth;
+        UpdateDelayTimeText();
+    }
+
+    /// <summary>Also for the screens that measure the delay.</summary>
+    public void UpdateDelayTimeText() =>
+        txtDelayTime.Text = GetTimeNoteDelay(CurrentAudioOutputDeviceSelected) + "ms";
+
+    private void SelectOutput(string output)
+    {
+        CurrentAudioOutputDeviceSelected = output;
+        UpdateAudioOutputDeviceSelected();
+    }
+
+    private void ChangeDelay(float step)
+    {
+        float most = GameConfig.MAX_LATENCY_AUDIO_TIME;
+        float delay = GetTimeNoteDelay(CurrentAudioOutputDeviceSelected) + step;
+        SetTimeNoteDelay(Math.Clamp(delay, -most, most), CurrentAudioOutputDeviceSelected);
+        UpdateDelayTimeText();
+    }
+}

@@ -1,0 +1,89 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Settings;
+
+/// <summary>What has been downloaded, and a panel for developers that opens after five taps on the heading.</summary>
+public sealed partial class SettingController
+{
+    private const int TapsToDebug = 5;
+    private const string BannerPictures = "CloudBannerImage";
+
+    private int debugTapCount;
+
+    /// <summary>Everything that came over the network and can come again.</summary>
+    public void OClearCachedDataButtonClicked()
+    {
+        LevelController.ins?.songData?.ClearAllCachedAssets();
+        SelectedCharacterResource.Instance.DeleteAllDownloadedAssetFiles();
+        SelectedHealthBarResource.Instance.DeleteAllDownloadedAssetFiles();
+        SelectedNoteResource.Instance.DeleteAllDownloadedAssetFiles();
+        SelectedComboTextResource.Instance.DeleteAllDownloadedAssetFiles();
+        SelectedComboTextEachTurnResource.Instance.DeleteAllDownloadedAssetFiles();
+        SelectedTouchEffectResource.Instance.DeleteAllDownloadedAssetFiles();
+        SelectedCountDownStartGameResource.Instance.DeleteAllDownloadedAssetFiles();
+        var store = LocalStoreHub.Instance.GetPlayerDataStorage();
+        store.SetCachedSongDataDate(DateTime.MinValue);
+        store.SetCachedSongDataAdsDate(DateTime.MinValue);
+        LocalStoreHub
+            .Instance.GetFileStorage()
+            .DeleteDirectory(Path.Combine(World.Data.Path, BannerPictures));
+        ToastManager.Instance.showToast("Successfully".Translated());
+    }
+
+    public void OnClickEnableDebugMode()
+    {
+        if (GameConfig.DEBUG_MODE_ENABLE < 1 || ++debugTapCount < TapsToDebug)
+            return;
+        ToastManager.Instance.showToast("Debug mode enabled!");
+        LocalProgressStore.isDebugMode = true;
+        GoHome();
+    }
+
+    public void ToogleEnableRemoteConfig() =>
+        LocalProgressStore.SetEnableRemoteConfig(Not(LocalProgressStore.IsEnableRemoteConfig()));
+
+    public void ToggleEnableRemoteConfig_ENABLE_TO_LOAD_SONG_DATA() =>
+        LocalProgressStore.SetEnableRemoteConfigLoadSongData(
+            Not(LocalProgressStore.IsEnableRemoteConfigLoadSongData())
+        );
+
+    public void ToggleEnableRemoteConfig_CHARACTER_CLOUD_URL() =>
+        LocalProgressStore.SetEnableRemoteConfigCharacterCloudUrl(
+            Not(LocalProgressStore.IsEnableRemoteConfigCharacterCloudUrl())
+        );
+
+    public void OnSongDataUrlChanged(string address) =>
+        LocalProgressStore.SetDebugSongDataUrl(address);
+
+    public void OnCharacterCloudUrlChanged(string address) =>
+        LocalProgressStore.SetDebugCharacterCloudUrl(address);
+
+    /// <summary>Takes the song lists anew.</summary>
+    public void OnRestartApp()
+    {
+        if (SongDataLoaderController.ins is { } loader)
+            loader.isDownloadedSongData =
+                loader.isDownloadedSongDataAds =
+                loader.isStartDownloadSongData =
+                loader.isStartDownloadSongDataAds =
+                    false;
+        GoHome();
+    }
+
+    public void OnClearData() => Preferences.DeleteAll();
+
+    private void GoHome()
+    {
+        Close();
+        World.FindFirst<SceneController>()?.LoadScene(SceneController.SCENE_HOME);
+    }
+
+    private static int Not(bool isOn) => isOn ? 0 : 1;
+}

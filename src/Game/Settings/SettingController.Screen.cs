@@ -1,0 +1,81 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings.Looks;
+
+namespace Lanternfall.Game.Settings;
+
+/// <summary>
+/// The screen opens over whatever is there, a paused song too. Every control stores at once what it changes; what a running
+/// song has to be told, it hears when the screen closes at the latest.
+/// </summary>
+public sealed partial class SettingController
+{
+    private static SettingController? instance;
+    private float deviceDelayOnOpen;
+    private float bluetoothDelayOnOpen;
+
+    /// <summary>None where the settings were not opened since the scene began.</summary>
+    public static SettingController? ins => instance.OrNone();
+
+    private static GameController? Game => GameStatic.ins?.gameController.OrNone();
+
+    public static void Open()
+    {
+        var screen = ins ?? SettingsScreen.Build();
+        screen.GameObject.SetActive(true);
+    }
+
+    public void Close() => GameObject.SetActive(false);
+
+    protected override void OnWake() => instance = this;
+
+    protected override void OnEnabled()
+    {
+        deviceDelayOnOpen = GetTimeNoteDelay("");
+        bluetoothDelayOnOpen = GetTimeNoteDelay(Bluetooth);
+        CurrentAudioOutputDeviceSelected = ConnectedOutput;
+        UpdateAudioOutputDeviceSelected();
+    }
+
+    protected override void OnFirstFrame()
+    {
+        StartFrameRates();
+        StartTapLine();
+        ShowVolume();
+        ShowQuality();
+        ShowZooms();
+        ShowRest();
+    }
+
+    protected override void OnDisabled()
+    {
+        if (Game is { isMapLoaded: true } game)
+        {
+            game.LoadNoteTimeDelayConfig();
+            game.RecomputeTravelTime();
+            game.gameUI?.ApplySetting();
+            game.UpdateMapSize();
+        }
+        ReportDelay();
+    }
+
+    /// <summary>Tells which delays players need, of one output a visit.</summary>
+    private void ReportDelay()
+    {
+        float device = GetTimeNoteDelay("");
+        float bluetooth = GetTimeNoteDelay(Bluetooth);
+        if (device != deviceDelayOnOpen)
+            Report("device", device);
+        else if (bluetooth != bluetoothDelayOnOpen)
+            Report(Bluetooth, bluetooth);
+
+        static void Report(string output, float delay) =>
+            AnalyticsService.Instance.SendDesignEvent(
+                $"AdjustLatency:{ApplicationInfo.DeviceModel}:{output}",
+                MathF.Round(delay)
+            );
+    }
+}

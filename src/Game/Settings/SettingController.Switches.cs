@@ -1,0 +1,77 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes.Input;
+
+namespace Lanternfall.Game.Settings;
+
+/// <summary>What the player switches on and off.</summary>
+public sealed partial class SettingController
+{
+    public void OnSfxClick()
+    {
+        isSfxOn = !isSfxOn;
+        AudioManager2.Instance.EffectOn(isSfxOn);
+    }
+
+    public void OnBgMusicClick()
+    {
+        isBgMusicOn = !isBgMusicOn;
+        AudioManager2.Instance.MusicOn(isBgMusicOn);
+    }
+
+    public void OnVibrationClick()
+    {
+        isVibration = !isVibration;
+        Haptics.Medium();
+    }
+
+    public void OnGunSFXClick() => IsGunSFXOn = !IsGunSFXOn;
+
+    public void OnDisPlayOpNoteClick() => isDisplayOpNote = !isDisplayOpNote;
+
+    public void OnShowRatingClick() => IsShowRating = !IsShowRating;
+
+    public void OnShowComboClick() => IsShowCombo = !IsShowCombo;
+
+    public void OnShowNoteSplashClick() => IsShowNoteSplash = !IsShowNoteSplash;
+
+    public void OnShowSongLengthClick() => IsShowSongLength = !IsShowSongLength;
+
+    public void OnShowHUDClick() => IsShowHUD = !IsShowHUD;
+
+    public void OnShowFPSClick() => IsShowFPS = !IsShowFPS;
+
+    public void OnTouchEffectRepeatingClick() =>
+        IsTouchEffectRepeatingEnable = !IsTouchEffectRepeatingEnable;
+
+    public void OnShowFlashLightClick() => isFlashLightEnable = !isFlashLightEnable;
+
+    public void OnShowCameraEffectClick() => IsCameraEffectEnable = !IsCameraEffectEnable;
+
+    public void OnShowCameraMoveEffectClick() =>
+        IsCameraMoveEffectEnable = !IsCameraMoveEffectEnable;
+
+    public void OnCombineNoteClick() => IsCombineNote = !IsCombineNote;
+
+    public void OnContinuosComboEffectClick() =>
+        IsContinuosComboEffectEnable = !IsContinuosComboEffectEnable;
+
+    public void OnTapAreaTransparentClick()
+    {
+        TapAreaTransparentEnabled = !TapAreaTransparentEnabled;
+        Game?.SetTapAreaTransparent();
+    }
+
+    public void OnMultiNoteHitEffectClick()
+    {
+        MultiNoteHitEffectEnable = !MultiNoteHitEffectEnable;
+        Game?.musicController.OrNone()?.levelData.OrNone()?.SetupNoteMainOrSub();
+    }
+
+    public void OnControllerEnabledClick()
+    {
+        IsControllerEnabled = !IsControllerEnabled;
+        GameInputManager.Instance.SetControllerInputEnabled(IsControllerEnabled);
+    }
+}

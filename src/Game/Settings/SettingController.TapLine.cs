@@ -1,0 +1,88 @@
+using System.Globalization;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Settings.Looks;
+
+namespace Lanternfall.Game.Settings;
+
+/// <summary>Where the notes are hit, and from where they come.</summary>
+public sealed partial class SettingController
+{
+    private static readonly string[] Directions = ["Notes down", "Notes up"];
+
+    internal Selector tapAreaPositionSetting;
+    internal Selector noteDirectionSetting;
+
+    /// <summary>Shows at once what the settings change.</summary>
+    internal PlayingPicture? preview;
+
+    /// <summary>The presets, and as the fourth one where the player has put the line, if he has.</summary>
+    private List<string> tapAreaPositionNames = ["LOW", "MEDIUM", "HIGH"];
+    private AdjustTapAreaPositionController? adjustTapAreaScreen;
+
+    public void OnAddTapAreaPosition() => ChooseTapLine(TapAreaPositionSetting + 1);
+
+    public void OnMinusTapAreaPosition() => ChooseTapLine(TapAreaPositionSetting - 1);
+
+    public void OnShowCustomTapAreaPositionScreen()
+    {
+        adjustTapAreaScreen ??= TapLineScreen.Build(this);
+        adjustTapAreaScreen.Show();
+    }
+
+    /// <summary>The player has put the line somewhere else.</summary>
+    /// <param name="screenY">In pixels from below.</param>
+    public void OnUpdateCustomTapAreaPosition(float screenY)
+    {
+        CustomTapAreaPosition = screenY;
+        NameCustomPosition();
+        ChooseTapLine(CustomPreset);
+    }
+
+    public void OnNoteDirectionClick()
+    {
+        CurrentNoteDirection = CurrentNoteDirection == 1 ? 0 : 1;
+        ShowNoteDirection();
+    }
+
+    private void StartTapLine()
+    {
+        if (HasCustomTapAreaPosition)
+            NameCustomPosition();
+        else if (TapAreaPositionSetting == CustomPreset)
+            TapAreaPositionSetting = GameConfig.TAP_AREA_POS_SETTING;
+        ShowTapLine();
+        ShowNoteDirection();
+    }
+
+    private void NameCustomPosition()
+    {
+        var name = CustomTapAreaPosition.ToString("0", CultureInfo.InvariantCulture);
+        tapAreaPositionNames = [.. tapAreaPositionNames.Take(CustomPreset), name];
+    }
+
+    private void ChooseTapLine(int preset)
+    {
+        TapAreaPositionSetting = Around(preset, tapAreaPositionNames.Count);
+        ShowTapLine();
+        if (Game is not { isMapLoaded: true, isNoteDownToUp: false } game)
+            return;
+        game.LoadTapAreaPositionConfig();
+        // The settings cover the song, so nobody would see the line move.
+        game.UpdateTapAreaPosition(0);
+    }
+
+    private void ShowTapLine()
+    {
+        tapAreaPositionSetting.Show(tapAreaPositionNames, TapAreaPositionSetting);
+        preview?.LineHeight = AdjustTapAreaPositionController.HeightInPicture(
+            TapAreaPositionSetting
+        );
+    }
+
+    private void ShowNoteDirection()
+    {
+        noteDirectionSetting.Show(Directions, CurrentNoteDirection);
+        preview?.Rise(CurrentNoteDirection == 1);
+    }
+}
