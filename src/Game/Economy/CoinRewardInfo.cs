@@ -5,7 +5,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Settings.Analytics;
 
@@ -112,8 +111,7 @@ public sealed class CoinRewardInfo : Component
     private void Boost()
     {
         isBoosted = true;
-        LocalProgressStore.AddPlayerCoin(numCoinBoosted);
-        PlayerInfoController.Instance.UpdatePlayerCoin();
+        Balance.Add(CurrencyType.Coin, numCoinBoosted);
         boostCoinButton?.SetActive(false);
         coinText!.Text = Write(numCoinBoosted + baseCoin);
         vipBadge?.SetActive(false);

@@ -1,5 +1,6 @@
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Audio.Listening;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Settings;
@@ -65,5 +66,6 @@ public sealed partial class SettingController
     {
         AudioManager2.Instance.SetGameVolume(CurrentVolume);
         MusicPlayerScreen.ins?.ChangeVolume(CurrentVolume);
+        AdsManager.ins?.UpdateVolume();
     }
 }

@@ -12,13 +12,11 @@ public sealed partial class RewardSystem
         switch (reward.RewardType)
         {
             case RewardType.GET_COIN:
-                LocalProgressStore.AddPlayerCoin(reward.Num);
-                PlayerInfoController.Instance.UpdatePlayerCoin();
+                Balance.Add(CurrencyType.Coin, reward.Num);
                 TellAmount(reward);
                 break;
             case RewardType.GET_GEM:
-                LocalProgressStore.SetPlayerGem(LocalProgressStore.GetPlayerGem() + reward.Num);
-                PlayerInfoController.Instance.UpdatePlayerGem();
+                Balance.Add(CurrencyType.Gem, reward.Num);
                 TellAmount(reward);
                 break;
             case RewardType.GET_ITEM:

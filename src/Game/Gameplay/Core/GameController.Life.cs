@@ -136,6 +136,8 @@ public partial class GameController
         ReportStart();
         World.Sound.DeviceChanged += OnDeviceChanged;
         BannerArea.ins?.onSizeChanged += RefreshTapAreaPosition;
+        if (AdsManager.IsBannerNoRefreshInGameEnable())
+            AdsManager.ins?.showBannerView(checkInGame: false);
         if (mapCamera.Exists())
             mapCameraStartPosition = mapCamera.Transform.Position;
     }

@@ -83,7 +83,7 @@ public partial class GameResultPopup
             return;
         txtSongName?.Text = $"{song.singer} - {song.songName}";
         gNewHighScore?.SetActive(
-            score >= Level.GetHighScore(score, song.id) && !Last.hasCustomSong
+            score > 0 && score >= Level.GetHighScore(score, song.id) && !Last.hasCustomSong
         );
     }
 
