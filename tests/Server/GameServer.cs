@@ -56,5 +56,6 @@ public sealed class GameServer : IAsyncDisposable
         app.MapBoards(shelf);
         app.MapCloudSongs();
         app.MapTime();
+        app.MapCountries();
     }
 }

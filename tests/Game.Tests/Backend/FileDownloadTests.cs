@@ -1,4 +1,6 @@
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Backend;
@@ -39,21 +41,56 @@ public sealed class FileDownloadTests : OnlineTest
         Assert.IsType<HttpTextResult>(Download());
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ThePlayerMayLeaveAServerThatIsTooSlow(bool isLeft)
+    {
+        GameConfig.TIME_WAIT_DOWNLOAD_TO_CHANGE_SERVER = 0;
+        Server.Troubles.IsSlow = true;
+        var picture = Server.Address + "/pictures/lantern.png";
+        object? last = null;
+        ApplicationClient.Instance.StartRoutine(
+            Follow(
+                ApplicationClient.Instance.AssetClient.Download(
+                    isLeft ? Url : picture,
+                    Place,
+                    1,
+                    isLoadData: true,
+                    picture,
+                    false
+                ),
+                item => last = item
+            )
+        );
+        var popup = CommonPopup.ins;
+        PlayUntil(() => popup.container!.IsActive);
+
+        (isLeft ? popup.button1Action : popup.button2Action)!();
+        PlayUntil(() => last is HttpTextResult);
+
+        Assert.Equal(File.ReadAllBytes(Place), ((HttpTextResult)last!).Data);
+        Assert.False(popup.container!.IsActive);
+        Assert.Equal(isLeft ? 2 : 1, Server.Troubles.Count);
+    }
+
     private IEnumerator Routine() =>
         ApplicationClient.Instance.AssetClient.Download(Url, Place, 1, false, "", false);
+
+    private static IEnumerator Follow(IEnumerator routine, Action<object?> note)
+    {
+        foreach (var step in routine.Steps())
+        {
+            note(step);
+            yield return step;
+        }
+    }
 
     private object? Download()
     {
         object? last = null;
-        var routine = Routine();
-        ApplicationClient.Instance.StartRoutine(Follow());
+        ApplicationClient.Instance.StartRoutine(Follow(Routine(), item => last = item));
         PlayUntil(() => last is HttpTextResult or HttpErrorResult);
         return last;
-
-        IEnumerator Follow()
-        {
-            while (routine.MoveNext())
-                yield return last = routine.Current;
-        }
     }
 }

@@ -35,6 +35,7 @@ public sealed partial class SongOptionPopup
         if (!delivery.IsDownloaded(song))
         {
             Log.Error($"Download song {song.id} failure");
+            ToastManager.Instance.showToast("Download failed".Translated());
             yield break;
         }
         downloadButton?.SetActive(false);

@@ -41,6 +41,7 @@ public sealed partial class WeekSelect
             if (!AssetDeliveryDownload.Instance.IsDownloaded(song))
             {
                 Log.Error($"Download song {song.id} failure");
+                ToastManager.Instance.showToast("Download failed".Translated());
                 SceneLoading.Instance.EndLoading();
                 yield break;
             }
