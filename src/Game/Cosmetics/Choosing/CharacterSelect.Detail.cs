@@ -19,7 +19,7 @@ public abstract partial class CharacterSelect
     public Label? tName;
     public Label? tDescription;
 
-    /// <summary>What one has to know about it before one uses it.</summary>
+    /// <summary>What one has to know about it before one uses it, on a badge.</summary>
     public Label? guideText;
 
     /// <summary>It stands where the area is; otherwise at its own place in it.</summary>
@@ -73,10 +73,20 @@ public abstract partial class CharacterSelect
         gButtonVoice?.SetActive(false);
         tName?.Say(() => one.Title.Translated());
         tDescription?.Say(() => one.Description.Translated());
-        guideText?.Say(() => one.CanUnlockByAds || IsUnlocked(one) ? "" : EventHint.Translated());
+        ShowGuide(GuideFor(one));
         RefreshActionButtons();
         UpdateState();
         yield return RunPreview(one);
+    }
+
+    /// <summary>In English, what one has to know about a thing; empty for most.</summary>
+    protected virtual string GuideFor(CharacterResource one) =>
+        one.CanUnlockByAds || IsUnlocked(one) ? "" : EventHint;
+
+    private void ShowGuide(string english)
+    {
+        guideText?.Say(english.Translated);
+        guideText?.GameObject.Parent!.SetActive(english.Length > 0);
     }
 
     /// <summary>In English, about what no shop sells.</summary>

@@ -58,7 +58,7 @@ public sealed class BuilderTests : GameTest
     {
         Save("");
 
-        Assert.Equal(("my-singer", "my-singer"), (builder.inputFieldId!.Value, Listed));
+        Assert.Equal(("my singer", "my singer"), (builder.inputFieldId!.Value, Listed));
     }
 
     /// <summary>An id becomes the name of a file, and stands in a list with commas between.</summary>

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics.Choosing.Songs;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
@@ -20,27 +21,29 @@ internal static class LookRows
     private const float Sign = 44;
 
     /// <param name="columns">1 for lists that are pulled sideways.</param>
-    public static CharacterSelectCellMulti AddLookRow(this GameObject templates, int columns)
+    /// <param name="areStages">They show their scenery.</param>
+    public static CharacterSelectCellMulti AddLookRow(
+        this GameObject templates,
+        int columns,
+        bool areStages
+    )
     {
         var row = new GameObject("row", templates).Add<CharacterSelectCellMulti>();
         row.Rectangle.SizeOffset = new(columns * (Cell.X + Space.Gap) - Space.Gap, Cell.Y);
         for (int i = 0; i < columns; i++)
-            row.cells.Add(AddCell(row.GameObject, i * (Cell.X + Space.Gap)));
+            row.cells.Add(AddCell(row.GameObject, i * (Cell.X + Space.Gap), areStages));
         return row;
     }
 
-    private static CharacterSelectCell AddCell(GameObject row, float x)
+    private static CharacterSelectCell AddCell(GameObject row, float x, bool isStage)
     {
         var button = row.AddPressable("look", Cell, Skin.Paper, 38).At(Anchor.Left, x);
         var owner = button.GameObject;
         var tile = owner.AddPiece("tile", default, null);
         tile.Rectangle.Fill(new(Edge, NameHeight, Edge, Edge));
         tile.MovesWithButton();
-        var cell = new CharacterSelectCell
-        {
-            image = AddPicture(tile.GameObject),
-            txtName = owner.AddLabel("", new(20, Palette.Ink), Cell.X - 24, 0.5f),
-        };
+        var cell = isStage ? MakeStage(tile.GameObject) : MakeThing(tile.GameObject);
+        cell.txtName = owner.AddLabel("", new(20, Palette.Ink), Cell.X - 24, 0.5f);
         cell.txtName.At(Anchor.Bottom, 0, 9).MovesWithButton();
         cell.look = owner.Add(
             new CellLook
@@ -48,7 +51,7 @@ internal static class LookRows
                 button = button,
                 face = owner.InChildren<Face>(includeInactive: true),
                 tile = tile,
-                picture = cell.image,
+                picture = (cell as MapSelectCell)?.scenery ?? cell.image,
                 price = PriceTag.Add(owner),
                 check = owner.AddCornerSign(Icon.Check, Skin.Leaf).GameObject,
             }
@@ -68,10 +71,21 @@ internal static class LookRows
         cell.iconLoading = BusyRing.Add(button.GameObject, Sign + 8);
     }
 
-    private static Image AddPicture(GameObject tile)
+    private static CharacterSelectCell MakeThing(GameObject tile)
     {
         var picture = tile.AddPicture(default);
         picture.Rectangle.Fill(new(6, 4, 6, 4));
-        return picture.MovesWithButton();
+        return new CharacterSelectCell { image = picture.MovesWithButton() };
+    }
+
+    private static MapSelectCell MakeStage(GameObject tile)
+    {
+        var scenery = tile.AddFramed(default, "pictures/weeks/market").Covering();
+        scenery.GameObject.Parent!.Parent!.Transform.Rectangle!.Fill();
+        return new MapSelectCell
+        {
+            scenery = scenery,
+            image = tile.AddPicture(new(Sign)).At(Anchor.BottomLeft, -2, -2),
+        };
     }
 }

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics.Choosing.Songs;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
@@ -42,6 +43,7 @@ internal static class Wardrobe
             LookFilters.Add(sheet, list, Head);
         else
             AddSearch(sheet, list, search);
+        AddGuide(panel, list, Anchor.Top, HighSheet - 50);
         float top = HighSheet + Head + Space.IconButton + 14;
         var rows = AddList(panel, list, columns: 3);
         rows.padding = new(Space.Edge, Navigation.Height + 40, Space.Edge, 12);
@@ -58,6 +60,7 @@ internal static class Wardrobe
         var night = AddNight(panel);
         night.Rectangle.SizeOffset = new(0, LowSheet + 30);
         AddHead(night.Across(Anchor.Bottom, -12, -12, -30).GameObject, list);
+        AddGuide(panel, list, Anchor.Bottom, LowSheet + 8);
         var strip = AddList(panel, list, columns: 1);
         (strip.isHorizontal, strip.isVertical) = (true, false);
         strip.padding = new(Space.Edge, 12);
@@ -66,6 +69,13 @@ internal static class Wardrobe
         strip.Across(Anchor.Bottom, 0, 0, LowSheet - Head - LookRows.Cell.Y - 24);
         list.sliderBar = panel.AddSlider(Space.Width).At(Anchor.Bottom, 0, 118);
         return panel.Add(list);
+    }
+
+    /// <summary>At the foot of the stage.</summary>
+    private static void AddGuide(GameObject panel, CharacterSelect list, Vector2 edge, float away)
+    {
+        list.guideText = panel.AddBadge("", Skin.Night);
+        list.guideText.GameObject.Parent!.At(edge, 0, away);
     }
 
     private static void AddSearch(GameObject sheet, CharacterSelect list, string hint)
@@ -131,7 +141,7 @@ internal static class Wardrobe
         var templates = new GameObject("templates", panel);
         templates.Add<Rectangle>();
         templates.SetActive(false);
-        list.cellView = templates.AddLookRow(columns);
+        list.cellView = templates.AddLookRow(columns, areStages: list is MapSelect);
         return list.scroller = new GameObject("list", panel).Add<ScrollList>();
     }
 }

@@ -17,6 +17,9 @@ public sealed partial class ColorPicker : Component
 {
     private const int Most = 255;
 
+    /// <summary>How large the other notes are beside the one that is coloured.</summary>
+    private const float Resting = 0.78f;
+
     /// <summary>The editor itself.</summary>
     public GameObject? container;
 
@@ -71,6 +74,8 @@ public sealed partial class ColorPicker : Component
         selectedNoteIndex = lane;
         for (int i = 0; i < listNotesSelected.Count; i++)
             listNotesSelected[i].SetActive(i == lane);
+        for (int i = 0; i < listNotesIcon.Count; i++)
+            listNotesIcon[i].Transform.LocalScale = new(i == lane ? 1 : Resting);
         SetDefaultColor(Stored(lane));
     }
 

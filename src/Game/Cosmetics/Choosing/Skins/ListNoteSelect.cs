@@ -23,11 +23,24 @@ public sealed class ListNoteSelect : BaseObjectListController<NoteThemeDataResou
 
     public void OpenColorPicker()
     {
-        if (shownNoteTheme is { } theme)
-            colorPicker?.OpenCustomNoteColorDetail(theme, selectedId);
+        if (shownNoteTheme is not { } theme)
+            return;
+        colorPicker?.OpenCustomNoteColorDetail(theme, selectedId);
+        ShowFalling(false);
     }
 
-    public void CloseColorPicker() => colorPicker?.CloseCustomNoteColorDetail();
+    public void CloseColorPicker()
+    {
+        colorPicker?.CloseCustomNoteColorDetail();
+        ShowFalling(true);
+    }
+
+    /// <summary>The colours need the place.</summary>
+    private void ShowFalling(bool isOn)
+    {
+        tCharacterShow?.SetActive(isOn);
+        gButtonColor?.SetActive(isOn);
+    }
 
     protected override IEnumerator ShowCellDetail(CharacterResource one)
     {

@@ -22,11 +22,8 @@ public sealed class ListSongSelectController : SongListController
         AudioManager2.Instance.PlayBGMusic("looksTheme");
     }
 
-    protected override IEnumerator ShowCellDetail(CharacterResource one)
-    {
-        yield return base.ShowCellDetail(one);
-        guideText?.Say(() => "Use custom song will not submit score to leaderboard".Translated());
-    }
+    protected override string GuideFor(CharacterResource one) =>
+        one.Id == DefaultId ? "" : "Use custom song will not submit score to leaderboard";
 
     protected override IEnumerator RunPreview(CharacterResource one)
     {

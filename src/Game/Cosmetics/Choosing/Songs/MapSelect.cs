@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Chart;
@@ -15,6 +16,17 @@ public sealed class MapSelect : SongListController
     protected override string DefaultId => "default-map";
     protected override string DefaultName => "Default Map";
     protected override string EventHint => "This map is received from event only!";
+
+    /// <summary>Whoever is at home there.</summary>
+    public override Sprite? PictureOf(CharacterResource one) =>
+        one.Id == DefaultId ? null : ((SongResource)one).song.opCharacterIcon;
+
+    protected override string NameOf(Song song) => song.singer;
+
+    protected override string RemarkOn(Song song) => song.songName;
+
+    protected override string GuideFor(CharacterResource one) =>
+        one.Id == DefaultId ? "" : "Every song will be sung here";
 
     protected override bool CanBeTaken(Song song) => song.isSelectBackground;
 

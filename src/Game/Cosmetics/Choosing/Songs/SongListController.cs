@@ -64,12 +64,16 @@ public abstract class SongListController : CharacterSelect
             },
         };
 
-    private static CharacterResource Make(Song song) =>
+    protected virtual string NameOf(Song song) => song.songName;
+
+    protected virtual string RemarkOn(Song song) => song.singer;
+
+    private CharacterResource Make(Song song) =>
         new SongResource
         {
             id = song.id,
-            Name = song.songName,
-            Description = song.singer,
+            Name = NameOf(song),
+            Description = RemarkOn(song),
             song = song,
             UnlockTypeRuntime = ResourceUnlockType.BY_ADS,
         };
