@@ -1,6 +1,10 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Achievements.Activities;
+using Lanternfall.Game.Achievements.Challenges;
+using Lanternfall.Game.Achievements.Challenges.Result;
+using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
@@ -30,10 +34,14 @@ public static class GameStart
         world.Scenes.Define(GameScene.Falling);
         world.Scenes.Define(GameScene.Rising);
         world.Scenes.Define(GameScene.Cloud);
+        world.Scenes.Define(GameScene.Challenge);
+        world.Scenes.Define(GameScene.RisingChallenge);
         world.Scenes.Define(ModeSelectScene.Definition);
         world.Scenes.Define(ResultScene.Definition);
+        world.Scenes.Define(ChallengeResultScene.Definition);
         world.Scenes.Define(CloudSongScene.Definition);
         ClosedScenes.Define(world.Scenes);
+        AchievementEventHandler.Begin(world);
         world.Scenes.Load(SceneController.SCENE_HOME);
     }
 
@@ -58,6 +66,8 @@ public static class GameStart
         resources.RegisterRecord<NoteMappingData>();
         resources.RegisterRecord<ListFrameDataMaster>();
         resources.RegisterRecord<ActionEvent>();
+        resources.RegisterRecord<AchievementCollection>();
+        resources.RegisterRecord<ChallengeRoadMap>();
         StageFiles.Register(resources);
         NoteFiles.Register(resources);
         EconomyFiles.Register(resources);

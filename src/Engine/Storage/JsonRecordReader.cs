@@ -27,6 +27,8 @@ internal sealed class JsonRecordReader(JsonReference? refer)
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (!json.Exists)
             return null;
+        if (type.IsAbstract && json.IsObject)
+            type = RecordKinds.Find(type, json["type"].AsText()) ?? type;
         if (type == typeof(JsonTree))
             return json;
         if (type.IsEnum)

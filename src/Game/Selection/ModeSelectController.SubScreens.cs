@@ -1,5 +1,6 @@
 using System.Collections.Frozen;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Achievements.Challenges.Map;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Cosmetics.Choosing.Looks;
 
@@ -51,6 +52,11 @@ public sealed partial class ModeSelectController
             Show(songScreen, free);
         else if (currentSubScene.StartsWith(SearchPrefix, StringComparison.Ordinal))
             Show(songScreen, Level.gameMode);
+        else if (currentSubScene == nameof(ModeSelectSubScreen.Challenge))
+        {
+            Level.SetGameMode(GameMode.Challenge);
+            OpenScreen(ChallengesScreen.Build);
+        }
         else if (currentSubScene == nameof(ModeSelectSubScreen.character))
             OpenScreen(LooksScreen.Build);
     }

@@ -1,3 +1,4 @@
+using Lanternfall.Game.Achievements.Centre;
 using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Settings.Analytics;
 
@@ -25,6 +26,14 @@ public sealed partial class ModeSelectController
     public void OnClickLooks() => OpenWay(ModeSelectSubScreen.character);
 
     public void OnClickShop() => ShopController.Instance.OpenShop();
+
+    public void OnClickChallenge() => OpenWay(ModeSelectSubScreen.Challenge);
+
+    public void OnClickAchievements()
+    {
+        OpenScreen(AchievementsScreen.Build);
+        AnalyticsEvents.NavigationMenu.OnClick("Achievement");
+    }
 
     public void OnClickHome() => LoadScene(SCENE_HOME);
 

@@ -33,25 +33,42 @@ public static class CeremonyFiles
             movements.AddRange(moves);
         }
         pieces.Save(file);
-        SaveAnimation(file, ceremony.Seconds, movements);
-        var animator = new { type = "Animator", animation = path };
+        SaveAnimation(file, ceremony, movements);
+        object animator = new { type = "Animator", animation = path };
+        object teller = new { type = "AnimationTool" };
         DataFile.Save(
             file + ".object.json",
             new
             {
                 name = ceremony.Id,
                 active = false,
-                components = new[] { animator },
+                components = ceremony.IsTold ? new[] { animator, teller } : [animator],
                 children,
             }
         );
     }
 
-    private static void SaveAnimation(string file, int seconds, List<Curves> movements)
+    /// <summary>Who watches to the end may be told so by an achievement.</summary>
+    private static object[]? EventsOf(Ceremony ceremony) =>
+        ceremony.IsTold
+            ?
+            [
+                new
+                {
+                    time = ceremony.Seconds - 0.1,
+                    name = "FireActionEvent",
+                    asset = "events/" + ceremony.Id,
+                },
+            ]
+            : null;
+
+    private static void SaveAnimation(string file, Ceremony ceremony, List<Curves> movements)
     {
+        int seconds = ceremony.Seconds;
         var once = new
         {
             length = seconds,
+            events = EventsOf(ceremony),
             curves = movements.SelectMany(curves => curves.For(seconds)),
         };
         DataFile.Save(file + ".animation.json", new { start = "once", clips = new { once } });

@@ -12,7 +12,10 @@ public static class Ceremonies
             1.5f,
             new Act("rays", -2, Rays, IsLight: true),
             new Act("confetti", 60, Confetti)
-        ),
+        )
+        {
+            IsTold = true,
+        },
         new("lights-out", 2, 2, new Act("night", 200, Night)),
     ];
 

@@ -35,7 +35,7 @@ public sealed partial class SelectedCharacterResource : Singleton<SelectedCharac
         get
         {
             var id = Choices.GetInUseGirlfriend();
-            Tell("Girlfriend :: inUseGFCharacter", id);
+            LogChoice("Girlfriend :: inUseGFCharacter", id);
             if (FindPlayerMade(id) is { } made)
                 cachedGirlfriend = SelectedResourceLoader.ForGirlfriend(made);
             return cachedGirlfriend ??= GetGirlfriend(id);
@@ -49,7 +49,7 @@ public sealed partial class SelectedCharacterResource : Singleton<SelectedCharac
         get
         {
             var id = Choices.GetInUseOpponent();
-            Tell("Opponent :: inUseOPCharacter", id);
+            LogChoice("Opponent :: inUseOPCharacter", id);
             if (FindPlayerMade(id) is { } made)
                 cachedOpponent = SelectedResourceLoader.ForOpponent(made);
             return cachedOpponent ??= GetOpponent(id);
@@ -111,13 +111,13 @@ public sealed partial class SelectedCharacterResource : Singleton<SelectedCharac
     private static CharacterResource Find(CharacterResourceCollection? collection, string id) =>
         collection?.characterResources.Find(one => one.Id == id) ?? EmptyCharacterResource.Default;
 
-    private static void Tell(string role, string id) =>
+    private static void LogChoice(string role, string id) =>
         DebugLog.Log($"SelectedCharacterResource :: {role}: {id}");
 
     private SelectedResourceLoader FindBoyfriend()
     {
         var id = Choices.GetInUseBoyfriend();
-        Tell("Boyfriend :: inUseCharacter", id);
+        LogChoice("Boyfriend :: inUseCharacter", id);
         return FindPlayerMade(id) is { } made
             ? SelectedResourceLoader.ForBoyfriend(made)
             : GetBoyfriend(id);

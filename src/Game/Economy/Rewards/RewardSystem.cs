@@ -62,6 +62,14 @@ public sealed partial class RewardSystem : Component
         return news;
     }
 
+    /// <summary>Of what <see cref="GrantQuietly"/> gave before, one after the other.</summary>
+    public void Tell(IEnumerable<RewardPopupEntry> news)
+    {
+        foreach (var one in news)
+            pendingPopups.Enqueue(one);
+        ShowRewardReceivedPopup();
+    }
+
     public void ClaimReward(RewardData reward) => HandleReceivedReward(reward, showPopup: true);
 
     /// <summary>The next one, if any.</summary>

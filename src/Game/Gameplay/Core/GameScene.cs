@@ -1,5 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Achievements.Challenges;
+using Lanternfall.Game.Achievements.Challenges.Playing;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay.Playfield;
@@ -39,6 +41,25 @@ public static class GameScene
         _ => Build(new CloudGameController()),
         Prepare: SongReading.Run
     );
+
+    public static readonly SceneDefinition Challenge = new(
+        SceneController.SCENE_GAME_CHALLENGE,
+        _ => BuildChallenge(new ChallengeGameController()),
+        Prepare: SongReading.Run
+    );
+
+    public static readonly SceneDefinition RisingChallenge = new(
+        SceneController.SCENE_GAME_CHALLENGE_NOTE_UP,
+        _ => BuildChallenge(new DTUChallengeGameController { isNoteDownToUp = true }),
+        Prepare: SongReading.Run
+    );
+
+    private static void BuildChallenge(GameController game)
+    {
+        Build(game);
+        game.GameObject.Add<ChallengeEventHandler>();
+        ChallengeGameLiveUpdate.Add(game.timeBar!.GameObject.Parent!);
+    }
 
     private static void Build(GameController game)
     {

@@ -1,3 +1,4 @@
+using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
@@ -27,6 +28,12 @@ public partial class DataTransaction : Singleton<DataTransaction>
     public SongResult gameResult = SongResult.LOSE;
     public GamePlayRecord? matchRecorder;
     public int coinBonus;
+
+    /// <summary>Of the last challenge.</summary>
+    public FinishedSongActivity? onFinishedSongActivity;
+
+    /// <summary>None unless the last challenge ended before its song.</summary>
+    public BrokeChallengeContext? onBrokeChallengeContext;
 
     /// <summary>The player has them already.</summary>
     public List<GachaItemData> listGachaItemRewards = [];

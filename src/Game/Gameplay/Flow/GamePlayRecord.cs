@@ -3,7 +3,7 @@ using Lanternfall.Game.Selection;
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>What became of one play of a song.</summary>
-public sealed class GamePlayRecord
+public class GamePlayRecord
 {
     public int score { get; set; }
     public int perfectCount { get; set; }
@@ -50,3 +50,6 @@ public sealed class GamePlayRecord
         + $"week {week}, game mode {gameMode}, clear week {isClearWeek}, song id {songId}, "
         + $"pressed lane {GetPressedLaneCount()}, try week {isTryWeek}";
 }
+
+/// <summary>Of two players on one screen: no measure of either against others.</summary>
+public sealed class DuelPlayRecord : GamePlayRecord;

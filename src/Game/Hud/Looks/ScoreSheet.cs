@@ -59,7 +59,7 @@ internal sealed partial class ScoreSheet : Component
 
     private void AddFact(string word, string number)
     {
-        var place = AddPlace(word, new(180, 80));
+        var place = AddSpot(word, new(180, 80));
         place.AddLabel(number, Fact, 170, 0.5f).At(Anchor.Top);
         place.AddLabel(word, TextStyle.Remark with { Size = 19 }, 170, 0.5f).At(Anchor.Top, 0, 54);
         facts.Add(place);
@@ -69,7 +69,7 @@ internal sealed partial class ScoreSheet : Component
     private void AddCount(string color, string word, string number)
     {
         float width = Width / 5 - Gap;
-        var place = AddPlace(word, new(width, CountHeight));
+        var place = AddSpot(word, new(width, CountHeight));
         place.AddPiece("window", default, new Hole(Ground.Paper, 22)).Rectangle.Fill();
         place.AddLabel(color + number + "</color>", Count, width - 8, 0.5f).At(Anchor.Top, 0, 12);
         place
@@ -81,12 +81,12 @@ internal sealed partial class ScoreSheet : Component
 
     private void AddRemark(string line)
     {
-        remarks.Add(AddPlace("remark", new(Width / 2, 24)));
+        remarks.Add(AddSpot("remark", new(Width / 2, 24)));
         remarks[^1].AddLabel(line, TextStyle.Remark with { Size = 19 }, Width / 2, 0.5f);
         Arrange(remarks, Width / 2, RemarksTop);
     }
 
-    private GameObject AddPlace(string name, Vector2 size)
+    private GameObject AddSpot(string name, Vector2 size)
     {
         var place = new GameObject(name, GameObject);
         place.Add<Rectangle>().SizeOffset = size;

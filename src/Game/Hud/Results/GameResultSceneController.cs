@@ -66,7 +66,7 @@ public partial class GameResultSceneController : SceneController
 
     protected virtual void ShowResult() => ShowResultScreen();
 
-    private static void TellOfSong()
+    protected virtual void TellOfSong()
     {
         var last = DataTransaction.Instance;
         if (last.matchRecorder is { } record)

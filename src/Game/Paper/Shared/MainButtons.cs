@@ -21,12 +21,19 @@ internal static class MainButtons
             .At(Anchor.Bottom, 0, Foot);
 
     /// <summary>The same beside the way home, after something has ended.</summary>
-    public static Button AddMainButtonWithHome(this GameObject screen, string english, Icon icon)
+    public static Button AddMainButtonWithHome(
+        this GameObject screen,
+        string english,
+        Icon icon,
+        out Button home
+    )
     {
-        const float home = Space.MainButton;
-        screen.AddIconButton(Icon.Home, Skin.Paper, home).At(Anchor.BottomLeft, Space.Edge, Foot);
+        const float height = Space.MainButton;
+        home = screen
+            .AddIconButton(Icon.Home, Skin.Paper, height)
+            .At(Anchor.BottomLeft, Space.Edge, Foot);
         return screen
-            .AddButton(english, new(Space.Width - home - Space.Gap, home), Skin.Amber, icon)
+            .AddButton(english, new(Space.Width - height - Space.Gap, height), Skin.Amber, icon)
             .At(Anchor.BottomRight, Space.Edge, Foot);
     }
 }

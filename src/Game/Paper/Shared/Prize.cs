@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper.Kit;
@@ -9,7 +10,12 @@ namespace Lanternfall.Game.Paper.Shared;
 
 /// <summary>Something that can be won.</summary>
 /// <param name="Amount">None for what is there only once.</param>
-internal sealed record Prize(string Amount, Artwork? Artwork, string? Picture = null)
+internal sealed record Prize(
+    string Amount,
+    Artwork? Artwork,
+    string? Picture = null,
+    Sprite? Sprite = null
+)
 {
     public static Prize Coins(string amount) => new(amount, new Treasure(IsGem: false));
 
@@ -41,7 +47,9 @@ internal static class Prizes
         bool isAlone = prize.Amount == "";
         float size = across * (isAlone ? 0.94f : 0.54f);
         float up = isAlone ? 0 : across * 0.13f;
-        if (prize.Picture != null)
+        if (prize.Sprite != null)
+            tile.AddPicture(new(size)).At(Anchor.Middle, 0, up).Sprite = prize.Sprite;
+        else if (prize.Picture != null)
             tile.AddPicture(new(size), prize.Picture).At(Anchor.Middle, 0, up);
         else
             tile.AddPiece("picture", new(size), prize.Artwork).At(Anchor.Middle, 0, up);

@@ -27,11 +27,16 @@ internal static class MenuWays
             IsWaiting = () => ShopController.HasGift,
         },
         Way(Icon.Character, Skin.Violet, "Looks", menu => menu.OnClickLooks()),
+        Way(Icon.Medal, Skin.Gold, "Achievements", menu => menu.OnClickAchievements()),
     ];
 
     /// <summary>Below the posters: other ways to play. Room for four; a fifth tile leads to all further ones.</summary>
     public static readonly ImmutableArray<MenuWay> Tiles =
     [
+        Way(Icon.Cup, Skin.Gold, "Challenge", menu => menu.OnClickChallenge()) with
+        {
+            Locker = () => new ChallengeModeLocker(),
+        },
         Way(Icon.Rise, Skin.Sky, "Notes up", menu => menu.OnClickStoryModeNoteUp()) with
         {
             Locker = () => new NodeUpModeLocker(),

@@ -1,0 +1,109 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Achievements.Goals;
+using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Achievements.Centre;
+
+/// <summary>A goal in the list: what it asks for, how far it is, and what there is to win.</summary>
+public sealed class AchievementItemController : Component
+{
+    /// <summary>From a card's left edge to its words.</summary>
+    private const float Text = 116;
+    private const float Height = 100;
+    private const float HeightWithBar = 122;
+    private const float Unlit = 0.4f;
+    private const int MostPrizes = 2;
+    private const float PrizeSize = 52;
+    private const float PrizeRoom = PrizeSize + 8;
+
+    private IAchievement? shown;
+
+    public static AchievementItemController Add(GameObject list)
+    {
+        var card = list.AddCard(new(Space.Width, Height));
+        var item = card.Add<AchievementItemController>();
+        card.Add<Button>().Clicked.Bind(item.OnClick);
+        var pressed = new Sheet(Skin.Paper.Pressed, Lift: 2);
+        card.Add(new StateLook { pressed = new() { artwork = pressed } });
+        return item;
+    }
+
+    public void Show(IAchievement achievement)
+    {
+        shown = achievement;
+        bool isReached = achievement.Collected;
+        bool hasBar = achievement.Progress.Target >= 1 && !isReached;
+        Transform.Rectangle!.Height = hasBar ? HeightWithBar : Height;
+        AddSeal(achievement, isReached);
+        float top = hasBar ? 14 : 22;
+        var prizes = isReached ? [] : PrizesOf(achievement);
+        float room = Space.Width - Text - Space.Inset - Math.Max(1, prizes.Count) * PrizeRoom;
+        GameObject.AddLabel(achievement.Title, TextStyle.Name, room).At(Anchor.TopLeft, Text, top);
+        GameObject
+            .AddLabel(achievement.Content, TextStyle.Remark, room)
+            .At(Anchor.TopLeft, Text, top + 34);
+        if (hasBar)
+            AddProgress(achievement.Progress);
+        if (isReached)
+            GameObject
+                .AddPiece("reached", new(44), new RoundSign(Icon.Check, Skin.Leaf))
+                .At(Anchor.Right, 22);
+        else
+            AddPrizes(prizes);
+    }
+
+    /// <summary>What is reached leads nowhere any more.</summary>
+    public void OnClick()
+    {
+        if (shown is BaseAchievement { Collected: false } goal)
+            AchievementWay.Follow(goal);
+    }
+
+    private void AddSeal(IAchievement achievement, bool isReached)
+    {
+        var seal = GameObject.AddPicture(new(84)).At(Anchor.Left, 16);
+        seal.Sprite = achievement.Icon;
+        if (!isReached)
+            seal.GameObject.Add(new AlphaGroup { alpha = Unlit });
+        if (achievement.UseAvatarAchievementFilter)
+            GameObject.AddPortrait(38).At(Anchor.BottomLeft, 60, 2).Sprite =
+                achievement.SecondaryIcon;
+    }
+
+    private void AddProgress(AchievementProgress progress)
+    {
+        float part = Math.Clamp((float)progress.Current / progress.Target, 0, 1);
+        GameObject.AddBar(new(230, 18), Skin.Leaf, part).At(Anchor.BottomLeft, Text, 18);
+        GameObject
+            .AddLabel($"{progress.Current} / {progress.Target}", TextStyle.Remark, 110)
+            .At(Anchor.BottomLeft, Text + 242, 15);
+    }
+
+    private static List<RewardData> PrizesOf(IAchievement achievement) =>
+        GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED < 1
+            ? []
+            : [.. achievement.Rewards.Where(CanBeHad).Take(MostPrizes)];
+
+    private void AddPrizes(List<RewardData> rewards)
+    {
+        float right = Space.Inset;
+        foreach (var reward in rewards)
+        {
+            var amount = reward.num > 1 ? TextFormatUtil.FormatThousands(reward.num) : "";
+            GameObject
+                .AddPrize(new Prize(amount, null, Sprite: reward.icon), PrizeSize)
+                .At(Anchor.Right, right);
+            right += PrizeRoom;
+        }
+    }
+
+    private static bool CanBeHad(RewardData reward) =>
+        reward.rewardType is not (RewardType.UNLOCK_BACKGROUND or RewardType.UNLOCK_MUSIC_SONG)
+        || GameConfig.CUSTOM_MAP_OR_SONG_ENABLE != GameConfig.DISABLE_ALL;
+}

@@ -1,0 +1,40 @@
+using Lanternfall.Game.Achievements.Filters;
+using Lanternfall.Game.Achievements.Goals;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Achievements.Centre;
+
+/// <summary>Leads from a goal to where it can be reached: its song in free play, or its week in the story.</summary>
+internal static class AchievementWay
+{
+    public static void Follow(BaseAchievement goal)
+    {
+        if (ModeSelectController.ins is not { } menu || LevelController.ins is not { } level)
+            return;
+        List<BaseAchievementFilter> filters =
+        [
+            .. goal.filters,
+            .. goal.filters.OfType<BaseCountableFilter>().SelectMany(filter => filter.targets),
+        ];
+        var song = Find<SongFilter>()?.TargetSong;
+        var story = Find<StoryModeWeekFilter>();
+        var mode = story != null ? GameMode.StoryMode : GameMode.FreePlay;
+        if (Find<GameModeFilter>() is { } wanted)
+            mode = wanted.playedInMode ? wanted.gameMode : GameMode.FreePlay;
+        if (mode == GameMode.FreePlay)
+        {
+            level.SetGameMode(GameMode.FreePlay);
+            menu.OpenSubScreen(
+                song != null ? "search_" + song.songName : nameof(ModeSelectSubScreen.FreePlay)
+            );
+        }
+        else if (mode == GameMode.StoryMode)
+        {
+            level.currentWeek = (story?.weekFilter ?? Find<WeekFilter>())?.Week ?? 0;
+            menu.OpenSubScreen(nameof(ModeSelectSubScreen.StoryMode));
+        }
+
+        T? Find<T>()
+            where T : BaseAchievementFilter => filters.OfType<T>().FirstOrDefault();
+    }
+}

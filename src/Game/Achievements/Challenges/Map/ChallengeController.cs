@@ -1,0 +1,79 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Achievements.Goals;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Achievements.Challenges.Map;
+
+/// <summary>The map of all challenges, laid out anew whenever it opens.</summary>
+public sealed class ChallengeController : Component
+{
+    private const float ScrollSeconds = 1;
+
+    public required ChallengeRoadMap? challengeRoadMap;
+    public required ScrollArea scrollContainer;
+    public required ChallengeAchievementDetail challengeAchievementDetail;
+
+    public void Show()
+    {
+        GameObject.SetActive(true);
+        BuildRoadMap();
+    }
+
+    public void Hide() => GameObject.SetActive(false);
+
+    protected override void OnEnabled()
+    {
+        BuildRoadMap();
+        RestoreScrollPosition();
+    }
+
+    /// <summary>A stop that two ways lead to is open when either way is.</summary>
+    private static void Open(BaseChallenge challenge)
+    {
+        foreach (var next in challenge.NextChallenges)
+        {
+            next.CanPlay |= challenge.IsGotOver;
+            Open(next);
+        }
+    }
+
+    private static void Close(BaseChallenge challenge)
+    {
+        challenge.CanPlay = false;
+        foreach (var next in challenge.NextChallenges)
+            Close(next);
+    }
+
+    private void BuildRoadMap()
+    {
+        scrollContainer.content!.GameObject.Destroy();
+        var map = new GameObject("map", scrollContainer.GameObject);
+        scrollContainer.content = map.Add<Rectangle>();
+        if (challengeRoadMap?.StartChallenge is not { } start)
+            return;
+        Close(start);
+        start.CanPlay = true;
+        Open(start);
+        float height = new ChallengeMobile(map, Choose).Hang(start, 0, 0, Space.Width + 12);
+        scrollContainer.content.Place(Anchor.Top, default, new(640, height + 60));
+    }
+
+    private void Choose(BaseChallenge challenge, ChallengeAchievement achievement)
+    {
+        BaseChallenge.VerticalMapScrollValue = scrollContainer.Position.Y;
+        challengeAchievementDetail.Show(challenge, achievement);
+    }
+
+    /// <summary>Back to where the player left, once he has played.</summary>
+    private void RestoreScrollPosition()
+    {
+        if (BaseChallenge.PlayingChallenge == null)
+            return;
+        float end = BaseChallenge.VerticalMapScrollValue;
+        World.Tweens.Number(0, end, ScrollSeconds, To).Tagged(GameObject);
+
+        void To(float y) => scrollContainer.Position = new(0, y);
+    }
+}

@@ -1,0 +1,104 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Achievements.Goals;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Home;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Achievements.Challenges.Map;
+
+/// <summary>From a challenge on the map into its song.</summary>
+internal static class ChallengeStart
+{
+    /// <summary>Whether challenges can be played in this way.</summary>
+    public static bool IsOpen(GameMode mode) =>
+        ClosedScenes.IsOpen(World.Current.Scenes, SceneOf(mode));
+
+    /// <summary>As the tab of the way to play says it, in English.</summary>
+    public static string NameOf(GameMode mode) =>
+        mode switch
+        {
+            GameMode.FreePlayNoteUp => "Notes up",
+            GameMode.TilesHopFreePlay => "Hop runner",
+            GameMode.FreePlayShottingGame => "Shooting",
+            _ => "Notes down",
+        };
+
+    /// <param name="host">Where the way there runs.</param>
+    public static void Play(
+        Component host,
+        BaseChallenge challenge,
+        ChallengeAchievement achievement
+    )
+    {
+        if (!achievement.IsGotOverByAds(challenge.id))
+        {
+            Start(host, challenge, achievement);
+            return;
+        }
+        DebugLog.Log("REQUIRE ADS!!!");
+        RewardedAd.Ask(() => Start(host, challenge, achievement));
+        AnalyticsEvents.Challenge.OnWatchAdsToPlay(challenge.id, achievement.id);
+    }
+
+    private static string SceneOf(GameMode mode) =>
+        mode switch
+        {
+            GameMode.FreePlayNoteUp => SceneController.SCENE_GAME_CHALLENGE_NOTE_UP,
+            GameMode.TilesHopFreePlay => SceneController.SCENE_GAME_CHALLENGE_TILES_HOP,
+            GameMode.FreePlayShottingGame => SceneController.SCENE_GAME_CHALLENGE_SHOOTING_GAME,
+            _ => SceneController.SCENE_GAME_CHALLENGE,
+        };
+
+    private static void Start(
+        Component host,
+        BaseChallenge challenge,
+        ChallengeAchievement achievement
+    )
+    {
+        var level = LevelController.ins!;
+        level.gameDifficultMode = achievement.DifficultMode;
+        level.isSwapCharacter = false;
+        level.StartGame(GameMode.Challenge, achievement.SongId);
+        AudioManager2.Instance.StopBGM();
+        AudioManager2.Instance.PlaySFX("confirmMenu");
+        SceneLoading.Instance.StartLoading();
+        host.StartRoutine(LoadChallengeScene(host, challenge, achievement));
+        AnalyticsEvents.Challenge.OnStartedChallenge(challenge.id, achievement.id);
+        challenge.SetPlaying(achievement);
+    }
+
+    private static IEnumerator LoadChallengeScene(
+        Component host,
+        BaseChallenge challenge,
+        ChallengeAchievement achievement
+    )
+    {
+        var song = LevelController.ins!.GetCurrentSong()!;
+        yield return Wait.Seconds(GameConfig.ANIM_TIME);
+        if (!song.isIncludeInBuild)
+        {
+            var delivery = AssetDeliveryDownload.Instance;
+            yield return delivery.CheckAndDownloadMap(song, true, true, null);
+            if (!delivery.IsLoaded(song))
+            {
+                SceneController.DownloadSongFailPopup(song);
+                SceneLoading.Instance.EndLoading();
+                yield break;
+            }
+        }
+        // Who has just watched an advert sees no other one.
+        if (achievement.IsGotOverByAds(challenge.id))
+            host.StartRoutine(
+                GameEntrance.LoadSceneWithProgress(LevelController.GetSceneGameChallengeName())
+            );
+        else
+            GameEntrance.GoOn(host);
+    }
+}

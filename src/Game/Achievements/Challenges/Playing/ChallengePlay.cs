@@ -1,0 +1,91 @@
+using Lanternfall.Game.Achievements.Activities;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Achievements.Challenges.Playing;
+
+/// <summary>What makes a song a challenge, whichever way its notes come.</summary>
+internal sealed class ChallengePlay(GameController game)
+{
+    private bool isOver;
+
+    /// <summary>Tells how the conditions stand.</summary>
+    public void TellProgress()
+    {
+        game.FillGameRecord();
+        GameActivityCenter.Instance.PushActivity(new ChallengeGameActivity(game.PlayRecord));
+    }
+
+    /// <summary>Ends the game once: when its conditions are broken, or when its song was judged.</summary>
+    public void Handle(IGameActivity activity)
+    {
+        switch (activity)
+        {
+            case ChallengeResultActivity { Record: var record } when IsOwn(record):
+                isOver = true;
+                game.PauseGame();
+                DataTransaction.Instance.onBrokeChallengeContext =
+                    activity.CreateContext() as BrokeChallengeContext;
+                game.GoToResultScreen(SongResult.CHALLENGE_BROKEN);
+                break;
+            case FinishedSongActivity { Record: var record } when IsOwn(record):
+                isOver = true;
+                game.GoToResultScreen(record.isWin ? SongResult.WIN : SongResult.LOSE);
+                break;
+        }
+    }
+
+    /// <summary>Judges the song and pays for it in one piece, before its stage closes.</summary>
+    public void FillResult(SongResult result)
+    {
+        game.FillGameRecord();
+        game.PlayRecord.isWin = result == SongResult.WIN;
+        var last = DataTransaction.Instance;
+        last.gameResult = result;
+        last.matchRecorder = game.PlayRecord;
+        (last.perfectCount, last.goodCount) = (game.perfectCount, game.goodCount);
+        (last.coolCount, last.badCount) = (game.coolCount, game.badCount);
+        last.missCount = game.missCount;
+        last.onFinishedSongActivity = new FinishedSongActivity(game.PlayRecord);
+        game.World.Preferences.SaveTogether(() => game.GrantSongCoins(result));
+    }
+
+    /// <summary>Only who keeps the conditions is paid. His singer adds nothing.</summary>
+    public int GetCoins(SongResult result)
+    {
+        var last = DataTransaction.Instance;
+        last.xCoinTimes = 1;
+        if (
+            result != SongResult.WIN
+            || last.onFinishedSongActivity is not { } finished
+            || BaseChallenge.PlayingChallenge?.Evaluate(finished) != true
+        )
+            return 0;
+        var difficulty = LevelController.ins!.gameDifficultMode;
+        int coins = LevelController.ins.GetCurrentSong()?.GetCoinBonus(difficulty) ?? -1;
+        if (coins == -1)
+            coins = game.GetDefaultCoinBonus(difficulty);
+        return (int)(coins * GameConfig.REWARD_COIN_BOOST_RATIO);
+    }
+
+    public static int GetUsualCoins(GameDifficulty difficulty) =>
+        difficulty switch
+        {
+            GameDifficulty.easy => GameConfig.NUM_COIN_BONUS_EACH_SONG_CHALLENGE_EASY,
+            GameDifficulty.hard => GameConfig.NUM_COIN_BONUS_EACH_SONG_CHALLENGE_HARD,
+            GameDifficulty.hell => GameConfig.NUM_COIN_BONUS_EACH_SONG_CHALLENGE_HELL,
+            _ => GameConfig.NUM_COIN_BONUS_EACH_SONG_CHALLENGE,
+        };
+
+    public void GoToResult(SongResult result)
+    {
+        if (result != SongResult.WIN)
+            FillResult(result);
+        if (result == SongResult.LOSE)
+            game.PushLostGameActivity();
+        game.LoadScene(SceneController.SCENE_CHALLENGE_GAME_RESULT);
+    }
+
+    private bool IsOwn(GamePlayRecord record) => !isOver && record == game.PlayRecord;
+}

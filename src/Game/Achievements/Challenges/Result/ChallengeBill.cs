@@ -1,0 +1,86 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Achievements.Goals;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Achievements.Challenges.Result;
+
+/// <summary>What became of a challenge: each of its conditions, and whether it held.</summary>
+internal sealed class ChallengeBill(GameObject canvas, ChallengeAchievement goal)
+{
+    private const float Room = Space.Width - 2 * Space.Inset;
+    private const float ConditionsTop = 118;
+    private const float ConditionHeight = 60;
+    private const float FootHeight = 100;
+
+    /// <summary>A foe without a face among the singers is the one of the first week.</summary>
+    private const string AnyFoe = "baron";
+
+    private readonly GameObject screen = canvas.SafeArea();
+    private GameObject? bill;
+
+    /// <param name="english">None for the ordinary title.</param>
+    public void AddFinale(Outcome outcome, string? english = null)
+    {
+        var song = goal.songFilter.TargetSong;
+        var foe = song?.opCharacterIcon?.Name.Split('#')[^1];
+        canvas.AddFinale(
+            song?.weekId is { Length: > 0 } week ? week : "market",
+            canvas.World.Resources.Load<Engine.Scenes.Files.Template>($"characters/{foe}/{foe}")
+            == null
+                ? AnyFoe
+                : foe!,
+            outcome,
+            english
+        );
+        bill = screen.AddCard(new(Space.Width, 0)).At(Anchor.Top, 0, Finale.BillTop + 24);
+        bool hasWon = outcome == Outcome.Win;
+        bill.AddRosette(hasWon ? Icon.Cup : Icon.Close, hasWon ? Skin.Gold : Skin.Berry, 104)
+            .At(Anchor.Top, 0, -50);
+        bill.AddLabel(goal.Title, TextStyle.Name with { Size = 30 }, Room, 0.5f)
+            .At(Anchor.Top, 0, 66);
+    }
+
+    /// <param name="text">A line each, in the colours of conditions.</param>
+    public void AddConditions(string text)
+    {
+        float y = ConditionsTop;
+        foreach (var (line, isMet) in ConditionInk.Read(text))
+        {
+            AddCondition(y, line, isMet);
+            y += ConditionHeight;
+        }
+        bill!.Transform.Rectangle!.Height = y + FootHeight;
+    }
+
+    public void AddCoins(int coins)
+    {
+        bill!.AddTreasure(isGem: false, 54).At(Anchor.Bottom, -46, 28);
+        bill!.AddLabel("+" + coins, TextStyle.Headline, 110).At(Anchor.Bottom, 46, 26);
+    }
+
+    public void AddUnlock(Action unlock) =>
+        bill!
+            .AddButton("Unlock and go on", new(Room, 58), Skin.Paper, Icon.Ad)
+            .At(Anchor.Bottom, 0, 24)
+            .Clicked.Bind(unlock);
+
+    public void AddWays(string english, Icon icon, Action go, Action goHome)
+    {
+        screen.AddMainButtonWithHome(english, icon, out var home).Clicked.Bind(go);
+        home.TakesBackKey().Clicked.Bind(goHome);
+    }
+
+    private void AddCondition(float y, string text, bool isMet)
+    {
+        var line = bill!.AddPiece("condition", new(Room, 52), new Hole(Ground.Paper, 34));
+        var owner = line.At(Anchor.Top, 0, y).GameObject;
+        var (icon, skin) = isMet ? (Icon.Check, Skin.Leaf) : (Icon.Close, Skin.Berry);
+        owner.AddPiece("sign", new(36), new RoundSign(icon, skin)).At(Anchor.Left, 10);
+        var ink = isMet ? Palette.Ink : Palette.Berry;
+        owner.AddLabel(text, new(24, ink), Room - 80).At(Anchor.Left, 60);
+    }
+}

@@ -1,0 +1,21 @@
+using Lanternfall.Game.Achievements.Activities;
+using Lanternfall.Game.Achievements.Goals;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Achievements.Challenges.Result;
+
+/// <summary>After a condition was broken in the middle of the song. It tells how all of them stood then.</summary>
+public sealed class ChallengeBrokenGameResult : ChallengeResultPanel
+{
+    public void Show(BaseChallenge played, ChallengeAchievement goal, BrokeChallengeContext? broke)
+    {
+        (challenge, achievement) = (played, goal);
+        var bill = new ChallengeBill(GameObject, goal);
+        bill.AddFinale(Outcome.Loss, "Not quite");
+        bill.AddConditions(goal.LiveText(broke?.Record ?? new()));
+        if (CanPassByAdvert)
+            bill.AddUnlock(OnClickBtnUnlockAndNext);
+        bill.AddWays("Again", Paper.Kit.Icon.Replay, OnClickBtnReplay, OnClickBtnHome);
+        GameObject.SetActive(true);
+    }
+}

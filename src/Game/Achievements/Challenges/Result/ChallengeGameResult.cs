@@ -1,0 +1,35 @@
+using Lanternfall.Game.Achievements.Activities;
+using Lanternfall.Game.Achievements.Goals;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Achievements.Challenges.Result;
+
+/// <summary>After a song that was played to its end, or lost.</summary>
+public sealed class ChallengeGameResult : ChallengeResultPanel
+{
+    public void Show(
+        BaseChallenge played,
+        ChallengeAchievement goal,
+        FinishedSongActivity? finished
+    )
+    {
+        (challenge, achievement) = (played, goal);
+        var last = DataTransaction.Instance;
+        bool hasPassed = last.IsWin() && finished != null && played.Evaluate(finished);
+        last.gameResult = hasPassed ? SongResult.WIN : SongResult.LOSE;
+        var conditions = goal.ResultText(finished?.CreateContext() as SongPlayContext);
+        var bill = new ChallengeBill(GameObject, goal);
+        bill.AddFinale(hasPassed ? Outcome.Win : Outcome.Loss);
+        bill.AddConditions(conditions);
+        if (last.coinBonus > 0)
+            bill.AddCoins(last.coinBonus);
+        else if (CanPassByAdvert)
+            bill.AddUnlock(OnClickBtnUnlockAndNext);
+        if (hasPassed)
+            bill.AddWays("Next", Paper.Kit.Icon.Next, OnClickBtnNext, OnClickBtnHome);
+        else
+            bill.AddWays("Again", Paper.Kit.Icon.Replay, OnClickBtnReplay, OnClickBtnHome);
+        GameObject.SetActive(true);
+    }
+}

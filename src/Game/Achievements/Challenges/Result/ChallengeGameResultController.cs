@@ -1,0 +1,32 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud.Results;
+
+namespace Lanternfall.Game.Achievements.Challenges.Result;
+
+/// <summary>Leads the scene after a challenge. What there is to tell of its song has been told already.</summary>
+public sealed class ChallengeGameResultController : GameResultSceneController
+{
+    public ChallengeBrokenGameResult? challengeBrokenGameResult;
+    public ChallengeGameResult? challengeGameResult;
+
+    protected override void ShowResult()
+    {
+        var last = DataTransaction.Instance;
+        if (
+            BaseChallenge.PlayingChallenge is not { } challenge
+            || BaseChallenge.PlayingChallengeAchievement is not { } goal
+        )
+            OnBtnHomeClick();
+        else if (last.gameResult == SongResult.CHALLENGE_BROKEN)
+        {
+            challengeBrokenGameResult!.Show(challenge, goal, last.onBrokeChallengeContext);
+            ActiveBoosts.Reset();
+        }
+        else
+            challengeGameResult!.Show(challenge, goal, last.onFinishedSongActivity);
+    }
+
+    protected override void TellOfSong() { }
+}

@@ -1,0 +1,47 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Achievements.Challenges.Map;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Achievements.Challenges.Result;
+
+/// <summary>The scene after a challenge.</summary>
+public static class ChallengeResultScene
+{
+    public static readonly SceneDefinition Definition = new(
+        SceneController.SCENE_CHALLENGE_GAME_RESULT,
+        Build
+    );
+
+    private static void Build(Scene scene)
+    {
+        if (LevelController.ins == null)
+            new GameObject("Level").Add<LevelController>();
+        var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
+        camera.background = Palette.Night1;
+        var controller = new ChallengeGameResultController
+        {
+            itemBoostUseAutoPopup = BoostLook.AddHealth(),
+            itemGhostTappingBoostUseAutoPopup = BoostLook.AddGhostTap(),
+            itemLuckyStarBoostUseAutoPopup = BoostLook.AddLuckyStar(),
+        };
+        var map = ChallengesScreen.Build(() => controller.OnBtnHomeClick());
+        controller.challengeGameResult = AddPanel(new ChallengeGameResult());
+        controller.challengeBrokenGameResult = AddPanel(new ChallengeBrokenGameResult());
+        new GameObject("Result").Add(controller);
+
+        T AddPanel<T>(T panel)
+            where T : ChallengeResultPanel
+        {
+            var canvas = Screens.AddCanvas(typeof(T).Name);
+            canvas.SetActive(false);
+            canvas.AddNight();
+            panel.challengeController = map;
+            return canvas.Add(panel);
+        }
+    }
+}

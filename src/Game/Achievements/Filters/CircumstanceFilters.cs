@@ -1,0 +1,101 @@
+using System.Globalization;
+using Lanternfall.Game.Achievements.Activities;
+using Lanternfall.Game.Notes.Triggers;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Achievements.Filters;
+
+public sealed class DifficultyModeFilter(GameDifficulty difficulty) : BaseAchievementFilter
+{
+    public GameDifficulty difficultMode = difficulty;
+
+    public DifficultyModeFilter()
+        : this(default) { }
+
+    public static DifficultyModeFilter Easy => new(GameDifficulty.easy);
+    public static DifficultyModeFilter Normal => new(GameDifficulty.normal);
+    public static DifficultyModeFilter Hard => new(GameDifficulty.hard);
+    public static DifficultyModeFilter Hell => new(GameDifficulty.hell);
+
+    public override string Description =>
+        string.Format("Play in {0} mode".Translated(), difficultMode);
+
+    public override bool Evaluate(IActivityContext? context) =>
+        context is SongPlayContext { Record: var record } && record.difficulty == difficultMode;
+}
+
+/// <summary>The song was played in a certain mode, or in any other one.</summary>
+public sealed class GameModeFilter : BaseAchievementFilter, IKeywordFilter
+{
+    public GameMode gameMode;
+    public bool playedInMode = true;
+
+    public GameMode GameMode => gameMode;
+    public bool PlayedInMode => playedInMode;
+
+    public override string Description =>
+        string.Format(
+            "Finish song in <color=#00FF00>{0}</color> mode".Translated(),
+            GameModeNames.NameOf(gameMode)
+        );
+
+    public override bool Evaluate(IActivityContext? context) =>
+        context is SongPlayContext { Record: var record }
+        && record.gameMode == gameMode == playedInMode;
+
+    public string ReplaceKeywords(string text) =>
+        text.Replace(
+            "~mode~",
+            $"<color={ConditionColors.MetColor}>{GameModeNames.NameOf(gameMode)}</color>"
+        );
+}
+
+/// <summary>The song ended on a certain day of the week, between certain hours.</summary>
+public sealed class PlayAtDayOfWeekFilter : BaseAchievementFilter
+{
+    public DayOfWeek dayOfWeek;
+    public float fromHour;
+
+    /// <summary>All of this hour counts.</summary>
+    public float toHour;
+
+    public override string Description =>
+        string.Format(
+            CultureInfo.InvariantCulture,
+            "Playing from {0} to {1} on {2}".Translated(),
+            fromHour,
+            toHour,
+            dayOfWeek
+        );
+
+    public override bool Evaluate(IActivityContext? context) =>
+        context is SongPlayContext { Record.date: var date }
+        && date.DayOfWeek == dayOfWeek
+        && fromHour <= date.Hour
+        && date.Hour <= toHour;
+}
+
+/// <summary>No other lanes than so many were pressed in the whole song.</summary>
+public sealed class LimitLaneFilter : BaseAchievementFilter
+{
+    public int limitLane;
+
+    public override string Description =>
+        string.Format("Only press on {0} lanes".Translated(), limitLane);
+
+    public override bool Evaluate(IActivityContext? context) =>
+        context is SongPlayContext { Record: var record }
+        && record.GetPressedLaneCount() == limitLane;
+}
+
+/// <summary>A clip of a stage came to a certain moment.</summary>
+public sealed class ActionEventFilter : BaseAchievementFilter
+{
+    public string eventId = "";
+
+    public override string Description => "Hit".Translated() + " " + eventId;
+
+    public override bool Evaluate(IActivityContext? context) =>
+        context is ActionEventContext { Event: var action } && action.EventId == eventId;
+}

@@ -1,0 +1,26 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Game.Achievements.Activities;
+using Lanternfall.Game.Economy.Rewards;
+
+namespace Lanternfall.Game.Achievements.Goals;
+
+/// <summary>A goal as the screens see it.</summary>
+public interface IAchievement
+{
+    string Id { get; }
+    Sprite? Icon { get; }
+
+    /// <summary>Whose song or week it is about. Only where <see cref="UseAvatarAchievementFilter"/> says so.</summary>
+    Sprite? SecondaryIcon { get; }
+
+    /// <summary>In the player's language, as the description is.</summary>
+    string Title { get; }
+    string Content { get; }
+    bool Collected { get; }
+    AchievementProgress Progress { get; }
+    bool UseAvatarAchievementFilter { get; }
+    List<RewardData> Rewards { get; }
+
+    /// <summary>Whether this reaches the goal, which is then collected.</summary>
+    bool Evaluate(IGameActivity? activity);
+}
