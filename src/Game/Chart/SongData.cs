@@ -39,6 +39,11 @@ public sealed partial class SongData : Asset
     /// <summary>Banners for other games and places, as they would come from the server.</summary>
     public RawCloudAdsBanner[] localAdsBanners = [];
     public string songDataVersion = "4.0";
+
+    /// <summary>
+    /// None for the built-in shop. A newer catalogue can bring another one; this one would make the game's start wait for its
+    /// pictures.
+    /// </summary>
     public ShopData? shopData;
 
     public string SongDataVersion => songDataVersion;

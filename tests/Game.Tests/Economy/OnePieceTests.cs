@@ -32,7 +32,7 @@ public sealed class OnePieceTests : GameTest
     {
         this.folder = folder;
         World.Resources.Put("Audio/shopTheme", TestClips.Silence(1));
-        World.Resources.Put("shop/ShopData", shop);
+        World.Resources.Put(ShopData.Path, shop);
         GameTimeManager.Instance.Initialize(new DateTime(2026, 12, 30));
         LocalProgressStore.SetPlayerCoin(100);
         LocalProgressStore.AddGachaItem("ticket", 100);

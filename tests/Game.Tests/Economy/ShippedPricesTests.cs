@@ -14,7 +14,7 @@ namespace Lanternfall.Game.Tests.Economy;
 /// </summary>
 public sealed class ShippedPricesTests : LevelTest
 {
-    private ShopData Shop => Load<ShopData>("shop/ShopData");
+    private ShopData Shop => Load<ShopData>(ShopData.Path);
 
     private IEnumerable<GachaMaster> Boxes =>
         Load<GachaMasterCollection>(GachaMasterCollection.Path)

@@ -24,7 +24,6 @@ public static class CatalogueFile
             ),
             weeksRelationships = weeks.Select(week => Relationship(week, weeks)),
             modInfos = weeks.GroupBy(week => week.ModId).Select(Mod),
-            shopData = "shop/ShopData",
             songDataVersion = "4.0",
         };
         File.WriteAllText(path, JsonSerializer.Serialize(catalogue, Options) + "\n");

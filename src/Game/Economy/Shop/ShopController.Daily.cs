@@ -2,7 +2,6 @@ using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy.Shop;
@@ -22,11 +21,8 @@ public sealed partial class ShopController
 
     /// <summary>Something is free today that the player did not take yet.</summary>
     public static bool HasGift =>
-        LevelController.ins?.songData?.shopData is { } shop
-        && (
-            shop.dailyFreeGemPacks.Exists(pack => CanClaim(ShopClaims.FreeGems, pack))
-            || shop.dailyFreeGemPacksByVip.Exists(pack => CanClaim(ShopClaims.FreeGemsByVip, pack))
-        );
+        Wares.dailyFreeGemPacks.Exists(pack => CanClaim(ShopClaims.FreeGems, pack))
+        || Wares.dailyFreeGemPacksByVip.Exists(pack => CanClaim(ShopClaims.FreeGemsByVip, pack));
 
     private static bool CanClaim(ShopClaims claims, ShopItemData pack) =>
         claims.IsFreeLeft(pack) && !claims.IsTakenToday(pack);

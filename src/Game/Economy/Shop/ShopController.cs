@@ -42,6 +42,12 @@ public sealed partial class ShopController : Component
     /// <summary>Made when it is first needed, and kept across scenes.</summary>
     public static ShopController Instance => instance.OrNone() ?? (instance = Make());
 
+    /// <summary>Those of the song catalogue, if it has any.</summary>
+    private static ShopData Wares =>
+        LevelController.ins?.songData?.shopData
+        ?? World.Current.Resources.Load<ShopData>(ShopData.Path)
+        ?? new ShopData();
+
     private static CurrencyAnimationCanvasController Flights =>
         CurrencyAnimationCanvasController.Instance;
 
@@ -66,10 +72,7 @@ public sealed partial class ShopController : Component
     private static ShopController Make()
     {
         var shop = Templates.MakeLasting<ShopController>(Path);
-        shop.shopData =
-            LevelController.ins?.songData?.shopData
-            ?? shop.World.Resources.Load<ShopData>("shop/ShopData")
-            ?? shop.shopData;
+        shop.shopData = Wares;
         return shop;
     }
 

@@ -5,6 +5,8 @@ namespace Lanternfall.Game.Economy.Shop;
 /// <summary>Everything that the shop offers, in the order in which it stands there.</summary>
 public sealed class ShopData : Asset
 {
+    public const string Path = "shop/ShopData";
+
     public List<ShopItemData> dailyFreeGemPacks = [];
     public List<ShopItemData> dailyFreeGemPacksByVip = [];
     public List<ShopItemData> coinPackByAds = [];

@@ -6,6 +6,7 @@ using Lanternfall.Game.Audio.Effects;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Economy.LoginBonus;
+using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
@@ -44,6 +45,9 @@ public static class ModeSelectScene
     {
         world.Resources.Preload<AudioClip>(Theme);
         world.Resources.Preload<AudioClip>(GachaLook.Sounds);
+        world.Resources.Preload<ShopData>(ShopData.Path);
+        world.Resources.Preload<GachaMasterCollection>(GachaMasterCollection.Path);
+        world.Resources.Preload<LoginBonusCollection>(LoginBonusCollection.Path);
         world.Resources.Preload<Sprite>(Pictures);
         foreach (var who in MenuScreen.Singers)
             Dancer.Preload(world, who);
