@@ -27,6 +27,9 @@ public partial class AudioManager2
     public void PlaySFX(AudioClip? clip, string path = "") =>
         PlayOnce(clip, GetAudioSourceSFX, sfxVolume);
 
+    /// <summary>The whole street, twice as loud as other effects: it has just heard a song.</summary>
+    public void PlayCheers() => PlaySFX("cheeringppl", volume: 2 * sfxVolume);
+
     public virtual void PlayVoiceClip(string name) =>
         PlayOnce(Find(AudioSettingKeys.VOICE_FOLDER + name), GetAudioSourceVoice, voiceVolume);
 

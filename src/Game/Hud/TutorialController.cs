@@ -16,7 +16,6 @@ namespace Lanternfall.Game.Hud;
 public sealed class TutorialController : Component
 {
     private const int InFront = 200;
-    private const float CheerVolume = 0.5f;
 
     private readonly bool[] knownLanes = new bool[4];
     private readonly List<GameObject> hints = [];
@@ -122,7 +121,7 @@ public sealed class TutorialController : Component
         if (knownLanes[lane])
             return;
         if (!knownLanes.Contains(true))
-            AudioManager2.Instance.PlaySFX("cheeringppl", volume: CheerVolume);
+            AudioManager2.Instance.PlayCheers();
         knownLanes[lane] = true;
         Game!.mapData?.opPlayer.OrNone()?.PlayAnimationByName("Hey");
     }

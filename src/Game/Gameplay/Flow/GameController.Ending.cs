@@ -22,7 +22,7 @@ public partial class GameController
         DebugLog.Log("Song end. Start bonus time");
         musicController?.PauseMusic();
         // Until the result has music of its own.
-        AudioManager2.Instance.PlaySFX("cheeringppl");
+        AudioManager2.Instance.PlayCheers();
         LevelController.ins?.EndSong();
         CountScore();
         FocusCharacter(null);
