@@ -11,12 +11,16 @@ public sealed partial class Animator : Component
     /// <summary>Multiplies the speed of every state; 0 holds the pose.</summary>
     public float speed = 1;
 
+    /// <summary>Goes on while game time stands still.</summary>
+    public bool isUnscaled;
+
     private const float MostSpeed = 1000;
     private const int MostPassesAFrame = 100;
     private readonly Dictionary<string, float> numbers = [];
     private readonly List<string> waitingTriggers = [];
     private readonly Dictionary<AnimationClip, ClipBinding> bindings = [];
     private readonly HashSet<ClipEvent> unanswered = [];
+
     private AnimationState? state;
     private float position;
     private int passes;
@@ -97,7 +101,11 @@ public sealed partial class Animator : Component
     {
         if (state == null)
             return;
-        Advance(enteredIn == Clock.FrameCount ? 0 : Clock.FrameTime);
+        Advance(
+            enteredIn == Clock.FrameCount ? 0
+            : isUnscaled ? Clock.UnscaledFrameTime
+            : Clock.FrameTime
+        );
         if (state != null)
             Show();
     }

@@ -8,6 +8,9 @@ public class BPMTick : Component
     /// <summary>0 never beats. A new tempo begins a new count.</summary>
     public int bpm;
 
+    /// <summary>Goes on while game time stands still.</summary>
+    public bool isUnscaled;
+
     /// <summary>In seconds.</summary>
     protected internal float timePerBeat;
 
@@ -57,7 +60,7 @@ public class BPMTick : Component
     {
         if (timePerBeat != 60f / bpm)
             (timePerBeat, elapsedTime, beatIndex) = (60f / bpm, 0, 0);
-        elapsedTime += Clock.FrameTime;
+        elapsedTime += isUnscaled ? Clock.UnscaledFrameTime : Clock.FrameTime;
         if (elapsedTime > timePerBeat * beatIndex)
         {
             beatIndex = (int)(elapsedTime / timePerBeat) + 1;

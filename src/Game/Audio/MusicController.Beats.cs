@@ -30,7 +30,7 @@ public partial class MusicController
     /// How long after its moment in the music a beat shows, and a note crosses its line. The sum must be 0 where the time
     /// of the music is that of what is heard, as it is here. Devices that only tell what they have mixed need more.
     /// </summary>
-    private static float Delay =>
+    internal static float Delay =>
         GameConfig.DELAY_TIME_PLAY_MUSIC + GameConfig.DELAY_TIME_CUSTOM_DEFAULT;
 
     /// <summary>Below 1 nothing changes.</summary>

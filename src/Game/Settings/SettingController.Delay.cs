@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings.Latency;
 
 namespace Lanternfall.Game.Settings;
 
@@ -13,6 +14,9 @@ public sealed partial class SettingController
     internal Button buttonInternalSpeaker = null!;
     internal Button buttonHeadphones = null!;
     internal Label txtDelayTime = null!;
+
+    private SettingMusicDelayController? songTest;
+    private SettingAdjustLatencyAudioController? clickTest;
 
     /// <summary>Whose delay counts now.</summary>
     public static string ConnectedOutput =>
@@ -27,6 +31,14 @@ public sealed partial class SettingController
     public void OnAddDelayTime() => ChangeDelay(GameConfig.ADJUST_LATENCY_TIME_STEP);
 
     public void OnMinusDelayTime() => ChangeDelay(-GameConfig.ADJUST_LATENCY_TIME_STEP);
+
+    /// <summary>Measures the delay with a song.</summary>
+    public void OpenSongTest() =>
+        (songTest ??= LatencyScreen.Build(this)).GameObject.SetActive(true);
+
+    /// <summary>Measures the delay with single clicks.</summary>
+    public void OpenClickTest() =>
+        (clickTest ??= LatencyClickScreen.Build(this)).GameObject.SetActive(true);
 
     public void UpdateAudioOutputDeviceSelected()
     {

@@ -1,13 +1,18 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes.Input;
+using Lanternfall.Game.Settings.Controllers;
 
 namespace Lanternfall.Game.Settings;
 
 /// <summary>What the player switches on and off.</summary>
 public sealed partial class SettingController
 {
+    internal Toggle controllerSetting = null!;
+    private ControllerSettingsUI? controllerSettings;
+
     public void OnSfxClick()
     {
         isSfxOn = !isSfxOn;
@@ -73,5 +78,11 @@ public sealed partial class SettingController
     {
         IsControllerEnabled = !IsControllerEnabled;
         GameInputManager.Instance.SetControllerInputEnabled(IsControllerEnabled);
+    }
+
+    public void OpenControllerSettings()
+    {
+        controllerSettings ??= ControllerScreen.Build(controllerSetting);
+        controllerSettings.ShowControllerSettings();
     }
 }

@@ -91,6 +91,10 @@ public sealed partial class GameInputManager
     /// <summary>Tells of a press (true) or a release (false) of this frame; null when there was none.</summary>
     private bool? Poll(string button, int lane)
     {
+        // What the player has chosen for a lane plays no other one, whatever it does on most pads.
+        int chosen = Array.IndexOf(controllerButtonMappings, button);
+        if (chosen >= 0 && chosen != lane)
+            return null;
         var pads = World.Input.Pads;
         bool isDown = pads.WasPressed(button);
         if (!isDown && !pads.WasReleased(button))

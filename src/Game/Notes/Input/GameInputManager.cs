@@ -48,9 +48,9 @@ public sealed partial class GameInputManager : Component
 
     protected override void OnFrame()
     {
-        PollKeyboard(keyboardMappings);
+        PollKeyboard(keyboardMappings, useKeyboardAsController ? editorControllerMappings : []);
         if (useKeyboardAsController)
-            PollKeyboard(editorControllerMappings);
+            PollKeyboard(editorControllerMappings, []);
         if (controllerConnected && controllerInputEnabled)
             PollPads();
         // Afterwards, so that a pad that is pulled out can still tell that its buttons are released.
@@ -60,10 +60,13 @@ public sealed partial class GameInputManager : Component
 
     private static bool IsLane(int lane) => lane is >= 0 and < Lanes;
 
-    private void PollKeyboard(Key[] keys)
+    /// <param name="others">Keys that the player has chosen: they play nothing but their own lane.</param>
+    private void PollKeyboard(Key[] keys, Key[] others)
     {
         for (int lane = 0; lane < Lanes; lane++)
-            if (World.Input.Keys.WasPressed(keys[lane]))
+            if (others.Contains(keys[lane]))
+                continue;
+            else if (World.Input.Keys.WasPressed(keys[lane]))
                 OnLanePressed?.Invoke(lane);
             else if (World.Input.Keys.WasReleased(keys[lane]))
                 OnLaneReleased?.Invoke(lane);

@@ -39,8 +39,9 @@ internal sealed class Dancer : Component
             .Get<Character>()!;
         var sprite = singer.GameObject.InChildren<SpriteRenderer>(includeInactive: true)!;
         sprite.IsEnabled = false;
+        singer.Get<Animator>()?.isUnscaled = true;
         var picture = new GameObject("picture", place).Add<Image>();
-        beat ??= place.Add(new BPMTick { bpm = Tempo });
+        beat ??= place.Add(new BPMTick { bpm = Tempo, isUnscaled = true });
         beat.Add(singer.GameObject);
         return place.Add(
             new Dancer

@@ -79,11 +79,16 @@ internal static class OtherSettings
         return name.MovesWithButton();
     }
 
-    private static void AddPad(GameObject card, SettingController settings) =>
-        AddLine(card, Icon.GamePad, "Game pad")
-            .AddSwitch(SettingController.IsControllerEnabled)
-            .At(Anchor.Right)
-            .Changed.Bind(_ => settings.OnControllerEnabledClick());
+    private static void AddPad(GameObject card, SettingController settings)
+    {
+        var line = AddLine(card, Icon.GamePad, "Game pad");
+        settings.controllerSetting = line.AddSwitch(SettingController.IsControllerEnabled)
+            .At(Anchor.Right);
+        settings.controllerSetting.Changed.Bind(_ => settings.OnControllerEnabledClick());
+        line.AddButton("Keys", new(Control - 84, Stepper.Height), Skin.Paper, Icon.Keyboard)
+            .At(Anchor.Right, 84)
+            .Clicked.Bind(settings.OpenControllerSettings);
+    }
 
     private static GameObject AddLine(GameObject card, Icon icon, string english) =>
         card.AddSettingLine(icon, english, SettingsScreen.Room, Stepper.Height);

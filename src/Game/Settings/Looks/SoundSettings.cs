@@ -56,7 +56,9 @@ internal static class SoundSettings
         );
     }
 
-    /// <summary>Loudspeaker and headphones each have their own delay.</summary>
+    /// <summary>
+    /// Loudspeaker and headphones each have their own delay. The drum leads to the short test, the button to the long one.
+    /// </summary>
     private static void AddDelay(GameObject card, SettingController settings)
     {
         const float control = SettingsScreen.Control;
@@ -83,5 +85,11 @@ internal static class SoundSettings
             )
             .At(Anchor.BottomLeft, edge + 72, edge);
         settings.buttonHeadphones.Clicked.Bind(settings.OnSelectBluetoothDeviceSpeakerSetting);
+        card.AddButton("Tap along", new(control, Space.Button), Skin.Amber, Icon.Touch)
+            .At(Anchor.BottomRight, edge, edge)
+            .Clicked.Bind(settings.OpenSongTest);
+        card.AddIconButton(Icon.Drum, Skin.Paper, Space.Button)
+            .At(Anchor.BottomRight, edge + control + 12, edge)
+            .Clicked.Bind(settings.OpenClickTest);
     }
 }

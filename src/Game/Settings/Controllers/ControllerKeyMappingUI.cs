@@ -1,0 +1,97 @@
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Notes.Input;
+
+namespace Lanternfall.Game.Settings.Controllers;
+
+/// <summary>Which key plays which lane. A press on a lane waits for another key.</summary>
+public sealed class ControllerKeyMappingUI : Component
+{
+    private const int None = -1;
+
+    private static readonly Key[] Usual = [Key.A, Key.S, Key.W, Key.D];
+
+    internal Label statusText = null!;
+    internal Label[] laneButtonLabels = [];
+    internal Button[] remapButtons = [];
+
+    /// <summary>Closes the sheet, by a press beside it or by Escape.</summary>
+    internal Button outside = null!;
+
+    private int remappingLane = None;
+
+    private static GameInputManager Manager => GameInputManager.Instance;
+
+    public void ShowKeyMappingPanel() => GameObject.SetActive(true);
+
+    public void HideKeyMappingPanel() => GameObject.SetActive(false);
+
+    public void StartRemappingKey(int lane)
+    {
+        if (lane is < 0 or >= GameInputManager.Lanes)
+            return;
+        remappingLane = lane;
+        outside.IsUsable = false;
+        Say(() => LaneNames.NameIn("Press a key for {0}", lane));
+        UpdateKeyLabels();
+    }
+
+    public void ResetToDefaults()
+    {
+        for (int lane = 0; lane < Usual.Length; lane++)
+            Manager.SetEditorControllerMapping(lane, Usual[lane]);
+        End(() => "Reset to default keys".Translated());
+    }
+
+    protected override void OnEnabled() => End(() => "Press a button to remap".Translated());
+
+    protected override void OnDisabled() => remappingLane = None;
+
+    protected override void OnFrame()
+    {
+        // Escape only closes the sheet when it has nothing else to end.
+        outside.IsUsable = remappingLane == None;
+        if (remappingLane == None)
+            return;
+        var keys = World.Input.Keys;
+        if (keys.WasPressed(Key.Escape))
+            End(() => "Remapping cancelled".Translated());
+        else if (keys.Pressed.Any())
+            AssignKeyToLane(keys.Pressed.Min(), remappingLane);
+    }
+
+    /// <summary>A key plays one lane only: the lane that had it gets the other one's.</summary>
+    private void AssignKeyToLane(Key key, int lane)
+    {
+        var before = Manager.EditorControllerMappings[lane];
+        int other = Manager.EditorControllerMappings.ToList().IndexOf(key);
+        Manager.SetEditorControllerMapping(lane, key);
+        bool isExchange = other != None && other != lane;
+        if (isExchange)
+            Manager.SetEditorControllerMapping(other, before);
+        End(() =>
+            string.Format("Mapped {0} to {1}".Translated(), key, LaneNames.Of(lane))
+            + (isExchange ? LaneNames.Exchange(other, before.ToString()) : "")
+        );
+    }
+
+    private void End(Func<string> status)
+    {
+        remappingLane = None;
+        Say(status);
+        UpdateKeyLabels();
+    }
+
+    private void Say(Func<string> status) => statusText.Say(status);
+
+    private void UpdateKeyLabels()
+    {
+        foreach (var (lane, label) in laneButtonLabels.Index())
+        {
+            var name = Manager.EditorControllerMappings[lane].ToString();
+            label.Text = name;
+            remapButtons[lane].IsSelected = lane == remappingLane;
+        }
+    }
+}

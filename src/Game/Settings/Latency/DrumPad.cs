@@ -1,0 +1,36 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Settings.Latency;
+
+/// <summary>A drum to be beaten with both thumbs. It answers at the touch, not when the finger is lifted.</summary>
+internal sealed class DrumPad : ControlLook
+{
+    private static readonly TextStyle Writing = new(
+        52,
+        Palette.Hex("#B0622E"),
+        InterfaceFonts.Title
+    );
+
+    public required Painting drum;
+
+    public static Button AddTo(GameObject parent, string english, Vector2 size)
+    {
+        var button = new GameObject("drum", parent).Add<Button>();
+        button.Rectangle.SizeOffset = size;
+        var drum = button.GameObject.AddPiece("drum", size, new Drum(IsHit: false));
+        var text = drum.GameObject.AddText(english, Writing, size.X * 0.6f, 0.5f);
+        text.At(Anchor.Top, 0, size.Y * Drum.Skin - Writing.Size * 0.62f);
+        button.GameObject.Add(new DrumPad { drum = drum });
+        return button;
+    }
+
+    protected override void Show(Control control)
+    {
+        drum.Artwork = new Drum(control.IsPressed);
+        drum.Transform.LocalScale = control.IsPressed ? new(1.02f, 0.96f) : new(1);
+    }
+}

@@ -1,0 +1,125 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes.Input;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Settings.Latency;
+
+/// <summary>
+/// The short way to the delay: a flame falls on every click. The player taps when he hears it, and moves the delay to where
+/// he tapped.
+/// </summary>
+public sealed class SettingAdjustLatencyAudioController : Component
+{
+    /// <summary>From one click to the next, in seconds.</summary>
+    private const float CycleTime = 2;
+
+    /// <summary>Units that the flame falls in a second.</summary>
+    internal const float NoteSpeed = 210;
+
+    /// <summary>How long it falls until it is in the ring.</summary>
+    private const float TravelTime = 1.38f;
+
+    internal SettingController settingController = null!;
+    internal AudioSource audioSource = null!;
+    internal Dancer drummer = null!;
+
+    /// <summary>Their heights count from the ring.</summary>
+    internal Rectangle noteTransform = null!;
+
+    /// <inheritdoc cref="noteTransform"/>
+    internal Rectangle lineTransform = null!;
+
+    /// <inheritdoc cref="noteTransform"/>
+    internal Rectangle lineTouchTransform = null!;
+    internal Label offsetTimeText = null!;
+    internal Label lineText = null!;
+    internal Label offsetTimeTouchText = null!;
+
+    private float latencyOffset;
+    private double cycleStart;
+    private bool isBeaten;
+
+    private static string Output => SettingController.CurrentAudioOutputDeviceSelected;
+
+    /// <summary>Seconds since the flame was in the ring.</summary>
+    private float Late => (float)(Clock.RealTime - cycleStart) - TravelTime;
+
+    public void OnClickButtonTouchNote()
+    {
+        float step = GameConfig.ADJUST_LATENCY_TIME_STEP;
+        float tap = MathF.Round(Late * 1000 / step) * step;
+        lineTouchTransform.GameObject.SetActive(true);
+        Place(lineTouchTransform, tap);
+        offsetTimeTouchText.Text = tap + "ms";
+    }
+
+    public void InCreaseOffsetTime() =>
+        ChangeOffset(latencyOffset + GameConfig.ADJUST_LATENCY_TIME_STEP);
+
+    public void DecreaseOffsetTime() =>
+        ChangeOffset(latencyOffset - GameConfig.ADJUST_LATENCY_TIME_STEP);
+
+    public void OnClickButtonResetOffsetTime() =>
+        ChangeOffset(
+            Output == ""
+                ? GameConfig.DEFAULT_LATENCY_TIME
+                : GameConfig.DEFAULT_LATENCY_BLUETOOTH_TIME
+        );
+
+    public void OnClickButtonDone()
+    {
+        SettingController.SetTimeNoteDelay(latencyOffset, Output);
+        Close();
+    }
+
+    public void Close() => GameObject.SetActive(false);
+
+    protected override void OnEnabled()
+    {
+        lineTouchTransform.GameObject.SetActive(false);
+        ChangeOffset(SettingController.GetTimeNoteDelay(Output));
+        GameInputManager.Instance.OnLanePressed += TapWithKey;
+        BeginCycle(Clock.RealTime);
+    }
+
+    protected override void OnFrame()
+    {
+        if (Clock.RealTime - cycleStart >= CycleTime)
+            BeginCycle(cycleStart + CycleTime);
+        noteTransform.AnchoredPosition = new(0, -Late * NoteSpeed);
+        if (Late >= 0 && !isBeaten)
+            drummer.singer.Sing(1);
+        isBeaten = Late >= 0;
+    }
+
+    protected override void OnDisabled()
+    {
+        GameInputManager.Instance.OnLanePressed -= TapWithKey;
+        settingController.UpdateDelayTimeText();
+    }
+
+    /// <summary>The click is ordered ahead, so that it leaves the device when the flame is in the ring.</summary>
+    private void BeginCycle(double start)
+    {
+        cycleStart = start;
+        audioSource.Stop();
+        audioSource.Play(Math.Max(0, -Late - MusicController.Delay - World.Sound.Latency));
+    }
+
+    private void ChangeOffset(float offset)
+    {
+        float most = GameConfig.MAX_LATENCY_AUDIO_TIME;
+        latencyOffset = Math.Clamp(offset, -most, most);
+        offsetTimeText.Text = lineText.Text = latencyOffset + "ms";
+        Place(lineTransform, latencyOffset);
+    }
+
+    private static void Place(Rectangle line, float milliseconds) =>
+        line.AnchoredPosition = line.AnchoredPosition with { Y = -milliseconds / 1000 * NoteSpeed };
+
+    private void TapWithKey(int lane) => OnClickButtonTouchNote();
+}

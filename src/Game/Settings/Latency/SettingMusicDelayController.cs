@@ -1,0 +1,213 @@
+using System.Globalization;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.Input;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Settings.Latency;
+
+/// <summary>
+/// Finds out how late the player hears the music. He beats a drum to a song, sees how far off every beat was, and may take
+/// over their average.
+/// </summary>
+public sealed class SettingMusicDelayController : Component
+{
+    /// <summary>Of the slider, and the furthest from a note that a beat still counts, in milliseconds.</summary>
+    internal const float MaxOffsetTime = 1000;
+
+    /// <summary>The song is over so many seconds before its end.</summary>
+    private const float Ending = 1;
+
+    internal SettingController settingController = null!;
+    internal LevelData levelData = null!;
+    internal MusicPlayer musicPlayer = null!;
+    internal Dancer drummer = null!;
+
+    /// <summary>Makes the star of a note.</summary>
+    internal Func<BoxBaseData, MusicNoteUI> addNote = null!;
+
+    /// <summary>Leads back through the result once the song is over.</summary>
+    internal ScrollArea timeLine = null!;
+    internal Label offsetText = null!;
+    internal Label currentOffsetTimeSliderText = null!;
+
+    /// <summary>Goes round until the song is there.</summary>
+    internal GameObject busy = null!;
+    internal Button btnStart = null!;
+    internal Button btnReplay = null!;
+    internal Button btnSave = null!;
+    internal Button btnTouch = null!;
+    internal Slider offsetTimeSlider = null!;
+
+    private readonly List<float> touchOffsets = [];
+    private List<MusicNoteUI> noteViews = [];
+    private bool isLoaded;
+    private State checkState;
+    private int landed;
+
+    private enum State
+    {
+        Ready,
+        Checking,
+        Finished,
+    }
+
+    private static string Output => SettingController.CurrentAudioOutputDeviceSelected;
+
+    /// <summary>The mean of all beats, in milliseconds.</summary>
+    private float Average => touchOffsets.Count == 0 ? 0 : touchOffsets.Average();
+
+    public void StartChecking()
+    {
+        if (!isLoaded)
+            return;
+        checkState = State.Checking;
+        musicPlayer.Play();
+        ShowButtons();
+    }
+
+    /// <summary>The drum was beaten.</summary>
+    public void HandleTouchInput()
+    {
+        if (checkState != State.Checking)
+            return;
+        float now = musicPlayer.GetTime();
+        var nearest = noteViews.FindAll(one => !one.isTouched).MinBy(Distance);
+        if (nearest == null || Distance(nearest) > MaxOffsetTime / 1000)
+            return;
+        float late = (now - nearest.startTime) * 1000;
+        touchOffsets.Add(late);
+        nearest.OnTouchedNote(late);
+        ShowAverage();
+
+        float Distance(MusicNoteUI note) => MathF.Abs(note.startTime - now);
+    }
+
+    public void ApplyOffsetTimeToSlider() => offsetTimeSlider.Value = Average;
+
+    public void OnOffsetTimeSliderChanged(float offset) =>
+        currentOffsetTimeSliderText.Text = Write(offset) + "ms";
+
+    public void SaveOffsetTime()
+    {
+        SettingController.SetTimeNoteDelay(MathF.Floor(offsetTimeSlider.Value), Output);
+        ToastManager.Instance.showToast("Successfully".Translated());
+    }
+
+    public void OnReplay()
+    {
+        if (!isLoaded)
+            return;
+        foreach (var note in noteViews)
+            note.StartAgain();
+        touchOffsets.Clear();
+        landed = 0;
+        musicPlayer.Pause();
+        musicPlayer.ChangeTime(0);
+        checkState = State.Ready;
+        ShowAverage();
+        ShowButtons();
+    }
+
+    public void OnClose() => GameObject.SetActive(false);
+
+    protected override void OnEnabled()
+    {
+        OnReplay();
+        ShowAverage();
+        offsetTimeSlider.Value = SettingController.GetTimeNoteDelay(Output);
+        OnOffsetTimeSliderChanged(offsetTimeSlider.Value);
+        GameInputManager.Instance.OnLanePressed += BeatWithKey;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        musicPlayer.onLoadMusicCompleted += OnLoaded;
+        musicPlayer.onLoadMusicError += OnFailed;
+        if (LevelController.ins is not { } level || level.GetSong(Song.TutorialId) is not { } song)
+        {
+            OnFailed();
+            return;
+        }
+        levelData.Init(song.id, song.GetFileId() + level.gameDifficultyText, mapData: null);
+        musicPlayer.LoadSongAudio(song, (MapData?)null);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!isLoaded)
+            return;
+        float now = musicPlayer.GetTime();
+        if (checkState == State.Checking && now > musicPlayer.GetLength() - Ending)
+            Finish(now);
+        float seen = checkState == State.Finished ? timeLine.Position.X / MusicNoteUI.Speed : now;
+        foreach (var note in noteViews)
+            note.Show(note.startTime + offsetTimeSlider.Value / 1000 - seen);
+        if (checkState == State.Checking)
+            LetDrummerPlay(now);
+    }
+
+    protected override void OnDisabled()
+    {
+        musicPlayer.Pause();
+        GameInputManager.Instance.OnLanePressed -= BeatWithKey;
+        settingController.UpdateDelayTimeText();
+    }
+
+    private static string Write(float milliseconds) =>
+        MathF.Floor(milliseconds).ToString(CultureInfo.InvariantCulture);
+
+    private void OnFailed()
+    {
+        busy.SetActive(false);
+        ToastManager.Instance.showToast("Failed".Translated());
+    }
+
+    /// <summary>Notes that sound together are one star.</summary>
+    private void OnLoaded()
+    {
+        noteViews =
+        [
+            .. levelData.boxesOriginal.DistinctBy(note => note.start_time).Select(addNote),
+        ];
+        isLoaded = true;
+        busy.SetActive(false);
+        OnReplay();
+    }
+
+    private void Finish(float now)
+    {
+        musicPlayer.Pause();
+        checkState = State.Finished;
+        timeLine.content!.SizeOffset = new(now * MusicNoteUI.Speed + timeLine.Rectangle.Size.X, 0);
+        timeLine.Position = new(now * MusicNoteUI.Speed, 0);
+        ShowButtons();
+    }
+
+    private void LetDrummerPlay(float now)
+    {
+        while (landed < noteViews.Count && noteViews[landed].startTime <= now)
+            drummer.singer.Sing(landed++ % GameInputManager.Lanes);
+    }
+
+    private void BeatWithKey(int lane) => HandleTouchInput();
+
+    private void ShowAverage() =>
+        offsetText.Say(() => string.Format("OffsetTime: {0}ms".Translated(), Write(Average)));
+
+    private void ShowButtons()
+    {
+        btnStart.GameObject.SetActive(checkState == State.Ready);
+        btnTouch.GameObject.SetActive(checkState == State.Checking);
+        btnSave.GameObject.SetActive(checkState == State.Finished);
+        btnReplay.GameObject.SetActive(checkState == State.Finished);
+        timeLine.IsUsable = checkState == State.Finished;
+    }
+}

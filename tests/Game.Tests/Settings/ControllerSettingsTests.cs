@@ -1,0 +1,90 @@
+using Lanternfall.Engine.Input;
+using Lanternfall.Game.Notes.Input;
+using Lanternfall.Game.Settings.Controllers;
+
+namespace Lanternfall.Game.Tests.Settings;
+
+public sealed class ControllerSettingsTests : GameTest
+{
+    private readonly ControllerSettingsUI panel;
+    private readonly ControllerKeyMappingUI keys;
+
+    public ControllerSettingsTests()
+    {
+        panel = ControllerScreen.Build();
+        keys = World.FindFirst<ControllerKeyMappingUI>(includeInactive: true)!;
+        panel.ShowControllerSettings();
+        Play();
+    }
+
+    private static GameInputManager Manager => GameInputManager.Instance;
+
+    [Theory]
+    [InlineData(2, Key.F, "A S F D", "Mapped F to Up")]
+    [InlineData(2, Key.RightArrow, "A S RightArrow D", "Mapped RightArrow to Up")]
+    [InlineData(2, Key.S, "A W S D", "Mapped S to Up. Down now has W.")]
+    [InlineData(0, Key.Escape, "A S W D", "Remapping cancelled")]
+    [InlineData(4, Key.F, "A S W D", "Press a button to remap")]
+    public void AKeyPlaysOneLane(int lane, Key key, string mapped, string status)
+    {
+        keys.ShowKeyMappingPanel();
+        keys.StartRemappingKey(lane);
+        Press(key);
+        Assert.Equal(mapped, string.Join(' ', Manager.EditorControllerMappings));
+        Assert.Equal(status, keys.statusText.Text);
+        Assert.True(keys.GameObject.IsActive);
+    }
+
+    [Fact]
+    public void TheKeyThatWasChosenPlaysNothingElse()
+    {
+        Manager.SetEditorControllerMapping(2, Key.RightArrow);
+        var played = new List<int>();
+        Manager.OnLanePressed += played.Add;
+        Press(Key.RightArrow);
+        Press(Key.LeftArrow);
+        Manager.UseKeyboardAsController = false;
+        Press(Key.RightArrow);
+        Assert.Equal([2, 0, 3], played);
+    }
+
+    [Theory]
+    [InlineData(2, "joystick button 0", "13 14 0 12", "Mapped button 0 to Up")]
+    [InlineData(2, "joystick button 13", "11 14 13 12", "Mapped button 13 to Up. Left now has 11.")]
+    [InlineData(0, "Horizontal-", "Horizontal- 14 11 12", "Mapped D-Pad Left to Left")]
+    [InlineData(2, "6th axis-", "13 14 11 12", "Press a button to map to Up")]
+    public void APadsButtonPlaysOneLane(int lane, string button, string mapped, string status)
+    {
+        World.Input.Pads.Connect("Pad");
+        Play();
+        panel.StartRemappingButton(lane);
+        Push(button, true);
+        Assert.Equal(
+            mapped,
+            string.Join(' ', Manager.ControllerButtonMappings).Replace("joystick button ", "")
+        );
+        Assert.Equal(status, panel.controllerStatusText.Text);
+        Push(button, false);
+        var played = new HashSet<int>();
+        Manager.OnLanePressed += lane => played.Add(lane);
+        Push(button, true);
+        Assert.Equal(mapped.Contains("11 12") && lane == 2 ? [] : [lane], played);
+    }
+
+    private void Push(string button, bool isDown)
+    {
+        if (button[^1] == '-')
+            World.Input.Pads.MoveAxis(button[..^1], isDown ? -1 : 0, 0);
+        else
+            World.Input.Pads.Report(button, isDown, 0);
+        Play();
+    }
+
+    private void Press(Key key)
+    {
+        World.Input.Keys.Report(key, true, 0);
+        Play();
+        World.Input.Keys.Report(key, false, 0);
+        Play();
+    }
+}
