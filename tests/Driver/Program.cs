@@ -4,7 +4,7 @@ using Lanternfall.Driving;
 using Lanternfall.Engine;
 
 const string Usage =
-    "dotnet run --project tests/Driver -- SCRIPT --data FOLDER --out FOLDER [--seed N] [--width PIXELS]\n\n"
+    "dotnet run --project tests/Driver -- SCRIPT --data FOLDER --out FOLDER [--seed N] [--width PIXELS [--height PIXELS]]\n\n"
     + Script.Help;
 
 if (args.Contains("--help"))
@@ -60,6 +60,11 @@ static DriverOptions? ReadOptions(string[] words)
             && int.TryParse(pixels, CultureInfo.InvariantCulture, out int width)
         )
             options = options with { Width = width, Height = width * 16 / 9 };
+        else if (
+            pair is ["--height", var high]
+            && int.TryParse(high, CultureInfo.InvariantCulture, out int height)
+        )
+            options = options with { Height = height };
         else
             return null;
     }

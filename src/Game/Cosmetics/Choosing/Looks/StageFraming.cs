@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
 
@@ -24,9 +25,12 @@ internal sealed class StageFraming : Component
     /// <summary>Four lanes with their edges.</summary>
     private const float LanesWidth = 7f;
 
+    /// <summary>In a wide window they leave room beside them.</summary>
+    private const float Widest = Space.Width + 2 * Space.Edge;
+
     public required LiveStage stage;
 
-    /// <summary>As wide as the window for what is as large as in a song. It stands on the sheet's edge.</summary>
+    /// <summary>As wide as the window, up to a point, for what is as large as in a song. It stands on the sheet's edge.</summary>
     public required GameObject front;
 
     /// <summary>Fills the screen down to the sheet that the list of the kind lies on.</summary>
@@ -51,6 +55,6 @@ internal sealed class StageFraming : Component
         stage.camera.Transform.LocalPosition = new(0, middle);
         float unit = height / window.Y;
         front.Transform.LocalPosition = new(0, middle - height / 2 + Overlap * unit);
-        front.Transform.LocalScale = new(window.X * unit / LanesWidth);
+        front.Transform.LocalScale = new(MathF.Min(window.X, Widest) * unit / LanesWidth);
     }
 }
