@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 
 namespace Lanternfall.Game.Economy.Gacha;
@@ -38,10 +39,18 @@ public sealed partial class GachaAnimationPopup
         lastPassX = 0;
         carouselContent.AnchoredPosition = default;
         ScaleCards();
+        StartRoutine(PlayDrawSound());
         spin = carouselContent
             .MoveTo(new(-Step * targetIndex, 0), spinDuration)
             .Ease(Easing.OutQuart)
             .OnComplete(Reveal);
+    }
+
+    private IEnumerator PlayDrawSound()
+    {
+        yield return Wait.Seconds(spinDuration - (drawSound?.Length ?? 0));
+        if (isSpinning)
+            AudioManager2.Instance.PlaySFX(drawSound);
     }
 
     private void Pass()

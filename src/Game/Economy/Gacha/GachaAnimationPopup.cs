@@ -32,6 +32,9 @@ public sealed partial class GachaAnimationPopup : Component
 
     /// <summary>How often all cards fly past before the one that was drawn.</summary>
     public int numRoundsBeforeStop = 3;
+
+    /// <summary>Ends when the cards stop.</summary>
+    public AudioClip? drawSound;
     public AudioClip? itemPassSound;
     public AudioClip? rewardRevealSound;
 

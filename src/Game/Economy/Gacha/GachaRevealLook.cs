@@ -40,6 +40,7 @@ internal static class GachaRevealLook
         var close = screen.AddMainButton("OK").TakesBackKey();
         close.Clicked.Bind(popup.Hide);
         popup.closeButton = close.GameObject.Add<AlphaGroup>();
+        popup.drawSound = Sound("gachaDraw");
         popup.itemPassSound = Sound("blip");
         popup.rewardRevealSound = Sound("gachaReveal");
         popup.rareRevealSound = Sound("gachaRare");

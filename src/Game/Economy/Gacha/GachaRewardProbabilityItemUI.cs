@@ -11,6 +11,7 @@ public sealed class GachaRewardProbabilityItemUI : Component
     public Image? background;
     public Image? icon;
     public Label? probabilityText;
+    public Label? nameText;
 
     public void SetData(Sprite? ground, Sprite? picture, float percent)
     {

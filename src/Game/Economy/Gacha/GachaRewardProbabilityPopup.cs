@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy.Gacha;
 
@@ -21,8 +22,9 @@ public sealed class GachaRewardProbabilityPopup : Component
         {
             var row = rowTemplates[(int)reward.rarity].Copy(listProbabilityParent);
             row.SetActive(true);
-            row.Get<GachaRewardProbabilityItemUI>()!
-                .SetData(reward.customBgIcon, reward.icon, reward.probPercent);
+            var item = row.Get<GachaRewardProbabilityItemUI>()!;
+            item.SetData(reward.customBgIcon, reward.icon, reward.probPercent);
+            item.nameText?.Text = reward.name.Translated();
         }
         content.SetActive(true);
     }

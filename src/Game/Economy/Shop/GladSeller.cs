@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Paper.Shared;
 
 namespace Lanternfall.Game.Economy.Shop;
@@ -18,6 +17,5 @@ internal sealed class GladSeller : Component
         dancer.beat.Remove(dancer.singer.GameObject);
         dancer.singer.Get<Animator>()?.Play("cheer");
         World.Tweens.Call(Seconds, () => dancer.beat.Add(dancer.singer.GameObject)).Tagged(this);
-        AudioManager2.Instance.PlaySFX("confirmMenu");
     }
 }

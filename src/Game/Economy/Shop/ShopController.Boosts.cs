@@ -53,7 +53,7 @@ public sealed partial class ShopController
             int count = LocalProgressStore.GetBoostItemCount(kind) + reward.num;
             LocalProgressStore.SetBoostItemCount(kind, count);
             BoostItem.UpdateAll();
-            Tell("Successfully".Translated());
+            Thank("Successfully".Translated());
         }
     }
 

@@ -97,7 +97,7 @@ public sealed partial class ShopController
             claims.AddToday(pack);
             Flights.PlayGemAnimation(view.Source, targetGemAnimation, gems, targetGemAnimation);
         });
-        Tell(string.Format("You received {0} gems!".Translated(), gems));
+        Thank(string.Format("You received {0} gems!".Translated(), gems));
         view.SetStatus(false);
         view.OnBuyButtonClickListener = null;
         onSold.Raise();
@@ -107,7 +107,7 @@ public sealed partial class ShopController
         WatchAd(() =>
         {
             FlyCoins(view);
-            Tell("Successfully".Translated());
+            Thank("Successfully".Translated());
         });
 
     private void StartCountdown()

@@ -51,7 +51,7 @@ public sealed partial class ShopController
     {
         if (!Sell(view, ShopClaims.Coins, CurrencyType.Gem, () => FlyCoins(view)))
             return;
-        Tell("Successfully".Translated());
+        Thank("Successfully".Translated());
         AnalyticsEvents.Purchase.OnCoinPackBought(view.Data.productId);
     }
 

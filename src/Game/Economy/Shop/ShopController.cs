@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
@@ -74,6 +75,12 @@ public sealed partial class ShopController : Component
         var shop = Templates.MakeLasting<ShopController>(Path);
         shop.shopData = Wares;
         return shop;
+    }
+
+    private static void Thank(string text)
+    {
+        AudioManager2.Instance.PlaySFX("confirmMenu");
+        Tell(text);
     }
 
     private static void Tell(string text) => ToastManager.Instance.showToast(text);
