@@ -2,6 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio.Voices;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 
@@ -57,6 +58,19 @@ public sealed class WornInSongTests : SongTest
         Driver.Wait(0.1);
         Driver.WaitFor(() => Game.isPlaying(), "the song to begin again", 20);
         Assert.Equal("default-bf", Game.mapData!.myPlayer!.characterResource!.Resource.Id);
+    }
+
+    /// <summary>They may have been cleared, and there is no network.</summary>
+    [Fact]
+    public void WhoeverIsOnTheStageStaysWhenThePicturesOfTheChosenOneAreGone()
+    {
+        new CharacterGifData { id = "lost", animations = [new() { name = "Idle" }] }.SaveToDisk();
+        Driver.World.Preferences.SetText("InUseCharacter", "lost");
+
+        Start();
+
+        Assert.IsNotType<CharacterGif>(Game.mapData!.myPlayer);
+        Assert.True(Game.mapData.myPlayer!.GameObject.IsActive);
     }
 
     [Fact]

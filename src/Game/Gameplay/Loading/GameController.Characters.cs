@@ -121,7 +121,9 @@ public partial class GameController
                 : step;
     }
 
-    /// <summary>Somebody made of animated pictures stays out of sight until they are here.</summary>
+    /// <summary>
+    /// Somebody made of animated pictures stays out of sight until they are here. Without any, whoever was there goes on.
+    /// </summary>
     private IEnumerator Install(
         GameObject template,
         CharacterType role,
@@ -129,12 +131,17 @@ public partial class GameController
     )
     {
         var character = template.Copy().Get<Character>()!;
-        if (character is CharacterGif)
+        if (character is CharacterGif built)
         {
             DebugLog.Log($"Load {role} Gif");
-            character.Transform.LocalScale = default;
-            yield return character.LoadCharacterResource();
-            character.Transform.LocalScale = Vector2.One;
+            built.Transform.LocalScale = default;
+            yield return built.LoadCharacterResource();
+            built.Transform.LocalScale = Vector2.One;
+            if (!built.HasPictures)
+            {
+                built.GameObject.Destroy();
+                yield break;
+            }
         }
         character.characterResource = from;
         if (InPlace(role).OrNone() is { } present)

@@ -21,6 +21,10 @@ public sealed partial class CharacterGif : Character
 
     public bool isLoaded { get; private set; }
 
+    /// <summary>Whether there is anything to see of it.</summary>
+    public bool HasPictures =>
+        GameObject.AllInChildren<GifPlayer>(true).Exists(one => one.Length > 0);
+
     protected override string? PoseState => curAnim == Poses.Idle ? "idle_stop" : curAnim;
 
     private bool IsIdling =>
