@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile.Avatars;
 using Lanternfall.Game.Selection.Menu;
 using Lanternfall.Game.Settings;
 
@@ -36,6 +37,7 @@ public sealed partial class ModeSelectController : SceneController
     {
         base.OnWake();
         instance = this;
+        VIPAvatarHandler.GiveFrame();
     }
 
     protected override void OnFirstFrame()

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Profile;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Paper.Shared;
@@ -23,7 +24,35 @@ internal enum FrameKind
 /// <param name="Rank">1 to 3, or 4 for the places up to the tenth.</param>
 internal sealed record AvatarFrame(FrameKind Kind, int Rank = 4) : PaperPiece
 {
+    private const string Farming = "farming-event-";
+    private const string Ranking = "pp-ranking-event-";
+
     protected override Margins Margins => new(60);
+
+    /// <summary>None for the id of the bare face. Those of events end in the rank, "410" for the places from 4 to 10.</summary>
+    public static AvatarFrame? Of(string frameId) =>
+        frameId switch
+        {
+            ListFrameDataMaster.VIP_FRAME_ID => new(FrameKind.Ticket),
+            _ when frameId.StartsWith(Farming, StringComparison.Ordinal) => new(
+                FrameKind.Leaves,
+                RankOf(frameId)
+            ),
+            _ when frameId.StartsWith(Ranking, StringComparison.Ordinal) => new(
+                FrameKind.Rays,
+                RankOf(frameId)
+            ),
+            _ => null,
+        };
+
+    private static int RankOf(string frameId) =>
+        frameId[(frameId.LastIndexOf('-') + 1)..] switch
+        {
+            "1" => 1,
+            "2" => 2,
+            "3" => 3,
+            _ => 4,
+        };
 
     /// <summary>Everything is drawn for a portrait with a radius of 100.</summary>
     protected override void Cut(SKCanvas canvas, SKRect box) =>

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Profile.Avatars;
 
 namespace Lanternfall.Game.Paper.Shared;
 
@@ -14,30 +15,37 @@ internal static class PlayerTag
     /// <summary>Where the sheet begins, under the middle of the face.</summary>
     private const float Left = 28;
 
-    /// <summary>The face leads to the avatars, the name to the choice of another one.</summary>
-    /// <param name="canRename">Shows a pencil.</param>
+    /// <summary>On the menu the face leads to the avatars, the name to the choice of another one.</summary>
+    /// <param name="popup">Asks for the name; none where it cannot be changed.</param>
     public static GameObject AddPlayerTag(
         this GameObject parent,
-        Player player,
         float width,
-        bool canRename = true
+        PlayerNamePopup? popup = null
     )
     {
         var tag = new GameObject("player", parent);
         tag.Add<Rectangle>().SizeOffset = new(width, Height);
-        var name = tag.AddPressable("name", new(width - Left, Height), Skin.Paper).At(Anchor.Right);
-        float room = width - Left - (canRename ? 94 : 64);
-        name.GameObject.AddLabel(player.Name, new(23, Palette.Ink), room)
+        var sheet = tag.AddPressable("name", new(width - Left, Height), Skin.Paper)
+            .At(Anchor.Right);
+        float room = width - Left - (popup != null ? 94 : 64);
+        var name = sheet
+            .GameObject.AddLabel("", new(23, Palette.Ink), room)
             .At(Anchor.Left, 50)
             .MovesWithButton();
-        if (canRename)
-            name.GameObject.AddIcon(Icon.Edit, 24, Palette.Idle)
-                .At(Anchor.Right, 14)
-                .MovesWithButton();
-        var face = new GameObject("avatar", tag).Add<Button>();
+        var pencil = sheet.GameObject.AddIcon(Icon.Edit, 24, Palette.Idle).At(Anchor.Right, 14);
+        var face = new GameObject("Avatars", tag).Add<Button>();
         face.Rectangle.SizeOffset = new(Face);
         face.At(Anchor.Left, -2);
-        face.GameObject.AddAvatar(Face, player);
+        var controller = new PlayerNameButtonController
+        {
+            playerName = name,
+            playerNamePopup = popup,
+            editPlayerNameButton = pencil.MovesWithButton().GameObject,
+            playerFace = face.GameObject.AddPlayerFace(Face),
+        };
+        sheet.Clicked.Bind(controller.OnPlayerNameEdittingButtonClicked);
+        face.Clicked.Bind(controller.OpenSelectPlayerAvatarPopup);
+        tag.Add(controller);
         return tag;
     }
 }

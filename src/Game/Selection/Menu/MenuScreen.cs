@@ -6,6 +6,7 @@ using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Profile.Avatars;
 
 namespace Lanternfall.Game.Selection.Menu;
 
@@ -26,8 +27,9 @@ internal static class MenuScreen
         canvas.AddEvening();
         var screen = canvas.SafeArea();
         MenuLantern.AddGarland(screen, controller);
-        var back = screen.AddIconButton(Icon.Back, Skin.Paper).TakesBackKey();
-        back.At(Anchor.TopLeft, Space.Edge, 26).Clicked.Bind(controller.OnClickHome);
+        AddBackKey(screen, controller);
+        var name = PlayerNamePopup.Build(canvas);
+        screen.AddPlayerTag(240, name).At(Anchor.TopLeft, Space.Edge, 31);
         screen.AddPurse();
         float foot = screen.AddMainNavigation(controller, Destination.Play) + 22;
         var posters = new GameObject("posters", screen);
@@ -41,6 +43,14 @@ internal static class MenuScreen
         MenuTiles.Add(posters, canvas, controller);
         posters.LetSettle();
         return canvas;
+    }
+
+    /// <summary>Escape leads to the title screen; to the finger, "More" does. A key needs a free place to press on: the last corner.</summary>
+    private static void AddBackKey(GameObject screen, ModeSelectController controller)
+    {
+        var back = new GameObject("back", screen).Add<Button>().TakesBackKey();
+        back.Rectangle.SizeOffset = new(4);
+        back.At(Anchor.TopLeft).Clicked.Bind(controller.OnClickHome);
     }
 
     private static void AddStory(GameObject posters, ModeSelectController controller, BPMTick beat)

@@ -1,0 +1,105 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Profile.Avatars;
+
+/// <summary>The faces that a player can wear.</summary>
+internal static class AvatarsScreen
+{
+    private const float SearchTop = 300;
+    private const float ListTop = SearchTop + Space.IconButton + 14;
+    private const int Columns = 3;
+    private const float Width = (Space.Width - (Columns - 1) * Space.Gap) / Columns;
+    private const float Height = 232;
+
+    private static readonly Vector2 Answer = new(Width - 28, 46);
+
+    public static GameObject Build(ModeSelectController controller)
+    {
+        var canvas = Screens.AddCanvas("Avatars");
+        canvas.SetActive(false);
+        canvas.AddEvening();
+        var screen = canvas.SafeArea();
+        var templates = new GameObject("templates", screen);
+        templates.Add<Rectangle>();
+        templates.SetActive(false);
+        var list = new GameObject("list", screen).Add(
+            new ScrollList
+            {
+                spacing = Space.Gap,
+                padding = new(Space.Edge, Space.Edge, Space.Edge, 12),
+            }
+        );
+        list.Rectangle.Fill(new(0, 0, 0, ListTop));
+        var face = screen.AddPlayerFace(124);
+        face.At(Anchor.Top, 0, 140);
+        var search = screen.AddSearch("Singer or song", 386);
+        search.At(Anchor.TopLeft, Space.Edge, SearchTop);
+        var popup = new SelectPlayerAvatarPopup
+        {
+            imgAvatar = face,
+            playerAvatarRowItemTemplate = AddRow(templates),
+            scroller = list,
+            searchInputField = search,
+        };
+        search.Changed.Bind(_ => popup.OnSearchValueChanged());
+        screen
+            .AddButton("My own", new(192, Space.IconButton), Skin.Paper, Icon.Picture)
+            .At(Anchor.TopRight, Space.Edge, SearchTop)
+            .Clicked.Bind(popup.OnSelectCustomAvatar);
+        screen.AddHeading("Avatars", Purse.HeadingRoom).Clicked.Bind(controller.CloseSubScreen);
+        screen.AddPurse();
+        screen.Add(popup);
+        return canvas;
+    }
+
+    private static PlayerAvatarRowItem AddRow(GameObject templates)
+    {
+        var row = new GameObject("row", templates).Add<PlayerAvatarRowItem>();
+        row.Rectangle.SizeOffset = new(Space.Width, Height);
+        for (int i = 0; i < Columns; i++)
+            row.playerAvatarItems.Add(AddCard(row.GameObject, i * (Width + Space.Gap)));
+        return row;
+    }
+
+    private static PlayerAvatarItem AddCard(GameObject row, float x)
+    {
+        var card = row.AddPressable("avatar", new(Width, Height), Skin.Paper, 44);
+        card.At(Anchor.Left, x);
+        var owner = card.GameObject;
+        var picture = owner.AddPortrait(118).At(Anchor.Top, 0, -8).MovesWithButton(fades: true);
+        var use = owner.AddButton("Use", Answer, Skin.Paper).At(Anchor.Bottom, 0, 14);
+        var pay = owner.AddPressable("pay", Answer, Skin.Amber).At(Anchor.Bottom, 0, 14);
+        var price = new GameObject("price", pay.GameObject).Add(
+            new Row { Align = new(0.5f), Spacing = new(6, 0) }
+        );
+        price.Transform.Rectangle!.Fill();
+        var content = price.GameObject;
+        var inUse = new GameObject("in use", owner);
+        inUse.Add<Rectangle>().Fill();
+        inUse.AddCornerSign(Icon.Check, Skin.Leaf);
+        inUse.AddText("In use", new(22, Palette.Quiet), Answer.X, 0.5f).At(Anchor.Bottom, 0, 24);
+        var item = new PlayerAvatarItem
+        {
+            card = card,
+            avatarImg = picture,
+            selectButton = use.GameObject,
+            unlockAndSelectButton = pay.GameObject,
+            inUse = inUse,
+            iconAds = content.AddIcon(Icon.Ad, 28, Skin.Amber.Ink).MovesWithButton().GameObject,
+            iconCoin = AddSign(Currency.Coins),
+            iconGem = AddSign(Currency.Gems),
+            priceText = content.AddLabel("", new(23, Skin.Amber.Ink)).MovesWithButton(),
+        };
+        foreach (var button in new[] { card, use, pay })
+            button.Clicked.Bind(item.OnClickSelectAvatar);
+        return owner.Add(item);
+
+        GameObject AddSign(Currency currency) =>
+            content.AddCurrency(currency, 28).MovesWithButton(fades: true).GameObject;
+    }
+}

@@ -1,0 +1,14 @@
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Profile.Avatars;
+
+/// <summary>Lets the player choose a picture of his own.</summary>
+public sealed class GalleryPicker : Singleton<GalleryPicker>
+{
+    private static readonly string[] Endings = ["png", "jpg", "jpeg", "webp"];
+
+    /// <param name="callback">Gets the file's path, or none when the player chose nothing.</param>
+    public void SelectImage(Action<string?> callback) =>
+        World.Device.ChooseFile("Pictures".Translated(), Endings, callback);
+}

@@ -1,0 +1,74 @@
+using System.Text.RegularExpressions;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Profile.Avatars;
+
+/// <summary>The player gives himself a name, over whichever screen asks for one.</summary>
+public sealed partial class PlayerNamePopup : Component
+{
+    private const int Shortest = 4;
+    private const int Longest = 15;
+    private const float Width = 440;
+
+    public required TextField nameField;
+
+    /// <summary>Called whenever the popup goes, with a new name or without.</summary>
+    public Action? onClose;
+
+    /// <summary>Tells the new name.</summary>
+    public event Action<string>? ChangePlayerNameEvent;
+
+    private static IPlayerDataStorage Storage => LocalStoreHub.Instance.GetPlayerDataStorage();
+
+    /// <param name="canvas">Of the screen that asks.</param>
+    public static PlayerNamePopup Build(GameObject canvas)
+    {
+        var layer = canvas.AddPopupLayer();
+        layer.AddDancer("wick", 1.5f).At(Anchor.Middle, 0, 118);
+        var popup = layer.AddPopup(Icon.Edit, Skin.Sky, Width);
+        const float room = Width - 2 * Space.Inset;
+        popup.AddText("Your name", TextStyle.Name, room, 0.5f);
+        var made = new PlayerNamePopup { nameField = popup.AddField("4 to 15 letters", room) };
+        popup.AddButton("Save", Popups.Answer, Skin.Amber, Icon.Check).Clicked.Bind(made.SaveName);
+        return layer.Add(made);
+    }
+
+    public void SaveName()
+    {
+        var name = nameField.Value;
+        if (name.Length < Shortest)
+        {
+            ToastManager.Instance.showToast(
+                "Player name must be from 4 to 15 characters long".Translated()
+            );
+            return;
+        }
+        Storage.SetPlayerName(name);
+        GameObject.SetActive(false);
+        ChangePlayerNameEvent?.Invoke(name);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        nameField.Changed.Add(_ => KeepAllowed());
+        nameField.Value = Storage.HasPlayerName() ? Storage.GetPlayerName() : "";
+    }
+
+    protected override void OnDisabled() => onClose?.Invoke();
+
+    private void KeepAllowed()
+    {
+        var kept = Forbidden().Replace(nameField.Value, "");
+        nameField.Value = kept.Length > Longest ? kept[..Longest] : kept;
+    }
+
+    [GeneratedRegex("[^0-9a-zA-Z ]+")]
+    private static partial Regex Forbidden();
+}

@@ -1,0 +1,84 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile.Cloud;
+
+namespace Lanternfall.Game.Profile.Avatars;
+
+/// <summary>A picture of the player's own, which others see too.</summary>
+public sealed partial class SelectPlayerAvatarPopup
+{
+    private const string CustomRecord = "custom_avatars";
+    private const int Size = 256;
+
+    /// <summary>Of all pictures that the player ever sent, the newest first.</summary>
+    private List<string> customAvatarIds = [];
+    private bool isPickingImage;
+
+    public void OnSelectCustomAvatar()
+    {
+        if (isPickingImage)
+            return;
+        isPickingImage = true;
+        SmallLoadingUI.Instance.ShowLoading(withBackground: true);
+        GalleryPicker.Instance.SelectImage(OnImagePicked);
+    }
+
+    private void LoadCustomAvatarIds() =>
+        customAvatarIds = BinaryDataStorage.Instance.Load<List<string>>(CustomRecord) ?? [];
+
+    private void OnImagePicked(string? path)
+    {
+        isPickingImage = false;
+        if (string.IsNullOrEmpty(path))
+            SmallLoadingUI.Instance.HideLoading();
+        else if (ImageUtils.LoadTextureFromInternalPath(path) is { } picture)
+            Send(ImageUtils.CropAndScaleTexture(picture, Size, Size));
+        else
+        {
+            DebugLog.Log("Couldn't load texture from " + path);
+            SmallLoadingUI.Instance.HideLoading();
+        }
+    }
+
+    /// <summary>Each try has a number of its own, whatever becomes of it.</summary>
+    private void Send(Picture picture)
+    {
+        int number = LocalProgressStore.GetCurrentLocalAvatarId();
+        LocalProgressStore.SetCurrentLocalAvatarId(number + 1);
+        var name = $"{GamePlayer.CurrentPlayer.PlayerId}_avatar_{number}.jpg";
+        var client = ApplicationClient.Instance;
+        var sending = client.PlayerInfoClient.UploadAvatar(
+            new UploadAvatarRequest(name, picture),
+            answer =>
+            {
+                if (answer is { success: true })
+                    OnAvatarUploaded(answer, picture);
+            },
+            () => DebugLog.Log("Upload custom avatar failed")
+        );
+        client.StartRoutine(EndWaiting(sending));
+    }
+
+    /// <summary>Whatever came, the player can go on.</summary>
+    private static IEnumerator EndWaiting(Task sending)
+    {
+        yield return Wait.Until(() => sending.IsCompleted);
+        SmallLoadingUI.Instance.HideLoading();
+        if (sending.Exception is { } error)
+            DebugLog.Log("Upload custom avatar failed: " + error.GetBaseException().Message);
+    }
+
+    private void OnAvatarUploaded(UploadAvatarResponse answer, Picture picture)
+    {
+        DebugLog.Log("Upload custom avatar success :: " + GameUtils.ToPrettyJson(answer));
+        if (PlayerInfoController.MakeCustomAvatarPath(answer.avatarId) is not { Length: > 0 } path)
+            return;
+        customAvatarIds.Insert(0, answer.avatarId);
+        BinaryDataStorage.Instance.Save(customAvatarIds, CustomRecord);
+        ImageUtils.SaveTextureToInternalPath(path, picture);
+        Wear(new PlayerAvatarData { avatarId = answer.avatarId, kind = PlayerAvatarKind.Custom });
+    }
+}

@@ -1,0 +1,112 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Economy.Shop;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Profile.Avatars;
+
+/// <summary>Lets the player choose a face, and win it first.</summary>
+public sealed partial class SelectPlayerAvatarPopup : Component
+{
+    private static SelectPlayerAvatarPopup? instance;
+
+    /// <summary>The player as others see him.</summary>
+    public required PlayerFace imgAvatar;
+
+    static SelectPlayerAvatarPopup() => ProcessState.OnReset(() => instance = null);
+
+    /// <summary>None before it was first opened.</summary>
+    public static SelectPlayerAvatarPopup? ins => instance.OrNone();
+
+    private static IPlayerDataStorage Storage => LocalStoreHub.Instance.GetPlayerDataStorage();
+
+    public static void Open() => ModeSelectController.ins?.OpenScreen(AvatarsScreen.Build);
+
+    public void OnSelectAvatar(PlayerAvatarData data)
+    {
+        if (data.kind == PlayerAvatarKind.SelectCustom)
+            OnSelectCustomAvatar();
+        else
+            OnSelectNormalAvatar(data);
+    }
+
+    protected override void OnWake() => instance = this;
+
+    protected override void OnFirstFrame()
+    {
+        LoadCustomAvatarIds();
+        BuildAvatarRows();
+        scroller.Source = this;
+    }
+
+    protected override void OnEnabled()
+    {
+        imgAvatar.ShowOwn();
+        scroller.RefreshVisible();
+    }
+
+    private static void Hide() => ModeSelectController.ins?.CloseSubScreen();
+
+    private void OnSelectNormalAvatar(PlayerAvatarData data)
+    {
+        if (LocalProgressStore.IsAvatarUnlocked(data.avatarId))
+            Select(data);
+        else if (data.unlockType == ResourceUnlockType.BY_ADS)
+        {
+            RewardedAd.Ask(() =>
+            {
+                LocalProgressStore.SetAvatarUnlocked(data.avatarId, 1);
+                Wear(data);
+            });
+            Hide();
+        }
+        else if (data.unlockType == ResourceUnlockType.BY_COIN)
+            Buy(data, CurrencyType.Coin, "Not enough coin!");
+        else if (data.unlockType == ResourceUnlockType.BY_GEM)
+            Buy(data, CurrencyType.Gem, "Not enough gem!");
+        else
+            Hide();
+    }
+
+    private void Buy(PlayerAvatarData data, CurrencyType currency, string englishRefusal)
+    {
+        if (Balance.Get(currency) < data.price)
+        {
+            ToastManager.Instance.showToast(
+                englishRefusal.Translated(),
+                onComplete: static () => ShopController.Instance.OpenShop()
+            );
+            return;
+        }
+        World.Preferences.SaveTogether(() =>
+        {
+            Balance.Spend(currency, data.price);
+            LocalProgressStore.SetAvatarUnlocked(data.avatarId, 1);
+        });
+        Select(data);
+    }
+
+    private void Select(PlayerAvatarData data)
+    {
+        Wear(data);
+        Hide();
+    }
+
+    private void Wear(PlayerAvatarData data)
+    {
+        Storage.SetPlayerAvatarId(data.avatarId);
+        World.Preferences.Save();
+        foreach (var face in World.FindAll<PlayerNameButtonController>())
+            face.playerFace.ShowOwn();
+        if (IsDestroyed)
+            return;
+        imgAvatar.ShowOwn();
+        scroller.RefreshVisible();
+    }
+}
