@@ -128,6 +128,11 @@ public sealed partial class AtlasAnimationTests : GameTest
             );
 
         Assert.Throws<InvalidDataException>(() => Make(endless));
+        Assert.Throws<InvalidDataException>(() =>
+            Make(
+                Write(false, "movieclip", "").Replace("\"duration\": 6", "\"duration\": 2000000000")
+            )
+        );
     }
 
     private MainAnimation Play(bool isShort, string kind, string loop)

@@ -10,12 +10,12 @@ public sealed class AtlasPlayback : Component
 
     protected override void OnFirstFrame()
     {
-        animation = Get<MainAnimation>();
-        if (animation == null)
+        if (Get<MainAnimation>() is not { } found)
             return;
-        animation.Init();
-        animation.endFrame = animation.Duration - 1;
-        animation.UpdateTimeline();
+        found.Init();
+        found.endFrame = found.Duration - 1;
+        found.UpdateTimeline();
+        animation = found;
     }
 
     protected override void OnFrame()

@@ -9,9 +9,13 @@ public sealed partial class MainAnimation
     private const int MostObjects = 20_000;
     private const int MostInEachOther = 64;
 
+    /// <summary>Of all objects together.</summary>
+    private const int MostFrames = 4_000_000;
+
     /// <summary>Where each symbol that runs on by itself has stopped.</summary>
     private readonly Dictionary<string, int> clipResumeFrames = [];
     private int symbolsInEachOther;
+    private long frameCount;
 
     private void AnimationPreprocessor(AnimationDocument read)
     {
@@ -51,6 +55,9 @@ public sealed partial class MainAnimation
     /// <summary>Lets a picture stand from one frame on. Equal things in it are told apart by a number.</summary>
     private void Bake(Frame frame, int start, int length, LayerStateObject layer, int depth)
     {
+        frameCount += (long)length * frame.Elements.Count;
+        if (start < 0 || length < 0 || frameCount > MostFrames)
+            throw new InvalidDataException("The animation is too long");
         var used = new HashSet<string>();
         int number = 1;
         foreach (var (sprite, instance) in Enumerable.Reverse(frame.Elements))
