@@ -53,7 +53,8 @@ public sealed class AchievementNotificationController : Component
         card.AddLabel(achievement.Content, TextStyle.Remark, 460).At(Anchor.TopLeft, 112, 48);
         card.SettlesIn();
         float shown = waiting.Count > 0 ? SecondsBeforeOthers : SecondsShown;
-        card.Transform.ScaleTo(0, SecondsToGo).Delay(shown).Unscaled();
+        card.Get<Painting>()!.holdsPresses = false;
+        card.Transform.ScaleTo(0, SecondsToGo).Delay(shown).Unscaled().OnComplete(card.Destroy);
     }
 
     private IEnumerator ShowAll()
