@@ -33,6 +33,8 @@ public static class GameStart
         world.Scenes.Define(HomeScene.Definition);
         world.Scenes.Define(GameScene.Falling);
         world.Scenes.Define(GameScene.Rising);
+        world.Scenes.Define(GameScene.Wide);
+        world.Scenes.Define(GameScene.WideRising);
         world.Scenes.Define(GameScene.Cloud);
         world.Scenes.Define(GameScene.Challenge);
         world.Scenes.Define(GameScene.RisingChallenge);

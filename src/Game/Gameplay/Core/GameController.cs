@@ -51,6 +51,9 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
 
     /// <summary>Sees the stage.</summary>
     public Camera? mapCamera;
+
+    /// <summary>The lanes stand beside the stage, not below or above it.</summary>
+    public virtual bool IsWide => false;
     public MusicController? musicController;
     public Transform bottom1Transform = null!;
     public Transform topTransform = null!;

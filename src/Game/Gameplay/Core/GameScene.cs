@@ -54,6 +54,20 @@ public static class GameScene
         Prepare: SongReading.Run
     );
 
+    public static readonly SceneDefinition Wide = new(
+        SceneController.SCENE_GAME_LANDSCAPE,
+        _ => Build(new LandscapeGameController()),
+        ScreenOrientation.Landscape,
+        Prepare: SongReading.Run
+    );
+
+    public static readonly SceneDefinition WideRising = new(
+        SceneController.SCENE_GAME_NOTE_UP_LANDSCAPE,
+        _ => Build(new DTULandscapeGameController { isNoteDownToUp = true }),
+        ScreenOrientation.Landscape,
+        Prepare: SongReading.Run
+    );
+
     private static void BuildChallenge(GameController game)
     {
         Build(game);
@@ -69,6 +83,8 @@ public static class GameScene
         game.background = new GameObject("background");
         game.mainCamera = AddLaneCamera();
         game.mapCamera = AddStageCamera(game.isNoteDownToUp);
+        if (game.IsWide)
+            WideWindow.Divide(game.mainCamera, game.mapCamera);
         AddLanes(game, root);
         PlayingHud.Add(game);
         game.skillContainer = SkillButtons.Add(Screens.AddCanvas("Skills").SafeArea());

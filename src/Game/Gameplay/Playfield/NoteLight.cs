@@ -79,7 +79,9 @@ internal sealed class NoteLight : Component
         Shade(box.icon, light);
         Shade(box.line, light);
         Shade(box.lineEnd, light);
-        herald.IsEnabled = shine.IsEnabled = box.isShowNote;
+        // Beside the stage notes have no way past it.
+        bool passesStage = box.controller?.IsWide != true;
+        herald.IsEnabled = shine.IsEnabled = box.isShowNote && passesStage;
         herald.sprite = box.icon.sprite;
         herald.color = box.icon.color;
         shine.color = ((SKColorF)Palette.Lane[Lane]).WithAlpha(IsUnlit ? UnlitShine : 1);

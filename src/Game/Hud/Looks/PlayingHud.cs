@@ -2,6 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Gameplay.Playfield;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
@@ -30,16 +31,18 @@ public static class PlayingHud
     {
         owner.Add<Rectangle>().Fill();
         var hud = new GameUI { hudContainer = owner.Transform };
-        var theatre = AddTheatre(owner, game.isNoteDownToUp);
+        var screen = game.IsWide ? canvas.SafeArea().AddOverLanes() : canvas.SafeArea();
+        var front = game.IsWide ? owner.AddOverStage() : owner;
+        var theatre = game.IsWide ? front : AddTheatre(owner, game.isNoteDownToUp);
         game.timeBar = LampTimeBar.Add(theatre);
         hud.textInfo = AddScoreLine(theatre);
-        var cloth = owner.AddPiece("cloth", new(0, Cloth.Height), new Cloth()).Rectangle;
-        PlaceCloth(cloth, game.isNoteDownToUp);
+        var cloth = front.AddPiece("cloth", new(0, Cloth.Height), new Cloth()).Rectangle;
+        PlaceCloth(cloth, game);
         hud.cloth = cloth;
-        game.healthBar = HealthLook.Add(owner);
-        PlaceCloth(game.healthBar.Transform.Rectangle!, game.isNoteDownToUp);
-        hud.fcRatingIconController = RatingLook.Add(canvas.SafeArea(), game.isNoteDownToUp);
-        game.timeBar.txtTimeLeft = AddTimeLeft(canvas.SafeArea(), game.isNoteDownToUp);
+        game.healthBar = HealthLook.Add(front);
+        PlaceCloth(game.healthBar.Transform.Rectangle!, game);
+        hud.fcRatingIconController = RatingLook.Add(screen, game.isNoteDownToUp);
+        game.timeBar.txtTimeLeft = AddTimeLeft(screen, game.isNoteDownToUp);
         hud.listStartGame =
         [
             game.timeBar.GameObject,
@@ -49,10 +52,10 @@ public static class PlayingHud
             NumberSign.AddScore(theatre, game),
             NumberSign.AddCombo(theatre, game),
         ];
-        CountdownLook.Add(canvas.SafeArea(), hud);
+        CountdownLook.Add(screen, hud);
         if (LocalProgressStore.isDebugMode)
-            DebugTimeBar.Add(canvas.SafeArea(), game.isNoteDownToUp);
-        AddPause(canvas.SafeArea(), hud, game);
+            DebugTimeBar.Add(screen, game.isNoteDownToUp);
+        AddPause(screen, hud, game);
         hud.gGameOver = GameOverLook.Add(hud);
         hud.gReplayScreen = RevivalLook.Add(hud, isAuto: false);
         hud.gReplayAutoScreen = RevivalLook.Add(hud, isAuto: true);
@@ -114,8 +117,15 @@ public static class PlayingHud
     }
 
     /// <summary>Notes come out from behind it, or pass under it.</summary>
-    private static void PlaceCloth(Rectangle cloth, bool isStageBelow)
+    private static void PlaceCloth(Rectangle cloth, GameController game)
     {
+        if (game.IsWide)
+        {
+            (cloth.AnchorMin, cloth.AnchorMax) = (default, Anchor.BottomRight);
+            cloth.Pivot = Anchor.Bottom;
+            return;
+        }
+        bool isStageBelow = game.isNoteDownToUp;
         float border = isStageBelow ? StageShare : 1 - StageShare;
         (cloth.AnchorMin, cloth.AnchorMax) = (new(0, border), new(1, border));
         cloth.Pivot = isStageBelow ? Anchor.Bottom : Anchor.Top;

@@ -48,6 +48,7 @@ internal static class MenuWays
     public static readonly ImmutableArray<MenuWay> More =
     [
         Way(Icon.Gear, Skin.Sky, "Settings", _ => SettingController.Open()),
+        Way(Icon.Display, Skin.Sky, "Landscape", menu => menu.OnClickLandscape()),
         Way(Icon.Home, Skin.Violet, "Title screen", menu => menu.OnClickHome()),
     ];
 
