@@ -53,6 +53,8 @@ public sealed class SelectCharacterViewUI : Component
     {
         StartRoutine(PlayTheme());
         Open(TakeWanted());
+        LookPictures.ReadSkins(World);
+        LookPictures.ReadStages(World);
     }
 
     /// <summary>The frame does not wait until it is read.</summary>

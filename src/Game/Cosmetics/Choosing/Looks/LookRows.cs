@@ -82,7 +82,7 @@ internal static class LookRows
 
     private static MapSelectCell MakeStage(GameObject tile)
     {
-        var scenery = tile.AddFramed(default, "pictures/weeks/market").Covering();
+        var scenery = tile.AddFramed(default, LookPictures.OfStage("market")).Covering();
         scenery.GameObject.Parent!.Parent!.Transform.Rectangle!.Fill();
         return new MapSelectCell
         {

@@ -1,5 +1,5 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics.Choosing.Looks;
 
 namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
 
@@ -7,15 +7,6 @@ namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
 public abstract class BaseObjectListController<T> : CharacterSelect
     where T : CustomObjectResource
 {
-    /// <summary>Of which songs, and so their skins, are made.</summary>
-    private static readonly string[] Sheets =
-    [
-        "pictures/notes",
-        "pictures/lanes",
-        "pictures/touch",
-        "pictures/words",
-    ];
-
     /// <summary>In a collection of its own, or of the newest one that was downloaded.</summary>
     protected abstract ICustomObjectCollection<T>? Collection { get; }
 
@@ -30,7 +21,7 @@ public abstract class BaseObjectListController<T> : CharacterSelect
     /// <summary>Large pictures are read first, in the background: the frame never waits for them.</summary>
     protected override IEnumerator ShowCharacterPreview(CharacterResource one)
     {
-        var reading = World.Resources.Preload<SpriteSheet>(Sheets);
+        var reading = LookPictures.ReadSkins(World);
         yield return Wait.Until(() => reading.IsCompleted);
         foreach (var step in base.ShowCharacterPreview(one).Steps())
             yield return step;

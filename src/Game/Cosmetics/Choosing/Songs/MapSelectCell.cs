@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Cosmetics.Choosing.Looks;
 
 namespace Lanternfall.Game.Cosmetics.Choosing.Songs;
 
@@ -12,6 +13,6 @@ public sealed class MapSelectCell : CharacterSelectCell
     {
         base.Show(shown);
         if (shown is SongResource { song.weekId: { Length: > 0 } week })
-            scenery?.Sprite = World.Resources.Load<Sprite>("pictures/weeks/" + week);
+            scenery?.Sprite = World.Resources.Load<Sprite>(LookPictures.OfStage(week));
     }
 }
