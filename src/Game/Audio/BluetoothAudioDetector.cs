@@ -1,8 +1,15 @@
+using Lanternfall.Engine.Scenes;
+
 namespace Lanternfall.Game.Audio;
 
 /// <summary>Wireless speakers are late, and the system does not always tell by how much.</summary>
 public static class BluetoothAudioDetector
 {
-    /// <summary>False where the system does not tell what kind of output it has.</summary>
-    public static bool IsBluetoothOutputConnected() => false;
+    private const string Key = "is_bluetooth_output";
+
+    /// <summary>Desktop systems do not say what kind of output they have, so the player does, in the settings.</summary>
+    public static bool IsBluetoothOutputConnected() => World.Current.Preferences.GetInt(Key) > 0;
+
+    public static void Tell(bool isBluetooth) =>
+        World.Current.Preferences.SetInt(Key, isBluetooth ? 1 : 0);
 }

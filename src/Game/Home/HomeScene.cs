@@ -49,6 +49,7 @@ public static class HomeScene
         var home = new GameObject("HomeController").Add<HomeController>();
         home.textIntroTemplate = scene.World.Resources.Load<Template>(IntroText.Path);
         AddEntrance(screen, home);
+        ExitGamePopup.Add();
     }
 
     /// <summary>What the first scene brings for the whole game. On later visits the first ones stay.</summary>

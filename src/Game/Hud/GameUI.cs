@@ -66,6 +66,7 @@ public partial class GameUI : Component
         bool isForTwo = Game?.isTwoBrawlerMode == true;
         textInfo?.GameObject.SetActive(SettingController.IsShowHUD && !isForTwo);
         fcRatingIconController?.UpdateVisibility(SettingController.IsShowHUD, isForTwo);
+        FpsCounter.ins?.ShowFPS(SettingController.IsShowFPSStatus);
     }
 
     private static bool IsWanted(GameObject part) =>

@@ -51,9 +51,11 @@ public sealed partial class SettingController
     public void UpdateDelayTimeText() =>
         txtDelayTime.Text = GetTimeNoteDelay(CurrentAudioOutputDeviceSelected) + "ms";
 
+    /// <summary>Edits the delay of an output, which is the one that songs are heard through from now on.</summary>
     private void SelectOutput(string output)
     {
         CurrentAudioOutputDeviceSelected = output;
+        BluetoothAudioDetector.Tell(output == Bluetooth);
         UpdateAudioOutputDeviceSelected();
     }
 

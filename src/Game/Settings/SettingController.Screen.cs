@@ -22,10 +22,11 @@ public sealed partial class SettingController
 
     private static GameController? Game => GameStatic.ins?.gameController.OrNone();
 
-    public static void Open()
+    public static SettingController Open()
     {
         var screen = ins ?? SettingsScreen.Build();
         screen.GameObject.SetActive(true);
+        return screen;
     }
 
     public void Close() => GameObject.SetActive(false);

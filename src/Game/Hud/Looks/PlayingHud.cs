@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Gameplay.Playfield;
 using Lanternfall.Game.Paper;
@@ -52,6 +53,7 @@ public static class PlayingHud
             NumberSign.AddScore(theatre, game),
             NumberSign.AddCombo(theatre, game),
         ];
+        AddFrameRate(canvas, screen, game.isNoteDownToUp);
         CountdownLook.Add(screen, hud);
         if (LocalProgressStore.isDebugMode)
             DebugTimeBar.Add(screen, game.isNoteDownToUp);
@@ -87,7 +89,7 @@ public static class PlayingHud
         button.Clicked.Bind(() => hud.OnPauseButtonClick(menu));
         On(menu, "Go on", () => hud.OnPauseScreenPlayButtonClick(menu));
         On(menu, "Again", pause.OnBtnReplayClick);
-        On(menu, "Settings", SettingController.Open);
+        On(menu, "Settings", () => SettingController.Open());
         On(menu, "Leave", hud.OnPauseScreenExitButtonClick);
     }
 
@@ -137,6 +139,14 @@ public static class PlayingHud
     {
         var (edge, x, y) = isAbove ? (Anchor.Top, 160, 26) : (Anchor.Bottom, 205, 39);
         return screen.AddLabel("", TextStyle.Caption, width: 90, align: 0.5f).At(edge, -x, y);
+    }
+
+    /// <summary>In the corner that no finger needs.</summary>
+    private static void AddFrameRate(GameObject canvas, GameObject screen, bool isAbove)
+    {
+        var text = screen.AddLabel("", ScoreLine);
+        text.At(isAbove ? Anchor.TopLeft : Anchor.BottomLeft, 12, 6);
+        canvas.Add(new FpsCounter { _fpsText = text });
     }
 
     /// <summary>All that matters less than score and combo, between their signs and above the singers.</summary>

@@ -6,6 +6,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud.Talking;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Settings.Latency;
 
 namespace Lanternfall.Game.Hud.Looks;
 
@@ -32,6 +33,13 @@ internal static class TalkTemplates
         Define(world, Story, "", BuildTalk);
         Define(world, "maps/TutorialWinDialogCanvas", "TutorialWinDialogue", BuildGoodbye);
         Define(world, "maps/TutorialLoseDialogCanvas", "TutorialLoseDialogue", BuildGoodbye);
+        Define(
+            world,
+            "maps/TutorialAdjustLatencyAudioCanvas",
+            "TutorialAdjustLatency",
+            BuildAdvice,
+            () => new RecommendAdjustLatencyDialog()
+        );
         Define(world, "tutorial-opponent-note", "TutorialOpponentNote", BuildPrompt);
         Define(world, "tutorial-long-note", "TutorialLongNote", BuildPrompt);
         Define(world, "tutorial-wrong-tap", "TutorialWrongTap", BuildPrompt);
@@ -41,7 +49,8 @@ internal static class TalkTemplates
         World world,
         string path,
         string text,
-        Action<GameObject, Dialog> build
+        Action<GameObject, Dialog> build,
+        Func<Dialog>? make = null
     ) =>
         Templates.Define(
             world,
@@ -50,12 +59,10 @@ internal static class TalkTemplates
             {
                 root.SetActive(false);
                 root.BecomeCanvas(Order);
-                var dialog = new Dialog
-                {
-                    dialogTextId = text,
-                    isPartOfStory = path == Story,
-                    myPlayerSound = FindVoice(root, "wick"),
-                };
+                var dialog = make?.Invoke() ?? new Dialog();
+                dialog.dialogTextId = text;
+                dialog.isPartOfStory = path == Story;
+                dialog.myPlayerSound = FindVoice(root, "wick");
                 foreach (var name in Voices)
                     if (FindVoice(root, name) is { } voice)
                         dialog.AddSound(voice);
@@ -78,6 +85,30 @@ internal static class TalkTemplates
     {
         BuildTalk(root, dialog);
         root.Add(new ScreenMusic { music = "Audio/talk/market" });
+    }
+
+    /// <summary>Waits for an answer, which no tap beside it gives.</summary>
+    private static void BuildAdvice(GameObject root, Dialog dialog)
+    {
+        var advice = (RecommendAdjustLatencyDialog)dialog;
+        AddNight(root);
+        var sheet = SpeechBox.Add(root.SafeArea(), dialog);
+        sheet.Find("next")!.SetActive(false);
+        var answers = new GameObject("answers", sheet);
+        answers.Add(new Row { Spacing = new(Space.Gap, 0), Align = new(0.5f) });
+        answers.Transform.Rectangle!.SizeOffset = new(0, Space.Button + 24);
+        advice.buttonNo = AddAnswer("No", Skin.Paper, dialog.End);
+        advice.buttonYes = AddAnswer("Yes", Skin.Amber, advice.OnClickYes);
+        advice.buttonContinue = AddAnswer("Continue", Skin.Amber, dialog.End);
+        advice.buttonContinue.GameObject.SetActive(false);
+        root.Add(new TalkStage { dialog = dialog });
+
+        Button AddAnswer(string english, Skin skin, Action answer)
+        {
+            var button = answers.AddButton(english, new(220, Space.Button), skin);
+            button.Clicked.Bind(answer);
+            return button;
+        }
     }
 
     /// <summary>Where notes enter the lanes, which can still be played.</summary>

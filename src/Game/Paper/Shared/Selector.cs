@@ -16,6 +16,10 @@ internal readonly record struct Selector(GameObject Panel, Label Name, Painting 
         var panel = parent
             .AddPiece("selector", new(width, Height), new Hole(Ground.Paper))
             .GameObject;
+        // A tap on the option itself leads on too.
+        var middle = new GameObject("option", panel).Add<Button>();
+        middle.Rectangle.Fill();
+        middle.Clicked.Bind(next);
         AddArrow(Icon.Back, Anchor.Left, previous);
         AddArrow(Icon.Forward, Anchor.Right, next);
         float room = width - 2 * Height - 4;

@@ -116,6 +116,10 @@ internal static class OtherSettings
     {
         var stepper = Stepper.Add(AddLine(card, icon, english), Control, "");
         stepper.Panel.At(Anchor.Right);
+        (stepper.Less.GameObject.Name, stepper.More.GameObject.Name) = (
+            $"{english} -",
+            $"{english} +"
+        );
         stepper.Less.Clicked.Bind(less);
         stepper.More.Clicked.Bind(more);
         return stepper.Value;

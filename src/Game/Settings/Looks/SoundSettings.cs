@@ -66,6 +66,7 @@ internal static class SoundSettings
         var line = card.AddSettingLine(Icon.Clock, "Latency", SettingsScreen.Room, Stepper.Height);
         var delay = Stepper.Add(line.At(Anchor.Top, 0, edge), control, "");
         delay.Panel.At(Anchor.Right);
+        (delay.Less.GameObject.Name, delay.More.GameObject.Name) = ("Latency -", "Latency +");
         delay.Less.Clicked.Bind(settings.OnMinusDelayTime);
         delay.More.Clicked.Bind(settings.OnAddDelayTime);
         settings.txtDelayTime = delay.Value;

@@ -1,0 +1,49 @@
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Home;
+
+/// <summary>Asks whether to leave the game when the back key is pressed.</summary>
+public sealed class ExitGamePopup : Component
+{
+    public required GameObject gShow;
+    public required Button btnYes;
+    public required Button btnNo;
+
+    internal static void Add()
+    {
+        var canvas = Screens.AddCanvas("Exit", order: 1);
+        var layer = canvas.AddClosedLayer();
+        var popup = layer.AddPopup(Icon.Exit, Skin.Sky);
+        popup.AddText("Leave the game?", TextStyle.Name, 380 - 2 * Space.Inset, 0.5f);
+        canvas.Add(
+            new ExitGamePopup
+            {
+                gShow = layer,
+                btnNo = popup.AddButton("No", Popups.Answer, Skin.Amber),
+                btnYes = popup.AddButton("Yes", Popups.Answer, Skin.Paper),
+            }
+        );
+        layer.SetActive(false);
+    }
+
+    public void Show() => gShow.SetActive(true);
+
+    public void Hide() => gShow.SetActive(false);
+
+    protected override void OnWake()
+    {
+        btnYes.Clicked.Add(World.Quit);
+        btnNo.Clicked.Add(Hide);
+    }
+
+    protected override void OnFrame()
+    {
+        if (World.Input.Keys.WasPressed(Key.Escape))
+            Show();
+    }
+}
