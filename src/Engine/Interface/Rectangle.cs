@@ -137,8 +137,11 @@ public sealed partial class Rectangle : Component
     public float PreferredHeight(float width) =>
         Ask(static (content, width) => content.PreferredHeight(width), width);
 
-    /// <summary>Whether a point of the world lies inside, turned as it may be.</summary>
-    public bool Contains(Vector2 worldPoint) => Area.Contains(Transform.ToLocal(worldPoint));
+    /// <summary>
+    /// Whether a point of the world lies inside, turned as it may be. Nothing lies in what was scaled down to nothing.
+    /// </summary>
+    public bool Contains(Vector2 worldPoint) =>
+        Transform.World.GetDeterminant() != 0 && Area.Contains(Transform.ToLocal(worldPoint));
 
     /// <summary>Hangs it on one point of the rectangle above, by the same point of its own.</summary>
     /// <param name="anchor">0, 0 is the lower left corner, 1, 1 the upper right one.</param>

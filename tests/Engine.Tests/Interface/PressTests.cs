@@ -32,6 +32,7 @@ public class PressTests : IDisposable
     [Theory]
     [InlineData("marked picture above", 0, true)]
     [InlineData("plain picture above", 1, true)]
+    [InlineData("marked picture that has shrunk to nothing", 1, true)]
     [InlineData("marked picture on a lower canvas", 1, true)]
     [InlineData("marked picture that lets presses through", 1, true)]
     [InlineData("disabled", 0, true)]
@@ -95,6 +96,10 @@ public class PressTests : IDisposable
                 break;
             case "plain picture above":
                 desk.Add(new Image(), 0, 0, 500, 500);
+                break;
+            case "marked picture that has shrunk to nothing":
+                desk.Add(new Image { holdsPresses = true }, 0, 0, 500, 500).Transform.LocalScale =
+                    default;
                 break;
             case "marked picture on a lower canvas":
                 var lower = desk.Add(new Image { holdsPresses = true }, 0, 0, 500, 500);

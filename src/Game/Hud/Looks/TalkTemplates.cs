@@ -94,6 +94,7 @@ internal static class TalkTemplates
         AddNight(root);
         var sheet = SpeechBox.Add(root.SafeArea(), dialog);
         sheet.Find("next")!.SetActive(false);
+        sheet.Get<Column>()!.Padding = new(38, 12, 38, 48);
         var answers = new GameObject("answers", sheet);
         answers.Add(new Row { Spacing = new(Space.Gap, 0), Align = new(0.5f) });
         answers.Transform.Rectangle!.SizeOffset = new(0, Space.Button + 24);
