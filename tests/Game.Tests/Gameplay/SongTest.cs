@@ -22,9 +22,10 @@ public abstract class SongTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Starts a song and waits until its notes set out.</summary>
+    /// <summary>Starts a song and waits until its notes set out. Goals pay nothing: what comes in is the song's.</summary>
     protected void Start(GameMode mode = GameMode.FreePlay)
     {
+        GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED = 0;
         Driver.Play("marrowbeat", GameDifficulty.normal, mode);
         Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
     }

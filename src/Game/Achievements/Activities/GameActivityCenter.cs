@@ -31,8 +31,13 @@ public sealed class GameActivityCenter : Singleton<GameActivityCenter>
 
     protected override void OnFrame()
     {
-        if (activities.Count == 0 || handlers.Count == 0)
-            return;
+        if (activities.Count > 0 && handlers.Count > 0)
+            DeliverAll();
+    }
+
+    /// <summary>Apart from the frame's handler, which would allocate for the lambda even with no news.</summary>
+    private void DeliverAll()
+    {
         var done = activities.ToArray().Where(Deliver).Select(one => one.Id).ToHashSet();
         activities.RemoveAll(one => done.Contains(one.Id));
     }
