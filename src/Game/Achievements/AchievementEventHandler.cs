@@ -46,7 +46,6 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
                 achievementCollection = world.Resources.Load<AchievementCollection>(
                     AchievementCollection.Path
                 ),
-                achievementNotificationController = AchievementNews.Add(owner),
             }
         );
     }
@@ -77,7 +76,8 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
     private void Collect(IGameActivity activity)
     {
         var achieved = achievementCollection!.Evaluate(activity);
-        achievementNotificationController?.Show(achieved);
+        if (achieved.Count > 0)
+            ShowNews(achieved);
         if (GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED < 1)
             return;
         bool isWaiting = news.Count > 0;
@@ -85,6 +85,13 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
             news.AddRange(RewardSystem.ins.GrantQuietly(reward));
         if (news.Count > 0 && !isWaiting)
             StartRoutine(TellLater());
+    }
+
+    private void ShowNews(IReadOnlyList<IAchievement> achieved)
+    {
+        if (!achievementNotificationController.Exists())
+            achievementNotificationController = AchievementNews.Add(GameObject);
+        achievementNotificationController.Show(achieved);
     }
 
     /// <summary>All coins are one piece of news, as all gems are, and all tickets.</summary>

@@ -25,6 +25,8 @@ public sealed class MixedSongTests : SongTest
     public void AMixOfHitsAndMissesGivesWhatItIsWorth()
     {
         Start();
+        // What goals pay is another sum.
+        GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED = 0;
         int coins = LocalProgressStore.GetPlayerCoin();
         Write((0, 0), (1, 0), (2, 0), (3, 0), (0, 1), (1, 0), (2, 0), (3, 0));
 

@@ -16,6 +16,8 @@ public sealed class SongEndTests : SongTest
     [Fact]
     public void ASongThatPlaysItselfIsWon()
     {
+        // What goals pay is another sum.
+        GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED = 0;
         Driver.Auto(true);
         Start();
         int coins = LocalProgressStore.GetPlayerCoin();

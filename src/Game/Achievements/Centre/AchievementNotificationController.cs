@@ -57,6 +57,7 @@ public sealed class AchievementNotificationController : Component
         card.Transform.ScaleTo(0, SecondsToGo).Delay(shown).Unscaled().OnComplete(card.Destroy);
     }
 
+    /// <summary>Leaves nothing behind: a screen that is always there would cost every frame a little.</summary>
     private IEnumerator ShowAll()
     {
         while (waiting.Count > 0)
@@ -66,8 +67,12 @@ public sealed class AchievementNotificationController : Component
             waiting.RemoveRange(0, next.Count);
             next.ForEach(BindToUI);
             AudioManager2.Instance.PlaySFX("achievement");
-            yield return Wait.RealSeconds(SecondsBeforeOthers + SecondsToGo);
+            bool isLast = waiting.Count == 0;
+            yield return Wait.RealSeconds(
+                (isLast ? SecondsShown : SecondsBeforeOthers) + SecondsToGo
+            );
         }
+        GameObject.Destroy();
     }
 }
 
@@ -84,7 +89,6 @@ internal static class AchievementNews
         news.Add(new Column { Spacing = new(0, 10), FillAcross = true });
         news.Transform.Rectangle!.Place(Anchor.Top, new(0, -22), new(Space.Width, 0));
         news.Transform.Rectangle.FitHeight = true;
-        canvas.SetActive(false);
         return canvas.Add(
             new AchievementNotificationController { collectedAchievementContainer = news }
         );
