@@ -14,7 +14,7 @@ public partial class BoxBase
     /// <summary>The lanes' colours as the names of a skin's sprites have them.</summary>
     public static readonly string[] colorList = ["purple", "blue", "green", "red"];
 
-    private const string ColorMaterial = "ColorOverlay";
+    internal const string ColorMaterial = "ColorOverlay";
 
     /// <summary>By lane.</summary>
     public Sprite?[] iconSpriteList = [];
@@ -54,7 +54,7 @@ public partial class BoxBase
     public int lineEndPressSortingOrder = 100;
 
     private const int InFrontOfOpponents = 5;
-    private static readonly SKColorF White = new(1, 1, 1);
+    internal static readonly SKColorF White = new(1, 1, 1);
 
     private (int Icon, int Line, int LineEnd)? baseOrders;
 

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio.Voices;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
 
@@ -26,6 +27,8 @@ public sealed class WornInSongTests : SongTest
             }
         )
             Driver.World.Preferences.SetText(prefix + "InUseCharacter", id);
+        var green = new SkiaSharp.SKColorF(0, 1, 0);
+        LocalProgressStore.SetNoteColor("sea-glass_2", green, 0);
 
         Start();
 
@@ -43,6 +46,9 @@ public sealed class WornInSongTests : SongTest
         Assert.NotNull(stage.introAsset);
         var usual = Driver.World.Resources.Load<Engine.Drawing.Sprite>("pictures/notes#note-0");
         Assert.NotEqual(usual, Game.boxSquareTemplate.Get<BoxBase>()!.iconSpriteList[0]);
+        var target = Game.tapAreaController!.sNotesLayer1[2].GameObject;
+        var answer = target.Parent!.Find("answer")!.Get<Engine.Drawing.SpriteRenderer>()!;
+        Assert.Equal(green, answer.color.WithAlpha(1));
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
@@ -124,7 +125,19 @@ public partial class GameController
         boxSquareLongTemplate.Get<BoxBase>()!.customColors = colors;
         foreach (var controller in new[] { ControllerOf(tTapArea), ControllerOf(tTapArea2) })
         foreach (var (lane, target) in (controller?.sNotesLayer1 ?? []).Take(colors.Length).Index())
+        {
             target.color = colors[lane].WithAlpha(target.color.Alpha);
+            DyeAnswer(target.GameObject.Parent, colors[lane]);
+        }
+    }
+
+    /// <summary>The note that lights up at a hit looks like the one that was hit.</summary>
+    private void DyeAnswer(GameObject? lane, SkiaSharp.SKColorF color)
+    {
+        if (color == BoxBase.White || lane?.Find("answer")?.Get<SpriteRenderer>() is not { } answer)
+            return;
+        answer.color = color.WithAlpha(answer.color.Alpha);
+        answer.material = World.Resources.Load<Material>(BoxBase.ColorMaterial)!;
     }
 
     /// <summary>One that stands on the stage itself is taken from there.</summary>
