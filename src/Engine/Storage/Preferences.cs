@@ -24,6 +24,9 @@ public sealed class Preferences
         values = file?.Load() ?? [];
     }
 
+    /// <summary>Of everything that has a value.</summary>
+    public IReadOnlyCollection<string> Keys => values.Keys;
+
     public int GetInt(string key, int missing = 0) => Get(key, missing);
 
     public float GetFloat(string key, float missing = 0) => Get(key, missing);

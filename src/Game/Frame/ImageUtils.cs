@@ -27,7 +27,7 @@ public sealed class ImageUtils : Singleton<ImageUtils>
     }
 
     public static Picture MakeCustomTexture(Picture picture, int x, int y, int width, int height) =>
-        Draw(picture, new(x, y, x + width, y + height), width, height);
+        Draw(picture, new(x, y, width, height), width, height);
 
     public static Picture MakeCustomTexture(
         Picture picture,
@@ -41,7 +41,7 @@ public sealed class ImageUtils : Singleton<ImageUtils>
     }
 
     public static Sprite MakeCustomSprite(Picture picture, int x, int y, int width, int height) =>
-        new(picture, new Bounds(x, y, x + width, y + height), new(0.5f));
+        new(picture, new Bounds(x, y, width, height), new(0.5f));
 
     public static Sprite MakeCustomSprite(
         Picture picture,

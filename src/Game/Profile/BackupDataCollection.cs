@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Game.Profile;
@@ -17,9 +18,14 @@ public sealed class BackupDataCollection(string backupDataId) : ExtendedRequest
                 .SelectMany(storage => storage.EnumerateBackupData())
                 .Concat(LocalProgressStore.EnumerateBackupData())
                 .Concat(BackupLooks.Enumerate())
+                .Concat(BackupRest.Enumerate())
                 .Where(entry => entry is not EmptyBackupData)
+                .DistinctBy(entry => entry.key)
         );
 
     /// <summary>Deletes from this device what was taken in.</summary>
-    public void DeleteAllLocal() => backupDatas.ForEach(entry => entry.DeleteLocal());
+    public void DeleteAllLocal() =>
+        World.Current.Preferences.SaveTogether(() =>
+            backupDatas.ForEach(entry => entry.DeleteLocal())
+        );
 }

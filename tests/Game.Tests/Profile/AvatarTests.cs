@@ -63,7 +63,7 @@ public sealed class AvatarTests : LevelTest
         var cut = ImageUtils.CropAndScaleTexture(picture, 256, 256);
         Assert.Equal((256, 256), (cut.Width, cut.Height));
         foreach (var corner in new[] { (2, 2), (253, 2), (2, 253), (253, 253) })
-            Assert.True(cut.PixelAt(corner.Item1, corner.Item2) is { Green: > 0.9f, Red: < 0.1f });
+            Assert.Equal("#ff00ff00", cut.PixelAt(corner.Item1, corner.Item2).ToString());
     }
 
     [Fact]

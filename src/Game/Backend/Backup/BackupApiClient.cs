@@ -46,7 +46,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
             {
                 if (answer.backupDatas.Count > 0)
                 {
-                    Take(answer.backupDatas);
+                    World.Current.Preferences.SaveTogether(() => Take(answer.backupDatas));
                     onSuccess?.Invoke();
                 }
                 else

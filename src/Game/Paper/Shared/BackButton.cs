@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper.Kit;
 
@@ -7,7 +8,7 @@ namespace Lanternfall.Game.Paper.Shared;
 internal static class BackButton
 {
     /// <summary>The way back on a screen without a heading, at the same place as with one.</summary>
-    public static void AddBack(this GameObject screen) =>
+    public static Button AddBack(this GameObject screen) =>
         screen
             .AddIconButton(Icon.Back, Skin.Paper)
             .TakesBackKey()

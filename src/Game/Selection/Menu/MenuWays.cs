@@ -4,6 +4,7 @@ using Lanternfall.Game.Economy.LoginBonus;
 using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Profile.Moving;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Selection.Menu;
@@ -49,6 +50,13 @@ internal static class MenuWays
     [
         Way(Icon.Gear, Skin.Sky, "Settings", _ => SettingController.Open()),
         Way(Icon.Display, Skin.Sky, "Landscape", menu => menu.OnClickLandscape()),
+        Way(Icon.Cloud, Skin.Leaf, "Backup", menu => menu.OpenScreen(BackupScreen.Build)),
+        Way(
+            Icon.Download,
+            Skin.Gold,
+            "Restore",
+            menu => menu.OpenScreen(BackupScreen.BuildRestore)
+        ),
         Way(Icon.Home, Skin.Violet, "Title screen", menu => menu.OnClickHome()),
     ];
 

@@ -1,0 +1,63 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Profile.Moving;
+
+/// <summary>Posy carries the player's progress across the sky, to another device.</summary>
+internal static class BackupScreen
+{
+    private const float Room = MoonNotice.Room;
+
+    private static readonly Vector2 Answer = new(0, Space.MainButton);
+
+    public static GameObject Build(ModeSelectController controller)
+    {
+        var notice = AddNotice(
+            controller,
+            "Move to the cloud",
+            "Your progress leaves this device. Type this code on the other one to get it back."
+        );
+        var ticket = notice.AddPiece("id", new(Room, 96), new Hole(Ground.Paper, 36)).GameObject;
+        var id = ticket.AddParagraph("", new(19, Palette.Ink), Room - 150, align: 0);
+        var popup = new BackupGameDataPopup { backupDataId = id.At(Anchor.Left, 20) };
+        ticket
+            .AddButton("Copy", new(116, Space.Button), Skin.Paper)
+            .At(Anchor.Right, 16)
+            .Clicked.Bind(popup.OnCopyIdButtonClicked);
+        var move = notice.AddButton("Move", Answer, Skin.Amber, Icon.Upload);
+        move.Clicked.Bind(() => popup.OnBackupDataButtonClicked(move));
+        return Finish(notice, popup);
+    }
+
+    public static GameObject BuildRestore(ModeSelectController controller)
+    {
+        var notice = AddNotice(controller, "Bring it back", "Type the code of your other device.");
+        var field = notice.AddField("Code", Room);
+        var popup = new RestoreGameDataPopup
+        {
+            backupDataId = field,
+            restoreButton = notice.AddButton("Bring it back", Answer, Skin.Amber, Icon.Download),
+        };
+        popup.restoreButton.Clicked.Bind(popup.OnRestoreDataButtonClicked);
+        return Finish(notice, popup);
+    }
+
+    private static GameObject AddNotice(ModeSelectController controller, string title, string text)
+    {
+        var canvas = Screens.AddCanvas(title);
+        canvas.SetActive(false);
+        var notice = canvas.AddMoonNotice("posy", Icon.Cloud, Skin.Sky, title, text);
+        canvas.SafeArea().AddBack().Clicked.Bind(controller.CloseSubScreen);
+        return notice;
+    }
+
+    private static GameObject Finish(GameObject notice, Component popup)
+    {
+        notice.Add(popup);
+        return notice.Parent!.Parent!;
+    }
+}

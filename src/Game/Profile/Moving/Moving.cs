@@ -1,0 +1,15 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Profile.Moving;
+
+/// <summary>After the progress has left, or has come.</summary>
+internal static class Moving
+{
+    /// <summary>Lets everything be read again that was stored.</summary>
+    public static void BeginAnew()
+    {
+        SettingController.ApplySetting();
+        World.Current.Scenes.Load(World.Current.Scenes.Active.Name);
+    }
+}

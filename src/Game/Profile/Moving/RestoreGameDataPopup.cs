@@ -1,0 +1,42 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Profile.Moving;
+
+/// <summary>Brings back the progress that another device sent away.</summary>
+public sealed class RestoreGameDataPopup : Component
+{
+    public required TextField backupDataId;
+    public required Button restoreButton;
+
+    public void OnRestoreDataButtonClicked()
+    {
+        restoreButton.IsUsable = false;
+        ApplicationClient.Instance.BackupClient.Restore(
+            backupDataId.Value,
+            () => End("Restore data completed successfully".Translated(), isBack: true),
+            () =>
+                End(
+                    "Failed to restore data! Your backup data id may be expired.".Translated(),
+                    isBack: false
+                )
+        );
+
+        void End(string news, bool isBack)
+        {
+            restoreButton.IsUsable = true;
+            ToastManager.Instance.showToast(news);
+            if (isBack)
+                Moving.BeginAnew();
+        }
+    }
+
+    protected override void OnFirstFrame() => backupDataId.Changed.Add(_ => AllowRestore());
+
+    protected override void OnEnabled() => AllowRestore();
+
+    private void AllowRestore() => restoreButton.IsUsable = backupDataId.Value.Length > 0;
+}
