@@ -189,9 +189,10 @@ public sealed class Driver : IDisposable
     public void Auto(bool isOn) => GameConfig.AUTO_PLAY = AutoPlaySkill.TRIGGERED_AUTO_PLAY = isOn;
 
     /// <summary>Gives the game a server to talk to.</summary>
-    public GameServer GoOnline()
+    /// <param name="keeps">What players sent is still there in the next game that has the same folder for its pictures.</param>
+    public GameServer GoOnline(bool keeps = false)
     {
-        online ??= new OnlineSide();
+        online ??= new OnlineSide(keeps ? Path.Combine(options.Out, "server") : null);
         online.Server.Troubles.End();
         return online.Server;
     }

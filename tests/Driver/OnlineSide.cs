@@ -8,9 +8,10 @@ internal sealed class OnlineSide : IDisposable
 {
     private const string Setting = "LANTERNFALL_SERVER";
 
-    public OnlineSide()
+    /// <param name="folder">Keeps what players send; none to forget it.</param>
+    public OnlineSide(string? folder)
     {
-        Server = GameServer.Start().GetAwaiter().GetResult();
+        Server = GameServer.Start(folder: folder).GetAwaiter().GetResult();
         Environment.SetEnvironmentVariable(Setting, Server.Address);
         GameConfig.CUSTOM_CHARACTER_CLOUD_URL =
             Server.Address + "/content/customCharacters/characters.json";

@@ -30,6 +30,7 @@ public sealed partial class Script
         days NUMBER               let so many days pass at once
         luck PLACE                where the next gacha draw falls among the lantern's chances, from 0 to 100
         server on|slow|off        give the game a server to talk to, one that takes its time, or take it away again
+        server kept               the same server as in the last game whose pictures went to the same folder
         trouble KIND N            let the Nth request from now on end in a Failure, Silence, Cut or Nonsense
         """;
 
@@ -103,6 +104,7 @@ public sealed partial class Script
             ["luck", var number] when Number(number) is { } place => driver =>
                 driver.DecideDraw(place),
             ["server", "on"] => driver => driver.GoOnline(),
+            ["server", "kept"] => driver => driver.GoOnline(keeps: true),
             ["server", "slow"] => driver => driver.GoOnline().Troubles.IsSlow = true,
             ["server", "off"] => driver => driver.GoOnline().Troubles.Begin(Trouble.Silence),
             ["trouble", var name, var place]

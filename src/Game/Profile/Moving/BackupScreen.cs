@@ -48,7 +48,7 @@ internal static class BackupScreen
 
     private static GameObject AddNotice(ModeSelectController controller, string title, string text)
     {
-        var canvas = Screens.AddCanvas(title);
+        var canvas = Screens.AddCanvas("Moving");
         canvas.SetActive(false);
         var notice = canvas.AddMoonNotice("posy", Icon.Cloud, Skin.Sky, title, text);
         canvas.SafeArea().AddBack().Clicked.Bind(controller.CloseSubScreen);
