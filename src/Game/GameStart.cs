@@ -18,6 +18,7 @@ using Lanternfall.Game.Hud.Looks;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Profile.Statistics;
 using Lanternfall.Game.Selection.Menu;
 using Lanternfall.Game.Selection.Weeks;
 using Lanternfall.Game.Stage;
@@ -57,6 +58,7 @@ public static class GameStart
         HudTemplates.Define(world);
         Templates.Define(world, IntroText.Path, IntroText.Build);
         EconomyTemplates.Define(world);
+        Templates.Define(world, PlayerStatisticsCanvasManager.Path, PlayerStatisticsLook.Build);
         WeekArt.Define(world);
         ThemeTemplates.Define(world);
     }

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Profile.Avatars;
 using Lanternfall.Game.Selection.Menu;
 using Lanternfall.Game.Settings;
@@ -45,6 +46,9 @@ public sealed partial class ModeSelectController : SceneController
         base.OnFirstFrame();
         SceneLoading.Instance.EndLoading();
         SceneLoadingIcon.Instance.EndLoading();
+        PlayerInfoController.Instance.CheckAndUpdatePlayerInfoCloud(
+            GameConfig.PP_RANKING_TABLE_KEY
+        );
         // However the player left a song that had options, the next one has none.
         LevelController.ins?.ResetCustomSong();
         LevelController.ins?.customAudioClip = null;

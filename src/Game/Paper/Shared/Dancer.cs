@@ -28,31 +28,19 @@ internal sealed class Dancer : Component
 
     /// <summary>Without a size of its own: it hangs where the feet stand.</summary>
     /// <param name="beat">That of the screen's music, if it has one.</param>
-    public static Dancer Add(GameObject parent, string who, float size, BPMTick? beat = null)
-    {
-        var place = new GameObject(who, parent);
-        place.Add<Rectangle>().SizeOffset = default;
-        place.Transform.LocalScale = new(size);
-        var singer = parent
-            .World.Resources.Load<Template>(PathOf(who))!
-            .Copy(place)
-            .Get<Character>()!;
-        var sprite = singer.GameObject.InChildren<SpriteRenderer>(includeInactive: true)!;
-        sprite.IsEnabled = false;
-        singer.Get<Animator>()?.isUnscaled = true;
-        var picture = new GameObject("picture", place).Add<Image>();
-        beat ??= place.Add(new BPMTick { bpm = Tempo, isUnscaled = true });
-        beat.Add(singer.GameObject);
-        return place.Add(
-            new Dancer
-            {
-                beat = beat,
-                singer = singer,
-                sprite = sprite,
-                picture = picture,
-            }
+    public static Dancer Add(GameObject parent, string who, float size, BPMTick? beat = null) =>
+        Add(
+            parent,
+            who,
+            size,
+            place => parent.World.Resources.Load<Template>(PathOf(who))!.Copy(place),
+            beat
         );
-    }
+
+    /// <summary>Somebody who may have come from the network.</summary>
+    /// <inheritdoc cref="Add(GameObject, string, float, BPMTick)"/>
+    public static Dancer Add(GameObject parent, Character who, float size, BPMTick beat) =>
+        Add(parent, who.GameObject.Name, size, who.GameObject.Copy, beat);
 
     /// <summary>Reads a singer in the background, so that adding him takes no time.</summary>
     public static Task Preload(World world, string who) =>
@@ -87,6 +75,34 @@ internal sealed class Dancer : Component
         var animator = singer.Get<Animator>()!;
         animator.Play("MissNote0", 0.3f);
         animator.speed = 0;
+    }
+
+    private static Dancer Add(
+        GameObject parent,
+        string who,
+        float size,
+        Func<GameObject, GameObject> come,
+        BPMTick? beat
+    )
+    {
+        var place = new GameObject(who, parent);
+        place.Add<Rectangle>().SizeOffset = default;
+        place.Transform.LocalScale = new(size);
+        var singer = come(place).Get<Character>()!;
+        var sprite = singer.GameObject.InChildren<SpriteRenderer>(includeInactive: true)!;
+        sprite.IsEnabled = false;
+        var picture = new GameObject("picture", place).Add<Image>();
+        beat ??= place.Add(new BPMTick { bpm = Tempo });
+        beat.Add(singer.GameObject);
+        return place.Add(
+            new Dancer
+            {
+                beat = beat,
+                singer = singer,
+                sprite = sprite,
+                picture = picture,
+            }
+        );
     }
 
     private static string PathOf(string who) => $"characters/{who}/{who}";

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Profile.Moving;
@@ -10,6 +11,7 @@ internal static class Moving
     public static void BeginAnew()
     {
         SettingController.ApplySetting();
+        SelectedCharacterResource.Instance.ResetSelectedCharacter();
         World.Current.Scenes.Load(World.Current.Scenes.Active.Name);
     }
 }

@@ -5,6 +5,7 @@ using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Profile.Moving;
+using Lanternfall.Game.Profile.Statistics;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Selection.Menu;
@@ -50,6 +51,12 @@ internal static class MenuWays
     [
         Way(Icon.Gear, Skin.Sky, "Settings", _ => SettingController.Open()),
         Way(Icon.Display, Skin.Sky, "Landscape", menu => menu.OnClickLandscape()),
+        Way(
+            Icon.Character,
+            Skin.Berry,
+            "Profile",
+            _ => PlayerStatisticsCanvasManager.Instance.OpenOwn()
+        ),
         Way(Icon.Cloud, Skin.Leaf, "Backup", menu => menu.OpenScreen(BackupScreen.Build)),
         Way(
             Icon.Download,

@@ -1,0 +1,51 @@
+using Lanternfall.Game.Profile.Cloud;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Profile.Statistics;
+
+/// <summary>What a player's board tells of him.</summary>
+public sealed class PlayerStatisticsKeys
+{
+    public const string Unknown = "???";
+
+    public int totalPP;
+    public string maxPPSongName = Unknown;
+    public int maxPP = -1;
+    public int favoriteSongCount = -1;
+    public int favoriteBFCount = -1;
+    public int favoriteGFCount = -1;
+    public string favoriteSongName = Unknown;
+    public string favoriteBFId = "";
+    public string favoriteGFId = "";
+
+    /// <summary>Of several rows of a kind the highest counts; of totals, the last.</summary>
+    public PlayerStatisticsKeys(IEnumerable<PlayerInfoRowData> board)
+    {
+        foreach (var row in board)
+        {
+            // What it is about may have a "_" of its own.
+            var about = row.playerId.Split('_', 2) is [_, var rest] ? rest : "";
+            switch (row.ReceivedType)
+            {
+                case PlayerInfoType.MaxPPOfSong when row.score > maxPP:
+                    (maxPP, maxPPSongName) = (row.score, NameOf(about));
+                    break;
+                case PlayerInfoType.FavoriteSong when row.score > favoriteSongCount:
+                    (favoriteSongCount, favoriteSongName) = (row.score, NameOf(about));
+                    break;
+                case PlayerInfoType.FavoriteCharacterBF when row.score > favoriteBFCount:
+                    (favoriteBFCount, favoriteBFId) = (row.score, about);
+                    break;
+                case PlayerInfoType.FavoriteCharacterGF when row.score > favoriteGFCount:
+                    (favoriteGFCount, favoriteGFId) = (row.score, about);
+                    break;
+                case PlayerInfoType.TotalPP:
+                    totalPP = row.score;
+                    break;
+            }
+        }
+    }
+
+    private static string NameOf(string songId) =>
+        LevelController.ins?.GetSong(songId)?.songName is { Length: > 0 } name ? name : songId;
+}
