@@ -23,6 +23,8 @@ public static class NoteFiles
         ComponentTypes.Register<ComboTextEffect>();
         ComponentTypes.Register<MoveToLane>();
         ComponentTypes.Register<OnTapSprite>();
+        ComponentTypes.Register<ButtonController>();
+        ComponentTypes.Register<OneTimeClick>();
         ComponentTypes.Register<PlayerHealth2>();
         ComponentTypes.Register<HealthBar>();
         ComponentTypes.Register<LogicTrigger>();

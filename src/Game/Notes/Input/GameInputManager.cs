@@ -64,7 +64,7 @@ public sealed partial class GameInputManager : Component
     private void PollKeyboard(Key[] keys, Key[] others)
     {
         for (int lane = 0; lane < Lanes; lane++)
-            if (others.Contains(keys[lane]))
+            if (Array.IndexOf(others, keys[lane]) >= 0)
                 continue;
             else if (World.Input.Keys.WasPressed(keys[lane]))
                 OnLanePressed?.Invoke(lane);

@@ -6,6 +6,7 @@ using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection.Menu;
+using Lanternfall.Game.Selection.Songs.Landscape;
 
 namespace Lanternfall.Game.Selection.Songs;
 
@@ -46,12 +47,19 @@ internal static class FreePlayScreen
             new()
             {
                 gameMode = GameMode.PracticeFreePlay,
-                heading = AddPractice(screen, templates, songs),
+                heading = AddPlain(screen, templates, songs, "Practice"),
                 songWithButtonPlayFullPrefab = templates.AddPracticeRow(),
+            },
+            new()
+            {
+                gameMode = GameMode.FreePlayLandscape,
+                heading = AddPlain(screen, templates, songs, "Landscape"),
+                songWithButtonPlayFullPrefab = templates.AddLandscapeRow(),
             },
         ];
         screen.Add(free);
         RatingStage.Add(canvas, songs);
+        SelectTapAreaControlMode.Add(canvas);
         return canvas;
     }
 
@@ -69,13 +77,15 @@ internal static class FreePlayScreen
         return head;
     }
 
-    private static GameObject AddPractice(
+    /// <summary>With fewer tabs than free play.</summary>
+    private static GameObject AddPlain(
         GameObject screen,
         GameObject templates,
-        ListSongController songs
+        ListSongController songs,
+        string english
     )
     {
-        var head = AddHead(screen, "Practice");
+        var head = AddHead(screen, english);
         var tabs = PracticeTabs.Add(head, templates, songs, TabsTop);
         tabs.gSearchBox = AddSearch(head);
         tabs.gSearchBox.Changed.Bind(songs.OnSearchSong);

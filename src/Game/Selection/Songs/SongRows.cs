@@ -4,6 +4,7 @@ using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Selection.Songs.Landscape;
 
 namespace Lanternfall.Game.Selection.Songs;
 
@@ -33,6 +34,17 @@ internal static class SongRows
         var row = templates.AddRow(new PracticeSongUI(), out var song);
         AddHeart(row, song);
         song.swapCharacterSelect = AddSides(row.End);
+        AddPlay(row, song);
+        AddLocked(row, song);
+        return song;
+    }
+
+    /// <summary>For songs that are sung on their side, with notes that fall or rise.</summary>
+    public static SongUI AddLandscapeRow(this GameObject templates)
+    {
+        var entry = new GameLandscapeSongUI();
+        var row = templates.AddRow(entry, out var song);
+        entry.noteDirectionSelect = SelectGameNoteDirection.Add(row.End);
         AddPlay(row, song);
         AddLocked(row, song);
         return song;

@@ -1,0 +1,103 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Selection.Songs.Landscape;
+
+/// <summary>On the entry of a song: whether its notes fall or rise. Rising ones are opened once, by an advert.</summary>
+public sealed class SelectGameNoteDirection : Component
+{
+    private const float Sheet = 54;
+
+    /// <summary>Lies under the sign of what is chosen.</summary>
+    public GameObject tabNoteUp = null!;
+
+    /// <inheritdoc cref="tabNoteUp"/>
+    public GameObject tabNoteDown = null!;
+    public GameObject iconNoteUpLock = null!;
+    private Song? song;
+    private GameMode mode;
+
+    public NoteDirection noteDirection { get; private set; }
+
+    internal static SelectGameNoteDirection Add(GameObject parent)
+    {
+        var groove = parent.AddPiece("directions", new(124, 60), new Hole(Ground.Paper)).GameObject;
+        var made = new SelectGameNoteDirection
+        {
+            tabNoteDown = AddSheet(Anchor.Left),
+            tabNoteUp = AddSheet(Anchor.Right),
+        };
+        AddWay("fall", Icon.Down, Anchor.Left).Clicked.Bind(made.SelectGameNoteDown);
+        var rise = AddWay("rise", Icon.Up, Anchor.Right);
+        rise.Clicked.Bind(made.SelectGameNoteUp);
+        made.iconNoteUpLock = rise.GameObject.AddCornerSign(Icon.Lock, Skin.Night, 28).GameObject;
+        return groove.Add(made);
+
+        GameObject AddSheet(Vector2 side)
+        {
+            var face = new Pressable(Skin.Paper, null, OnPaper: true, ControlState.Normal);
+            return groove.AddPiece("chosen", new(Sheet), face).At(side, 3).GameObject;
+        }
+
+        Button AddWay(string name, Icon icon, Vector2 side)
+        {
+            var button = new GameObject(name, groove).Add<Button>();
+            button.Rectangle.SizeOffset = new(Sheet);
+            button.GameObject.AddIcon(icon, 34, Palette.Ink);
+            return button.At(side, 3);
+        }
+    }
+
+    public void Init(Song shown, SongUI entry)
+    {
+        (song, mode) = (shown, entry.gameMode);
+        GameObject.SetActive(shown.hasNoteUpMode);
+        bool canRise = shown.IsNoteUpUnlocked(mode);
+        iconNoteUpLock.SetActive(!canRise);
+        // The entry may have shown another song before.
+        Choose(canRise && shown.hasNoteUpMode ? noteDirection : NoteDirection.UP_TO_DOWN);
+    }
+
+    public void SelectGameNoteDown() => Choose(NoteDirection.UP_TO_DOWN);
+
+    public void SelectGameNoteUp()
+    {
+        if (song?.IsNoteUpUnlocked(mode) != false)
+            Choose(NoteDirection.DOWN_TO_UP);
+        else
+            RewardedAd.Ask(() => Unlock(song, mode));
+    }
+
+    public void SwapGameNote()
+    {
+        if (noteDirection == NoteDirection.UP_TO_DOWN)
+            SelectGameNoteUp();
+        else
+            SelectGameNoteDown();
+    }
+
+    /// <summary>The entry may show another song by the time that the advert ends.</summary>
+    private void Unlock(Song paid, GameMode paidMode)
+    {
+        paid.SetNoteUpUnlocked(paidMode);
+        AnalyticsService.Instance.SendDesignEvent("SelectGameNoteDirection:Unlock:" + paid.id);
+        if (paid != song)
+            return;
+        iconNoteUpLock.SetActive(false);
+        Choose(NoteDirection.DOWN_TO_UP);
+    }
+
+    private void Choose(NoteDirection direction)
+    {
+        noteDirection = direction;
+        tabNoteUp.SetActive(direction == NoteDirection.DOWN_TO_UP);
+        tabNoteDown.SetActive(direction == NoteDirection.UP_TO_DOWN);
+    }
+}

@@ -1,0 +1,36 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Songs.Landscape;
+
+namespace Lanternfall.Game.Tests.Selection;
+
+public sealed class LandscapeChoiceTests : GameTest
+{
+    private readonly Song song = new() { id = "song", hasNoteUpMode = true };
+
+    [Fact]
+    public void RisingNotesAreOpenedOnceForEachSongAndMode()
+    {
+        GameConfig.IS_LOCK_NOTE_UP = 1;
+        var canvas = new GameObject("canvas");
+        var choice = SelectGameNoteDirection.Add(canvas);
+        var entry = canvas.Add(new GameLandscapeSongUI { gameMode = GameMode.FreePlayLandscape });
+        choice.Init(song, entry);
+        choice.SwapGameNote();
+        Assert.Equal(
+            (NoteDirection.UP_TO_DOWN, true),
+            (choice.noteDirection, choice.iconNoteUpLock.IsActive)
+        );
+        song.SetNoteUpUnlocked(GameMode.FreePlayLandscape);
+        choice.SwapGameNote();
+        Assert.Equal(NoteDirection.DOWN_TO_UP, choice.noteDirection);
+        choice.SwapGameNote();
+        Assert.Equal(NoteDirection.UP_TO_DOWN, choice.noteDirection);
+        song.hasNoteUpMode = false;
+        choice.Init(song, entry);
+        Assert.False(choice.GameObject.IsActive);
+    }
+}
