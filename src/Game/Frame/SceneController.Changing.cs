@@ -38,7 +38,7 @@ public partial class SceneController
 
     public static void SetScreenOrientation(string sceneName) =>
         World.Current.Screen.Orientation =
-            sceneName == SCENE_GAME_LANDSCAPE || sceneName == SCENE_GAME_NOTE_UP_LANDSCAPE
+            sceneName == SCENE_GAME_LANDSCAPE
                 ? ScreenOrientation.Landscape
                 : ScreenOrientation.Portrait;
 
