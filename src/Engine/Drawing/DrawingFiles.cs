@@ -12,11 +12,18 @@ internal static class DrawingFiles
     private const string SheetEnding = ".sheet.json";
     private static readonly string[] PictureEndings = [".png", ".webp", ".jpg", ".gif"];
 
-    public static void Register(Resources resources, Screen screen)
+    /// <param name="onPicture">Told of each picture that was read, on whatever thread that was.</param>
+    public static void Register(Resources resources, Screen screen, Action<Picture> onPicture)
     {
         resources.Register(
             PictureEndings,
-            file => Picture.Read(file.ReadBytes(), screen.PictureDetail),
+            file =>
+            {
+                var picture = Picture.Read(file.ReadBytes(), screen.PictureDetail);
+                if (picture != null)
+                    onPicture(picture);
+                return picture;
+            },
             isLarge: true
         );
         resources.Register([".gif"], file => AnimatedPicture.Read(file.ReadBytes()));

@@ -10,6 +10,9 @@ public sealed class Picture : Asset
 
     private SKImage image;
 
+    /// <summary>While the graphics card has the image.</summary>
+    private CardMemory.Lease? lease;
+
     /// <summary>Takes the image over: it is disposed when another one replaces it.</summary>
     public Picture(SKImage image) => this.image = image;
 
@@ -26,6 +29,7 @@ public sealed class Picture : Asset
                 return;
             image.Dispose();
             image = value;
+            lease = null;
         }
     }
 
@@ -78,6 +82,15 @@ public sealed class Picture : Asset
     {
         using var data = image.Encode(format, quality);
         return data.ToArray();
+    }
+
+    /// <summary>Gives the image to the graphics card, which then has the only copy. A card may refuse a very large one.</summary>
+    internal void MoveTo(CardMemory card)
+    {
+        if (lease != null || card.Take(image) is not { } taken)
+            return;
+        image.Dispose();
+        (image, lease) = (taken.Image, taken);
     }
 
     private static Picture? ReadSmaller(SKCodec codec, float detail)

@@ -39,6 +39,8 @@ public sealed class Renderer
     /// <summary>Which part of all particles comes out: less for slow machines.</summary>
     public float ParticleShare { get; set; } = 1;
 
+    /// <summary>None where the processor draws.</summary>
+    internal CardMemory? Card { get; set; }
     internal DrawOrder Order { get; }
     internal MaskList Masks { get; } = new();
 

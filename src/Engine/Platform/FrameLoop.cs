@@ -28,6 +28,7 @@ internal sealed unsafe class FrameLoop : IDisposable
         pads = new PadReader(world.Input.Pads);
         textField = new TextFieldFollower(world.Input.Text, window.Shape, window.Canvas.Window);
         draw = () => window.Draw(world.Renderer);
+        world.Renderer.Card = window.Canvas.Memory;
         world.Screen.Turned += Turn;
         world.Scenes.Loaded += FollowScene;
     }
@@ -72,6 +73,7 @@ internal sealed unsafe class FrameLoop : IDisposable
         if (world.Input.Keys.WasPressed(Key.F11))
             window.Shape.ToggleFullScreen();
         window.Canvas.Show();
+        window.Canvas.Memory?.Step();
     }
 
     private void Rest()

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Lanternfall.Engine.Drawing;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -22,7 +23,10 @@ internal sealed unsafe class OpenGlCanvas : WindowCanvas
         this.openGl = openGl;
         this.skia = skia;
         WaitsForDisplay = SDL_GL_SetSwapInterval(1);
+        Memory = new CardMemory(skia);
     }
+
+    public override CardMemory Memory { get; }
 
     public override bool WaitsForDisplay { get; }
 

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -19,6 +20,9 @@ internal abstract unsafe class WindowCanvas(SDL_Window* window) : IDisposable
 
     /// <summary>Whether <see cref="Show"/> waits until the display takes the next picture.</summary>
     public abstract bool WaitsForDisplay { get; }
+
+    /// <summary>For pictures, on the graphics card. None without one.</summary>
+    public virtual CardMemory? Memory => null;
 
     /// <summary>Drawn by the graphics card where there is one, otherwise by the processor.</summary>
     public static WindowCanvas Open(string title) =>

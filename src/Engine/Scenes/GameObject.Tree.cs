@@ -131,6 +131,18 @@ public sealed partial class GameObject
             child.CollectInChildren(found, includeInactive);
     }
 
+    /// <summary>
+    /// Lets go of all that belongs to a destroyed object. Whoever still knows one piece of an old scene then does not keep
+    /// all its pictures in memory.
+    /// </summary>
+    internal void FallApart()
+    {
+        foreach (var child in Children)
+            child.FallApart();
+        ChildList.Clear();
+        components.Clear();
+    }
+
     internal void LeaveTree()
     {
         Siblings.Remove(this);

@@ -84,7 +84,10 @@ internal sealed class Lifecycle(World world)
         foreach (var component in components)
             Farewell(component);
         foreach (var root in scene.Roots)
+        {
             Detach(root);
+            root.FallApart();
+        }
     }
 
     private static void Mark(GameObject one, List<GameObject> changed)

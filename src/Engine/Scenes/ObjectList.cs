@@ -24,6 +24,12 @@ internal sealed class ObjectList
         snapshot = null;
     }
 
+    public void Clear()
+    {
+        objects.Clear();
+        snapshot = [];
+    }
+
     public int IndexOf(GameObject one) => objects.IndexOf(one);
 
     public void MoveTo(GameObject one, int place)

@@ -79,6 +79,7 @@ public sealed class SceneDirector
             load.Step();
         if (
             next == null
+            && world.Renderer.Card is not { IsBusy: true }
             && loads.Find(static load => load is { IsReady: true, AllowActivation: true })
                 is { } ready
         )

@@ -15,11 +15,14 @@ namespace Lanternfall.Engine.Scenes;
 /// <summary>What every game has at hand. Each service comes into being when it is first asked for.</summary>
 public sealed partial class World
 {
+    private const int FramesBeforeCollecting = 20;
+
     private readonly WorldOptions options;
     private readonly Lazy<DataFolder> data;
     private readonly Lazy<Preferences> preferences;
     private readonly Lazy<Resources> resources;
     private readonly Lazy<Web> web;
+    private int collectsIn;
 
     public PlayerInput Input { get; } = new();
     public Renderer Renderer { get; }
@@ -50,16 +53,23 @@ public sealed partial class World
             Preferences.Save();
     }
 
-    /// <summary>
-    /// Lets go of what earlier scenes loaded. The collector is asked for it, since it can't see how much memory stands
-    /// behind pictures and sounds.
-    /// </summary>
+    /// <summary>Lets go of what earlier scenes loaded.</summary>
     internal void FreeMemory()
     {
         if (!resources.IsValueCreated)
             return;
         Resources.ChangeScene();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        collectsIn = FramesBeforeCollecting;
+    }
+
+    /// <summary>
+    /// The collector can't see how much memory stands behind pictures and sounds, so it is asked for it: a moment after a
+    /// change of scene, when nothing on its way ends in the old one any more.
+    /// </summary>
+    private void CollectWhenSettled()
+    {
+        if (collectsIn > 0 && --collectsIn == 0)
+            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 
     /// <summary>A game that was given no folder leaves none behind.</summary>
@@ -83,7 +93,7 @@ public sealed partial class World
             file => AudioClip.Load(file.FullPath),
             isLarge: true
         );
-        DrawingFiles.Register(resources, Screen);
+        DrawingFiles.Register(resources, Screen, picture => Renderer.Card?.Expect(picture));
         VideoClip.Register(resources);
         AnimationFiles.Register(resources);
         ObjectReader.Register(resources, this);

@@ -107,6 +107,7 @@ public sealed partial class World
             Guard.Run(draw);
         Routines.Run(Moment.EndOfFrame);
         Lifecycle.FinishDestroyed();
+        CollectWhenSettled();
     }
 
     /// <summary>Ends the game: every object gets its last handlers, and what the player has is saved.</summary>

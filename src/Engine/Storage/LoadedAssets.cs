@@ -3,12 +3,12 @@ using System.Collections.Concurrent;
 namespace Lanternfall.Engine.Storage;
 
 /// <summary>
-/// What was loaded from a folder. An asset is kept for the scene that asked for it and the two after it, so that playing
-/// a song again loads nothing; from then on it lives only as long as somebody uses it.
+/// What was loaded from a folder. An asset is kept for the scene that asked for it and the one after it, so that playing
+/// a song again loads little; from then on it lives only as long as somebody uses it.
 /// </summary>
 internal sealed class LoadedAssets
 {
-    private const int ScenesKept = 2;
+    private const int ScenesKept = 1;
     private readonly ConcurrentDictionary<(Type, string), Entry> entries = new();
     private int scene;
 

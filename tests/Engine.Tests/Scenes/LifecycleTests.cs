@@ -104,6 +104,24 @@ public class LifecycleTests : IDisposable
     }
 
     [Fact]
+    public void APieceOfAnOldSceneDoesNotKeepTheRest()
+    {
+        world.Scenes.Define(
+            new SceneDefinition("One", _ => new GameObject("child", new GameObject("parent")))
+        );
+        world.Scenes.Define(new SceneDefinition("Two", _ => { }));
+        world.Scenes.Load("One");
+        world.RunFrame(0.02);
+        var parent = world.Find("parent")!;
+        Assert.Single(parent.Children);
+
+        world.Scenes.Load("Two");
+        world.RunFrame(0.02);
+
+        Assert.Empty(parent.Children);
+    }
+
+    [Fact]
     public void SwitchesToTheFirstHeldSceneThatIsAllowedAndDropsTheRest()
     {
         foreach (var name in new[] { "One", "Two" })

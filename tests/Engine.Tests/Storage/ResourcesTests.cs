@@ -32,7 +32,6 @@ public sealed class ResourcesTests : IDisposable
         var left = LoadAndLeave(resources);
 
         resources.ChangeScene();
-        resources.ChangeScene();
         GC.Collect();
         Assert.True(left.IsAlive);
         resources.ChangeScene();

@@ -1,0 +1,59 @@
+using System.Collections.Concurrent;
+using SkiaSharp;
+
+namespace Lanternfall.Engine.Drawing;
+
+/// <summary>
+/// Brings pictures to the graphics card soon after they were read, some in each frame: who shows one for the first time does
+/// not wait for it, and the machine's own memory is free again.
+/// </summary>
+internal sealed class CardMemory(GRContext card)
+{
+    /// <summary>In pixels. It takes no longer than a frame has to spare.</summary>
+    private const long MostAFrame = 2_000_000;
+
+    private readonly ConcurrentQueue<WeakReference<Picture>> arrived = new();
+    private readonly ConcurrentQueue<SKImage> leaving = new();
+
+    public bool IsBusy => !arrived.IsEmpty;
+
+    /// <summary>May be called from any thread.</summary>
+    public void Expect(Picture picture) => arrived.Enqueue(new(picture));
+
+    /// <summary>To be called between two frames.</summary>
+    public void Step()
+    {
+        while (leaving.TryDequeue(out var image))
+            image.Dispose();
+        for (long pixels = 0; pixels < MostAFrame && arrived.TryDequeue(out var next); )
+            if (next.TryGetTarget(out var picture))
+            {
+                picture.MoveTo(this);
+                pixels += (long)picture.Width * picture.Height;
+            }
+    }
+
+    public Lease? Take(SKImage image) =>
+        image.ToTextureImage(card, mipmapped: false, budgeted: false) is { } taken
+            ? new Lease(taken, leaving)
+            : null;
+
+    /// <summary>
+    /// Keeps an image on the card for as long as its picture is used. Only the thread that draws may let go of it, so it goes
+    /// back there when the collector finds it.
+    /// </summary>
+    public sealed class Lease
+    {
+        private readonly ConcurrentQueue<SKImage> leaving;
+
+        public Lease(SKImage image, ConcurrentQueue<SKImage> leaving)
+        {
+            (Image, this.leaving) = (image, leaving);
+            GC.SuppressFinalize(image);
+        }
+
+        ~Lease() => leaving.Enqueue(Image);
+
+        public SKImage Image { get; }
+    }
+}
