@@ -13,6 +13,8 @@ public abstract class SelectedSkinResource<TSelf, TCollection, TSkin> : Singleto
     protected TCollection? Skins { get; private set; }
     protected abstract SkinKind Kind { get; }
 
+    public IEnumerable<string> Ids => Skins?.Collection.Select(one => one.Id) ?? [];
+
     private string CloudUrl =>
         Kind.GetCloudUrl() is { Length: > 0 } configured ? configured : Skins?.CloudAssetUrl ?? "";
 
