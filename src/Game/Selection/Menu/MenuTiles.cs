@@ -59,6 +59,8 @@ internal static class MenuTiles
     {
         foreach (var way in ways)
         {
+            if (way.IsOffered?.Invoke() == false)
+                continue;
             var button = parent.AddSmallWay(way.Icon, way.Skin, way.English, writing);
             button.Clicked.Bind(() => way.Go(controller));
             if (way.Locker?.Invoke() is { } locker)

@@ -2,11 +2,13 @@ using System.Collections.Immutable;
 using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Economy.LoginBonus;
 using Lanternfall.Game.Economy.Shop;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Profile.Moving;
 using Lanternfall.Game.Profile.Statistics;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Settings.Support;
 
 namespace Lanternfall.Game.Selection.Menu;
 
@@ -64,6 +66,11 @@ internal static class MenuWays
             "Restore",
             menu => menu.OpenScreen(BackupScreen.BuildRestore)
         ),
+        Way(Icon.Chat, Skin.Sky, "Help", menu => menu.OpenScreen(SupportScreen.Build)) with
+        {
+            // Without its server there is nobody to write to.
+            IsOffered = () => GameConfig.IS_CALL_API_REQUEST > 0,
+        },
         Way(Icon.Home, Skin.Violet, "Title screen", menu => menu.OnClickHome()),
     ];
 

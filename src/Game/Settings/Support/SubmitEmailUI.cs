@@ -1,0 +1,47 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Backend.Supporter;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+
+namespace Lanternfall.Game.Settings.Support;
+
+/// <summary>Lets a player have news of the game by mail.</summary>
+public sealed class SubmitEmailUI : Component
+{
+    public required TextField emailInput;
+
+    private GetUserInformationResponse? userInformation;
+
+    /// <param name="known">Whose address is filled in.</param>
+    public void Show(GetUserInformationResponse? known)
+    {
+        userInformation = known;
+        GameObject.SetActive(true);
+        if (known is { email.Length: > 0 })
+            emailInput.Value = known.email;
+    }
+
+    public void Hide() => GameObject.SetActive(false);
+
+    public void OnSubmitEmail()
+    {
+        if (!TextFormatUtil.IsValidEmail(emailInput.Value))
+            Tell("Please submit your correct email!".Translated());
+        else if (emailInput.Value == userInformation?.email)
+            Tell("Your email is already submitted".Translated());
+        else
+            ApplicationClient.Instance.SupporterClient.FollowUs(
+                new FollowUsRequest(emailInput.Value),
+                _ =>
+                {
+                    Tell("Success!".Translated());
+                    Hide();
+                },
+                () => Tell("Submit failed, please try again!".Translated())
+            );
+    }
+
+    private static void Tell(string text) => ToastManager.Instance.showToast(text);
+}

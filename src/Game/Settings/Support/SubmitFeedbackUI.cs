@@ -1,0 +1,67 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Backend.Supporter;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+
+namespace Lanternfall.Game.Settings.Support;
+
+/// <summary>What feedback is about. Sent as its number.</summary>
+public enum FeedbackType
+{
+    Others = 0,
+    Bug = 1,
+    NewFeature = 2,
+}
+
+/// <summary>Sends what a player has to say. What he wrote stays until it has arrived.</summary>
+public sealed class SubmitFeedbackUI : Component
+{
+    public required TextField emailInput;
+    public required TextField feedbackInput;
+    public required DropDown feedbackType;
+
+    /// <param name="known">Whose address is filled in.</param>
+    public void Show(GetUserInformationResponse? known)
+    {
+        GameObject.SetActive(true);
+        if (known is { email.Length: > 0 })
+            emailInput.Value = known.email;
+    }
+
+    public void Hide() => GameObject.SetActive(false);
+
+    public void OnSubmitFeedback()
+    {
+        if (!TextFormatUtil.IsValidEmail(emailInput.Value))
+            Tell("Please submit your correct email!".Translated());
+        else if (feedbackInput.Value == "")
+            Tell("Please input your feedback!".Translated());
+        else
+            Send(
+                new Feedback
+                {
+                    type = feedbackType.Value,
+                    content = feedbackInput.Value,
+                    email = emailInput.Value,
+                }
+            );
+    }
+
+    private void Send(Feedback feedback) =>
+        ApplicationClient.Instance.SupporterClient.SendFeedback(
+            new SendFeedbackRequest(feedback),
+            answer =>
+            {
+                Tell(answer.success ? "Success!".Translated() : answer.message);
+                if (!answer.success)
+                    return;
+                feedbackInput.Value = "";
+                Hide();
+            },
+            () => Tell("Submit feedback failed, please try again!".Translated())
+        );
+
+    private static void Tell(string text) => ToastManager.Instance.showToast(text);
+}
