@@ -11,6 +11,7 @@ using Lanternfall.Game.Frame.Overlays.Looks;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings.Notices;
 using Lanternfall.Game.Settings.Remote;
 
 namespace Lanternfall.Game.Home;
@@ -50,6 +51,7 @@ public static class HomeScene
         home.textIntroTemplate = scene.World.Resources.Load<Template>(IntroText.Path);
         AddEntrance(screen, home);
         ExitGamePopup.Add();
+        NoticeLooks.AddContact();
     }
 
     /// <summary>What the first scene brings for the whole game. On later visits the first ones stay.</summary>

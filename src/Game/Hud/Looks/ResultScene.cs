@@ -9,6 +9,7 @@ using Lanternfall.Game.Hud.Results;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings.Notices;
 
 namespace Lanternfall.Game.Hud.Looks;
 
@@ -57,6 +58,7 @@ public static class ResultScene
         };
         controller.gWeekClear = WeekClearLook.Add(controller);
         new GameObject("GachaController").Add<GachaController>();
+        new GameObject("NoticeNewVersion").Add<NoticeNewVersionController>();
         root.Add(controller);
 
         AudioClip? Find(string rating) => scene.World.Resources.Load<AudioClip>(Music + rating);

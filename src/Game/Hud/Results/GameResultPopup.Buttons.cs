@@ -6,6 +6,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings.Notices;
 
 namespace Lanternfall.Game.Hud.Results;
 
@@ -56,12 +57,13 @@ public partial class GameResultPopup
         Scene?.OnBtnHomeClick();
     }
 
-    public virtual void OnClickBtnNext() => Scene?.OnBtnNextClick();
+    public virtual void OnClickBtnNext() =>
+        AskAboutNewerGame(Level.GetNextSong(), static () => Scene?.OnBtnNextClick());
 
     public virtual void OnClickBtnReplay()
     {
         if (CanGoOn)
-            Replay();
+            AskAboutNewerGame(Level.GetCurrentSong(), Replay);
     }
 
     public virtual void OnClickBtnReplayPractice()
@@ -70,6 +72,15 @@ public partial class GameResultPopup
             return;
         Level.SetGameMode(GameMode.PracticeFreePlay);
         Replay();
+    }
+
+    /// <summary>The song may have changed in a newer game: then the player chooses which he wants.</summary>
+    private static void AskAboutNewerGame(Song? song, Action goOn)
+    {
+        if (NoticeNewVersionController.ins is { } notice)
+            notice.CheckAndShowNewGameVersionPopup(song, GameConfig.NEW_VERSION_GAME_URL, goOn);
+        else
+            goOn();
     }
 
     private static bool IsFreePlay(GameMode mode) =>

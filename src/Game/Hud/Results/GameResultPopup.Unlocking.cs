@@ -18,19 +18,23 @@ public partial class GameResultPopup
     public virtual void OnClickBtnUnlockAndNext()
     {
         if (CanGoOn && Level.GetNextSong() is { } next)
-            UnlockByAdvert(next, () => Scene?.NextLevel());
+            AskAboutNewerGame(next, () => UnlockByAdvert(next, () => Scene?.NextLevel()));
     }
 
     public void OnClickBtnUnlockAndReplay()
     {
         if (CanGoOn && Level.GetCurrentSong() is { } song)
-            UnlockByAdvert(song, Replay);
+            AskAboutNewerGame(song, () => UnlockByAdvert(song, Replay));
     }
 
     public virtual void OnClickButtonUnlockByCoinAndNext()
     {
-        if (!CanGoOn || Level.GetNextSong() is not { } next)
-            return;
+        if (CanGoOn && Level.GetNextSong() is { } next)
+            AskAboutNewerGame(next, () => UnlockByCoinAndGoOn(next));
+    }
+
+    private void UnlockByCoinAndGoOn(Song next)
+    {
         int price = next.GetNumCoinUnlock();
         if (!SongPurchase.CanPay(price))
         {

@@ -24,7 +24,7 @@ internal static class MoonNotice
         string text
     )
     {
-        canvas.AddLightBox();
+        canvas.AddLightBox().holdsPresses = true;
         var screen = canvas.SafeArea();
         var sky = new GameObject("sky", screen).Add<Rectangle>();
         sky.SizeOffset = new(200);

@@ -13,6 +13,7 @@ using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection.Songs;
 using Lanternfall.Game.Selection.Weeks;
+using Lanternfall.Game.Settings.Notices;
 
 namespace Lanternfall.Game.Selection.Menu;
 
@@ -70,6 +71,8 @@ public static class ModeSelectScene
             new GachaController { gachaButton = controller.menu.SafeArea().Find("Gacha") }
         );
         new GameObject("LoginBonusController").Add<LoginBonusController>();
+        NoticeLooks.AddForceUpdate();
+        RateLook.Add(controller.menu);
         new GameObject("GameStatic").Add<GameStatic>();
         new GameObject("DownloadManager").Add<DownloadManager>();
     }

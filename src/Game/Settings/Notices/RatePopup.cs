@@ -1,0 +1,100 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Settings.Notices;
+
+/// <summary>
+/// Asks whether the player likes the game, and then for a word in the store. The texts are the same in every language.
+/// </summary>
+public sealed class RatePopup : Component
+{
+    private const string Rated = "Rated";
+    private const string enjoy = "Bạn yêu quí có thích trò chơi này hay cần thêm bài hát không?";
+    private const string like = "Hãy bình luận trên trang ứng dụng giúp mình nhé?";
+    private const string dont_like = "Méo thích thì thôi :))";
+    private const float Away = 0.2f;
+    private const int SongsBefore = 5;
+
+    /// <summary>The sheet, and all that comes and goes with it.</summary>
+    public required GameObject popup;
+    public required Label status;
+    public required Label yes;
+    public required Label no;
+
+    private Action onYes = static () => { };
+    private Action onNo = static () => { };
+
+    public bool isShow => popup.IsActive;
+
+    /// <summary>Only those are asked who can read it, and know the game a little.</summary>
+    protected override void OnFirstFrame()
+    {
+        if (
+            SettingController.CurrentLanguageCode == "vi"
+            && LocalProgressStore.GetNumberTimePlaySong() >= SongsBefore
+        )
+            RandomShow();
+    }
+
+    /// <summary>One time in three, until the player has been to the store.</summary>
+    public void RandomShow()
+    {
+        bool isRated = World.Preferences.GetInt(Rated) == 1;
+        Log.Info(" Is rate " + isRated);
+        if (isRated || World.Random.Next(3) != 0)
+            return;
+        ShowLikeQuestion();
+        popup.SetActive(true);
+    }
+
+    public void OnYes() => onYes();
+
+    public void OnNo() => onNo();
+
+    public void ShowLikeQuestion() => Ask(enjoy, "Có chứ <3", ShowLike, "Ghét vãi", Hide);
+
+    public void ShowLike()
+    {
+        Ask(like, "Ngay và luôn", RateNow, "Biến !!!", Hide);
+        StartRoutine(ReShow());
+    }
+
+    public void showUnlike()
+    {
+        Ask(dont_like, "Ok, sure", RateNow, "No, thanks", Hide);
+        StartRoutine(ReShow());
+    }
+
+    private void RateNow()
+    {
+        Hide();
+        World.Device.OpenLink(GameConfig.GAME_URL);
+        World.Preferences.SetInt(Rated, 1);
+        World.Preferences.Save();
+    }
+
+    private void Hide() => popup.SetActive(false);
+
+    private void Ask(
+        string question,
+        string yesText,
+        Action yesAction,
+        string noText,
+        Action noAction
+    )
+    {
+        (status.Text, yes.Text, no.Text) = (question, yesText, noText);
+        (onYes, onNo) = (yesAction, noAction);
+    }
+
+    /// <summary>The next question comes on a sheet of its own.</summary>
+    private IEnumerator ReShow()
+    {
+        Hide();
+        yield return Wait.Seconds(Away);
+        popup.SetActive(true);
+    }
+}
