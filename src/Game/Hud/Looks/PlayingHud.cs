@@ -160,7 +160,7 @@ public static class PlayingHud
                     FontSize = ScoreLine.Size,
                     LineHeight = 1.25f,
                     color = ScoreLine.Color,
-                    Wraps = false,
+                    Wraps = true,
                     Overflow = TextOverflow.Shrink,
                     SmallestSize = 8,
                 }
