@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Chart;
@@ -38,6 +39,7 @@ public sealed partial class MusicPlayerScreen : Component
 
     private Song? currentSong;
     private Routine? streaming;
+    private Transfer? arriving;
 
     static MusicPlayerScreen() => ProcessState.OnReset(() => instance = null);
 
@@ -62,7 +64,7 @@ public sealed partial class MusicPlayerScreen : Component
         cover?.Sprite = SongPictures.CoverOf(song);
         ShowTime(0);
         ShowButtons(isPlaying: true);
-        streaming?.Stop();
+        StopStreaming();
         streaming = StartRoutine(Stream(song));
     }
 
@@ -89,7 +91,7 @@ public sealed partial class MusicPlayerScreen : Component
     public void Hide()
     {
         IsPlaying = false;
-        streaming?.Stop();
+        StopStreaming();
         container.GameObject.SetActive(false);
         audioSource.Pause();
         AudioManager2.Instance.PlayBGM();
@@ -117,13 +119,22 @@ public sealed partial class MusicPlayerScreen : Component
             OnSongEnded();
     }
 
+    private void StopStreaming()
+    {
+        streaming?.Stop();
+        arriving?.Cancel();
+    }
+
     private IEnumerator Stream(Song song)
     {
         var address = song.MusicPreviewAssetUrl;
         DebugLog.Log("Start play streaming audio: " + address);
         songNameTxt?.Text = "Loading...".Translated();
         var path = DataPaths.OfId("cache", "preview");
-        var transfer = World.Web.Fetch(address, path);
+        // The song before holds the file until it has really given up.
+        if (arriving != null)
+            yield return arriving;
+        var transfer = arriving = World.Web.Fetch(address, path);
         yield return transfer;
         AudioClip? clip = null;
         if (transfer.Failure == null && transfer.Status < FirstErrorStatus)
