@@ -10,6 +10,8 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Economy.Looks;
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Events.Weekly;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays.Looks;
 using Lanternfall.Game.Gameplay;
@@ -43,6 +45,7 @@ public static class GameStart
         world.Scenes.Define(ResultScene.Definition);
         world.Scenes.Define(ChallengeResultScene.Definition);
         world.Scenes.Define(CloudSongScene.Definition);
+        world.Scenes.Define(EventRegularScene.Definition);
         ClosedScenes.Define(world.Scenes);
         AchievementEventHandler.Begin(world);
         world.Scenes.Load(SceneController.SCENE_HOME);
@@ -70,6 +73,7 @@ public static class GameStart
         resources.RegisterRecord<NoteMappingData>();
         resources.RegisterRecord<ListFrameDataMaster>();
         resources.RegisterRecord<ActionEvent>();
+        resources.RegisterRecord<EventCatalogue>();
         resources.RegisterRecord<AchievementCollection>();
         resources.RegisterRecord<ChallengeRoadMap>();
         StageFiles.Register(resources);

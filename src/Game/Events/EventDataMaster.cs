@@ -1,10 +1,67 @@
+using System.Globalization;
+using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Frame;
+
 namespace Lanternfall.Game.Events;
 
-/// <summary>A live event, as the song catalogue tells of it.</summary>
+/// <summary>A live event, as the song catalogue tells of it. Its times are those of the server.</summary>
 public sealed class EventDataMaster
 {
     public string eventId = "";
+    public string eventName = "";
+    public string eventDescription = "";
+    public string bgUrl = "";
+    public EventMasterType eventType;
 
     /// <summary>In the order in which they are played.</summary>
     public List<EventWeekData> eventWeeksData = [];
+    public List<RankingRewardData> rankingRewards = [];
+    public string startTime = "";
+
+    /// <summary>From here on nobody can play for it.</summary>
+    public string endTime = "";
+
+    /// <summary>Until here its results are told.</summary>
+    public string closeTime = "";
+
+    /// <summary>What a song of it costs; none when it is free.</summary>
+    public ItemMaster? itemRequired;
+
+    /// <summary>A time that is missing or unreadable fits no comparison: such an event never runs.</summary>
+    public bool IsRunning
+    {
+        get
+        {
+            var now = GameTimeUtils.Now;
+            return ReadTime(startTime) <= now && EndsAt > now;
+        }
+    }
+
+    /// <summary>It is over, and its results are still told.</summary>
+    public bool IsClosing
+    {
+        get
+        {
+            var now = GameTimeUtils.Now;
+            return EndsAt <= now && ReadTime(closeTime) > now;
+        }
+    }
+
+    public DateTime? EndsAt => ReadTime(endTime);
+
+    /// <summary>Where bands overlap, the first one holds. None for a place that wins nothing.</summary>
+    public List<RewardData>? GetRankingRewards(int rank) =>
+        rankingRewards.Find(band => band.rankFrom <= rank && rank <= band.rankTo)?.rewards;
+
+    private static DateTime? ReadTime(string text) =>
+        DateTime.TryParseExact(
+            text,
+            EventLeaderboardService.EVENT_DATE_FORMAT,
+            CultureInfo.InvariantCulture,
+            DateTimeStyles.None,
+            out var time
+        )
+            ? time
+            : null;
 }

@@ -1,20 +1,72 @@
+using Lanternfall.Engine;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Backend.Leaderboard;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Events;
 
-/// <summary>Knows the live event of each kind that the player takes part in.</summary>
+/// <summary>Knows which live events there are, in which of each kind the player takes part, and what he has won there.</summary>
 public sealed class EventLeaderboardService
 {
+    public const string EVENT_DATE_FORMAT = "MM/dd/yyyy hh:mm:sstt";
+
+    /// <summary>Stands where the server will write the place that is rewarded.</summary>
+    private const int NoRankYet = -1;
+
     public EventDataMaster? currentRegularEvent;
     public EventDataMaster? currentFarmingEvent;
     public EventDataMaster? currentPPRankingEvent;
 
-    /// <summary>None while the game has no events.</summary>
+    /// <summary>Without a server nobody can be asked for a board.</summary>
+    public static bool HasBoards => GameConfig.IS_CALL_API_REQUEST >= 1;
+
+    private static List<EventDataMaster> Events =>
+        GameConfig.EVENT_SYSTEM_ENABLE == 0 ? [] : EventCatalogue.Current;
+
+    /// <summary>Under this name a banner leads to an event of the kind.</summary>
+    public static string GetEventScreenType(EventMasterType type) => "event_" + type;
+
+    public List<EventDataMaster> GetRunningEvents() => Events.FindAll(live => live.IsRunning);
+
+    public EventDataMaster? GetClosingEvent() => Events.Find(live => live.IsClosing);
+
+    /// <summary>Running or not.</summary>
     public EventDataMaster? FindEvent(string eventId) =>
-        GameConfig.EVENT_SYSTEM_ENABLE > 0
-            ? LevelController.ins?.songData?.eventDataMasters.Find(one => one.eventId == eventId)
-            : null;
+        Events.Find(live => live.eventId == eventId);
+
+    public EventDataMaster? FindRunningEvent(string eventId) =>
+        Events.Find(live => live.eventId == eventId && live.IsRunning);
+
+    public EventDataMaster? FindRunningEventOfType(EventMasterType type) =>
+        Events.Find(live => live.eventType == type && live.IsRunning);
+
+    public List<EventDataMaster> GetRecentlyEndedEvents(int days)
+    {
+        var now = GameTimeUtils.Now;
+        return Events.FindAll(live => live.EndsAt <= now && live.EndsAt >= now.AddDays(-days));
+    }
+
+    /// <summary>The player takes part in a running event.</summary>
+    /// <returns>Whether he can.</returns>
+    public bool SelectEvent(string eventId)
+    {
+        var live = FindRunningEvent(eventId);
+        switch (live?.eventType)
+        {
+            case EventMasterType.REGULAR:
+                currentRegularEvent = live;
+                return true;
+            case EventMasterType.FARMING:
+                currentFarmingEvent = live;
+                return true;
+            case EventMasterType.PP_RANKING:
+                currentPPRankingEvent = live;
+                return true;
+            default:
+                return false;
+        }
+    }
 
     /// <summary>One that is played week by week.</summary>
     public bool IsCurrentRegularEvent(string eventId) => currentRegularEvent?.eventId == eventId;
@@ -24,4 +76,38 @@ public sealed class EventLeaderboardService
 
     public bool IsCurrentPPRankingEvent(string eventId) =>
         currentPPRankingEvent?.eventId == eventId;
+
+    /// <summary>What a song has brought. Only events that collect points take them.</summary>
+    public void AddEventPoints(string eventId, string songId, int points)
+    {
+        if (!IsCurrentFarmingEvent(eventId))
+            return;
+        int total = LocalProgressStore.GetEventPoint(eventId) + points;
+        LocalProgressStore.SetEventPoint(eventId, total);
+        PostScore(eventId, total, NoRankYet);
+    }
+
+    public void PostScore(string leaderboardKey, int value, int extra) =>
+        ApplicationClient.Instance.LeaderboardClient.PostLeaderboard(
+            new PostLeaderboardRequest(leaderboardKey, value, extra),
+            answer => Log.Info("PostLeaderboardResponse: " + GameUtils.ToPrettyJson(answer)),
+            () => Log.Error("PostLeaderboardError")
+        );
+
+    /// <summary>Exactly one of the actions is called, at once where there is nobody to ask.</summary>
+    public void GetLeaderboard(
+        string eventId,
+        Action<GetLeaderboardResponse> onSuccess,
+        Action onFailed
+    )
+    {
+        if (HasBoards)
+            ApplicationClient.Instance.LeaderboardClient.GetLeaderboard(
+                new GetLeaderboardRequest(eventId),
+                onSuccess,
+                onFailed
+            );
+        else
+            onFailed();
+    }
 }

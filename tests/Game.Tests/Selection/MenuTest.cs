@@ -17,7 +17,7 @@ public abstract class MenuTest : LevelTest
     {
         // Large files that no test looks at.
         World.Resources.Put("Audio/menuTheme", TestClips.Silence(1));
-        foreach (var singer in new[] { "wick", "nell", "baron" })
+        foreach (var singer in new[] { "wick", "nell", "baron", "posy" })
             Templates.Define(
                 World,
                 $"characters/{singer}/{singer}",
@@ -48,9 +48,12 @@ public abstract class MenuTest : LevelTest
     }
 
     /// <summary>Long enough for every loading screen.</summary>
-    protected void WaitForTheSong()
+    protected void WaitForTheSong() => WaitFor(SceneController.SCENE_GAME);
+
+    /// <inheritdoc cref="WaitForTheSong"/>
+    protected void WaitFor(string scene)
     {
-        for (int i = 0; i < 500 && Scene != SceneController.SCENE_GAME; i++)
+        for (int i = 0; i < 500 && Scene != scene; i++)
         {
             World.Resources.Preloading.Wait();
             Play();

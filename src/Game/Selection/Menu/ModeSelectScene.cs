@@ -7,6 +7,8 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Economy.LoginBonus;
 using Lanternfall.Game.Economy.Shop;
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Events.Weekly;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
@@ -50,7 +52,8 @@ public static class ModeSelectScene
         world.Resources.Preload<GachaMasterCollection>(GachaMasterCollection.Path);
         world.Resources.Preload<LoginBonusCollection>(LoginBonusCollection.Path);
         world.Resources.Preload<Sprite>(Pictures);
-        foreach (var who in MenuScreen.Singers)
+        world.Resources.Preload<EventCatalogue>(EventCatalogue.Path);
+        foreach (var who in MenuScreen.Singers.Add(EventPoster.Singer))
             Dancer.Preload(world, who);
         return world.Resources.FinishPreloading();
     }

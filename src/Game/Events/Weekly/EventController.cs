@@ -1,0 +1,134 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Events.Weekly;
+
+/// <summary>Leads through the weeks of an event: pays what a cleared one brings, and begins the next.</summary>
+public sealed class EventController : SceneController
+{
+    private const float ScrollSeconds = 2;
+
+    public required Label txtName;
+    public required GameObject tListHolder;
+
+    private readonly Dictionary<string, WeekEventRewardRegularItemUI> rewardRows = [];
+    private EventDataMaster? eventDataMaster;
+
+    private static LevelController Level => LevelController.ins!;
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        SceneLoadingIcon.Instance.EndLoading();
+        eventDataMaster = Level.eventService.currentRegularEvent;
+        if (eventDataMaster == null)
+        {
+            Log.Error("Event data null error");
+            LoadScene(SCENE_MODE_SELECT);
+            return;
+        }
+        SceneLoading.Instance.EndLoading();
+        Level.EnterEventMode();
+        txtName.Say(() => eventDataMaster.eventName.Translated());
+        BuildWeekList(eventDataMaster);
+        StartRoutine(ScrollToCurrentWeek(eventDataMaster.eventWeeksData.Count));
+    }
+
+    /// <summary>Saves the reward and that it was given together: it is paid exactly once.</summary>
+    public void HandleReceiveReward(string eventId, EventWeekData week)
+    {
+        if (LocalProgressStore.IsEventRewardReceived(eventId, week.weekId))
+            return;
+        World.Preferences.SaveTogether(() =>
+        {
+            LocalProgressStore.SetEventRewardReceived(eventId, week.weekId, 1);
+            RewardSystem.ins.HandleReceivedRewards([.. week.rewards], showPopup: true);
+        });
+        rewardRows[week.weekId].UpdateReceivedRewardStatus(isReached: true, isReceived: true);
+    }
+
+    /// <summary>What the last week has brought comes first. After the last week, the event begins anew.</summary>
+    public void OnNextButtonClicked()
+    {
+        if (eventDataMaster is not { eventWeeksData: { Count: > 0 } weeks } live || isChangingScene)
+            return;
+        if (weeks.ElementAtOrDefault(Level.currentWeek - 1) is { rewards.Count: > 0 } cleared)
+            if (!LocalProgressStore.IsEventRewardReceived(live.eventId, cleared.weekId))
+            {
+                HandleReceiveReward(live.eventId, cleared);
+                return;
+            }
+        if (Level.currentWeek >= weeks.Count)
+            Level.currentWeek = 0;
+        StartWeek(live, weeks[Level.currentWeek]);
+    }
+
+    public void OnQuitButtonClicked()
+    {
+        if (isChangingScene)
+            return;
+        Level.QuitEventMode();
+        LoadScene(SCENE_MODE_SELECT);
+    }
+
+    private void StartWeek(EventDataMaster live, EventWeekData week)
+    {
+        if (Level.GetWeekSong(week.weekId) is not [var song, ..])
+            return;
+        AudioManager2.Instance.StopBGM();
+        AudioManager2.Instance.PlaySFX("confirmMenu");
+        StartRoutine(
+            PrepareAndStartSong(
+                song,
+                GameMode.EventMode,
+                week.gameDifficultMode,
+                isTryWeek: false,
+                isContinueGame: false,
+                isChangeSceneAfterLoaded: true,
+                onLoadedSceneCb: null,
+                isShowShortAds: true,
+                onProgress: null
+            )
+        );
+        AnalyticsService.Instance.SendDesignEvent(
+            $"Event:{live.eventId}:play_week_{Level.currentWeek}"
+        );
+    }
+
+    private void BuildWeekList(EventDataMaster live)
+    {
+        foreach (var (i, week) in live.eventWeeksData.Index())
+        {
+            GameObject.Build(
+                "week",
+                tListHolder,
+                row => row.Add(new WeekEventRegularItemUI()).SetData(i, week)
+            );
+            if (week.rewards.Count > 0)
+                GameObject.Build("reward", tListHolder, row => AddReward(row, live.eventId, i));
+        }
+    }
+
+    private void AddReward(GameObject row, string eventId, int index)
+    {
+        var week = eventDataMaster!.eventWeeksData[index];
+        rewardRows[week.weekId] = row.Add(new WeekEventRewardRegularItemUI { controller = this });
+        rewardRows[week.weekId].SetData(eventId, index, week);
+    }
+
+    private IEnumerator ScrollToCurrentWeek(int count)
+    {
+        yield return null;
+        var view = tListHolder.InParents<ScrollArea>()!;
+        view.ScrollTo(view.Range * Level.currentWeek / count, ScrollSeconds);
+    }
+}

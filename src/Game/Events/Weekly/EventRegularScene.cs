@@ -1,0 +1,62 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Audio.Effects;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Weeks;
+
+namespace Lanternfall.Game.Events.Weekly;
+
+/// <summary>An event that is sung week by week: a string of lamps leads from one to the next, and to what each one pays.</summary>
+public static class EventRegularScene
+{
+    private const string Theme = "Audio/menuTheme";
+    private const int ThemeTempo = 92;
+    private const float Stage = 330;
+
+    public static readonly SceneDefinition Definition = new(
+        SceneController.SCENE_EVENT_REGULAR,
+        Build,
+        Prepare: Prepare
+    );
+
+    /// <summary>The event plays where its first week does.</summary>
+    private static string WeekId =>
+        LevelController.ins?.eventService.currentRegularEvent?.eventWeeksData is [var first, ..]
+            ? first.weekId
+            : "";
+
+    private static IEnumerable<float> Prepare(World world)
+    {
+        world.Resources.Preload<AudioClip>(Theme);
+        WeekArt.Preload(world, WeekId);
+        return world.Resources.FinishPreloading();
+    }
+
+    private static void Build(Scene scene)
+    {
+        var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
+        camera.background = Palette.Night1;
+        var music = new GameObject("Music");
+        if (scene.World.Resources.Load<AudioClip>(Theme) is { } theme)
+            music.Add(new PlaySoundOnEnable { listAudioClip = [theme] });
+        var beat = music.Add(new BPMTick { bpm = ThemeTempo });
+        var canvas = Screens.AddCanvas("EventRegular");
+        canvas.AddNight();
+        var name = canvas.AddBooth(WeekId, Stage);
+        var screen = canvas.SafeArea();
+        if (WeekArt.HostOf(WeekId) is { } host)
+            screen.AddDancer(host, 1.05f, beat).At(Anchor.TopRight, 120, Stage + 4);
+        var weeks = screen.AddScrollingColumn(Stage + 40, MainButtons.Room + 12, 0);
+        var controller = new EventController { txtName = name, tListHolder = weeks };
+        screen.AddRoof(Skin.Leaf).Clicked.Bind(controller.OnQuitButtonClicked);
+        screen.AddPiece("foot", new(0, MainButtons.Room), new Hill()).Across(Anchor.Bottom, 0, 0);
+        screen.AddMainButton("Continue", Icon.Play).Clicked.Bind(controller.OnNextButtonClicked);
+        new GameObject("EventController").Add(controller);
+    }
+}

@@ -1,0 +1,57 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Events.Weekly;
+
+/// <summary>A week of an event, with its songs. The one that comes next shines.</summary>
+internal sealed class WeekEventRegularItemUI : Component
+{
+    private const float Cover = 76;
+    private const float SongLine = 25;
+    private const float Head = 78;
+    private const int MostSongs = 3;
+
+    public void SetData(int index, EventWeekData week)
+    {
+        int current = LevelController.ins!.currentWeek;
+        var songs = LevelController.ins.GetWeekSong(week.weekId).Take(MostSongs).ToList();
+        GameObject.AddCord(Head + SongLine * Math.Max(songs.Count, 2));
+        if (index < current)
+            GameObject.AddCheck();
+        else
+            GameObject.AddLamp(isLit: index == current);
+        var sheet = GameObject.AddPressable("week", default, Skin.Paper, 40);
+        sheet.Rectangle.Fill(new(LampString.Room, 7, 0, 7));
+        sheet.IsSelected = index == current;
+        AddHead(sheet.GameObject, week);
+        foreach (var (i, song) in songs.Index())
+            AddSong(sheet.GameObject, song, i, songs.Count);
+    }
+
+    private static void AddHead(GameObject sheet, EventWeekData week)
+    {
+        var head = new GameObject("head", sheet);
+        head.Add(new Row { Spacing = new(12, 0), Align = new(0, 0.5f) });
+        head.Transform.Rectangle!.SizeOffset = new(320, 36);
+        head.At(Anchor.TopLeft, 20, 12);
+        head.AddLabel("", TextStyle.Name with { Size = 27 }).Say(() => week.weekName.Translated());
+        head.AddDifficulty((int)week.gameDifficultMode);
+    }
+
+    private static void AddSong(GameObject sheet, Song song, int i, int count)
+    {
+        sheet
+            .AddLabel(song.songName, TextStyle.Remark with { Size = 19 }, 280)
+            .At(Anchor.TopLeft, 20, 52 + i * SongLine);
+        var cover = sheet.AddPicture(new(Cover));
+        cover.Sprite = SongPictures.CoverOf(song);
+        cover.At(Anchor.Right, 20 + (count - 1 - i) * (Cover - 22), i % 2 * 6 - 3);
+        cover.Transform.LocalRotation = 5 - i % 2 * 9;
+    }
+}

@@ -1,0 +1,137 @@
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Tests.Selection;
+
+namespace Lanternfall.Game.Tests.Events;
+
+public sealed class EventServiceTests : LevelTest
+{
+    private readonly EventDataMaster live = new()
+    {
+        eventId = "moths",
+        eventType = EventMasterType.FARMING,
+        startTime = "07/01/2025 09:00:00AM",
+        endTime = "07/08/2025 09:00:00AM",
+        closeTime = "07/10/2025 12:00:00AM",
+    };
+
+    private EventLeaderboardService Service => Level.eventService;
+
+    public EventServiceTests() => Catalogue("town/a: a1").eventDataMasters.Add(live);
+
+    [Theory]
+    [InlineData("2025-07-01 08:59:59", false, false, 0)]
+    [InlineData("2025-07-01 09:00:00", true, false, 0)]
+    [InlineData("2025-07-08 08:59:59", true, false, 0)]
+    [InlineData("2025-07-08 09:00:00", false, true, 1)]
+    [InlineData("2025-07-10 00:00:00", false, false, 1)]
+    [InlineData("2025-08-07 09:00:00", false, false, 1)]
+    [InlineData("2025-08-07 09:00:01", false, false, 0)]
+    public void AnEventRunsClosesAndIsRemembered(string now, bool runs, bool closes, int ended)
+    {
+        TimeIs(now);
+        Assert.Equal((runs, closes), (live.IsRunning, live.IsClosing));
+        Assert.Equal(runs, Service.SelectEvent("moths"));
+        Assert.Equal(ended, Service.GetRecentlyEndedEvents(30).Count);
+    }
+
+    [Fact]
+    public void OnlyAnEventThatCanBePlayedIsTakenUp()
+    {
+        TimeIs("2025-07-02 00:00:00");
+        live.eventType = EventMasterType.RANKING;
+        Assert.False(Service.SelectEvent("moths"));
+        live.eventType = EventMasterType.FARMING;
+        GameConfig.EVENT_SYSTEM_ENABLE = 0;
+        Assert.False(Service.SelectEvent("moths"));
+        GameConfig.EVENT_SYSTEM_ENABLE = 1;
+        live.endTime = "soon";
+        Assert.False(Service.SelectEvent("moths"));
+    }
+
+    [Fact]
+    public void OnlyTheEventThatIsPlayedTakesPoints()
+    {
+        TimeIs("2025-07-02 00:00:00");
+        Service.AddEventPoints("moths", "a1", 5);
+        Assert.Equal(0, LocalProgressStore.GetEventPoint("moths"));
+        Service.SelectEvent("moths");
+        Service.AddEventPoints("moths", "a1", 5);
+        Service.AddEventPoints("moths", "a1", 7);
+        Assert.Equal(12, LocalProgressStore.GetEventPoint("moths"));
+    }
+
+    [Fact]
+    public void WithoutAServerABoardFailsAtOnce()
+    {
+        int failures = 0;
+        Service.GetLeaderboard("moths", _ => { }, () => failures++);
+        Assert.Equal(1, failures);
+    }
+
+    [Theory]
+    [InlineData(1, "first")]
+    [InlineData(3, "second")]
+    [InlineData(11, null)]
+    public void TheFirstBandWithThePlaceHolds(int rank, string? reward)
+    {
+        live.rankingRewards =
+        [
+            new()
+            {
+                rankFrom = 1,
+                rankTo = 1,
+                rewards = [new("first", default, 1)],
+            },
+            new()
+            {
+                rankFrom = 2,
+                rankTo = 3,
+                rewards = [new("second", default, 1)],
+            },
+            new()
+            {
+                rankFrom = 3,
+                rankTo = 10,
+                rewards = [new("third", default, 1)],
+            },
+        ];
+        Assert.Equal(reward, live.GetRankingRewards(rank)?[0].id);
+    }
+
+    [Theory]
+    [InlineData("abc_Kim_7|gold|3", "abc Kim 7 gold 3")]
+    [InlineData("abc_Kim", "abc Kim  default -1")]
+    [InlineData("abc_Kim_7|gold|x", "abc Kim 7 gold -1")]
+    [InlineData("abc_Ki_m_7|gold|3", "abc Ki m_7 gold 3")]
+    [InlineData("abc", "abc   default -1")]
+    public void ARowIsUnpacked(string packed, string row)
+    {
+        var player = new EventLeaderboardPlayer { playerId = packed };
+        Assert.Equal(
+            row,
+            $"{player.PlayerId} {player.Name} {player.AvatarId} {player.FrameId} {player.EventRankReward}"
+        );
+    }
+
+    [Fact]
+    public void TheEventsThatShipCanBePlayedAndPay()
+    {
+        var songs = World.Resources.Load<SongData>("SongData")!.listSong;
+        var events = World.Resources.Load<EventCatalogue>(EventCatalogue.Path)!.eventDataMasters;
+        Assert.Equal(4, events.Count);
+        foreach (var week in events.SelectMany(one => one.eventWeeksData))
+            Assert.Contains(songs, song => song.weekId == week.weekId);
+        var rewards = events
+            .SelectMany(one => one.eventWeeksData.SelectMany(week => week.rewards))
+            .Concat(events.SelectMany(one => one.rankingRewards.SelectMany(band => band.rewards)));
+        Assert.All(rewards, reward => Assert.NotNull(reward.icon));
+    }
+
+    private static void TimeIs(string now) =>
+        GameTimeManager.Instance.Initialize(
+            DateTime.Parse(now, System.Globalization.CultureInfo.InvariantCulture)
+        );
+}

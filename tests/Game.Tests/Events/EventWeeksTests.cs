@@ -1,0 +1,81 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Events.Weekly;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Tests.Selection;
+
+namespace Lanternfall.Game.Tests.Events;
+
+public sealed class EventWeeksTests : MenuTest
+{
+    private readonly EventDataMaster live = new()
+    {
+        eventId = "sparks",
+        eventName = "Sparks",
+        startTime = "01/01/2020 12:00:00AM",
+        endTime = "01/01/2040 12:00:00AM",
+        eventWeeksData =
+        [
+            new() { weekId = "a", rewards = [new("coins", RewardType.GET_COIN, 60)] },
+            new() { weekId = "b", gameDifficultMode = GameDifficulty.hard },
+        ],
+    };
+
+    public EventWeeksTests()
+    {
+        Level.GameObject.KeepAcrossScenes();
+        Catalogue("town/a: a1 a2", "town/b: b1").eventDataMasters.Add(live);
+        foreach (var song in Level.songData!.listSong)
+            song.isIncludeInBuild = true;
+        World.Scenes.Define(EventRegularScene.Definition);
+    }
+
+    [Fact]
+    public void AClearedWeekPaysOnceAndThenTheNextBegins()
+    {
+        OpenAfterWeeks(1);
+        int before = LocalProgressStore.GetPlayerCoin();
+        Find<EventController>().OnNextButtonClicked();
+        Find<EventController>().HandleReceiveReward("sparks", live.eventWeeksData[0]);
+        Assert.Equal(before + 60, LocalProgressStore.GetPlayerCoin());
+        Assert.False(Find<EventController>().isChangingScene);
+
+        Find<EventController>().OnNextButtonClicked();
+        WaitForTheSong();
+        Assert.Equal(
+            ("b1", GameMode.EventMode, GameDifficulty.hard),
+            (Level.GetCurrentSong()!.id, Level.gameMode, Level.gameDifficultMode)
+        );
+        Assert.Null(Level.NextSong());
+        Assert.Equal(SceneController.SCENE_EVENT_REGULAR, LevelController.GetSceneMenuName());
+        Assert.Equal(2, LevelController.GetCurrentWeekUnlock());
+    }
+
+    [Fact]
+    public void AfterTheLastWeekTheEventBeginsAnew()
+    {
+        OpenAfterWeeks(2);
+        Find<EventController>().OnNextButtonClicked();
+        WaitForTheSong();
+        Assert.Equal("a1", Level.GetCurrentSong()!.id);
+    }
+
+    [Fact]
+    public void WithoutAnEventTheMenuOpens()
+    {
+        World.Scenes.Load(SceneController.SCENE_EVENT_REGULAR);
+        WaitFor(SceneController.SCENE_MODE_SELECT);
+        Assert.Equal(SceneController.SCENE_MODE_SELECT, Scene);
+    }
+
+    private void OpenAfterWeeks(int cleared)
+    {
+        World.Preferences.SetInt("sparkscurrent-week-unlock", cleared);
+        Assert.True(Level.eventService.SelectEvent("sparks"));
+        World.Scenes.Load(SceneController.SCENE_EVENT_REGULAR);
+        Play(3);
+    }
+}
