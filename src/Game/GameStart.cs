@@ -8,6 +8,7 @@ using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Economy.Looks;
 using Lanternfall.Game.Events;
@@ -39,6 +40,8 @@ public static class GameStart
         world.Scenes.Define(GameScene.Wide);
         world.Scenes.Define(GameScene.WideRising);
         world.Scenes.Define(GameScene.Cloud);
+        world.Scenes.Define(DuelScene.Definition);
+        world.Scenes.Define(DuelResultScene.Definition);
         world.Scenes.Define(GameScene.Challenge);
         world.Scenes.Define(GameScene.RisingChallenge);
         world.Scenes.Define(ModeSelectScene.Definition);

@@ -21,6 +21,11 @@ public sealed class GamePads : Switches<string>
     public static string ButtonName(int number) =>
         string.Create(CultureInfo.InvariantCulture, $"joystick button {number}");
 
+    /// <summary>The same button of one pad alone.</summary>
+    /// <param name="pad">From 1, in the order in which they came.</param>
+    public static string ButtonOf(int pad, string button) =>
+        string.Create(CultureInfo.InvariantCulture, $"{button} of pad {pad}");
+
     /// <summary>From -1 (left, down) to 1 (right, up); 0 for a name that no pad has.</summary>
     public float Axis(string name) => axes.GetValueOrDefault(name);
 

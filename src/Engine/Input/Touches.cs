@@ -16,6 +16,9 @@ public sealed class Touches : IReadOnlyList<Touch>
     private readonly List<Touch> touches = [];
     private readonly long[] fingers = new long[Most];
 
+    /// <summary>It was a finger on the screen that touched last, not the mouse.</summary>
+    public bool AreFingers { get; private set; }
+
     public int Count => touches.Count;
 
     public Touch this[int index] => touches[index];
@@ -76,6 +79,7 @@ public sealed class Touches : IReadOnlyList<Touch>
         if (id == Most)
             return;
         fingers[id] = change.Finger;
+        AreFingers = change.Finger != Mouse;
         touches.Add(new Touch(id, TouchPhase.Began, change.Position, default, change.Time));
     }
 

@@ -65,7 +65,7 @@ internal sealed unsafe class PadReader : IDisposable
     private void Press(in SDL_GamepadButtonEvent change, double time)
     {
         var name = names.GetValueOrDefault(change.which, "");
-        Report(PadLayout.NumberOf(change.Button, name), change.down, time);
+        Report(change.which, PadLayout.NumberOf(change.Button, name), change.down, time);
         var (axes, way) = PadLayout.AxesOf(change.Button);
         foreach (var axis in axes)
             pads.MoveAxis(axis, change.down ? way : 0, time);
@@ -77,11 +77,16 @@ internal sealed unsafe class PadReader : IDisposable
         var (name, way) = PadLayout.NameOf(change.Axis);
         pads.MoveAxis(name, value * way, time);
         if (PadLayout.NumberOf(change.Axis) is { } trigger)
-            Report(trigger, value > TriggerPressedAt, time);
+            Report(change.which, trigger, value > TriggerPressedAt, time);
     }
 
-    private void Report(int number, bool isDown, double time) =>
-        pads.Report(GamePads.ButtonName(number), isDown, time);
+    private void Report(SDL_JoystickID id, int number, bool isDown, double time)
+    {
+        var button = GamePads.ButtonName(number);
+        int pad = 1 + names.Keys.Count(other => (uint)other < (uint)id);
+        pads.Report(button, isDown, time);
+        pads.Report(GamePads.ButtonOf(pad, button), isDown, time);
+    }
 
     private void Rumble(float strength, float seconds)
     {

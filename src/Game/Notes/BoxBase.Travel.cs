@@ -50,16 +50,15 @@ public partial class BoxBase
         NoticeMiss();
         NoticeExit();
         bool isAtLine = isMustTouch && controller.isTriggerPerfect(this);
-        if (!IsTwoPlayerMode)
-            PlayItself(isAtLine);
+        PlayItself(isAtLine);
         if (isTouched && IsLongNote() && IsJudgedSide && IsOver)
             touchEnd();
     }
 
-    /// <summary>The opponent's notes are always played, the player's when somebody else plays them.</summary>
+    /// <summary>The opponent's notes are always played, those of players when somebody else plays them.</summary>
     private void PlayItself(bool isAtLine)
     {
-        bool isPlayed = isOpponent || IsBotPlay || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
+        bool isPlayed = !IsJudgedSide || IsBotPlay || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
         if (!isPlayed || !isMustTouch)
             return;
         if (isAtLine && !isTouched)

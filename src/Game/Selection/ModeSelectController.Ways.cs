@@ -23,6 +23,8 @@ public sealed partial class ModeSelectController
 
     public void OnClickPracticeFreePlay() => OpenWay(ModeSelectSubScreen.PracticeFreePlay);
 
+    public void OnClickFreePlayTwoBrawler() => OpenWay(ModeSelectSubScreen.TwoBrawler);
+
     public void OnClickLooks() => OpenWay(ModeSelectSubScreen.character);
 
     public void OnClickShop() => ShopController.Instance.OpenShop();

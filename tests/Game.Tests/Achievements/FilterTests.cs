@@ -45,7 +45,7 @@ public sealed class FilterTests : LevelTest
             },
             {
                 new TopPercentFilter { rating = 10 },
-                new DuelPlayRecord { topPercent = 1 },
+                new DuelGamePlayRecord { topPercent = 1 },
                 false
             },
             {

@@ -42,7 +42,7 @@ public sealed class TopPercentFilter : BestPlayersFilter
     protected override float Percent => rating;
 
     public override bool Evaluate(IActivityContext? context) =>
-        context is SongPlayContext { Record: not DuelPlayRecord and var record }
+        context is SongPlayContext { Record: not DuelGamePlayRecord and var record }
         && record.topPercent < rating;
 }
 
@@ -52,5 +52,5 @@ public sealed class MaxTopPercentFilter : BestPlayersFilter
     protected override float Percent => 1;
 
     public override bool Evaluate(IActivityContext? context) =>
-        context is SongPlayContext { Record: { topPercent: <= 1 } and not DuelPlayRecord };
+        context is SongPlayContext { Record: { topPercent: <= 1 } and not DuelGamePlayRecord };
 }

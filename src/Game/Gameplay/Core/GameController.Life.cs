@@ -119,15 +119,8 @@ public partial class GameController
     {
         base.OnFirstFrame();
         if (GameConfig.AUTO_PLAY)
-        {
-            bottom1Transform.LocalPosition = new(
-                bottom1Transform.LocalPosition.X,
-                isNoteDownToUp ? EndOfRisingInAutoPlay : BottomInAutoPlay
-            );
-            bottomLinePosition = bottom1Transform.Position;
-        }
-        // Whether game pads count is the player's wish; keys always do.
-        GameObject.GetOrAdd<GameControllerHandler>();
+            ShortenLanes();
+        ListenToKeys();
         UnloadOtherAssets();
         if (LevelController.ins?.GetCurrentSong() is { } song)
             initGame(song, "", 0);
@@ -151,6 +144,19 @@ public partial class GameController
         Clock.TimeScale = 1;
         musicController?.Dispose();
         StopAutoPlay();
+    }
+
+    /// <summary>Whether game pads count is the player's wish; keys always do.</summary>
+    protected virtual void ListenToKeys() => GameObject.GetOrAdd<GameControllerHandler>();
+
+    /// <summary>For notes that play themselves.</summary>
+    protected virtual void ShortenLanes()
+    {
+        bottom1Transform.LocalPosition = new(
+            bottom1Transform.LocalPosition.X,
+            isNoteDownToUp ? EndOfRisingInAutoPlay : BottomInAutoPlay
+        );
+        bottomLinePosition = bottom1Transform.Position;
     }
 
     private void OnDeviceChanged() => OnAudioOutputChanged(deviceWasChanged: true);

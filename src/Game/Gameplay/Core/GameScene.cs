@@ -19,7 +19,7 @@ namespace Lanternfall.Game.Gameplay;
 public static class GameScene
 {
     private const float Width = 6.4f;
-    private const float Height = Width * 16 / 9;
+    internal const float Height = Width * 16 / 9;
 
     /// <summary>How much of the window the stage has.</summary>
     private const float StageShare = 530f / 1920;
@@ -75,7 +75,20 @@ public static class GameScene
         ChallengeGameLiveUpdate.Add(game.timeBar!.GameObject.Parent!);
     }
 
-    private static void Build(GameController game)
+    private static void Build(GameController game) =>
+        Build(
+            game,
+            root =>
+            {
+                RestingLanes.Add(root, LaneTemplate.Places, game.isNoteDownToUp);
+                PlayingHud.Add(game);
+                game.skillContainer = SkillButtons.Add(Screens.AddCanvas("Skills").SafeArea());
+                LuckTemplates.Add(root);
+            }
+        );
+
+    /// <param name="furnish">Adds what this way to play has around its lanes.</param>
+    internal static void Build(GameController game, Action<GameObject> furnish)
     {
         var root = new GameObject("Game");
         if (LevelController.ins == null)
@@ -86,13 +99,11 @@ public static class GameScene
         if (game.IsWide)
             WideWindow.Divide(game.mainCamera, game.mapCamera);
         AddLanes(game, root);
-        PlayingHud.Add(game);
-        game.skillContainer = SkillButtons.Add(Screens.AddCanvas("Skills").SafeArea());
+        furnish(root);
         var clock = new GameObject("clock", root);
         game.musicController = clock.Add(
             new MusicController { musicPlayer = clock.Add<MusicPlayer>() }
         );
-        LuckTemplates.Add(root);
         // They have to be there before the stage is, which speaks to them.
         root.Add<Notes.Events.EventHandler>();
         root.Add<BeatTriggerManager>();
@@ -144,7 +155,6 @@ public static class GameScene
         game.bottom1Transform = AddPoint(root, "bottom", new(0, -(Height / 2 + 1) * up));
         game.boxSquareTemplate = NoteTemplates.MakeSingle(world);
         game.boxSquareLongTemplate = NoteTemplates.MakeLong(world);
-        RestingLanes.Add(root, lanes, game.isNoteDownToUp);
         game.gDefaultTapArea = TargetRow.Make(world, lanes);
         game.touchEffectTemplate = BurstTemplate.Make(world);
         game.defaultTextScoreBonusEffect = JudgementTemplate.Make(world, game.isNoteDownToUp);
@@ -152,7 +162,7 @@ public static class GameScene
         game.playerCombo200EffectMaterial = PlayPictures.Glowing;
     }
 
-    private static Transform AddPoint(GameObject root, string name, Vector2 position)
+    internal static Transform AddPoint(GameObject root, string name, Vector2 position)
     {
         var point = new GameObject(name, root).Transform;
         point.LocalPosition = position;

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Achievements.Activities;
+using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
@@ -28,6 +29,9 @@ public partial class DataTransaction : Singleton<DataTransaction>
     public SongResult gameResult = SongResult.LOSE;
     public GamePlayRecord? matchRecorder;
     public int coinBonus;
+
+    /// <summary>None unless two have played against each other.</summary>
+    public IDuelGamePlay? twoBrawlerGamePlay;
 
     /// <summary>Of the last challenge.</summary>
     public FinishedSongActivity? onFinishedSongActivity;

@@ -43,7 +43,7 @@ public class GamePlayRecord
 
     public void SetGameMode(GameMode mode) => gameMode = mode;
 
-    public GameMode GetGameMode() => gameMode;
+    public virtual GameMode GetGameMode() => gameMode;
 
     public override string ToString() =>
         $"accuracy: {accuracy}, miss {missCount}, rating {topPercent}, date {date}, difficulty {difficulty}, "
@@ -52,4 +52,7 @@ public class GamePlayRecord
 }
 
 /// <summary>Of two players on one screen: no measure of either against others.</summary>
-public sealed class DuelPlayRecord : GamePlayRecord;
+public sealed class DuelGamePlayRecord : GamePlayRecord
+{
+    public override GameMode GetGameMode() => GameMode.TwoBrawler;
+}

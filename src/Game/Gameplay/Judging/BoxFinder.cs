@@ -23,7 +23,7 @@ internal sealed class BoxFinder(GameController game)
         Collect(point, isHolding, isStrict, isNear: false);
         if (found.Count == 0 && !isStrict)
             Collect(point, isHolding, isStrict, isNear: true);
-        found.Sort(game.isNoteDownToUp ? HighestFirst : LowestFirst);
+        found.Sort(FirstFirst);
         return found;
     }
 
@@ -37,12 +37,10 @@ internal sealed class BoxFinder(GameController game)
             .Select(used => used.Get<BoxBase>()!);
     }
 
-    private static int LowestFirst(BoxBase one, BoxBase other) => Compare(one, other, 1);
-
-    private static int HighestFirst(BoxBase one, BoxBase other) => Compare(one, other, -1);
-
-    private static int Compare(BoxBase one, BoxBase other, int way)
+    /// <summary>Of notes that fall the lowest one came first, of notes that rise the highest.</summary>
+    private static int FirstFirst(BoxBase one, BoxBase other)
     {
+        int way = one.isNoteDownToUp ? -1 : 1;
         int byPriority = one.priorityCheckTouch.CompareTo(other.priorityCheckTouch);
         return byPriority != 0
             ? byPriority

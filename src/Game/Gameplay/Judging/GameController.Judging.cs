@@ -17,7 +17,7 @@ public partial class GameController
     protected const float COOL_TOUCH_RATIO = 0.9f;
 
     /// <summary>The music player's second track.</summary>
-    private const int Voices = 1;
+    protected const int Voices = 1;
 
     /// <summary>The note that was hit last. A press on an empty lane hurts whoever sang it.</summary>
     internal BoxBase? lastTouchedBox;

@@ -26,7 +26,7 @@ public partial class GameController
     /// <summary>The same for touches that end there.</summary>
     internal readonly List<BoxCollider> touchUpBlockers = [];
 
-    private BoxFinder BoxFinder => field ??= new BoxFinder(this);
+    private protected BoxFinder BoxFinder => field ??= new BoxFinder(this);
     private LaneFingers Fingers => field ??= new LaneFingers(this);
 
     protected static float HalfBox => GameConfig.DEFAULT_BOX_SIZE * 0.5f;

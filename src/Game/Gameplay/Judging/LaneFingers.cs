@@ -50,11 +50,10 @@ internal sealed class LaneFingers(GameController game)
     private void Press(Touch touch, int index, Vector2 point, bool isSlide)
     {
         int lane = game.GetLanePress(point.X, touch.FingerId);
-        var column = new Vector2(point.X, 0);
-        if (game.GetBoxTouched(column, isHolding: false, isStrict: false) is [var box, ..])
+        if (game.GetBoxTouched(point, isHolding: false, isStrict: false) is [var box, ..])
         {
             game.PlayRecord.AddPressedLane(lane);
-            game.HandleTouchOnNote(box, index, column, point);
+            game.HandleTouchOnNote(box, index, point, point);
             touched.Add(box.GameObject);
         }
         game.HandleTouch(point, touched, isSlide);
@@ -64,14 +63,13 @@ internal sealed class LaneFingers(GameController game)
     /// <summary>Answers false when there is no long note in the finger's lane.</summary>
     private bool Hold(int index, Vector2 point)
     {
-        var column = new Vector2(point.X, 0);
         bool isHolding = false;
-        foreach (var box in game.GetBoxTouched(column, isHolding: true, isStrict: false))
+        foreach (var box in game.GetBoxTouched(point, isHolding: true, isStrict: false))
         {
             if (!box.canTouchLong)
                 continue;
             isHolding = true;
-            game.HandleLongTouchedOnNote(box, index, column);
+            game.HandleLongTouchedOnNote(box, index, point);
             touched.Add(box.GameObject);
         }
         return isHolding;
@@ -83,8 +81,7 @@ internal sealed class LaneFingers(GameController game)
 
     private void Release(int index, Vector2 point)
     {
-        var column = new Vector2(point.X, 0);
-        foreach (var box in game.GetBoxTouched(column, isHolding: false, isStrict: true))
+        foreach (var box in game.GetBoxTouched(point, isHolding: false, isStrict: true))
             game.HandleTouchEndOnNote(box, index);
     }
 

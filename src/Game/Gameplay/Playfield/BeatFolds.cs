@@ -33,9 +33,13 @@ internal sealed class BeatFolds : Component
         {
             folds[i].IsEnabled = isRunning;
             if (isRunning)
-                Place(folds[i], (next + i * beat) * game!.boxSpeed, game.isNoteDownToUp);
+                Place(folds[i], (next + i * beat) * game!.boxSpeed, IsRising(game));
         }
     }
+
+    /// <summary>With two players, each has a row of lanes.</summary>
+    private bool IsRising(GameController game) =>
+        game.isTwoBrawlerMode ? Transform == game.tTapArea2 : game.isNoteDownToUp;
 
     private static void Place(SpriteRenderer fold, float distance, bool isRising)
     {

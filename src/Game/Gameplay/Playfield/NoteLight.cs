@@ -48,7 +48,7 @@ internal sealed class NoteLight : Component
     {
         if (IsUnlit && box.isTouched && box.IsLongNote())
             StayAtLine();
-        if (isGone || box.isTouched || box.isOpponent || !box.IsMustTouch || !IsTooLate())
+        if (isGone || box.isTouched || IsUnlit || !box.IsMustTouch || !IsTooLate())
             return;
         isGone = true;
         box.icon.sprite = pictures[Lane];

@@ -77,6 +77,14 @@ public static class PlayingHud
         bool isAbove = game.isNoteDownToUp;
         var button = screen.AddIconButton(Icon.Pause, Skin.Amber).TakesBackKey();
         button.At(isAbove ? Anchor.Top : Anchor.Bottom, 0, isAbove ? 7 : 18);
+        AddScreens(button, hud, game);
+    }
+
+    /// <summary>What opens over a song.</summary>
+    /// <param name="button">Pauses it.</param>
+    internal static void AddScreens(Button button, GameUI hud, GameController game)
+    {
+        bool isAbove = game.isNoteDownToUp;
         hud.buttonPause = button.GameObject;
         var over = Screens.AddCanvas("Screens", order: 10).SafeArea();
         hud.gButtonSkip = AddSkip(over, "Skip", game.SkipAnimation)

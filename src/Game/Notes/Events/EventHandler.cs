@@ -36,6 +36,9 @@ public class EventHandler : Component
     public void AppendNoteEventListener(IEnumerable<NoteEventItem> items) =>
         noteEvents.AddRange(items);
 
+    /// <summary>The stage does not answer to this any more.</summary>
+    public void Forget(EventItemType kind) => noteEvents.RemoveAll(item => item.eventType == kind);
+
     /// <summary>The first item that answers this, or none.</summary>
     public NoteEventItem? GetEvent(EventItemType kind, in NoteEventPayload payload)
     {

@@ -39,7 +39,7 @@ internal sealed class Dancer : Component
 
     /// <summary>Somebody who may have come from the network.</summary>
     /// <inheritdoc cref="Add(GameObject, string, float, BPMTick)"/>
-    public static Dancer Add(GameObject parent, Character who, float size, BPMTick beat) =>
+    public static Dancer Add(GameObject parent, Character who, float size, BPMTick? beat = null) =>
         Add(parent, who.GameObject.Name, size, who.GameObject.Copy, beat);
 
     /// <summary>Reads a singer in the background, so that adding him takes no time.</summary>
@@ -131,9 +131,15 @@ internal static class Dancers
 
     /// <summary>Somebody who stands on a stage and throws a shadow there.</summary>
     /// <inheritdoc cref="AddDancer"/>
-    public static Dancer AddDancerOnStage(this GameObject parent, string who, float size)
+    public static Dancer AddDancerOnStage(this GameObject parent, string who, float size) =>
+        PutOnStage(parent.AddDancer(who, size));
+
+    /// <inheritdoc cref="AddDancerOnStage(GameObject, string, float)"/>
+    public static Dancer AddDancerOnStage(this GameObject parent, Character who, float size) =>
+        PutOnStage(Dancer.Add(parent, who, size));
+
+    private static Dancer PutOnStage(Dancer dancer)
     {
-        var dancer = parent.AddDancer(who, size);
         var shadow = dancer.GameObject.AddPiece("shadow", new(150, 22), new Footing());
         shadow.GameObject.SiblingIndex = 0;
         return dancer;

@@ -1,4 +1,5 @@
 using System.Collections.Immutable;
+using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Economy.LoginBonus;
 using Lanternfall.Game.Economy.Shop;
@@ -44,6 +45,10 @@ internal static class MenuWays
         Way(Icon.Rise, Skin.Sky, "Notes up", menu => menu.OnClickStoryModeNoteUp()) with
         {
             Locker = () => new NodeUpModeLocker(),
+        },
+        Way(Icon.Mallets, Skin.Berry, "Duel", menu => menu.OnClickFreePlayTwoBrawler()) with
+        {
+            Locker = () => new TwoBrawlerModeLocker(),
         },
         Way(Icon.Target, Skin.Leaf, "Practice", menu => menu.OnClickPracticeFreePlay()),
     ];

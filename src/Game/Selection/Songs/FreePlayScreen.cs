@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
@@ -56,10 +57,17 @@ internal static class FreePlayScreen
                 heading = AddPlain(screen, templates, songs, "Landscape"),
                 songWithButtonPlayFullPrefab = templates.AddLandscapeRow(),
             },
+            new()
+            {
+                gameMode = GameMode.TwoBrawler,
+                heading = AddPlain(screen, templates, songs, "Duel"),
+                songWithButtonPlayFullPrefab = templates.AddDuelRow(),
+            },
         ];
         screen.Add(free);
         RatingStage.Add(canvas, songs);
         SelectTapAreaControlMode.Add(canvas);
+        DuelPickLook.Add(canvas);
         return canvas;
     }
 

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Duel;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
@@ -45,6 +46,16 @@ internal static class SongRows
         var entry = new GameLandscapeSongUI();
         var row = templates.AddRow(entry, out var song);
         entry.noteDirectionSelect = SelectGameNoteDirection.Add(row.End);
+        AddPlay(row, song);
+        AddLocked(row, song);
+        return song;
+    }
+
+    /// <summary>For two players on one screen.</summary>
+    public static SongUI AddDuelRow(this GameObject templates)
+    {
+        var row = templates.AddRow(new TwoBrawlerSongUI(), out var song);
+        AddHeart(row, song);
         AddPlay(row, song);
         AddLocked(row, song);
         return song;

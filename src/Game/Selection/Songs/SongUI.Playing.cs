@@ -19,6 +19,9 @@ public partial class SongUI
     /// <summary>Whether nothing leaves the screen once the song is there.</summary>
     protected virtual bool EndsLoadingAfterAssets => false;
 
+    /// <summary>The way to play, as analytics know it.</summary>
+    protected virtual string ReportName => "FreePlay";
+
     public virtual void Play()
     {
         if (song == null)

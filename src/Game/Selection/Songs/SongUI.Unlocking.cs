@@ -63,7 +63,7 @@ public partial class SongUI
                 () =>
                 {
                     CountAd();
-                    AnalyticsService.Instance.SendDesignEvent("FreePlay:WatchAds:" + songID);
+                    AnalyticsService.Instance.SendDesignEvent($"{ReportName}:WatchAds:{songID}");
                 },
                 SceneLoading.Instance.EndLoading
             );

@@ -1,0 +1,111 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Songs;
+
+namespace Lanternfall.Game.Duel;
+
+/// <summary>Who sings for whom in a duel. The chosen one faces this edge of the screen, the other one the player opposite.</summary>
+public sealed class TwoBrawlerSongUIDetail : Component
+{
+    private const int FewestTurns = 15;
+    private const int MostTurns = 30;
+
+    private static TwoBrawlerSongUIDetail? instance;
+
+    public GameObject container = null!;
+
+    /// <summary>The face of the player's singer.</summary>
+    public Image character1 = null!;
+
+    /// <summary>That of the opponent.</summary>
+    public Image character2 = null!;
+
+    /// <summary>A sign on the one who is chosen.</summary>
+    public GameObject selectCharacter1 = null!;
+
+    /// <inheritdoc cref="selectCharacter1"/>
+    public GameObject selectCharacter2 = null!;
+
+    private SongUI? currentSongUI;
+
+    /// <summary>The dice roll: nothing can be pressed.</summary>
+    private bool isRandomPicking;
+
+    static TwoBrawlerSongUIDetail() => ProcessState.OnReset(() => instance = null);
+
+    /// <summary>None where no song is for two.</summary>
+    public static TwoBrawlerSongUIDetail? ins => instance.OrNone();
+
+    /// <summary>With the last choice.</summary>
+    public void Show(SongUI songUI)
+    {
+        currentSongUI = songUI;
+        isRandomPicking = false;
+        character1.Sprite = songUI.song?.myCharacterIcon;
+        character2.Sprite = songUI.song?.opCharacterIcon;
+        Pick(isFirst: LevelController.ins!.isSelectPlayer1);
+        container.SetActive(true);
+    }
+
+    public void Hide() => container.SetActive(false);
+
+    public void SelectCharacter1()
+    {
+        if (!isRandomPicking)
+            Pick(isFirst: true);
+    }
+
+    public void SelectCharacter2()
+    {
+        if (!isRandomPicking)
+            Pick(isFirst: false);
+    }
+
+    public void SelectRandomCharacter()
+    {
+        if (isRandomPicking)
+            return;
+        isRandomPicking = true;
+        StartRoutine(Roll(World.Random.Next(FewestTurns, MostTurns + 1)));
+    }
+
+    public void PlaySong()
+    {
+        if (!isRandomPicking)
+            (currentSongUI as TwoBrawlerSongUI)?.StartPlaySong();
+    }
+
+    protected override void OnWake() => instance = this;
+
+    /// <summary>From one to the other and back, so many times.</summary>
+    private IEnumerator Roll(int turns)
+    {
+        for (int i = 0; i < turns; i++)
+        {
+            Pick(isFirst: i % 2 == 0);
+            yield return Wait.Seconds(GameConfig.ANIM_TIME);
+        }
+        yield return Wait.Seconds(GameConfig.ANIM_TIME);
+        isRandomPicking = false;
+    }
+
+    private void Pick(bool isFirst)
+    {
+        LevelController.ins!.isSelectPlayer1 = isFirst;
+        Turn(character1, selectCharacter1, isFirst);
+        Turn(character2, selectCharacter2, !isFirst);
+    }
+
+    private static void Turn(Image face, GameObject sign, bool isChosen)
+    {
+        sign.SetActive(isChosen);
+        face.Transform.LocalRotation = isChosen ? 0 : 180;
+        face.Transform.LocalScale = Vector2.One;
+        face.GameObject.Get<Swaying>()?.IsEnabled = isChosen;
+        face.GameObject.Parent!.Get<Button>()?.IsSelected = isChosen;
+    }
+}

@@ -1,0 +1,78 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay.Playfield;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Duel;
+
+/// <summary>Makes of an ordinary row of lanes one for half a screen: it ends in the middle, and faces its player.</summary>
+internal static class DuelLanes
+{
+    /// <summary>Where keys are shown there is less room below the line than in other ways to play.</summary>
+    private const float KeyDistance = 1.2f;
+    private const float KeySize = 0.0085f;
+
+    /// <summary>Does nothing to a row that was laid out before.</summary>
+    public static void LayOut(GameObject row, bool isUpper, bool isFaceToFace)
+    {
+        if (
+            row.Get<LaneLayout>() is not { IsEnabled: true } usual
+            || row.Get<TapAreaController>() is not { } targets
+        )
+            return;
+        usual.IsEnabled = false;
+        var half = isUpper ? MaskInteraction.VisibleInside : MaskInteraction.VisibleOutside;
+        foreach (var fold in row.Get<BeatFolds>()?.folds ?? [])
+            fold.maskInteraction = half;
+        foreach (var (number, animator) in targets.laneAnimators.Index())
+        {
+            var lane = animator.GameObject;
+            foreach (var paper in new[] { lane.Find("paper"), lane.Find("light") })
+                paper!.Get<SpriteRenderer>()!.maskInteraction = half;
+            if (isUpper && isFaceToFace)
+                TurnRound(lane);
+            else if (isUpper)
+                TurnPapers(lane);
+            foreach (var key in new[] { lane.Find("key up")!, lane.Find("key down")! })
+                if (isFaceToFace)
+                    key.Transform.LocalScale = default;
+                else
+                    PlaceKey(key, isUpper ? DuelKeys.Upper[number].ToString() : null);
+        }
+    }
+
+    /// <summary>For somebody who sits opposite. The outer papers still go on outwards.</summary>
+    private static void TurnRound(GameObject lane)
+    {
+        lane.Transform.LocalRotation = 180;
+        foreach (var paper in new[] { lane.Find("paper")!, lane.Find("light")! })
+            paper.Transform.LocalPosition *= new Vector2(-1, 1);
+    }
+
+    /// <summary>For somebody who sits on the same side: nothing that he reads is upside down.</summary>
+    private static void TurnPapers(GameObject lane)
+    {
+        foreach (var paper in new[] { lane.Find("paper")!, lane.Find("light")! })
+            paper.Transform.LocalScale *= new Vector2(1, -1);
+        var missed = lane.Find("missed")!;
+        missed.Transform.LocalPosition *= -1;
+        missed.Find("smoke")!.Transform.LocalPosition *= -1;
+    }
+
+    /// <param name="letter">None for the arrow that is on it.</param>
+    private static void PlaceKey(GameObject key, string? letter)
+    {
+        key.Transform.LocalPosition = new(0, letter == null ? -KeyDistance : KeyDistance);
+        key.Transform.LocalScale = new(KeySize);
+        if (letter == null)
+            return;
+        var arrow = key.Children[0];
+        var order = arrow.Get<Graphic>()!.sortingOrder;
+        arrow.DestroyNow();
+        var style = TextStyle.Name with { Size = 30, Color = Skin.Paper.Ink };
+        key.AddLabel(letter, style, 50, 0.5f).sortingOrder = order;
+    }
+}

@@ -1,0 +1,63 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Gameplay.Playfield;
+
+namespace Lanternfall.Game.Duel;
+
+/// <summary>The scene in which two play against each other.</summary>
+public static class DuelScene
+{
+    public static readonly SceneDefinition Definition = new(
+        SceneController.SCENE_GAME_TWO_BRAWLER,
+        Build,
+        Prepare: SongReading.Run
+    );
+
+    /// <summary>Notes set out behind the ribbon, this far on the other side of the middle.</summary>
+    private const float Start = 0.6f;
+
+    /// <summary>Larger than any window.</summary>
+    private const float MaskSize = 60;
+
+    /// <summary>Who has come here with a finger plays with fingers, and then the screen lies between the players.</summary>
+    private static void Build(Scene scene)
+    {
+        var game = new TwoBrawlerGameController
+        {
+            isTwoBrawlerMode = true,
+            isFaceToFace = scene.World.Input.Touches.AreFingers,
+        };
+        GameScene.Build(
+            game,
+            root =>
+            {
+                // The stage plays on for its singers, but the lanes have the whole window.
+                game.mapCamera!.GameObject.SetActive(false);
+                AddUpperHalf(game, root);
+                DuelHud.Add(game);
+            }
+        );
+    }
+
+    private static void AddUpperHalf(TwoBrawlerGameController game, GameObject root)
+    {
+        foreach (var start in game.defaulBoxPos)
+            start.LocalPosition = start.LocalPosition with { Y = Start };
+        game.boxsContainer2 = new GameObject("upper notes", root);
+        game.defaulBoxPos2 =
+        [
+            .. LaneTemplate.Places.Select(
+                (x, lane) => GameScene.AddPoint(root, "upper lane " + lane, new(x, -Start))
+            ),
+        ];
+        game.bottom2Transform = GameScene.AddPoint(
+            root,
+            "upper end",
+            -game.bottom1Transform.LocalPosition
+        );
+        var half = GameScene.AddPoint(root, "upper half", new(0, MaskSize / 2));
+        half.GameObject.Add(new SpriteMask { size = new(MaskSize) });
+    }
+}

@@ -1,0 +1,153 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
+
+namespace Lanternfall.Game.Duel;
+
+/// <summary>
+/// Two sets of lanes that meet in the middle of the screen. Notes of the lower one fall, those of the upper one rise: the
+/// direction of a note says whose half it is in.
+/// </summary>
+public sealed partial class TwoBrawlerGameController
+{
+    private const int TargetOrder = 99;
+    private const int LitTargetOrder = 98;
+
+    /// <summary>Where notes of the upper half set out, by lane.</summary>
+    public Transform[] defaulBoxPos2 = [];
+
+    /// <summary>Carries them.</summary>
+    public GameObject boxsContainer2 = null!;
+    public Transform bottom2Transform = null!;
+    private Vector2 bottom2Position;
+    private Vector2 boxsContainer2Position;
+
+    public override Transform? GetPerfectArea(bool isRising) => isRising ? tTapArea2 : tTapArea;
+
+    public override Vector2 GetPerfectAreaPosition(bool isRising) =>
+        isRising ? tTapArea2Position : tTapAreaPosition;
+
+    public override Transform[] GetDefaultBoxPos(bool isRising, bool isOpponent) =>
+        isRising ? defaulBoxPos2 : defaulBoxPos;
+
+    public override GameObject GetBoxsContainer(bool isRising) =>
+        isRising ? boxsContainer2 : boxsContainer;
+
+    public override Vector2 GetBoxesContainerPosition(bool isRising) =>
+        isRising ? boxsContainer2Position : boxesContainerPosition;
+
+    public override bool IsSecondLaneSetBox(BoxBase box) => box.isNoteDownToUp;
+
+    public override bool IsOpNoteSameWithPlayer() => true;
+
+    public override bool isTriggerEnterTop(BoxBase box) => box.boxPosition.Y >= topLinePosition.Y;
+
+    public override bool isTriggerEnterBottom1(BoxBase box) => Past(box, EndOf(box)) >= 0;
+
+    public override bool isTriggerExitBottom1(BoxBase box) => Past(box, EndOf(box)) >= box.sizeY;
+
+    public override bool isTriggerPerfect(BoxBase box) =>
+        TellIfPerfect(box, Past(box, LineOf(box)) >= 0);
+
+    public override bool IsBoxOverLine(BoxBase box, float offset) =>
+        Past(box, LineOf(box)) >= offset;
+
+    public override bool IsBoxPassTouchArea(BoxBase box) =>
+        Past(box, LineOf(box)) > Reach(box) + TouchReach;
+
+    /// <summary>There is no stage to turn to whoever sings.</summary>
+    public override void OnBoxTriggerPrefectLine(BoxBase box)
+    {
+        if (!box.isTriggerPerfect)
+            box.OnTriggerPerfect();
+    }
+
+    public override float CalculateTapAreaPositionY() =>
+        HasBanner
+            ? -GameConfig.TWO_BRAWLER_HAS_BANNER_LINE_POS_Y
+            : -GameConfig.TWO_BRAWLER_LINE_POS_Y;
+
+    public override void LoadTapAreaPositionConfig()
+    {
+        tapAreaPositionY = CalculateTapAreaPositionY();
+        perfectLinePositionY = -tapAreaPositionY;
+    }
+
+    public override void SetTapAreaLayer()
+    {
+        base.SetTapAreaLayer();
+        DuelLanes.LayOut(tTapArea!.GameObject, isUpper: false, isFaceToFace);
+        DuelLanes.LayOut(tTapArea2!.GameObject, isUpper: true, isFaceToFace);
+        foreach (var area in new[] { tTapArea, tTapArea2 })
+        {
+            if (area.GameObject.Get<TapAreaController>() is not { } targets)
+                continue;
+            targets.PrepareSortingOrderLayer();
+            targets.ChangeSortingOrderLayer1ByOffset(TargetOrder - targets.SortingOrderLayer1);
+            targets.ChangeSortingOrderLayer2ByOffset(LitTargetOrder - targets.SortingOrderLayer2);
+        }
+    }
+
+    public override void OnSizeChange(float oldSize, float newSize)
+    {
+        base.OnSizeChange(oldSize, newSize);
+        bottom2Transform.LocalPosition = -bottom1Transform.LocalPosition;
+        bottom2Position = bottom2Transform.Position;
+    }
+
+    public override void MoveBoxesContainer()
+    {
+        base.MoveBoxesContainer();
+        var path = new NotePath(boxSpeed, IsRising: true);
+        boxsContainer2.Transform.LocalPosition = new(0, path.ContainerAt(playTime));
+        boxsContainer2Position = boxsContainer2.Transform.Position;
+    }
+
+    public override void ResetNotes(bool destroy)
+    {
+        base.ResetNotes(destroy);
+        boxsContainer2.Transform.LocalPosition = default;
+    }
+
+    public override BoxBase SpawnBox(
+        BoxBaseData note,
+        float startTime,
+        float length,
+        float size,
+        bool isPlayer,
+        int noteId,
+        bool isStackedOnLast,
+        bool isShown,
+        string noteTag,
+        int midi
+    )
+    {
+        var box = base.SpawnBox(
+            note,
+            startTime,
+            length,
+            size,
+            isPlayer,
+            noteId,
+            isStackedOnLast,
+            isShown,
+            noteTag,
+            midi
+        );
+        box.icon.Transform.LocalRotation = isFaceToFace && box.isNoteDownToUp ? 180 : 0;
+        return box;
+    }
+
+    /// <summary>The lines are further out than in other ways to play, and notes must reach them.</summary>
+    protected override void ShortenLanes() { }
+
+    /// <summary>How far a note has gone beyond a height on its way.</summary>
+    private static float Past(BoxBase box, float height) =>
+        box.isNoteDownToUp ? box.boxPosition.Y - height : height - box.boxPosition.Y;
+
+    private float LineOf(BoxBase box) => GetPerfectAreaPosition(box.isNoteDownToUp).Y;
+
+    private float EndOf(BoxBase box) =>
+        box.isNoteDownToUp ? bottom2Position.Y : bottomLinePosition.Y;
+}

@@ -1,0 +1,153 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Chart.Events;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Duel;
+
+/// <summary>
+/// Two players on one screen. Each has lanes of his own, in one half of it, and every note of the song belongs to one of them.
+/// Nobody can lose before the end: then the higher score wins.
+/// </summary>
+public sealed partial class TwoBrawlerGameController : GameController
+{
+    /// <summary>The two sit opposite each other, with the screen between them.</summary>
+    public bool isFaceToFace;
+
+    /// <summary>Of both players; none until the song is loaded.</summary>
+    internal DuelResultCalculator? duelGamePlay;
+
+    /// <summary>The one at the lower edge of the screen plays the notes that are the player's in other ways to play.</summary>
+    private static bool IsSelectPlayer1 => LevelController.ins?.isSelectPlayer1 == true;
+
+    public override IEnumerator LoadMapData(Song song)
+    {
+        yield return base.LoadMapData(song);
+        if (!isMapLoaded)
+            yield break;
+        var chart = new DuelLevelSummary(musicController!.levelData!);
+        var (first, second) = IsSelectPlayer1 ? ("1", "2") : ("2", "1");
+        duelGamePlay = new DuelResultCalculator(
+            new DuelPlayerState(
+                "Player " + first,
+                "P" + first,
+                chart.playerNotes,
+                chart.playerBoxes,
+                mapData!.myPlayer?.icon,
+                chart.playerScoreMultiplier
+            ),
+            new DuelPlayerState(
+                "Player " + second,
+                "P" + second,
+                chart.opponentNotes,
+                chart.opponentBoxes,
+                mapData.opPlayer?.icon,
+                chart.opponentScoreMultiplier
+            )
+        );
+        Bar.UpdateScoreRatioText(chart.playerScoreMultiplier, chart.opponentScoreMultiplier);
+        UpdateDuelBar();
+        ShowSinger(mapData.myPlayer, isUpper: !IsSelectPlayer1);
+        ShowSinger(mapData.opPlayer, isUpper: IsSelectPlayer1);
+    }
+
+    /// <summary>The lanes are there from the start: nothing else is to be seen.</summary>
+    public override IEnumerator SetupTapAreas()
+    {
+        yield return base.SetupTapAreas();
+        tTapArea!.GameObject.SetActive(true);
+        tTapArea2!.GameObject.SetActive(true);
+    }
+
+    /// <summary>Nobody sees the stage, so it has nothing to tell.</summary>
+    public override void PlayStartAnimations() => ClearStageAnimationLists();
+
+    /// <summary>What a stage does to the one who hits or misses would be unfair to one of two.</summary>
+    public override void OnMapDataLoaded()
+    {
+        Notes.Events.EventHandler.ins?.Forget(EventItemType.TOUCHED_NOTE);
+        Notes.Events.EventHandler.ins?.Forget(EventItemType.MISS_NOTE);
+    }
+
+    /// <summary>Stages may have judgements of their own, which only their camera sees.</summary>
+    public override void OnMapInstantiated(MapData stage) => stage.textScoreBonusEffect = null;
+
+    /// <summary>The scores have its place.</summary>
+    public override IEnumerator LoadCustomHealthBar(MapData stage)
+    {
+        yield return null;
+    }
+
+    public override void SetupCustomTimeBar() { }
+
+    public override void OnStartAnimationFinished()
+    {
+        base.OnStartAnimationFinished();
+        if (HasBanner)
+            AdsManager.ins?.showBannerView(checkInGame: false);
+        else
+            AdsManager.ins?.hideBannerView(force: true);
+    }
+
+    public override void ResumeGame()
+    {
+        base.ResumeGame();
+        AdsManager.ins?.hideBannerView(force: !HasBanner);
+    }
+
+    public override GamePlayRecord CreateGamePlayRecord(
+        string songId,
+        int week,
+        string weekId,
+        GameDifficulty difficulty
+    ) =>
+        new DuelGamePlayRecord
+        {
+            songId = songId,
+            week = week,
+            weekId = weekId,
+            difficulty = difficulty,
+        };
+
+    /// <summary>What others are told of a song is about one player.</summary>
+    public override void FillResultData(SongResult result) { }
+
+    public override void GoToWinResult()
+    {
+        AudioManager2.Instance.PlayBGMusicTemp(mapData?.musicInst);
+        duelGamePlay!.CalculateResult();
+        CountBoth(duelGamePlay.FirstPlayer, duelGamePlay.SecondPlayer);
+        RecordFinishedGame();
+        DataTransaction.Instance.twoBrawlerGamePlay = duelGamePlay;
+        base.GoToWinResult();
+    }
+
+    public override void GoToResultScreen(SongResult result) =>
+        LoadScene(SCENE_TWO_BRAWLER_GAME_RESULT);
+
+    protected override void ListenToKeys() => GameObject.Add(new DuelKeys { game = this });
+
+    private static bool HasBanner => GameConfig.ENABLE_BANNER_IN_TWO_BRAWLER >= 1;
+
+    /// <summary>Goals for songs without a miss are not for songs in which nobody was counted.</summary>
+    private void CountBoth(IDuelPlayer first, IDuelPlayer second)
+    {
+        perfectCount = first.PerfectCount + second.PerfectCount;
+        goodCount = first.GoodCount + second.GoodCount;
+        coolCount = first.CoolCount + second.CoolCount;
+        badCount = first.BadCount + second.BadCount;
+        missCount = first.MissCount + second.MissCount;
+    }
+
+    private void ShowSinger(Character? singer, bool isUpper)
+    {
+        if (singer?.GameObject.InChildren<SpriteRenderer>(includeInactive: true) is { } picture)
+            DuelSinger.Add(GameObject, picture, isUpper, isTurned: isUpper && isFaceToFace);
+    }
+}

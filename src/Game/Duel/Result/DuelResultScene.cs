@@ -1,0 +1,91 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Duel;
+
+/// <summary>The end of a duel. The players sit as they have played, so each card faces its own.</summary>
+public static class DuelResultScene
+{
+    public static readonly SceneDefinition Definition = new(
+        SceneController.SCENE_TWO_BRAWLER_GAME_RESULT,
+        Build
+    );
+
+    private static readonly TextStyle Shining = TextStyle.Title with
+    {
+        Size = 84,
+        Look = InterfaceFonts.Shine(LetterLight.Cheer),
+    };
+
+    private static void Build(Scene scene)
+    {
+        if (LevelController.ins == null)
+            new GameObject("Level").Add<LevelController>();
+        new GameObject("Main Camera") { Tag = "MainCamera" }
+            .Add<Camera>()
+            .background = Palette.Night1;
+        var canvas = Screens.AddCanvas("ResultCanvas");
+        var light = canvas.AddPiece("light", default, new Versus());
+        light.Rectangle.Fill(new(0, -200));
+        light.GameObject.SiblingIndex = 0;
+        var screen = canvas.SafeArea();
+        Confetti.Add(screen, 1);
+        var controller = new TwoBrawlerGameResultController();
+        var result = new TwoBrawlerGameResult { controller = controller };
+        AddCards(screen, result, scene.World.Input.Touches.AreFingers);
+        result.gameResult = screen
+            .AddLabel("", Shining, Space.Width, 0.5f)
+            .At(Anchor.Middle, 0, 66);
+        result.gameResult.GameObject.Add(new Swaying { growth = 0.05f });
+        result.gameResult.GameObject.SetActive(false);
+        AddButtons(screen, result);
+        controller.twoBrawlerGameResult = screen.Add(result);
+        new GameObject("Result").Add(controller);
+    }
+
+    private static void AddCards(GameObject screen, TwoBrawlerGameResult result, bool isFaceToFace)
+    {
+        var song = LevelController.ins!.GetCurrentSong();
+        var stage = song == null ? null : AssetDeliveryDownload.Instance.GetMap(song);
+        var singers = stage?.Get<MapData>();
+        bool isFirstLower = LevelController.ins.isSelectPlayer1;
+        result.firstPlayer = Add(singers?.myPlayer, isUpper: !isFirstLower);
+        result.secondPlayer = Add(singers?.opPlayer, isUpper: isFirstLower);
+
+        DuelCard Add(Character? singer, bool isUpper) =>
+            new(screen, singer, isUpper, isTurned: isUpper && isFaceToFace);
+    }
+
+    private static void AddButtons(GameObject screen, TwoBrawlerGameResult result)
+    {
+        var row = new GameObject("buttons", screen).Add<Rectangle>();
+        row.SizeOffset = new(Space.Width, Space.MainButton);
+        row.At(Anchor.Middle, 0, -76);
+        result.buttonContainer = row.GameObject;
+        var home = row.GameObject.AddIconButton(Icon.Home, Skin.Paper, 72).TakesBackKey();
+        home.At(Anchor.Middle, -172).Clicked.Bind(result.controller.OnBtnHomeClick);
+        result.btnReplay = AddAgain(Icon.Replay, result.OnClickBtnReplay);
+        result.btnUnlockAndReplay = AddAgain(Icon.Ad, result.OnClickBtnUnlockAndReplay);
+        result.buttonContainer.SetActive(false);
+
+        GameObject AddAgain(Icon icon, Action play)
+        {
+            var button = row.GameObject.AddButton(
+                "Again",
+                new(316, Space.MainButton),
+                Skin.Amber,
+                icon
+            );
+            button.At(Anchor.Middle, 40).Clicked.Bind(play);
+            return button.GameObject;
+        }
+    }
+}

@@ -1,0 +1,131 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Duel;
+
+/// <summary>Says who has won a duel, and what both have sung, one thing after the other.</summary>
+public sealed class TwoBrawlerGameResult : Component
+{
+    private static readonly string[] Words = ["Score", "Perfect", "Good", "Cool", "Bad", "Miss"];
+
+    public TwoBrawlerGameResultController controller = null!;
+
+    /// <summary>The winner.</summary>
+    public Label gameResult = null!;
+    public DuelCard firstPlayer = null!;
+    public DuelCard secondPlayer = null!;
+    public GameObject buttonContainer = null!;
+    public GameObject btnReplay = null!;
+
+    /// <summary>In its place for a song that is still locked.</summary>
+    public GameObject btnUnlockAndReplay = null!;
+
+    /// <summary>Between two things that appear.</summary>
+    public float animTime = 0.5f;
+
+    private static LevelController Level => LevelController.ins!;
+
+    public void Show(IDuelGamePlay gamePlay)
+    {
+        DebugLog.Log("FIRST PLAYER RESULT: " + gamePlay.FirstPlayer);
+        DebugLog.Log("SECOND PLAYER RESULT: " + gamePlay.SecondPlayer);
+        bool isOpen =
+            Level.GetCurrentSong() is { } song
+            && LocalProgressStore.IsSongUnlocked(GameMode.TwoBrawler, song);
+        btnReplay.SetActive(isOpen);
+        btnUnlockAndReplay.SetActive(!isOpen);
+        if (gamePlay.Result != DuelResult.Draw)
+            AudioManager2.Instance.PlayCheers();
+        StartRoutine(Reveal(gamePlay));
+    }
+
+    public void OnClickBtnReplay()
+    {
+        if (!controller.isOnTheWay)
+            StartRoutine(Replay());
+    }
+
+    /// <summary>The song is played after every advert, also when more of them are needed to open it for good.</summary>
+    public void OnClickBtnUnlockAndReplay()
+    {
+        if (controller.isOnTheWay || Level.GetCurrentSong() is not { } song)
+            return;
+        RewardedAd.Ask(() =>
+        {
+            const GameMode mode = GameMode.TwoBrawler;
+            int watched = LocalProgressStore.GetAdsWatchedForSong(mode, song.id) + 1;
+            LocalProgressStore.SetAdsWatchedForSong(mode, song.id, watched);
+            int price = song.IsOnline ? song.costAds : GameConfig.NUMBER_ADS_TO_UNLOCK_SONG;
+            if (price <= watched)
+            {
+                SongPurchase.Unlock(mode, song);
+                ToastManager.Instance.showToast("Unlocked successfully".Translated());
+            }
+            AnalyticsService.Instance.SendDesignEvent("FreePlay:WatchAds:" + song.id);
+            StartRoutine(Replay());
+        });
+    }
+
+    private IEnumerator Replay()
+    {
+        buttonContainer.SetActive(false);
+        controller.StartLoadNextLevel();
+        yield return Wait.Seconds(GameConfig.ANIM_TIME);
+        controller.ReplayLevel();
+    }
+
+    private IEnumerator Reveal(IDuelGamePlay duel)
+    {
+        gameResult.Say(() => TellWinner(duel));
+        Tell(firstPlayer, duel.FirstPlayer, duel.Result != DuelResult.SecondPlayerWin);
+        Tell(secondPlayer, duel.SecondPlayer, duel.Result != DuelResult.FirstPlayerWin);
+        var steps = new[]
+        {
+            gameResult.GameObject,
+            firstPlayer.container,
+            secondPlayer.container,
+            buttonContainer,
+        };
+        foreach (var one in steps)
+        {
+            one.SetActive(true);
+            AudioManager2.Instance.PlaySFX("clickText");
+            yield return Wait.Seconds(animTime);
+        }
+    }
+
+    private static string TellWinner(IDuelGamePlay duel) =>
+        duel.Result switch
+        {
+            DuelResult.FirstPlayerWin => $"{"WIN".Translated()}: {duel.FirstPlayer.ShortName}",
+            DuelResult.SecondPlayerWin => $"{"WIN".Translated()}: {duel.SecondPlayer.ShortName}",
+            _ => "DRAW".Translated(),
+        };
+
+    private static void Tell(DuelCard card, IDuelPlayer player, bool isHappy)
+    {
+        card.ShowSinger(player.Icon, isHappy);
+        card.tag.Text = player.ShortName;
+        int[] counts =
+        [
+            player.Score,
+            player.PerfectCount,
+            player.GoodCount,
+            player.CoolCount,
+            player.BadCount,
+            player.MissCount,
+        ];
+        card.information.Say(() =>
+            string.Join("\n", Words.Zip(counts, (word, count) => $"{word.Translated()}: {count}"))
+        );
+    }
+}

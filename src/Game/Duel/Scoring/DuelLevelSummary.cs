@@ -1,0 +1,74 @@
+using System.Globalization;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes;
+
+namespace Lanternfall.Game.Duel;
+
+/// <summary>
+/// How many notes each side of a chart has. Who has fewer gets more for each, so that both can come to the same score.
+/// </summary>
+public sealed class DuelLevelSummary
+{
+    public readonly LevelData levelData;
+
+    /// <summary>A long one counts as many as it covers.</summary>
+    public readonly int totalNotes;
+    public readonly int totalBoxes;
+
+    /// <inheritdoc cref="totalNotes"/>
+    public readonly int playerNotes;
+    public readonly int playerBoxes;
+
+    /// <inheritdoc cref="totalNotes"/>
+    public readonly int opponentNotes;
+    public readonly int opponentBoxes;
+
+    /// <summary>With two decimals. Both together are 2.</summary>
+    public readonly float playerScoreMultiplier = 1;
+
+    /// <inheritdoc cref="playerScoreMultiplier"/>
+    public readonly float opponentScoreMultiplier = 1;
+
+    public DuelLevelSummary(LevelData levelData)
+    {
+        this.levelData = levelData;
+        float speed =
+            GameStatic.ins?.gameController.OrNone()?.boxSpeed ?? GameConfig.DEFAULT_BOX_SPEED;
+        foreach (var box in levelData.boxes)
+        {
+            int notes = CountNotes(box, speed);
+            totalNotes += notes;
+            totalBoxes++;
+            if (box.mustHitSection)
+            {
+                playerNotes += notes;
+                playerBoxes++;
+            }
+            else
+            {
+                opponentNotes += notes;
+                opponentBoxes++;
+            }
+        }
+        if (totalNotes == 0)
+            return;
+        playerScoreMultiplier = Round(2f * opponentNotes / totalNotes);
+        opponentScoreMultiplier = Round(2 - playerScoreMultiplier);
+    }
+
+    private static int CountNotes(BoxBaseData box, float speed)
+    {
+        float size = GameConfig.DEFAULT_BOX_SIZE;
+        return BoxBase.IsLongNote(box.length)
+            ? (int)MathF.Ceiling(MathF.Max(box.length * speed, size) / size)
+            : 1;
+    }
+
+    private static float Round(float number)
+    {
+        var culture = CultureInfo.InvariantCulture;
+        return float.Parse(number.ToString("0.00", culture), culture);
+    }
+}

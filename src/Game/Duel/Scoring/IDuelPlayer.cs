@@ -1,0 +1,42 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Game.Notes;
+
+namespace Lanternfall.Game.Duel;
+
+/// <summary>One of the two, and how he does.</summary>
+public interface IDuelPlayer
+{
+    string Id { get; }
+    string Name { get; }
+
+    /// <summary>Such as "P1".</summary>
+    string ShortName { get; }
+
+    /// <summary>Of his singer.</summary>
+    Sprite? Icon { get; }
+    int TotalNotes { get; }
+    int TotalBoxes { get; }
+
+    /// <summary>Wrong taps too.</summary>
+    int MissCount { get; set; }
+
+    /// <summary>Notes that were hit, less the misses: it may be below 0.</summary>
+    int HitCount { get; set; }
+    int PerfectCount { get; set; }
+    int GoodCount { get; set; }
+    int CoolCount { get; set; }
+    int BadCount { get; set; }
+    float HealthPerNote { get; }
+    int Score { get; set; }
+
+    /// <summary>Hits since the last miss.</summary>
+    int Combo { get; set; }
+
+    /// <summary>Makes up for a song that gives one player more notes than the other.</summary>
+    float ScoreMultiplier { get; }
+
+    /// <param name="notes">How many notes the hit counts for.</param>
+    void Touched(int notes, JudgementState judgement);
+
+    void Miss();
+}

@@ -1,0 +1,137 @@
+using Lanternfall.Engine.Input;
+using Lanternfall.Game.Duel;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Tests.Gameplay;
+
+namespace Lanternfall.Game.Tests.Duel;
+
+public sealed class DuelSongTests : SongTest
+{
+    private static readonly Key[] Arrows =
+    [
+        Key.LeftArrow,
+        Key.DownArrow,
+        Key.UpArrow,
+        Key.RightArrow,
+    ];
+
+    private static DuelResultCalculator Duel => ((TwoBrawlerGameController)Game).duelGamePlay!;
+
+    /// <summary>The half of a note, the section that it comes from and the player who gets it belong together.</summary>
+    [Theory]
+    [InlineData(true, "P1", "P2")]
+    [InlineData(false, "P2", "P1")]
+    public void GivesEveryNoteToWhoeverSitsAtItsLanes(bool isPick1, string first, string second)
+    {
+        StartDuel(isPick1);
+        Assert.Equal((first, second), (Duel.FirstPlayer.ShortName, Duel.SecondPlayer.ShortName));
+
+        foreach (bool isOpponent in new[] { false, true })
+        {
+            var note = WaitForNote(note => note.isOpponent == isOpponent);
+            Assert.Equal(isOpponent == isPick1, note.isNoteDownToUp);
+            var (player, other) = isOpponent
+                ? (Duel.SecondPlayer, Duel.FirstPlayer)
+                : (Duel.FirstPlayer, Duel.SecondPlayer);
+            var (hits, othersHits) = (player.PerfectCount, other.PerfectCount);
+            Driver.Press((note.isNoteDownToUp ? DuelKeys.Upper : Arrows)[note.lane], 0.05);
+            Assert.Equal((hits + 1, othersHits), (player.PerfectCount, other.PerfectCount));
+        }
+    }
+
+    [Fact]
+    public void BlamesNobodyForAFingerBesideTheNotesWhileAnotherOneHits()
+    {
+        StartDuel(isPick1: true);
+        var note = WaitForNote(note => !note.isNoteDownToUp);
+        int missed = Duel.SecondPlayer.MissCount;
+
+        Touch(1, note.boxPosition.X, -3);
+        Touch(2, EmptyLane(isUpper: true), 3);
+        Driver.Frame();
+        Assert.True(note.isTouched);
+        Assert.Equal(missed, Duel.SecondPlayer.MissCount);
+        LetGo();
+
+        // The middle of the screen is the upper player's.
+        Touch(3, EmptyLane(isUpper: true), 0.001f);
+        Driver.Frame();
+        Assert.Equal(missed + 1, Duel.SecondPlayer.MissCount);
+    }
+
+    [Fact]
+    public void PlaysItselfToItsResultAndLeavesTheFiguresOfOthersAlone()
+    {
+        DataTransaction.Instance.perfectCount = 7;
+        Driver.Auto(true);
+        StartDuel(isPick1: true);
+
+        Driver.Scene(SceneController.SCENE_TWO_BRAWLER_GAME_RESULT, 200);
+        Driver.See("Again", 5);
+
+        var duel = DataTransaction.Instance.twoBrawlerGamePlay!;
+        Assert.Equal((0, 0), (duel.FirstPlayer.MissCount, duel.SecondPlayer.MissCount));
+        Assert.True(duel.FirstPlayer.PerfectCount > 100 && duel.SecondPlayer.PerfectCount > 50);
+        Assert.Equal(7, DataTransaction.Instance.perfectCount);
+    }
+
+    public override void Dispose()
+    {
+        Driver.Auto(false);
+        base.Dispose();
+    }
+
+    private void StartDuel(bool isPick1)
+    {
+        Driver.Frame();
+        // The first song of a new player is the lesson.
+        LocalProgressStore.isTutorialGame = false;
+        LevelController.ins!.isSelectPlayer1 = isPick1;
+        Start(GameMode.TwoBrawler);
+        Driver.WaitFor(() => Duel != null, "the players", 5);
+    }
+
+    private BoxBase WaitForNote(Predicate<BoxBase> isWanted)
+    {
+        BoxBase? found = null;
+        Driver.WaitFor(
+            () => (found = Notes().Find(note => isWanted(note) && IsAtLine(note))) != null,
+            "a note",
+            60
+        );
+        return found!;
+    }
+
+    private static bool IsAtLine(BoxBase note) =>
+        !note.isTouched
+        && MathF.Abs(note.boxPosition.Y - Game.GetPerfectAreaPosition(note.isNoteDownToUp).Y)
+            < 0.15f;
+
+    private static float EmptyLane(bool isUpper) =>
+        Game
+            .defaulBoxPos.Select(lane => lane.Position.X)
+            .First(x =>
+                !Notes()
+                    .Exists(note =>
+                        note.isNoteDownToUp == isUpper && MathF.Abs(note.boxPosition.X - x) < 0.1f
+                    )
+            );
+
+    private void Touch(long finger, float x, float y) =>
+        Driver.World.Input.Touches.Begin(
+            finger,
+            Game.mainCamera.WorldToScreen(new(x, y)),
+            Driver.World.Clock.RealTime
+        );
+
+    private void LetGo()
+    {
+        foreach (long finger in new long[] { 1, 2 })
+            Driver.World.Input.Touches.End(finger, default, Driver.World.Clock.RealTime);
+        Driver.Wait(0.1);
+    }
+}
