@@ -65,6 +65,7 @@ public static class GameStart
         Templates.Define(world, IntroText.Path, IntroText.Build);
         EconomyTemplates.Define(world);
         Templates.Define(world, PlayerStatisticsCanvasManager.Path, PlayerStatisticsLook.Build);
+        Templates.Define(world, SongLeaderboardController.Path, LeaderboardScreen.BuildForSong);
         WeekArt.Define(world);
         ThemeTemplates.Define(world);
     }

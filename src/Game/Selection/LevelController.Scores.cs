@@ -1,4 +1,5 @@
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Selection;
@@ -74,6 +75,9 @@ public partial class LevelController
             weekScore
         );
         LocalProgressStore.SetHighScoreIfHigher(SongMode, eventId + song.id, score);
+        // The first week is for learning.
+        if (SongLeaderboardController.AvailableGameModes.Contains(gameMode) && song.week >= 1)
+            BestSongScore.Post(song, SongMode, eventId + song.id);
     }
 
     private void ClearScores()

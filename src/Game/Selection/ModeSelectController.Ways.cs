@@ -1,5 +1,6 @@
 using Lanternfall.Game.Achievements.Centre;
 using Lanternfall.Game.Economy.Shop;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Selection;
@@ -37,6 +38,12 @@ public sealed partial class ModeSelectController
     {
         OpenScreen(AchievementsScreen.Build);
         AnalyticsEvents.NavigationMenu.OnClick("Achievement");
+    }
+
+    public void OnClickRanking()
+    {
+        OpenScreen(LeaderboardScreen.Build);
+        AnalyticsEvents.NavigationMenu.OnClick("Leaderboard_" + GameMode.StoryMode);
     }
 
     public void OnClickHome() => LoadScene(SCENE_HOME);

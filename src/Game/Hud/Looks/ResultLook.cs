@@ -36,7 +36,16 @@ internal static class ResultLook
         result.coinRewardInfo = CoinLook.Add(bill, out var coin);
         result.currencyAnimationController = PurseLook.Add(popup, coin);
         bill.SettlesIn();
+        AddBoards(popup, result);
         ResultButtons.Add(popup, result, isWin);
+    }
+
+    /// <summary>Where the player can see how he stands among the others.</summary>
+    private static void AddBoards(GameObject popup, GameResultPopup result)
+    {
+        var board = popup.AddIconButton(Icon.Cup, Skin.Paper, Space.Button);
+        board.At(Anchor.TopLeft, Space.Edge, 14).Clicked.Bind(result.OnClickLeaderboard);
+        result.buttonLeaderboard = board.GameObject;
     }
 
     /// <summary>Below the bill there are more songs.</summary>

@@ -53,6 +53,7 @@ public partial class GameResultPopup : Component
             Last.InitDataForTestCase();
         AppOpenAdsManager.Instance.lastTimeShowAppOpenAd = Clock.RealTime;
         ShowButtons();
+        ShowBoards();
         if (accuracyNumberRunning == null)
             Celebrate();
         else

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
@@ -51,20 +52,42 @@ internal sealed record Medal(int Rank) : PaperPiece
     }
 }
 
-internal static class Places
+/// <summary>A place on a board: a medal for the first three, then a number.</summary>
+internal sealed class PlaceSign : Component
 {
     private const int Medals = 3;
 
-    /// <summary>A place on a board: a medal for the first three, then a number.</summary>
-    public static GameObject AddPlace(this GameObject parent, int rank, float across)
+    public required Painting medal;
+    public required Label number;
+
+    public void Show(int rank)
     {
         bool hasMedal = rank <= Medals;
-        var place = parent.AddPiece("place", new(across), hasMedal ? new Medal(rank) : null);
-        var color = hasMedal ? Medal.SkinOf(rank).Ink : Palette.Hex("#A8743F");
-        var style = new TextStyle(across * (hasMedal ? 0.42f : 0.46f), color, InterfaceFonts.Title);
-        place
-            .GameObject.AddLabel(rank.ToString(), style, across, 0.5f)
-            .At(Anchor.Middle, 0, hasMedal ? across * 0.08f : 0);
+        float across = medal.Rectangle.SizeOffset.X;
+        medal.Artwork = hasMedal ? new Medal(rank) : null;
+        number.Text = rank.ToString();
+        number.FontSize = across * (hasMedal ? 0.42f : 0.46f);
+        number.color = hasMedal ? Medal.SkinOf(rank).Ink : Palette.Hex("#A8743F");
+        number.At(Anchor.Middle, 0, hasMedal ? across * 0.08f : 0);
+    }
+}
+
+internal static class Places
+{
+    /// <summary>For whoever is shown there.</summary>
+    public static PlaceSign AddPlace(this GameObject parent, float across)
+    {
+        var medal = parent.AddPiece("place", new(across), null);
+        var style = new TextStyle(across * 0.46f, Palette.Ink, InterfaceFonts.Title);
+        var number = medal.GameObject.AddLabel("", style, across, 0.5f);
+        return medal.GameObject.Add(new PlaceSign { medal = medal, number = number });
+    }
+
+    /// <inheritdoc cref="PlaceSign"/>
+    public static GameObject AddPlace(this GameObject parent, int rank, float across)
+    {
+        var place = parent.AddPlace(across);
+        place.Show(rank);
         return place.GameObject;
     }
 }

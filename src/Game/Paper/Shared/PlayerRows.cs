@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Profile.Avatars;
 
 namespace Lanternfall.Game.Paper.Shared;
 
@@ -27,14 +28,38 @@ internal static class PlayerRows
     )
     {
         float left = rank > 0 ? Edge + Place + Frame : Edge + Frame;
-        var row = list.AddListRow(new(Space.Width, Height), left + Face + Frame - Edge);
-        row.Picture.GameObject.SetActive(false);
+        var row = list.AddRow(left);
         var sheet = row.Row.GameObject;
         sheet.AddAvatar(Face, player).At(Anchor.Left, left, -4);
         if (rank > 0)
             sheet.AddPlace(rank, Place).At(Anchor.Left, Edge - 4);
         (row.Name.Text, row.Remark.Text) = (player.Name, remark);
         row.Remark.GameObject.SetActive(remark != "");
+        return row;
+    }
+
+    /// <summary>On a board, for one player after the other.</summary>
+    public static ListRow AddPlayerRow(
+        this GameObject list,
+        out PlaceSign place,
+        out PlayerFace face
+    )
+    {
+        const float left = Edge + Place + Frame;
+        var row = list.AddRow(left);
+        var sheet = row.Row.GameObject;
+        face = sheet.AddPlayerFace(Face).At(Anchor.Left, left, -4);
+        place = sheet.AddPlace(Place).At(Anchor.Left, Edge - 4);
+        row.Name.IsPlain = true;
+        row.Remark.GameObject.SetActive(false);
+        return row;
+    }
+
+    /// <param name="left">Where the face begins.</param>
+    private static ListRow AddRow(this GameObject list, float left)
+    {
+        var row = list.AddListRow(new(Space.Width, Height), left + Face + Frame - Edge);
+        row.Picture.GameObject.SetActive(false);
         return row;
     }
 }

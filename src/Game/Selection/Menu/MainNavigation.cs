@@ -26,6 +26,7 @@ internal static class MainNavigation
             menu => menu.LoadScene(SceneController.SCENE_CLOUD_SONG)
         ),
         new(Destination.Play, Icon.Home, "Play", menu => menu.CloseSubScreen()),
+        new(Destination.Ranking, Icon.Cup, "Ranking", menu => menu.OnClickRanking()),
     ];
 
     /// <param name="controller">Leads the scene that the screen is in. From other scenes all ways lead through the menu.</param>

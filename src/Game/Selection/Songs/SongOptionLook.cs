@@ -22,6 +22,10 @@ internal static class SongOptionLook
         var popup = new SongOptionPopup { container = container };
         var sheet = container.AddPopup(Icon.Note, Skin.Violet, Width);
         popup.songName = sheet.AddLabel("", TextStyle.Name with { Size = 30 }, Room, 0.5f);
+        var board = sheet.AddIconButton(Icon.Cup, Skin.Paper, 46);
+        board.Rectangle.IsFree = true;
+        board.At(Anchor.TopRight, Space.Inset, Space.Inset).Clicked.Bind(popup.OnClickLeaderboard);
+        popup.songLeaderboardButton = board.GameObject;
         AddSides(sheet, popup);
         AddOptions(sheet, popup);
         AddWays(sheet, popup);

@@ -4,6 +4,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
@@ -49,6 +50,9 @@ public sealed partial class SongOptionPopup : Component
     public GameObject? buttonPlayByAds;
     public GameObject? guideText;
 
+    /// <summary>Shows who sang the song best.</summary>
+    public GameObject? songLeaderboardButton;
+
     private Song song = null!;
     private GameMode gameMode;
 
@@ -82,10 +86,13 @@ public sealed partial class SongOptionPopup : Component
         character2?.Sprite = shown.opCharacterIcon;
         noteUp.IsUsable = shown.hasNoteUpMode && !shown.isFreePlayOnly;
         settingEnableMechanism.SetSilently(Store.IsMechanismEnabled());
+        songLeaderboardButton?.SetActive(SongLeaderboardController.HasBoard(shown, mode));
         ShowDownloads();
         ResetOptions();
         TakeUsualDirection();
     }
+
+    public void OnClickLeaderboard() => SongLeaderboardController.Instance.Show(song);
 
     public void Hide() => container?.SetActive(false);
 

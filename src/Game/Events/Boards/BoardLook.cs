@@ -1,0 +1,103 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Profile.Avatars;
+
+namespace Lanternfall.Game.Events;
+
+/// <summary>What all boards are composed of.</summary>
+internal static class BoardLook
+{
+    /// <summary>Of the lower edge, what the player's own row takes while it stands there.</summary>
+    private const float OwnRoom = PlayerRows.Height + 2 * Margin;
+    private const float Margin = 22;
+    private const float Gap = 10;
+
+    /// <summary>Where the winners dance.</summary>
+    private const float Floor = 284;
+    private const float ListTop = 306;
+
+    /// <summary>Gives a controller all that it shows: winners, rows, and what stands in their place.</summary>
+    /// <param name="foot">What else lies along the lower edge of the screen.</param>
+    public static void Furnish(GameObject canvas, BoardController board, float foot = 0)
+    {
+        var screen = canvas.SafeArea();
+        var winners = new GameObject("winners", screen);
+        winners.Add<Rectangle>().Fill();
+        board.winners = winners.Add(new Winners { floor = Floor });
+        board.list = screen.AddRankedList(ListTop, foot);
+        board.busy = BusyRing.Add(screen, 90);
+        board.busy.At(Anchor.Middle, 0, -60);
+        board.nobody = AddNote(screen, Emoji.Confused, "Nobody here yet");
+        var silence = AddNote(
+            screen,
+            Emoji.Crying,
+            "Could not load the leaderboard, please try again later!"
+        );
+        silence
+            .AddButton("Try again", Popups.Answer, Skin.Violet)
+            .At(Anchor.Middle, 0, -160)
+            .Clicked.Bind(board.FetchLeaderboard);
+        board.somethingWentWrong = silence.Add<SomethingWentWrong>();
+        board.playerNamePopup = PlayerNamePopup.Build(canvas);
+    }
+
+    /// <summary>Rows from some height down, and the player's own one at their foot.</summary>
+    /// <inheritdoc cref="Furnish"/>
+    public static RankedList AddRankedList(this GameObject screen, float top, float foot = 0)
+    {
+        var templates = new GameObject("templates", screen);
+        templates.Add<Rectangle>();
+        templates.SetActive(false);
+        var scroller = new GameObject("list", screen).Add(
+            new ScrollList { spacing = Gap, padding = new(Space.Edge, OwnRoom, Space.Edge, 12) }
+        );
+        scroller.Rectangle.Fill(new(0, foot, 0, top));
+        var ground = new GameObject("own", screen);
+        ground.Add<Rectangle>().Fill();
+        ground.AddPiece("ground", new(0, foot + OwnRoom), new Hill()).Across(Anchor.Bottom, 0, 0);
+        var own = AddRow(ground, out var end);
+        own.At(Anchor.Bottom, 0, foot + Margin - 2);
+        var arrow = end.AddIconButton(Icon.Down, Skin.Amber, 48);
+        var list = new RankedList
+        {
+            scroller = scroller,
+            template = AddRow(templates, out _),
+            myPlayerItem = own,
+            foot = ground,
+            arrow = arrow.GameObject,
+        };
+        arrow.Clicked.Bind(list.OnScrollToMyPlayerIndex);
+        own.Get<Button>()!.Clicked.Bind(list.OnScrollToMyPlayerIndex);
+        scroller.Scrolled.Bind(list.OnScrolled);
+        return scroller.GameObject.Add(list);
+    }
+
+    private static LeaderboardItemController AddRow(GameObject parent, out GameObject end)
+    {
+        var row = parent.AddPlayerRow(out var place, out var face);
+        end = row.End;
+        return row.Row.GameObject.Add(
+            new LeaderboardItemController
+            {
+                txtPlayerName = row.Name,
+                txtOrder = place,
+                textPlayerScore = end.AddLabel("", TextStyle.Figure),
+                avatar = face,
+            }
+        );
+    }
+
+    private static GameObject AddNote(GameObject screen, Emoji emoji, string english)
+    {
+        var note = new GameObject("note", screen);
+        note.Add<Rectangle>().Fill();
+        note.AddEmptyNote(emoji, english);
+        note.SetActive(false);
+        return note;
+    }
+}

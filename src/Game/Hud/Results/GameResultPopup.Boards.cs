@@ -1,0 +1,43 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Hud.Results;
+
+/// <summary>How the player stands among the others.</summary>
+public partial class GameResultPopup
+{
+    /// <summary>Whoever is further behind would hardly come onto a board.</summary>
+    private const int BestTopPercent = 6;
+
+    /// <summary>Opens the song's board.</summary>
+    public GameObject? buttonLeaderboard;
+
+    public void OnClickLeaderboard()
+    {
+        if (Level.GetCurrentSong() is { } song)
+            SongLeaderboardController.Instance.Show(song);
+    }
+
+    private void ShowBoards()
+    {
+        PostStoryScore();
+        buttonLeaderboard?.SetActive(
+            SongLeaderboardController.HasBoard(Level.GetCurrentSong(), Level.gameMode)
+        );
+    }
+
+    private static void PostStoryScore()
+    {
+        if (
+            Level.gameMode != GameMode.StoryMode
+            || Level.GetCurrentSong() is not { week: >= 1 } song
+            || !LocalStoreHub.Instance.GetPlayerDataStorage().HasPlayerName()
+        )
+            return;
+        var story = ScoreSubmitterRegistry.Instance.GetSubmitter(GameMode.StoryMode);
+        if (Last.topPercent < BestTopPercent || story.Board.Length > 0)
+            story.SubmitScore(Level.GetHighScore(Level.currentScore, song.id), null, null);
+    }
+}

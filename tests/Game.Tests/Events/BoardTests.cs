@@ -1,0 +1,105 @@
+using System.Net.Http.Json;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Tests.Backend;
+
+namespace Lanternfall.Game.Tests.Events;
+
+public sealed class BoardTests : OnlineTest
+{
+    private static ILeaderboardService Story =>
+        ScoreSubmitterRegistry.Instance.GetSubmitter(GameMode.StoryMode);
+
+    [Fact]
+    public async Task AFullBoardIsSentOnlyWhatBeatsItsLowestScore()
+    {
+        using var others = new HttpClient();
+        for (int i = 0; i < 100; i++)
+            await others.PostAsJsonAsync(
+                Server.Address + "/songLeaderboard/leaderboard",
+                new
+                {
+                    leaderboardKey = ApplicationInfo.Identifier + "_StoryMode",
+                    userKey = $"x{i}_Moth_",
+                    deviceId = $"x{i}",
+                    value = 5000,
+                },
+                TestContext.Current.CancellationToken
+            );
+        Load();
+        Assert.Equal(100, Story.Board.Length);
+        Assert.Equal(5000, Story.Board[^1].score);
+        Assert.Equal([.. Story.Board.OrderByDescending(one => one.score)], Story.Board);
+
+        Submit(5000);
+        Submit(5001);
+        Load();
+        Assert.Equal(5001, Story.Board.Single(one => one.IsMainPlayer).score);
+        Submit(5000);
+        Assert.Equal(5001, World.Preferences.GetInt("LeaderboardStoryMode"));
+    }
+
+    [Fact]
+    public void WithoutAnOnlineSideEverybodyIsAnsweredAtOnce()
+    {
+        GameConfig.IS_CALL_API_REQUEST = 0;
+        int failures = 0;
+        Story.LoadBoard(_ => Assert.Fail(), () => failures++);
+        Story.SubmitScore(1, Fail, () => failures++);
+        Assert.Equal(2, failures);
+
+        bool isSent = false;
+        var other = ScoreSubmitterRegistry.Instance.GetSubmitter(GameMode.Challenge);
+        other.LoadBoard(board => isSent = board.Length == 0, Fail);
+        Assert.True(isSent);
+    }
+
+    [Theory]
+    [InlineData(GameMode.StoryMode, "b1", true)]
+    [InlineData(GameMode.FreePlay, "b1", true)]
+    [InlineData(GameMode.FreePlay, "a1", false)]
+    [InlineData(GameMode.FreePlayNoteUp, "b1", false)]
+    public void ABestScoreGoesToTheBoardOfItsSong(GameMode mode, string song, bool isSent)
+    {
+        LocalStoreHub.Instance.GetPlayerDataStorage().SetPlayerName("Juniper");
+        var level = new GameObject("level").Add<LevelController>();
+        var catalogue = new SongData();
+        catalogue.listSong.Add(new Song { id = "a1", weekId = "a" });
+        catalogue.listSong.Add(new Song { id = "b1", weekId = "b" });
+        level.PrepareListSong(catalogue);
+        level.StartGame(mode, song);
+        level.AddScore(30_000, skipStoring: false);
+
+        if (isSent)
+            PlayUntil(() => LocalProgressStore.IsHighScorePosted(GameMode.FreePlay, song, 30_000));
+        SongLeaderboardPlayer[]? board = null;
+        ApplicationClient.Instance.LeaderboardClient.GetSongLeaderboard(
+            new(song, GameMode.FreePlay),
+            answer => board = answer.board,
+            Fail
+        );
+        PlayUntil(() => board != null);
+        Assert.Equal(isSent, board![0].IsMainPlayer);
+    }
+
+    private static void Fail() => Assert.Fail();
+
+    private void Load()
+    {
+        bool isLoaded = false;
+        Story.LoadBoard(_ => isLoaded = true, Fail);
+        PlayUntil(() => isLoaded);
+    }
+
+    private void Submit(int score)
+    {
+        bool isDone = false;
+        Story.SubmitScore(score, () => isDone = true, Fail);
+        PlayUntil(() => isDone);
+    }
+}
