@@ -49,10 +49,18 @@ internal sealed class SongLeaderboardController : BoardController
     {
         song = shown;
         title.Text = shown.songName;
+        GameObject.SetActive(false);
         GameObject.SetActive(true);
     }
 
     public void Close() => GameObject.SetActive(false);
+
+    /// <summary>It is made before it knows its first song.</summary>
+    protected override void OnEnabled()
+    {
+        if (song != null)
+            base.OnEnabled();
+    }
 
     protected override void Submit(Action next) =>
         BestSongScore.Post(song!, gameMode, song!.id, next);
