@@ -44,11 +44,12 @@ public static class HomeScene
         var screen = canvas.SafeArea();
         SkyLanterns.Add(screen);
         LampChain.Add(screen);
-        AddHero(screen);
+        var hero = AddHero(screen);
         TownByNight.Add(screen);
         AddTitle(screen);
         var home = new GameObject("HomeController").Add<HomeController>();
         home.textIntroTemplate = scene.World.Resources.Load<Template>(IntroText.Path);
+        HomeFilm.Add(screen, hero);
         AddEntrance(screen, home);
         ExitGamePopup.Add();
         NoticeLooks.AddContact();
@@ -66,7 +67,7 @@ public static class HomeScene
         new GameObject("SavingNotice").Add<SavingNotice>();
     }
 
-    private static void AddHero(GameObject screen)
+    private static GameObject AddHero(GameObject screen)
     {
         var wick = screen.AddPicture(new(343, 419), "pictures/loading/wick#alight");
         wick.At(Anchor.Middle, 0, 70);
@@ -78,6 +79,7 @@ public static class HomeScene
                 growth = 0.02f,
             }
         );
+        return wick.GameObject;
     }
 
     private static void AddTitle(GameObject screen)
