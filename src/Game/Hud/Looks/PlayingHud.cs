@@ -152,7 +152,7 @@ public static class PlayingHud
     /// <summary>In the corner that no finger needs.</summary>
     private static void AddFrameRate(GameObject canvas, GameObject screen, bool isAbove)
     {
-        var text = screen.AddLabel("", ScoreLine);
+        var text = screen.AddParagraph("", ScoreLine, width: 200, align: 0);
         text.At(isAbove ? Anchor.TopLeft : Anchor.BottomLeft, 12, 6);
         canvas.Add(new FpsCounter { _fpsText = text });
     }

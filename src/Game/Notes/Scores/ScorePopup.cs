@@ -1,0 +1,40 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Notes.Scores;
+
+/// <summary>Points that jump up over a lane and fade.</summary>
+public abstract class ScorePopup : Component
+{
+    private const float Height = 46;
+    private const float SecondsUp = 0.25f;
+    private const float SecondsGone = 0.4f;
+
+    public int lane;
+    public Label txtScore = null!;
+
+    private AlphaGroup group = null!;
+
+    protected override void OnWake()
+    {
+        group = GameObject.GetOrAdd<AlphaGroup>();
+        group.alpha = 0;
+    }
+
+    /// <summary>From the start, even while it still runs.</summary>
+    protected void Jump()
+    {
+        var place = Transform.Rectangle!;
+        World.Tweens.Kill(Transform);
+        World.Tweens.Kill(place);
+        World.Tweens.Kill(group);
+        float x = place.AnchoredPosition.X;
+        place.AnchoredPosition = new(x, 0);
+        Transform.LocalScale = new(0.6f);
+        group.alpha = 1;
+        Transform.ScaleTo(1, SecondsUp).Ease(Easing.OutBack);
+        place.MoveTo(new Vector2(x, Height), SecondsUp + SecondsGone);
+        group.FadeTo(0, SecondsGone).Delay(SecondsUp);
+    }
+}
