@@ -2,6 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Profile.Statistics;
 using Lanternfall.Game.Settings.Analytics;
 using Lanternfall.Game.Settings.Looks;
 
@@ -28,6 +29,8 @@ public sealed partial class SettingController
         screen.GameObject.SetActive(true);
         return screen;
     }
+
+    public void OpenPlayerStatisticsScreen() => PlayerStatisticsCanvasManager.Instance.OpenOwn();
 
     public void Close() => GameObject.SetActive(false);
 

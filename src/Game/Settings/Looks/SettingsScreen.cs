@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
@@ -42,6 +43,8 @@ internal static class SettingsScreen
             DeveloperSettings.Add(parts[2], settings);
         screen.AddHeading("Settings", 285).Clicked.Bind(settings.Close);
         AddHiddenSwitch(screen, settings);
+        if (canvas.World.Scenes.Active.Name == SceneController.SCENE_MODE_SELECT)
+            AddPlayer(screen, settings);
         canvas.Add(settings);
         return settings;
     }
@@ -53,6 +56,13 @@ internal static class SettingsScreen
         card.Transform.Rectangle!.FitHeight = true;
         card.Add(new Column { Padding = new(Space.Inset), Spacing = new(0, 10) });
         return card;
+    }
+
+    /// <summary>Leads to what the player has sung so far.</summary>
+    private static void AddPlayer(GameObject screen, SettingController settings)
+    {
+        var tag = screen.AddPlayerTag(196).At(Anchor.TopRight, Space.Edge, 31);
+        tag.Find("name")!.Get<Button>()!.Clicked.Bind(settings.OpenPlayerStatisticsScreen);
     }
 
     /// <summary>The heading itself, for who knows.</summary>
