@@ -20,10 +20,15 @@ internal sealed class PlayingPicture : Component
     private const int Lanes = 4;
     private const float Lane = Width / Lanes;
     private const float Theatre = 314;
+    private const string Target = "notes#target-";
 
     /// <summary>Units that a note falls in a second.</summary>
     private const float Speed = 420;
     private const float Beat = 0.5f;
+    private const float Bar = 4 * Beat;
+
+    /// <summary>The stage is a little larger than its window, so that a nudge shows no edge.</summary>
+    private const float Overscan = 1.06f;
 
     /// <summary>The lane of a note on each beat; none where it rests.</summary>
     private static readonly int[] Tune = [1, 3, 0, -1, 2, 1, 3, -1, 0, 2, 1, 3, 2, -1, 0, -1];
@@ -52,6 +57,21 @@ internal sealed class PlayingPicture : Component
     public required GameObject score;
     public required GameObject songTime;
     public required GameObject frameRate;
+
+    /// <summary>All that stands on the stage: it zooms on every bar and is nudged by notes that are hit.</summary>
+    public required Rectangle stage;
+
+    /// <summary>The signs on the hit line.</summary>
+    public required Image[] targets;
+
+    /// <summary>Lies over the stage.</summary>
+    public required Image flash;
+
+    /// <summary>Switched off, the stage does not zoom. The next ones work alike.</summary>
+    public required GameObject zooms;
+    public required GameObject nudges;
+    public required GameObject flashes;
+    public required GameObject clearSigns;
 
     /// <summary>From the lower edge to the hit line; from the upper one when notes rise.</summary>
     public float LineHeight
@@ -114,6 +134,18 @@ internal sealed class PlayingPicture : Component
             combo = AddCombo(lanes.GameObject),
             songTime = AddSongTime(theatre),
             score = AddScore(theatre),
+            stage = theatre.Find("stage")!.Transform.Rectangle!,
+            flash = theatre.Find("flash")!.Get<Image>()!,
+            targets =
+            [
+                .. line
+                    .GameObject.AllInChildren<Image>()
+                    .FindAll(image => image.GameObject.Name.StartsWith(Target)),
+            ],
+            zooms = new("zooms", root),
+            nudges = new("nudges", root),
+            flashes = new("flashes", root),
+            clearSigns = new("clear signs", root),
             frameRate = theatre
                 .AddLabel("60", new(34, Palette.Glow, Look: null), 60)
                 .At(Anchor.TopLeft, 14, 64)
@@ -131,7 +163,18 @@ internal sealed class PlayingPicture : Component
         foreach (var light in lights)
             light.color = default;
         Fall(rivals, now + 1.75f * Beat, _ => { });
+        stage.AnchoredPosition = default;
         Fall(notes, now, Answer);
+        MoveStage(MathF.Pow(1 - now % Bar / Bar, 4));
+        foreach (var target in targets)
+            target.color = new(1, 1, 1, clearSigns.IsActive ? 0.5f : 1);
+    }
+
+    /// <param name="push">1 on the beat that begins a bar, then quickly less.</param>
+    private void MoveStage(float push)
+    {
+        stage.Transform.LocalScale = new(Overscan + (zooms.IsActive ? 0.12f * push : 0));
+        flash.color = new(1, 1, 1, flashes.IsActive ? 0.4f * push : 0);
     }
 
     /// <param name="answer">Gets the lane and how far the note is past the line, from 0 to 1.</param>
@@ -164,6 +207,8 @@ internal sealed class PlayingPicture : Component
         spark.color = SKColors.White;
         spark.Sprite = sparks[(int)(hit.Past * 0.99f * sparks.Length)];
         spark.Rectangle.AnchoredPosition = place;
+        if (nudges.IsActive)
+            stage.AnchoredPosition = new(MathF.Sign(place.X) * 16 * left * left, 0);
     }
 
     private static float MiddleOf(int lane) => (lane - (Lanes - 1) / 2f) * Lane;
@@ -177,7 +222,7 @@ internal sealed class PlayingPicture : Component
         // The paper reaches from the lowest to the highest place of the line.
         paper.Rectangle.SizeOffset = new(Lane - 5.5f, paper.Rectangle.Size.Y * 1.8f);
         AddOwnSize(line, "lanes#line-" + lane).Rectangle.SizeOffset = new(Lane, 47);
-        AddOwnSize(line, "notes#target-" + lane);
+        AddOwnSize(line, Target + lane);
         var light = AddOwnSize(line, "notes#target-lit-" + lane);
         foreach (var part in line.Children.TakeLast(4))
             part.Transform.Rectangle!.AnchoredPosition = new(MiddleOf(lane), 0);
@@ -201,12 +246,15 @@ internal sealed class PlayingPicture : Component
     {
         var window = new GameObject("theatre", root).Add<ClipArea>();
         window.Rectangle.Fill(new(0, Height - Theatre, 0, 0));
-        var picture = window.GameObject.AddPicture(new(Width, 420), "pictures/weeks/market");
+        var stage = new GameObject("stage", window.GameObject).Add<Rectangle>().Fill().GameObject;
+        var flash = new GameObject("flash", window.GameObject).Add(new Image { color = default });
+        flash.Rectangle.Fill();
+        var picture = stage.AddPicture(new(Width, 420), "pictures/weeks/market");
         picture.keepsShape = false;
         picture.At(Anchor.Bottom, 0, -40);
-        window.GameObject.AddDancer("baron", 1.12f).At(Anchor.BottomLeft, 188, 22);
-        window.GameObject.AddDancer("nell", 1).At(Anchor.Bottom, 0, 30);
-        window.GameObject.AddDancer("wick", 1.12f).At(Anchor.BottomRight, 132, 22);
+        stage.AddDancer("baron", 1.12f).At(Anchor.BottomLeft, 188, 22);
+        stage.AddDancer("nell", 1).At(Anchor.Bottom, 0, 30);
+        stage.AddDancer("wick", 1.12f).At(Anchor.BottomRight, 132, 22);
         return window.GameObject;
     }
 

@@ -83,13 +83,31 @@ internal static class SongSettings
                 IsTouchEffectRepeatingEnable,
                 on.OnTouchEffectRepeatingClick
             ),
-            new(Icon.Energy, "Flashes", isFlashLightEnable, on.OnShowFlashLightClick),
-            new(Icon.FullScreen, "Zooms", IsCameraEffectEnable, on.OnShowCameraEffectClick),
-            new(Icon.Camera, "Nudges", IsCameraMoveEffectEnable, on.OnShowCameraMoveEffectClick),
+            new(Icon.Energy, "Flashes", isFlashLightEnable, on.OnShowFlashLightClick, song.flashes),
+            new(
+                Icon.FullScreen,
+                "Zooms",
+                IsCameraEffectEnable,
+                on.OnShowCameraEffectClick,
+                song.zooms
+            ),
+            new(
+                Icon.Camera,
+                "Nudges",
+                IsCameraMoveEffectEnable,
+                on.OnShowCameraMoveEffectClick,
+                song.nudges
+            ),
             new(Icon.Clock, "Song time", IsShowSongLength, on.OnShowSongLengthClick, song.songTime),
             new(Icon.Display, "Signs", IsShowHUD, on.OnShowHUDClick, song.score),
             new(Icon.Speed, "Frame rate", IsShowFPS, on.OnShowFPSClick, song.frameRate),
-            new(Icon.Eye, "See-through", TapAreaTransparentEnabled, on.OnTapAreaTransparentClick),
+            new(
+                Icon.Eye,
+                "See-through",
+                TapAreaTransparentEnabled,
+                on.OnTapAreaTransparentClick,
+                song.clearSigns
+            ),
             new(
                 Icon.Character,
                 "Rival's notes",
