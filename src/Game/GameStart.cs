@@ -66,6 +66,7 @@ public static class GameStart
         EconomyTemplates.Define(world);
         Templates.Define(world, PlayerStatisticsCanvasManager.Path, PlayerStatisticsLook.Build);
         Templates.Define(world, SongLeaderboardController.Path, LeaderboardScreen.BuildForSong);
+        PPRankingLook.Define(world);
         WeekArt.Define(world);
         ThemeTemplates.Define(world);
     }

@@ -13,9 +13,6 @@ namespace Lanternfall.Game.Profile;
 /// <summary>Shows others what this player is good at. Only what got better is sent, once a run.</summary>
 public sealed partial class PlayerInfoController
 {
-    /// <summary>Names the file with the best performance points of each song.</summary>
-    private const string AllSongs = "_AllSongPP";
-
     private static bool IsUpdatePlayerInfoToCloud;
 
     static PlayerInfoController() => ProcessState.OnReset(() => IsUpdatePlayerInfoToCloud = false);
@@ -32,10 +29,7 @@ public sealed partial class PlayerInfoController
         if (!IsPlayerInfoCloudEnable || IsUpdatePlayerInfoToCloud)
             return;
         IsUpdatePlayerInfoToCloud = true;
-        var points =
-            BinaryDataStorage.Instance.Load<ListPlayerPPData>(ppTableKey + AllSongs)?.listPlayerPP
-            ?? [];
-        int total = points.Sum(song => song.pp);
+        int total = PPRankingService.GetTotalPP(ppTableKey);
         if (LocalProgressStore.GetCloudTotalPP() < total)
             Post(
                 PlayerInfoType.TotalPP,
@@ -45,7 +39,7 @@ public sealed partial class PlayerInfoController
                 "total pp"
             );
         if (
-            points.MaxBy(song => song.pp) is { } best
+            PPRankingService.GetBestSongPP(ppTableKey) is { } best
             && LocalProgressStore.GetCloudMaxSongPP() < best.pp
         )
             Post(
@@ -98,7 +92,7 @@ public sealed partial class PlayerInfoController
         if (!IsPlayerInfoCloudEnable || LocalProgressStore.IsStatisticsFromPPInfo())
             return;
         LocalProgressStore.SetStatisticsFromPPInfo();
-        var older = ReadOlderList(ppTableKey);
+        var older = PPRankingService.LoadPlayerPPList(ppTableKey).listPlayerPP;
         if (older.Count > 0)
         {
             DebugLog.Log("handle data from local :: " + older.Count + " songs");
@@ -151,22 +145,16 @@ public sealed partial class PlayerInfoController
             .DefaultIfEmpty()
             .Max();
 
-    private static List<PlayerPPData> ReadOlderList(string ppTableKey) =>
-        LocalProgressStore.GetPlayerPPList(ppTableKey) is { Length: > 0 } json
-            ? JsonRecords.Read<ListPlayerPPData>(json)?.listPlayerPP ?? []
-            : [];
-
-    /// <summary>The id of a song has "+" for each "_" there.</summary>
     private static PlayerPPData ToPoints(LeaderboardSongPP row) =>
-        new() { songId = row.PlayerId.Split('_')[0].Replace('+', '_'), pp = (int)row.score };
+        new() { songId = row.PlayerId, pp = (int)row.score };
 
     private static void BeginCounts(string ppTableKey, List<PlayerPPData> points)
     {
         if (points.Count == 0)
             return;
-        BinaryDataStorage.Instance.Save(
-            new ListPlayerPPData { listPlayerPP = points },
-            ppTableKey + AllSongs
+        PPRankingService.SavePlayerPPList(
+            ppTableKey,
+            new ListPlayerPPData { listPlayerPP = points }
         );
         var counts = points.Select(song => new PlayerPPData { songId = song.songId, pp = 1 });
         SetListTimePlaySongData(new ListPlayerPPData { listPlayerPP = [.. counts] });

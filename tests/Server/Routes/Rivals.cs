@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Serving.Routes;
 
@@ -21,6 +22,17 @@ internal static class Rivals
         "r12_Sparrow_bobbin|default",
     ];
 
+    /// <summary>With the most points that they can bring on hard.</summary>
+    private static readonly (string Id, int Most)[] Songs =
+    [
+        ("comet-for-two", 240),
+        ("sparrow-hop", 220),
+        ("matchstick-parade", 200),
+        ("two-tins-one-string", 200),
+        ("moss-on-the-chimney", 180),
+        ("candle-thief", 160),
+    ];
+
     /// <summary>The first rows of a board where scores are compared. They are always the same.</summary>
     public static JsonArray? Of(string board)
     {
@@ -28,8 +40,34 @@ internal static class Rivals
             return Sing(board, 9_000, 160_000);
         if (board.Contains("_Cloud_") || board.Contains("_FreePlay_"))
             return Sing(board, 2_000, 24_000);
-        return null;
+        return PointsOf(board);
     }
+
+    /// <summary>What each brought out of his songs, and what these songs come to.</summary>
+    private static JsonArray? PointsOf(string board)
+    {
+        var table = "_" + GameConfig.PP_RANKING_TABLE_KEY;
+        if (board.EndsWith(table, StringComparison.Ordinal))
+            return Rank(Keys.Select((key, who) => (key, Weigh(SongsOf(who)))));
+        int rival = Array.FindIndex(
+            Keys,
+            key => board.EndsWith($"{table}_{key.Split('_')[0]}", StringComparison.Ordinal)
+        );
+        return rival < 0 ? null : Rank(SongsOf(rival));
+    }
+
+    /// <summary>Each one sings a little worse than the one before, and knows fewer songs.</summary>
+    private static (string Key, int Points)[] SongsOf(int rival) =>
+        [
+            .. Songs
+                .Take(Songs.Length - rival / 3)
+                .Select(song =>
+                    ($"{song.Id}_2_{song.Most}_1.2", song.Most * (95 - 6 * rival) / 100)
+                ),
+        ];
+
+    private static int Weigh((string Key, int Points)[] songs) =>
+        songs.Select((song, place) => song.Points * (100 - 4 * place) / 100).Sum();
 
     private static JsonArray Sing(string board, int least, int most)
     {

@@ -57,9 +57,7 @@ internal static class BoardLook
             new ScrollList { spacing = Gap, padding = new(Space.Edge, OwnRoom, Space.Edge, 12) }
         );
         scroller.Rectangle.Fill(new(0, foot, 0, top));
-        var ground = new GameObject("own", screen);
-        ground.Add<Rectangle>().Fill();
-        ground.AddPiece("ground", new(0, foot + OwnRoom), new Hill()).Across(Anchor.Bottom, 0, 0);
+        var ground = screen.AddFoot(foot);
         var own = AddRow(ground, out var end);
         own.At(Anchor.Bottom, 0, foot + Margin - 2);
         var arrow = end.AddIconButton(Icon.Down, Skin.Amber, 48);
@@ -75,6 +73,15 @@ internal static class BoardLook
         own.Get<Button>()!.Clicked.Bind(list.OnScrollToMyPlayerIndex);
         scroller.Scrolled.Bind(list.OnScrolled);
         return scroller.GameObject.Add(list);
+    }
+
+    /// <summary>Ground over the lower end of a list, for what is about the player himself.</summary>
+    public static GameObject AddFoot(this GameObject screen, float foot = 0)
+    {
+        var ground = new GameObject("foot", screen);
+        ground.Add<Rectangle>().Fill();
+        ground.AddPiece("ground", new(0, foot + OwnRoom), new Hill()).Across(Anchor.Bottom, 0, 0);
+        return ground;
     }
 
     private static LeaderboardItemController AddRow(GameObject parent, out GameObject end)

@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
@@ -10,7 +12,19 @@ internal sealed class LeaderboardController : BoardController
 
     public GameMode gameMode = GameMode.StoryMode;
 
+    /// <summary>Leads to those with the most performance points.</summary>
+    public GameObject? buttonLeaderboardPP;
+
     private ILeaderboardService Service => ScoreSubmitterRegistry.Instance.GetSubmitter(gameMode);
+
+    public void OnClickPPRanking() =>
+        PlayerPPRankingController.Instance.ShowPPRankingScreen(GameConfig.PP_RANKING_TABLE_KEY);
+
+    protected override void OnEnabled()
+    {
+        buttonLeaderboardPP?.SetActive(PPRankingService.IsEnabled);
+        base.OnEnabled();
+    }
 
     protected override void Submit(Action next)
     {

@@ -23,6 +23,9 @@ internal static class LeaderboardScreen
         BoardLook.Furnish(canvas, board, Navigation.Height);
         var screen = canvas.SafeArea();
         screen.AddHeading("Ranking", 350).Clicked.Bind(menu.CloseSubScreen);
+        var points = screen.AddButton("PP", new(108, Space.Button), Skin.Paper, Icon.Crown);
+        points.At(Anchor.TopRight, Space.Edge, 31).Clicked.Bind(board.OnClickPPRanking);
+        board.buttonLeaderboardPP = points.GameObject;
         screen.AddMainNavigation(menu, Destination.Ranking);
         canvas.Add(board);
         return canvas;

@@ -4,7 +4,7 @@ namespace Lanternfall.Game.Events;
 /// Its id is the key under which the score was posted: the device, the name, the avatar and the frame, as in
 /// "device_name_avatar|frame".
 /// </summary>
-public sealed class SongLeaderboardPlayer : LeaderboardPlayer
+public class SongLeaderboardPlayer : LeaderboardPlayer
 {
     private const int FirstExtended = 2;
 

@@ -69,8 +69,6 @@ public partial class GameController
             _ => GameConfig.NUM_COIN_BONUS_EACH_SONG,
         };
 
-    public virtual void ComputePlayerPP(SongResult result) => DataTransaction.Instance.playerPP = 0;
-
     /// <summary>Songs that play themselves, songs for practice and parts of songs without any note earn nothing.</summary>
     private static bool IsForNothing =>
         LevelController.ins is { isBotPlay: true }

@@ -46,6 +46,10 @@ internal static class ResultLook
         var board = popup.AddIconButton(Icon.Cup, Skin.Paper, Space.Button);
         board.At(Anchor.TopLeft, Space.Edge, 14).Clicked.Bind(result.OnClickLeaderboard);
         result.buttonLeaderboard = board.GameObject;
+        var points = popup.AddIconButton(Icon.Crown, Skin.Paper, Space.Button);
+        points.At(Anchor.TopLeft, Space.Edge + Space.Button + Space.Gap, 14);
+        points.Clicked.Bind(result.OnClickLeaderboardPP);
+        result.buttonLeaderboardPP = points.GameObject;
     }
 
     /// <summary>Below the bill there are more songs.</summary>

@@ -20,6 +20,7 @@ internal sealed partial class ScoreSheet : Component
     private const float FactsApart = 382;
     private const float CountHeight = 90;
     private const float Gap = 10;
+    private const int MostRemarks = 3;
 
     private static readonly TextStyle Fact = TextStyle.Figure with { Size = 46 };
     private static readonly TextStyle Count = TextStyle.Figure with { Size = 34 };
@@ -81,9 +82,10 @@ internal sealed partial class ScoreSheet : Component
 
     private void AddRemark(string line)
     {
-        remarks.Add(AddSpot("remark", new(Width / 2, 24)));
-        remarks[^1].AddLabel(line, TextStyle.Remark with { Size = 19 }, Width / 2, 0.5f);
-        Arrange(remarks, Width / 2, RemarksTop);
+        float room = Width / MostRemarks;
+        remarks.Add(AddSpot("remark", new(room, 24)));
+        remarks[^1].AddLabel(line, TextStyle.Remark with { Size = 19 }, room, 0.5f);
+        Arrange(remarks, Width / Math.Clamp(remarks.Count, 2, MostRemarks), RemarksTop);
     }
 
     private GameObject AddSpot(string name, Vector2 size)

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Events;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
@@ -14,6 +15,12 @@ public partial class GameResultPopup
     /// <summary>Opens the song's board.</summary>
     public GameObject? buttonLeaderboard;
 
+    /// <summary>Opens the ranking by performance points.</summary>
+    public GameObject? buttonLeaderboardPP;
+
+    public void OnClickLeaderboardPP() =>
+        PlayerPPRankingController.Instance.ShowPPRankingScreen(GameConfig.PP_RANKING_TABLE_KEY);
+
     public void OnClickLeaderboard()
     {
         if (Level.GetCurrentSong() is { } song)
@@ -25,6 +32,9 @@ public partial class GameResultPopup
         PostStoryScore();
         buttonLeaderboard?.SetActive(
             SongLeaderboardController.HasBoard(Level.GetCurrentSong(), Level.gameMode)
+        );
+        buttonLeaderboardPP?.SetActive(
+            PPRankingService.IsEnabled && Level.gameMode != GameMode.EventMode
         );
     }
 

@@ -2,6 +2,7 @@ using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Notes.Triggers;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
@@ -120,6 +121,8 @@ public partial class GameResultPopup
         var lines = WritePerformance().Split('\n');
         for (int i = 0; i < lines.Length; i++)
             yield return i < lines.Length - 1 ? lines[i] + "\n" : lines[i];
+        if (PPRankingService.IsEnabled)
+            yield return $"\n<color=#2E9E6B>PP: {Last.playerPP}</color>";
         if (Last.topPercent <= WorstTopPercent && !isPractice && !Level.isBotPlay)
             yield return string.Format(TopPlayers.Translated(), Last.topPercent);
     }

@@ -1,0 +1,120 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Backend.Leaderboard;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Profile.Avatars;
+using Lanternfall.Game.Profile.Statistics;
+
+namespace Lanternfall.Game.Events;
+
+/// <summary>The songs that brought a player the most points, over the ranking of the players.</summary>
+internal sealed class SongPPRankingController : Component, IListSource
+{
+    public const string Path = "Prefabs/SongPPRanking";
+    public const float RowHeight = 128;
+
+    private static SongPPRankingController? instance;
+
+    public ScrollList scroller = null!;
+    public SongPPRankingItemUI songPPRankingItemTemplate = null!;
+    public Label playerNameTxt = null!;
+    public PlayerFace avatar = null!;
+    public GameObject playerStatisticsBtn = null!;
+
+    private LeaderboardSongPP[] songs = [];
+    private string shownPlayerId = "";
+    private string frameId = "";
+    private int question;
+
+    static SongPPRankingController() => ProcessState.OnReset(() => instance = null);
+
+    /// <summary>Made when it is first needed, and kept from then on.</summary>
+    public static SongPPRankingController Instance =>
+        instance.OrNone() ?? (instance = Templates.MakeLasting<SongPPRankingController>(Path));
+
+    public int GetNumberOfCells(ScrollList list) => songs.Length;
+
+    public float GetCellViewSize(ScrollList list, int row) => RowHeight;
+
+    public ListCell GetCellView(ScrollList list, int row, int cell)
+    {
+        var item = list.TakeCell(songPPRankingItemTemplate);
+        item.SetInfo(songs[row], row, PPRankingService.GetWeight(row));
+        return item;
+    }
+
+    public void Open(string tableKey, string playerId, string name, string frame, Sprite? face)
+    {
+        (shownPlayerId, frameId) = (playerId, frame);
+        GameObject.SetActive(true);
+        playerNameTxt.Text = name;
+        avatar.image.Sprite = face;
+        avatar.frame.SetFrame(frame);
+        playerStatisticsBtn.SetActive(PlayerInfoController.IsPlayerInfoCloudEnable);
+        var json = LocalProgressStore.GetCachedSongPPList(playerId);
+        Show(SavedAnswer.Read<GetPlayerPPLeaderboardResponse>(json)?.board ?? []);
+        LoadSongPPRankingData(tableKey, playerId);
+    }
+
+    public void OpenPlayerStatisticsScreen() =>
+        PlayerStatisticsCanvasManager.Instance.Open(
+            shownPlayerId,
+            playerNameTxt.Text,
+            frameId,
+            avatar.image.Sprite
+        );
+
+    public void Close() => GameObject.SetActive(false);
+
+    protected override void OnDisabled()
+    {
+        question++;
+        SmallLoadingUI.Instance.HideLoading();
+    }
+
+    private void LoadSongPPRankingData(string tableKey, string playerId)
+    {
+        int current = ++question;
+        if (!PPRankingService.IsEnabled)
+            return;
+        SmallLoadingUI.Instance.ShowLoading(withBackground: false);
+        ApplicationClient.Instance.LeaderboardClient.GetPlayerPPLeaderboard(
+            new GetPlayerPPLeaderboardRequest(tableKey)
+            {
+                leaderboardKey = GetPlayerPPLeaderboardRequest.MakeLeaderboardKey(
+                    tableKey,
+                    playerId
+                ),
+            },
+            answer =>
+            {
+                if (current != question)
+                    return;
+                SmallLoadingUI.Instance.HideLoading();
+                LocalProgressStore.SetCachedSongPPList(
+                    playerId,
+                    JsonRecords.Write(answer, indented: false)
+                );
+                Show(answer.board);
+            },
+            () =>
+            {
+                if (current == question)
+                    SmallLoadingUI.Instance.HideLoading();
+            }
+        );
+    }
+
+    private void Show(LeaderboardSongPP[] board)
+    {
+        songs = board;
+        scroller.Source = this;
+        scroller.Reload();
+    }
+}
