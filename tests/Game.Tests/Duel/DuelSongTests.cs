@@ -3,6 +3,7 @@ using Lanternfall.Game.Duel;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.Input;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Tests.Gameplay;
@@ -61,6 +62,27 @@ public sealed class DuelSongTests : SongTest
         Touch(3, EmptyLane(isUpper: true), 0.001f);
         Driver.Frame();
         Assert.Equal(missed + 1, Duel.SecondPlayer.MissCount);
+    }
+
+    [Fact]
+    public void GivesEachPlayerAPad()
+    {
+        var pads = Driver.World.Input.Pads;
+        pads.Connect("Pad");
+        pads.Connect("Pad");
+        StartDuel(isPick1: true);
+        foreach (bool isUpper in new[] { false, true })
+        {
+            var note = WaitForNote(note => note.isNoteDownToUp == isUpper);
+            var button = GameInputManager.Instance.ControllerButtonMappings[note.lane];
+            pads.Report(
+                GamePads.ButtonOf(isUpper ? 2 : 1, button),
+                isDown: true,
+                Driver.World.Clock.RealTime
+            );
+            Driver.Frame();
+            Assert.True(note.isTouched);
+        }
     }
 
     [Fact]

@@ -14,6 +14,7 @@ internal static class DuelLanes
     /// <summary>Where keys are shown there is less room below the line than in other ways to play.</summary>
     private const float KeyDistance = 1.2f;
     private const float KeySize = 0.0085f;
+    private const float MissDistance = 0.7f;
 
     /// <summary>Does nothing to a row that was laid out before.</summary>
     public static void LayOut(GameObject row, bool isUpper, bool isFaceToFace)
@@ -36,6 +37,8 @@ internal static class DuelLanes
                 TurnRound(lane);
             else if (isUpper)
                 TurnPapers(lane);
+            if (!isFaceToFace)
+                PlaceMissed(lane, isUpper ? 1 : -1);
             foreach (var key in new[] { lane.Find("key up")!, lane.Find("key down")! })
                 if (isFaceToFace)
                     key.Transform.LocalScale = default;
@@ -57,9 +60,14 @@ internal static class DuelLanes
     {
         foreach (var paper in new[] { lane.Find("paper")!, lane.Find("light")! })
             paper.Transform.LocalScale *= new Vector2(1, -1);
+    }
+
+    /// <summary>Between the line and the key, as other words are.</summary>
+    private static void PlaceMissed(GameObject lane, int outwards)
+    {
         var missed = lane.Find("missed")!;
-        missed.Transform.LocalPosition *= -1;
-        missed.Find("smoke")!.Transform.LocalPosition *= -1;
+        missed.Transform.LocalPosition = new(0, outwards * MissDistance);
+        missed.Find("smoke")!.Transform.LocalPosition = new(0, -outwards * MissDistance);
     }
 
     /// <param name="letter">None for the arrow that is on it.</param>

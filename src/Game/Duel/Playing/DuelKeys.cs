@@ -68,7 +68,10 @@ internal sealed class DuelKeys : Component
         var key = (isUpper ? Upper : Lower)[lane];
         bool isDown = World.Input.Keys.IsHeld(key);
         bool isPressed = World.Input.Keys.WasPressed(key);
-        foreach (var button in buttons[lane])
+        // Whether game pads count is the players' wish.
+        foreach (
+            var button in GameInputManager.Instance.IsUsingControllerInput() ? buttons[lane] : []
+        )
         {
             var own = GamePads.ButtonOf(isUpper ? 2 : 1, button);
             isDown |= World.Input.Pads.IsHeld(own);

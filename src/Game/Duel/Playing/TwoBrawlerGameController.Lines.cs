@@ -139,6 +139,9 @@ public sealed partial class TwoBrawlerGameController
         return box;
     }
 
+    /// <summary>Both hit lines, and the keys beyond them, are in sight in every window.</summary>
+    protected override float SmallestCamera => GameScene.Height / 2;
+
     /// <summary>The lines are further out than in other ways to play, and notes must reach them.</summary>
     protected override void ShortenLanes() { }
 

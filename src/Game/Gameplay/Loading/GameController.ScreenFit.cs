@@ -14,7 +14,6 @@ public partial class GameController
     /// <summary>What carries it keeps its layer.</summary>
     private const string LayerSkipTag = "LayerSkip";
     private const float PortraitAspect = 0.5625f;
-    private const float SmallestCamera = 3.5f;
     private const float LargestCamera = 10;
 
     /// <summary>The screen's size by that of the scene.</summary>
@@ -29,6 +28,9 @@ public partial class GameController
 
     private SceneMeasures? measures;
     private Vector2 fittedScreen;
+
+    /// <summary>Half of the height that is seen of the lanes at least, however wide the window is.</summary>
+    protected virtual float SmallestCamera => 3.5f;
 
     /// <summary>For a new song. A running one keeps its place when only the window changes.</summary>
     public virtual void FitMapToScreen()
