@@ -7,8 +7,10 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes.Events;
 using Lanternfall.Game.Stage.Animate;
+using Lanternfall.Game.Stage.Conditions;
 using Lanternfall.Game.Stage.Effects;
 using Lanternfall.Game.Stage.Hooks;
+using Lanternfall.Game.Stage.Placing;
 using Lanternfall.Game.Stage.Sheets;
 using Lanternfall.Game.Stage.Showing;
 
@@ -54,6 +56,13 @@ public static class StageFiles
         ComponentTypes.Register<ImageAnimate>();
         ComponentTypes.Register<NoteSpriteList>();
         ComponentTypes.Register<NoteThemeData>();
+        ComponentTypes.Register<WorldObjectPositionController>();
+        ComponentTypes.Register<GameCounter>();
+        ComponentTypes.Register<ObjectEnableByGameModeCondition>();
+        ComponentTypes.Register<ObjectEnableByPlayerPref>();
+        ComponentTypes.Register<ObjectEnableManager>();
+        ComponentTypes.Register<ObjectEnableController>();
+        ComponentTypes.Register<HideOnDisable>();
         ComponentTypes.Register<VideoPlayer>();
         SoundFiles.Register();
     }

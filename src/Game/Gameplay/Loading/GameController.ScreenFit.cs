@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Stage.Placing;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -57,6 +58,8 @@ public partial class GameController
     {
         UpdateMapSize();
         PutOnMapLayer(mapData!.GameObject);
+        foreach (var part in mapData.GameObject.AllInChildren<WorldObjectPositionController>())
+            part.OnUpdatePosition();
     }
 
     /// <summary>Lets the camera of the stage see it, and not that of the lanes.</summary>

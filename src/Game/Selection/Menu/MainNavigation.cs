@@ -1,10 +1,11 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Selection.Menu;
 
-/// <summary>The screens that the bar at the lower edge leads to.</summary>
+/// <summary>The screens that the bar at the lower edge leads to, in the order of <see cref="NavigationMenuItemType"/>.</summary>
 internal enum Destination
 {
     Battle,
@@ -61,6 +62,7 @@ internal static class MainNavigation
 
     private static void Leave(SceneController from, Way way)
     {
+        AnalyticsEvents.Progress.OnMenuOpened((NavigationMenuItemType)way.Destination);
         if (from is ModeSelectController menu)
             way.Go(menu);
         else

@@ -1,0 +1,9 @@
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Stage.Conditions;
+
+/// <summary>Whatever hid it, it stays away until somebody shows it again.</summary>
+public sealed class HideOnDisable : Component
+{
+    protected override void OnDisabled() => GameObject.SetActive(false);
+}
