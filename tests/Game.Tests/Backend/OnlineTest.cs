@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Serving;
 
@@ -7,6 +8,10 @@ namespace Lanternfall.Game.Tests.Backend;
 public abstract class OnlineTest : GameTest
 {
     protected OnlineTest()
+        : this(new WorldOptions { Seed = 1 }) { }
+
+    protected OnlineTest(WorldOptions options)
+        : base(options)
     {
         Server = GameServer.Start().GetAwaiter().GetResult();
         Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", Server.Address);

@@ -1,0 +1,59 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Platform;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Profile.Avatars;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Tests.Backend;
+using Lanternfall.Serving;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Tests.Profile;
+
+public sealed class OwnAvatarTests : OnlineTest
+{
+    private readonly Gallery gallery;
+
+    public OwnAvatarTests()
+        : this(new Gallery()) { }
+
+    private OwnAvatarTests(Gallery gallery)
+        : base(new WorldOptions { Seed = 1, Device = gallery }) => this.gallery = gallery;
+
+    [Fact]
+    public void APictureOfThePlayersOwnIsSentAndWornAndATryThatFailsLeavesTheOldOne()
+    {
+        var photo = Path.Combine(World.Data.Path, "photo.png");
+        var picture = Picture.Paint(300, 200, canvas => canvas.Clear(SKColors.Teal));
+        File.WriteAllBytes(photo, picture.ToPng());
+        gallery.Photo = photo;
+        new GameObject("level").Add<LevelController>();
+        AvatarsScreen.Build(new GameObject("menu").Add<ModeSelectController>()).SetActive(true);
+        Play(3);
+        SelectPlayerAvatarPopup.ins!.OnSelectCustomAvatar();
+        var storage = LocalStoreHub.Instance.GetPlayerDataStorage();
+        PlayUntil(() => storage.GetPlayerAvatarId() != "");
+        var id = storage.GetPlayerAvatarId();
+        Assert.StartsWith("custom", id);
+        Assert.Equal([id], BinaryDataStorage.Instance.Load<List<string>>("custom_avatars") ?? []);
+        // Others have no copy yet.
+        File.Delete(PlayerInfoController.MakeCustomAvatarPath(id));
+        Sprite? seen = null;
+        PlayerInfoController.Instance.GetAvatarIcon(id, found => seen = found, null);
+        PlayUntil(() => seen != null);
+        Server.Troubles.Begin(Trouble.Nonsense);
+        SelectPlayerAvatarPopup.ins!.OnSelectCustomAvatar();
+        PlayUntil(() => LocalProgressStore.GetCurrentLocalAvatarId() == 2);
+        Play(20);
+        Assert.Equal(id, storage.GetPlayerAvatarId());
+    }
+
+    private sealed class Gallery : Device
+    {
+        public string Photo { get; set; } = "";
+
+        public override void ChooseFile(string kind, string[] endings, Action<string?> chosen) =>
+            chosen(Photo);
+    }
+}
