@@ -50,6 +50,18 @@ public sealed class EventDataMaster
 
     public DateTime? EndsAt => ReadTime(endTime);
 
+    /// <summary>
+    /// The week whose stage is seen behind the event. One that is sung week by week begins with its first; the others take
+    /// their last, so that events look different.
+    /// </summary>
+    public string StageWeekId =>
+        (
+            eventType == EventMasterType.REGULAR
+                ? eventWeeksData.FirstOrDefault()
+                : eventWeeksData.LastOrDefault()
+        )?.weekId
+        ?? "";
+
     /// <summary>Where bands overlap, the first one holds. None for a place that wins nothing.</summary>
     public List<RewardData>? GetRankingRewards(int rank) =>
         rankingRewards.Find(band => band.rankFrom <= rank && rank <= band.rankTo)?.rewards;

@@ -44,12 +44,11 @@ public static class HomeScene
         var screen = canvas.SafeArea();
         SkyLanterns.Add(screen);
         LampChain.Add(screen);
-        var hero = AddHero(screen);
+        AddHero(screen);
         TownByNight.Add(screen);
         AddTitle(screen);
         var home = new GameObject("HomeController").Add<HomeController>();
         home.textIntroTemplate = scene.World.Resources.Load<Template>(IntroText.Path);
-        HomeFilm.Add(screen, hero);
         AddEntrance(screen, home);
         ExitGamePopup.Add();
         NoticeLooks.AddContact();
@@ -67,7 +66,7 @@ public static class HomeScene
         new GameObject("SavingNotice").Add<SavingNotice>();
     }
 
-    private static GameObject AddHero(GameObject screen)
+    private static void AddHero(GameObject screen)
     {
         var wick = screen.AddPicture(new(343, 419), "pictures/loading/wick#alight");
         wick.At(Anchor.Middle, 0, 70);
@@ -79,7 +78,6 @@ public static class HomeScene
                 growth = 0.02f,
             }
         );
-        return wick.GameObject;
     }
 
     private static void AddTitle(GameObject screen)

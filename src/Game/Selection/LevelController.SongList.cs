@@ -157,7 +157,12 @@ public partial class LevelController
                 (week, i) =>
                     listSongAll
                         .Where(song => song.weekId == week.weekId)
-                        .Select(song => new Song(song) { week = i })
+                        .Select(song => new Song(song)
+                        {
+                            week = i,
+                            maxPP = song.maxPP,
+                            bpm = song.bpm,
+                        })
             )
             .ToList();
     }

@@ -1,6 +1,7 @@
 using Lanternfall.Game.Achievements.Centre;
 using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Events;
+using Lanternfall.Game.Events.Today;
 using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Selection;
@@ -38,6 +39,12 @@ public sealed partial class ModeSelectController
     {
         OpenScreen(AchievementsScreen.Build);
         AnalyticsEvents.NavigationMenu.OnClick("Achievement");
+    }
+
+    public void OnClickEvents()
+    {
+        OpenScreen(EventBoardScreen.Build);
+        AnalyticsEvents.NavigationMenu.OnClick("Event");
     }
 
     public void OnClickRanking()

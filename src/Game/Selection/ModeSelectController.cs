@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
@@ -56,9 +57,11 @@ public sealed partial class ModeSelectController : SceneController
             LevelController.ins?.SetGameMode(GameMode.StoryMode);
         if (preSubscene != "")
         {
-            if (!MainNavigation.GoOn(this, preSubscene))
-                OpenSubScreen(preSubscene);
+            // What opens now may say at once that it wants to be open the next time too.
+            var wanted = preSubscene;
             preSubscene = "";
+            if (!EventWays.Return(wanted) && !MainNavigation.GoOn(this, wanted))
+                OpenSubScreen(wanted);
         }
         ShowProgress();
     }

@@ -1,13 +1,11 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Weeks;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Events.Weekly;
 
@@ -21,28 +19,19 @@ internal static class EventPoster
         var live = LevelController.ins?.eventService.FindRunningEventOfType(
             EventMasterType.REGULAR
         );
-        if (live is not { eventWeeksData: [var first, ..] })
+        if (live == null)
             return;
         var poster = posters.AddPoster(
             new(width, 0),
-            WeekArt.PictureOf(first.weekId),
+            WeekArt.PictureOf(live.StageWeekId),
             live.eventName,
             34
         );
         poster.Rectangle.Grow = 1;
-        poster.Clicked.Bind(() => Open(live));
+        poster.Clicked.Bind(() => EventWays.Open(live));
         poster
             .GameObject.AddParagraph(live.eventDescription, new(17, Palette.Paper), 150, 0)
             .At(Anchor.TopLeft, 31, 68);
         poster.GameObject.AddDancer(Singer, 0.8f, beat).At(Anchor.BottomRight, 70, 22);
-    }
-
-    /// <summary>Leads to the event's own scene, from any screen of the menu.</summary>
-    public static void Open(EventDataMaster live)
-    {
-        if (LevelController.ins!.eventService.SelectEvent(live.eventId))
-            ModeSelectController.ins!.LoadScene(ModeSelectController.SCENE_EVENT_REGULAR);
-        else
-            ToastManager.Instance.showToast("Event has ended".Translated());
     }
 }

@@ -25,11 +25,8 @@ public static class EventRegularScene
         Prepare: Prepare
     );
 
-    /// <summary>The event plays where its first week does.</summary>
     private static string WeekId =>
-        LevelController.ins?.eventService.currentRegularEvent?.eventWeeksData is [var first, ..]
-            ? first.weekId
-            : "";
+        LevelController.ins?.eventService.currentRegularEvent?.StageWeekId ?? "";
 
     private static IEnumerable<float> Prepare(World world)
     {
@@ -50,8 +47,9 @@ public static class EventRegularScene
         canvas.AddNight();
         var name = canvas.AddBooth(WeekId, Stage);
         var screen = canvas.SafeArea();
-        if (WeekArt.HostOf(WeekId) is { } host)
-            screen.AddDancer(host, 1.05f, beat).At(Anchor.TopRight, 120, Stage + 4);
+        EventHost
+            .Add(screen, LevelController.ins?.eventService.currentRegularEvent, 1.05f, beat)
+            .At(Anchor.TopRight, 120, Stage + 4);
         var weeks = screen.AddScrollingColumn(Stage + 40, MainButtons.Room + 12, 0);
         var controller = new EventController { txtName = name, tListHolder = weeks };
         screen.AddRoof(Skin.Leaf).Clicked.Bind(controller.OnQuitButtonClicked);

@@ -27,6 +27,9 @@ public partial class GameController
         bool isWeekOver = last.IsWin() && level?.IsClearWeek() == true;
         last.clearedWeek = isWeekOver ? ClearedWeek.Settle(level!) : null;
         ComputePlayerPP(result);
+        // Only an event that gathers points takes them.
+        if (last.playerPP > 0)
+            level?.eventService.AddEventPoints(level.eventId, songID, last.playerPP);
     }
 
     public virtual void GrantSongCoins(SongResult result)

@@ -28,6 +28,7 @@ internal static class MainNavigation
         ),
         new(Destination.Play, Icon.Home, "Play", menu => menu.CloseSubScreen()),
         new(Destination.Ranking, Icon.Cup, "Ranking", menu => menu.OnClickRanking()),
+        new(Destination.Events, Icon.Flag, "Events", menu => menu.OnClickEvents()),
     ];
 
     /// <param name="controller">Leads the scene that the screen is in. From other scenes all ways lead through the menu.</param>

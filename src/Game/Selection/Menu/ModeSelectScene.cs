@@ -8,6 +8,7 @@ using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Economy.LoginBonus;
 using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Events;
+using Lanternfall.Game.Events.Rewards;
 using Lanternfall.Game.Events.Weekly;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -76,6 +77,7 @@ public static class ModeSelectScene
         new GameObject("LoginBonusController").Add<LoginBonusController>();
         NoticeLooks.AddForceUpdate();
         RateLook.Add(controller.menu);
+        EventResultLook.Build();
         new GameObject("GameStatic").Add<GameStatic>();
         new GameObject("DownloadManager").Add<DownloadManager>();
     }

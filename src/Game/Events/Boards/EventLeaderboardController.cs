@@ -1,0 +1,71 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend.Leaderboard;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Events;
+
+/// <summary>The best of a live event. What the server knows of the player's own place is kept for the event's screen.</summary>
+internal sealed class EventLeaderboardController : BoardController
+{
+    /// <summary>Over the event's screen.</summary>
+    private const int Order = 4;
+
+    private string shownEventId = "";
+
+    /// <summary>Called when the player goes back: his place may be another one now.</summary>
+    public Action? onClosed;
+
+    public static EventLeaderboardController Build()
+    {
+        var canvas = Screens.AddCanvas("EventRanking", Order);
+        canvas.SetActive(false);
+        canvas.AddEvening().holdsPresses = true;
+        var board = new EventLeaderboardController();
+        BoardLook.Furnish(canvas, board);
+        canvas.SafeArea().AddHeading("Ranking", 350).Clicked.Bind(board.Close);
+        return canvas.Add(board);
+    }
+
+    public void ShowLeaderboard(string eventId)
+    {
+        shownEventId = eventId;
+        GameObject.SetActive(true);
+    }
+
+    public void Close()
+    {
+        GameObject.SetActive(false);
+        onClosed?.Invoke();
+    }
+
+    /// <summary>Points are sent when they are won.</summary>
+    protected override void Submit(Action next) => next();
+
+    protected override void Load(Action<SongLeaderboardPlayer[]> onLoaded, Action onFailed)
+    {
+        var eventId = shownEventId;
+        LevelController.ins!.eventService.GetLeaderboard(
+            eventId,
+            answer =>
+            {
+                KeepOwnPlace(eventId, answer);
+                onLoaded([.. answer.board.Select(MakeRow)]);
+            },
+            onFailed
+        );
+    }
+
+    private static void KeepOwnPlace(string eventId, GetLeaderboardResponse answer)
+    {
+        var near = answer.playerPosition.Length > 0 ? answer.playerPosition : answer.board;
+        if (Array.Find(near, player => player.IsMainPlayer) is not { } own)
+            return;
+        LocalProgressStore.SetEventRank(eventId, own.index);
+        LocalProgressStore.SetEventPoint(eventId, (int)own.score);
+    }
+
+    private static SongLeaderboardPlayer MakeRow(EventLeaderboardPlayer player) =>
+        new() { playerId = player.playerId, score = player.score };
+}

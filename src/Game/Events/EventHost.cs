@@ -1,0 +1,52 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection.Weeks;
+
+namespace Lanternfall.Game.Events;
+
+/// <summary>The singer of the stage that an event is seen on. He comes as soon as he is read.</summary>
+internal sealed class EventHost : Component
+{
+    private string who = "";
+    private float size;
+    private BPMTick? beat;
+
+    /// <summary>Without a size of its own: it hangs where the feet stand.</summary>
+    /// <param name="beat">That of the screen's music, if it has one.</param>
+    public static GameObject Add(
+        GameObject parent,
+        EventDataMaster? live,
+        float size,
+        BPMTick? beat = null
+    )
+    {
+        var place = new GameObject("host", parent);
+        place.Add<Rectangle>().SizeOffset = default;
+        if (WeekArt.HostOf(live?.StageWeekId ?? "") is { } host)
+            place.Add(
+                new EventHost
+                {
+                    who = host,
+                    size = size,
+                    beat = beat,
+                }
+            );
+        return place;
+    }
+
+    protected override void OnFirstFrame() => StartRoutine(Come());
+
+    private IEnumerator Come()
+    {
+        var reading = Dancer.Preload(World, who);
+        yield return Wait.Until(() => reading.IsCompleted);
+        var dancer = GameObject.AddDancer(who, size, beat).At(Anchor.Middle);
+        yield return null;
+        // Some hang from above: they are lifted until all of them can be seen.
+        float below = dancer.sprite.sprite?.Bounds.Min.Y * Dancer.Unit * size ?? 0;
+        dancer.At(Anchor.Middle, 0, Math.Max(0, -below));
+    }
+}

@@ -1,0 +1,74 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Events.Points;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Weeks;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Events;
+
+/// <summary>From the menu into an event, and back into it after a song.</summary>
+internal static class EventWays
+{
+    private static LevelController Level => LevelController.ins!;
+
+    public static void Open(EventDataMaster live)
+    {
+        if (!Level.eventService.SelectEvent(live.eventId))
+            ToastManager.Instance.showToast("Event has ended".Translated());
+        else if (live.eventType == EventMasterType.REGULAR)
+            ModeSelectController.ins!.LoadScene(SceneController.SCENE_EVENT_REGULAR);
+        else if (EventLeaderboardService.HasBoards)
+            GameTimeManager.Instance.RequestTimeSync(isSynced => OnTimeSynced(live, isSynced));
+        else
+            Enter(live);
+    }
+
+    /// <summary>After a song of an event for points, its screen comes back, if it still runs.</summary>
+    /// <param name="subScreen">What the last scene wants to be open.</param>
+    /// <returns>Whether the name is that of such a screen.</returns>
+    public static bool Return(string subScreen)
+    {
+        if (
+            subScreen
+            is not (
+                nameof(ModeSelectSubScreen.EventFarming)
+                or nameof(ModeSelectSubScreen.EventPPRanking)
+            )
+        )
+            return false;
+        var live = Level.eventService.FindRunningEvent(Level.eventId);
+        Level.QuitEventMode();
+        if (live != null)
+            Open(live);
+        return true;
+    }
+
+    /// <summary>Points that are gathered need the right time; a ranking is settled by the server anyway.</summary>
+    private static void OnTimeSynced(EventDataMaster live, bool isSynced)
+    {
+        if (isSynced || live.eventType != EventMasterType.FARMING)
+            Enter(live);
+        else
+            ToastManager.Instance.showToast("Network error, please try again later!".Translated());
+    }
+
+    /// <summary>The menu may be gone by now.</summary>
+    private static void Enter(EventDataMaster live) =>
+        ModeSelectController.ins?.StartRoutine(EnterOnceRead(live));
+
+    private static IEnumerator EnterOnceRead(EventDataMaster live)
+    {
+        var reading = WeekArt.Preload(World.Current, live.StageWeekId);
+        yield return Wait.Until(() => reading.IsCompleted);
+        Level.EnterEventMode(live.eventId);
+        bool isFarming = live.eventType == EventMasterType.FARMING;
+        ModeSelectController.ins!.OpenScreen(
+            isFarming ? PointEventScreen.BuildFarming : PointEventScreen.BuildRanking
+        );
+        ModeSelectController.preSubscene = isFarming
+            ? nameof(ModeSelectSubScreen.EventFarming)
+            : nameof(ModeSelectSubScreen.EventPPRanking);
+    }
+}

@@ -1,0 +1,153 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Events.Rewards;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Profile.Avatars;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Events.Points;
+
+/// <summary>An event for points: how long it runs, the player's place in it, and the songs that bring more.</summary>
+public abstract class PointEventController : Component
+{
+    public Label eventNameTxt = null!;
+    public Label eventTimeTxt = null!;
+    public Label pointTxt = null!;
+    public Label rankTxt = null!;
+    public GameObject eventSongContainer = null!;
+
+    /// <summary>Seen instead of the songs once the event is over.</summary>
+    public GameObject eventFinishedUI = null!;
+    public PlayerEnergyItemInfoUI playerEnergyItemInfoUI = null!;
+    public EventRankingRewardController eventRankingRewardController = null!;
+    public PlayerNamePopup playerNamePopup = null!;
+    internal EventLeaderboardController eventLeaderboardController = null!;
+
+    private EventDataMaster? eventDataMaster;
+
+    /// <summary>The one that the player takes part in.</summary>
+    protected abstract EventDataMaster? CurrentEvent { get; }
+
+    protected abstract string HelpAddress { get; }
+
+    private static LevelController Level => LevelController.ins!;
+
+    public void Hide()
+    {
+        Level.QuitEventMode();
+        ModeSelectController.ins!.CloseSubScreen();
+    }
+
+    public void OnClickHelpButton() => World.Device.OpenLink(HelpAddress);
+
+    public void OnClickLeaderboard()
+    {
+        if (EventLeaderboardService.HasBoards)
+            eventLeaderboardController.ShowLeaderboard(eventDataMaster!.eventId);
+        else
+            ToastManager.Instance.showToast(
+                "Ranks come with a server. Your points are kept.".Translated()
+            );
+    }
+
+    public void OnClickReward() => eventRankingRewardController.Show(eventDataMaster!);
+
+    /// <summary>From another device, or from the board, the numbers may have changed.</summary>
+    public void UpdateEventPoint()
+    {
+        int rank = LocalProgressStore.GetEventRank(eventDataMaster!.eventId);
+        rankTxt.Text = rank > 0 ? TextFormatUtil.FormatThousands(rank) : "–";
+        pointTxt.Text = TextFormatUtil.FormatThousands(
+            LocalProgressStore.GetEventPoint(eventDataMaster.eventId)
+        );
+    }
+
+    protected override void OnEnabled()
+    {
+        if (CurrentEvent is not { } live)
+            return;
+        if (live != eventDataMaster)
+        {
+            eventDataMaster = live;
+            eventNameTxt.Say(() => live.eventName.Translated());
+            RefreshSongList();
+        }
+        UpdateEventPoint();
+        UpdateItemRequired();
+        if (live.IsRunning)
+            StartRoutine(CountdownRoutine(live.EndsAt!.Value));
+        else
+            eventTimeTxt.Text = "Event has ended".Translated();
+        // Nobody is ranked, or gets points, without a name.
+        if (!LocalStoreHub.Instance.GetPlayerDataStorage().HasPlayerName())
+            playerNamePopup.GameObject.SetActive(true);
+    }
+
+    private void UpdateItemRequired()
+    {
+        var item = eventDataMaster!.itemRequired;
+        playerEnergyItemInfoUI.GameObject.SetActive(item != null);
+        if (item == null)
+            return;
+        playerEnergyItemInfoUI.SetItemInfo(item);
+        PlayerInfoController.Instance.CheckAndRefillItem(item);
+    }
+
+    private void RefreshSongList()
+    {
+        foreach (var row in eventSongContainer.Children.ToArray())
+            row.Destroy();
+        bool isRunning = eventDataMaster!.IsRunning;
+        eventFinishedUI.SetActive(!isRunning);
+        if (!isRunning)
+            return;
+        foreach (var song in Level.listSong)
+            PointEventSongUI.Add(eventSongContainer, song, eventDataMaster.itemRequired);
+    }
+
+    private IEnumerator CountdownRoutine(DateTime end)
+    {
+        for (var left = Left(); left.TotalSeconds > 0; left = Left())
+        {
+            eventTimeTxt.Text = Write(left);
+            yield return Wait.RealSeconds(1);
+        }
+        eventTimeTxt.Text = "Event has ended".Translated();
+        ToastManager.Instance.showToast(eventTimeTxt.Text);
+        RefreshSongList();
+        World
+            .FindFirst<EventDistrubuteRewardController>()
+            ?.CheckAndDistributeAllClosedEventRewards();
+        Hide();
+
+        TimeSpan Left() => end - GameTimeUtils.Now;
+    }
+
+    private static string Write(TimeSpan left) =>
+        left.Days < 1
+            ? $"{left.Hours:D2}h {left.Minutes:D2}m {left.Seconds:D2}s"
+            : $"{left.Days}d {left.Hours:D2}h {left.Minutes:D2}m {left.Seconds:D2}s";
+}
+
+/// <summary>Every song brings points.</summary>
+public sealed class FarmingEventController : PointEventController
+{
+    protected override EventDataMaster? CurrentEvent =>
+        LevelController.ins!.eventService.currentFarmingEvent;
+
+    protected override string HelpAddress => GameConfig.FARMING_EVENT_HELP_URL;
+}
+
+/// <summary>The player's best songs count.</summary>
+public sealed class PPRankingEventController : PointEventController
+{
+    protected override EventDataMaster? CurrentEvent =>
+        LevelController.ins!.eventService.currentPPRankingEvent;
+
+    protected override string HelpAddress => GameConfig.PPRANKING_EVENT_HELP_URL;
+}

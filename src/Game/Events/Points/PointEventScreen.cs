@@ -1,0 +1,94 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Profile.Avatars;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Events.Points;
+
+/// <summary>An event for points: on the counter the player's place in it, below it the songs that bring more.</summary>
+internal static class PointEventScreen
+{
+    private const float Stage = 404;
+    private const float CounterTop = Stage - 26;
+    private const float CounterHeight = 140;
+
+    public static GameObject BuildFarming(ModeSelectController menu) =>
+        Build(
+            new FarmingEventController(),
+            LevelController.ins!.eventService.currentFarmingEvent,
+            Skin.Berry
+        );
+
+    public static GameObject BuildRanking(ModeSelectController menu) =>
+        Build(
+            new PPRankingEventController(),
+            LevelController.ins!.eventService.currentPPRankingEvent,
+            Skin.Violet
+        );
+
+    private static GameObject Build(PointEventController events, EventDataMaster? live, Skin roof)
+    {
+        var canvas = Screens.AddCanvas("PointEvent");
+        canvas.SetActive(false);
+        canvas.AddNight();
+        events.eventNameTxt = canvas.AddBooth(live?.StageWeekId ?? "", Stage);
+        var screen = canvas.SafeArea();
+        events.eventTimeTxt = screen.AddTimeLeft();
+        EventHost.Add(screen, live, 1.1f).At(Anchor.TopRight, 140, Stage - 6);
+        events.eventSongContainer = screen.AddScrollingColumn(
+            CounterTop + CounterHeight + Space.Gap
+        );
+        events.eventFinishedUI = screen
+            .AddText("Event has ended", TextStyle.Caption with { Size = 26 }, Space.Width, 0.5f)
+            .At(Anchor.Top, 0, CounterTop + CounterHeight + 80)
+            .GameObject;
+        AddCounter(screen, events);
+        screen.AddRoof(roof).Clicked.Bind(events.Hide);
+        screen
+            .AddIconButton(Icon.Help, Skin.Paper, 48)
+            .At(Anchor.TopRight, Space.Edge, 32)
+            .Clicked.Bind(events.OnClickHelpButton);
+        events.playerEnergyItemInfoUI = AddEnergy(screen);
+        events.eventRankingRewardController = EventRankingRewardController.Add(canvas);
+        events.playerNamePopup = PlayerNamePopup.Build(canvas);
+        events.eventLeaderboardController = EventLeaderboardController.Build();
+        events.eventLeaderboardController.onClosed = events.UpdateEventPoint;
+        canvas.Add(events);
+        return canvas;
+    }
+
+    /// <summary>What a play costs: how much is left, and when there is more.</summary>
+    private static PlayerEnergyItemInfoUI AddEnergy(GameObject screen)
+    {
+        var stock = screen.AddStock(Currency.Energy, "", 176, Space.Edge + 62);
+        var amount = stock.InChildren<Label>(includeInactive: true);
+        var time = stock.AddLabel("", new(16, Palette.Quiet), 54, 1).At(Anchor.Right, 16);
+        return stock.Add(
+            new PlayerEnergyItemInfoUI { itemCountText = amount, refillTimeText = time }
+        );
+    }
+
+    private static void AddCounter(GameObject screen, PointEventController events)
+    {
+        var card = screen.AddCard(new(Space.Width, CounterHeight)).At(Anchor.Top, 0, CounterTop);
+        events.rankTxt = AddFigure("Your rank", 22, 132);
+        events.pointTxt = AddFigure("Your points", 164, 176);
+        var size = new Vector2(226, Space.Button);
+        card.AddButton("Rewards", size, Skin.Paper, Icon.Gift)
+            .At(Anchor.TopRight, Space.Inset, 16)
+            .Clicked.Bind(events.OnClickReward);
+        card.AddButton("Ranking", size, Skin.Paper, Icon.Rank)
+            .At(Anchor.BottomRight, Space.Inset, 18)
+            .Clicked.Bind(events.OnClickLeaderboard);
+
+        Label AddFigure(string english, float x, float width)
+        {
+            card.AddText(english, TextStyle.Remark, width).At(Anchor.Left, x, -26);
+            return card.AddLabel("", TextStyle.Headline, width).At(Anchor.Left, x, 12);
+        }
+    }
+}

@@ -1,0 +1,90 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Events.Points;
+
+/// <summary>A song of an event for points. Its button tells what a play costs.</summary>
+internal sealed class PointEventSongUI : SongUI
+{
+    private const int Price = 1;
+    private const float Height = 104;
+
+    /// <summary>None for songs that cost nothing.</summary>
+    private ItemMaster? requiredItem;
+
+    public static void Add(GameObject list, Song song, ItemMaster? item)
+    {
+        var entry = new PointEventSongUI { requiredItem = item, gameMode = GameMode.EventMode };
+        GameObject.Build("song", list, place => entry.Fill(place, song));
+    }
+
+    public override void Play()
+    {
+        if (!PlayerInfoController.GetEventPlayStatus(requiredItem, Price).canPlay)
+        {
+            var refusal = "You don't have enough item {0}".Translated();
+            ToastManager.Instance.showToast(
+                string.Format(refusal, requiredItem!.itemName.Translated())
+            );
+            return;
+        }
+        LevelController.ins!.timeStartLoadGame = Clock.RealTime;
+        StartRoutine(EnsureSongAssetsThen(OnSongAssetsReady));
+    }
+
+    protected override void ReportStart() =>
+        AnalyticsService.Instance.SendDesignEvent(
+            $"Event:Farming:{LevelController.ins!.eventId}:play_song_{songID}"
+        );
+
+    /// <summary>A song that could not be had has cost nothing.</summary>
+    private void OnSongAssetsReady()
+    {
+        if (requiredItem != null)
+        {
+            PlayerInfoController.Instance.CheckAndRefillItem(requiredItem);
+            PlayerInfoController.Instance.UseItem(requiredItem, Price);
+        }
+        PlayIfSongSet();
+    }
+
+    /// <summary>Whom one sings against, the week, how hard and how fast.</summary>
+    private void Fill(GameObject place, Song shown)
+    {
+        place.Add<Rectangle>().SizeOffset = new(Space.Width, Height);
+        var row = place.AddListRow(new(Space.Width, Height), Height - 2);
+        row.Picture.Sprite = shown.opCharacterIcon;
+        row.Remark.GameObject.SetActive(false);
+        songNameTxt = row.Name;
+        var facts = new GameObject("facts", row.Words);
+        facts.Add(new Row { Spacing = new(12, 0) });
+        facts.Transform.Rectangle!.SizeOffset = new(0, 24);
+        facts.AddFact(Icon.Flag, (shown.week + 1).ToString());
+        difficultyText = facts.AddFact(Icon.Flame, "", Palette.Ember).InChildren<Label>(true);
+        bpmText = facts.AddFact(Icon.Speed, "").InChildren<Label>(true);
+        var play =
+            requiredItem == null
+                ? row.End.AddIconButton(Icon.Play, Skin.Amber)
+                : row.End.AddPay(
+                    new(126, Space.Button),
+                    new(Currency.Energy, Price.ToString()),
+                    icon: Icon.Play
+                );
+        place.Add(this);
+        play.Clicked.Bind(Play);
+        row.Row.Clicked.Bind(Play);
+        SetInfo("", shown, remaining: 0, isFavourite: false, isOpen: true, total: 0);
+    }
+}

@@ -1,0 +1,13 @@
+using Lanternfall.Game.Economy.Rewards;
+
+namespace Lanternfall.Game.Events.Rewards;
+
+/// <summary>What an event that is over brings the player.</summary>
+/// <param name="score">His points.</param>
+/// <param name="rank">The place that is rewarded; 0 for who did not take part.</param>
+public sealed record EventRewardResult(
+    EventDataMaster eventMaster,
+    int score,
+    int rank,
+    List<RewardData> rewards
+);

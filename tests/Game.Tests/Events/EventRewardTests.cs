@@ -1,0 +1,117 @@
+using System.Globalization;
+using System.Net.Http.Json;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Events.Rewards;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Tests.Backend;
+
+namespace Lanternfall.Game.Tests.Events;
+
+public sealed class EventRewardTests : OnlineTest
+{
+    private static int Coins => LocalProgressStore.GetPlayerCoin();
+
+    public EventRewardTests()
+    {
+        var catalogue = new SongData();
+        catalogue.eventDataMasters.Add(EndedYesterday("moths", EventMasterType.FARMING));
+        new GameObject("level").Add<LevelController>().PrepareListSong(catalogue);
+    }
+
+    [Theory]
+    [InlineData(2, 70, "farming-event-2")]
+    [InlineData(10, 70, "farming-event-410")]
+    [InlineData(11, 0, "default")]
+    public async Task APlaceIsRewardedOnce(int rank, int coins, string frame)
+    {
+        await TakePlace("moths", rank);
+        var rewards = EventResultLook.Build();
+        rewards.CheckAndDistributeAllClosedEventRewards();
+        PlayUntil(() => rewards.container.IsActive);
+        Assert.Equal(frame, LocalProgressStore.GetCurrentLocalFrameId());
+        int before = Coins;
+        rewards.OnClickClaimReward();
+        rewards.OnClickClaimReward();
+        Assert.Equal(before + coins, Coins);
+
+        rewards.CheckAndDistributeAllClosedEventRewards();
+        for (int i = 0; i < 50; i++)
+            Play();
+        Assert.False(rewards.container.IsActive);
+        Assert.Equal(before + coins, Coins);
+    }
+
+    [Fact]
+    public async Task APlaceThatIsNotSettledYetIsAskedForAgain()
+    {
+        await TakePlace("moths", -1);
+        var rewards = EventResultLook.Build();
+        WaitForAnAnswer();
+        Assert.False(rewards.container.IsActive);
+        await TakePlace("moths", 1);
+        rewards.CheckAndDistributeAllClosedEventRewards();
+        PlayUntil(() => rewards.container.IsActive);
+    }
+
+    [Fact]
+    public void WhoDidNotTakePartIsToldSo()
+    {
+        var rewards = EventResultLook.Build();
+        PlayUntil(() => rewards.container.IsActive);
+        Assert.Equal("Your Point: 0 - Your Rank: 0\nNo rewards", rewards.infoText.Text);
+        rewards.OnClickClaimReward();
+        Assert.True(LocalProgressStore.IsEventRewardClaimed("moths"));
+    }
+
+    private void WaitForAnAnswer()
+    {
+        for (int i = 0; i < 100; i++)
+        {
+            World.Web.Answers.Wait(10);
+            Play();
+        }
+    }
+
+    private static EventDataMaster EndedYesterday(string id, EventMasterType type) =>
+        new()
+        {
+            eventId = id,
+            eventType = type,
+            startTime = "01/01/2020 12:00:00AM",
+            endTime = GameTimeUtils
+                .Now.AddDays(-1)
+                .ToString(EventLeaderboardService.EVENT_DATE_FORMAT, CultureInfo.InvariantCulture),
+            rankingRewards =
+            [
+                new()
+                {
+                    rankFrom = 1,
+                    rankTo = 10,
+                    rewards = [new("coins", RewardType.GET_COIN, 70)],
+                },
+            ],
+        };
+
+    /// <summary>As the server settles it: the rank stands at the end of the player's key.</summary>
+    private async Task TakePlace(string eventId, int rank)
+    {
+        var device = GamePlayer.CachedDeviceId;
+        using var server = new HttpClient();
+        await server.PostAsJsonAsync(
+            Server.Address + "/songLeaderboard/leaderboard",
+            new
+            {
+                leaderboardKey = $"{ApplicationInfo.Identifier}_{eventId}",
+                userKey = $"{device}_Juniper_|default|{rank}",
+                deviceId = device,
+                value = 120,
+            },
+            TestContext.Current.CancellationToken
+        );
+    }
+}

@@ -1,0 +1,101 @@
+using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Events.Points;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Tests.Selection;
+
+namespace Lanternfall.Game.Tests.Events;
+
+public sealed class PointEventTests : MenuTest
+{
+    private readonly ItemMaster oil = new()
+    {
+        id = "oil",
+        itemName = "Oil",
+        maxNum = 3,
+    };
+    private readonly EventDataMaster live;
+
+    public PointEventTests()
+    {
+        live = new()
+        {
+            eventId = "moths",
+            eventType = EventMasterType.FARMING,
+            startTime = "01/01/2020 12:00:00AM",
+            endTime = "01/01/2040 12:00:00AM",
+            eventWeeksData = [new() { weekId = "b" }],
+            itemRequired = oil,
+        };
+        Level.GameObject.KeepAcrossScenes();
+        Catalogue("town/a: a1 a2", "town/b: b1 b2").eventDataMasters.Add(live);
+        foreach (var song in Level.songData!.listSong)
+            song.isIncludeInBuild = true;
+        World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play(2);
+    }
+
+    private List<PointEventSongUI> Songs => World.FindAll<PointEventSongUI>();
+
+    [Fact]
+    public void ASongCostsAnItemAndLeadsBackToTheEvent()
+    {
+        OpenEvent();
+        int before = LocalProgressStore.GetPlayerItem("oil");
+        Assert.Equal("b1 b2", string.Join(' ', Songs.Select(song => song.songID)));
+        Songs[1].Play();
+        WaitForTheSong();
+        Assert.Equal(before - 1, LocalProgressStore.GetPlayerItem("oil"));
+        Assert.Equal(("b2", GameMode.EventMode), (Level.GetCurrentSong()!.id, Level.gameMode));
+
+        World.Scenes.Load(LevelController.GetSceneMenuName());
+        WaitForTheEvent();
+        Find<FarmingEventController>().Hide();
+        Assert.Equal(("", GameMode.StoryMode), (Level.eventId, Level.gameMode));
+        World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play(10);
+        Assert.Empty(World.FindAll<FarmingEventController>());
+    }
+
+    [Fact]
+    public void WithoutTheItemNothingBegins()
+    {
+        OpenEvent();
+        LocalProgressStore.SetPlayerItem("oil", 0);
+        LocalProgressStore.SetLastTimeUseItem("oil", GameTimeUtils.Now);
+        Songs[0].Play();
+        Play(100);
+        Assert.Equal(SceneController.SCENE_MODE_SELECT, Scene);
+        Assert.Equal(0, LocalProgressStore.GetPlayerItem("oil"));
+    }
+
+    [Fact]
+    public void AnEventThatEndedMeanwhileLetsGoOfThePlayer()
+    {
+        OpenEvent();
+        live.endTime = "01/02/2020 12:00:00AM";
+        World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play(10);
+        Assert.Equal(("", GameMode.StoryMode), (Level.eventId, Level.gameMode));
+        Assert.True(Menu.menu!.IsActive);
+    }
+
+    private void OpenEvent()
+    {
+        EventWays.Open(live);
+        WaitForTheEvent();
+    }
+
+    private void WaitForTheEvent()
+    {
+        for (int i = 0; i < 500 && World.FindFirst<FarmingEventController>() == null; i++)
+        {
+            World.Resources.Preloading.Wait(TestContext.Current.CancellationToken);
+            Play();
+        }
+        Play(2);
+        Assert.Equal("moths", Level.eventId);
+    }
+}
