@@ -7,7 +7,6 @@ using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection.Menu;
-using Lanternfall.Game.Selection.Songs.Landscape;
 
 namespace Lanternfall.Game.Selection.Songs;
 
@@ -66,7 +65,6 @@ internal static class FreePlayScreen
         ];
         screen.Add(free);
         RatingStage.Add(canvas, songs);
-        SelectTapAreaControlMode.Add(canvas);
         DuelPickLook.Add(canvas);
         return canvas;
     }

@@ -3,12 +3,12 @@ using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Selection.Songs.Landscape;
 
-/// <summary>The entry of a song that is sung on its side. It asks first where the player wants to tap.</summary>
+/// <summary>The entry of a song that is sung on its side. Where the screen can ask, it asks first where the player wants to tap.</summary>
 public sealed class GameLandscapeSongUI : SongUI
 {
     public SelectGameNoteDirection? noteDirectionSelect;
 
-    protected override bool EndsLoadingAfterAssets => true;
+    protected override bool EndsLoadingAfterAssets => SelectTapAreaControlMode.ins != null;
 
     public override void SetInfo(
         string index,
@@ -23,7 +23,13 @@ public sealed class GameLandscapeSongUI : SongUI
         noteDirectionSelect?.Init(shown, this);
     }
 
-    public override void StartSong() => SelectTapAreaControlMode.ins?.Show(this);
+    public override void StartSong()
+    {
+        if (SelectTapAreaControlMode.ins is { } choice)
+            choice.Show(this);
+        else
+            StartPlaySong();
+    }
 
     public void StartPlaySong()
     {
