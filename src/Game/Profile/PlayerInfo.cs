@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
@@ -25,10 +26,24 @@ public sealed class PlayerInfo : Component
     {
         PlayerInfoController.Instance.Register(this);
         GameObject.SetActive(GameConfig.IS_COIN_SYSTEM_ENABLED > 0);
+        if (GameConfig.IS_COIN_SYSTEM_ENABLED > 0)
+            BeginDay();
         UpdateInfo();
     }
 
     protected override void OnDestroyed() => PlayerInfoController.Instance.Unregister(this);
+
+    /// <summary>Coins for adverts are counted anew each day.</summary>
+    private static void BeginDay()
+    {
+        var today = GameTimeUtils.Now.Date;
+        if (today - LocalProgressStore.GetLastTimeGetMoreCoin() < TimeSpan.FromDays(1))
+            return;
+        LocalProgressStore.SetAdCoinCountToday(0);
+        LocalProgressStore.SetLastTimeGetMoreCoin(
+            today.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture)
+        );
+    }
 
     private static void Show(Label? label, CurrencyType currency) =>
         label?.Text = TextFormatUtil.FormatThousands(
