@@ -134,10 +134,12 @@ public sealed class StoresTests : GameTest
     }
 
     [Fact]
-    public void ForgetsALoginDateThatTheDeviceNoLongerReads()
+    public void ReadsALoginDateInEveryLanguageAndAnOldOneInItsOwn()
     {
         var store = Hub.GetLoginRewardStorage();
         InCulture("de-DE", () => store.SetLastCollectedTime(new DateTime(2026, 5, 31, 8, 0, 0)));
+        InCulture("th-TH", () => Assert.Equal(2026, store.GetLastCollectedTime()!.Value.Year));
+        World.Preferences.SetText("LastCollectedLoginRewardKey", "31.05.2026 08:00:00");
         InCulture("de-DE", () => Assert.Equal(31, store.GetLastCollectedTime()!.Value.Day));
         InCulture("en-US", () => Assert.Null(store.GetLastCollectedTime()));
     }

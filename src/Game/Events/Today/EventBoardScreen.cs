@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Events.Rewards;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
@@ -23,7 +24,14 @@ internal static class EventBoardScreen
         nothing.AddEmptyNote(Emoji.Confused, "No event today");
         screen.AddHeading("Events").Clicked.Bind(menu.CloseSubScreen);
         screen.AddMainNavigation(menu, Destination.Events);
-        canvas.Add(new GameEventController { eventContainer = bills, noEvent = nothing });
+        canvas.Add(
+            new GameEventController
+            {
+                eventContainer = bills,
+                noEvent = nothing,
+                eventRewardNotificationController = EventRewardNotificationController.Add(canvas),
+            }
+        );
         return canvas;
     }
 }

@@ -7,6 +7,6 @@ public interface ILoginRewardStorage : IApplicationStorage
     int GetReceivedCount();
     void SetLastCollectedTime(DateTime time);
 
-    /// <summary>None when nothing was collected, or when the device no longer reads the date as it was written.</summary>
+    /// <summary>None when nothing was collected, or when the date cannot be read.</summary>
     DateTime? GetLastCollectedTime();
 }

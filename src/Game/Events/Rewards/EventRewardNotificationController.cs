@@ -1,0 +1,92 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Events.Rewards;
+
+/// <summary>Collects rewards from the server, one after the other, and shows what has come. What fails can be tried again.</summary>
+internal sealed class EventRewardNotificationController : Component
+{
+    private const float Width = 400;
+    private const float PrizeAcross = 110;
+
+    public required GameObject circleLoading;
+    public required GameObject rewardContainer;
+
+    /// <summary>Says that something failed, and lets the player try it again.</summary>
+    public required Button somethingWentWrong;
+
+    private Action? retry;
+
+    /// <summary>Tells the event whose rewards are all collected.</summary>
+    public event Action<string>? OnCollectedAllRewardEvent;
+
+    /// <param name="canvas">Over which it opens.</param>
+    public static EventRewardNotificationController Add(GameObject canvas)
+    {
+        var layer = canvas.AddPopupLayer();
+        var popup = layer.AddPopup(Icon.Gift, Skin.Leaf, Width);
+        var prizes = new GameObject("prizes", popup);
+        prizes.Add(new Row { Spacing = new(10, 0), Align = new(0.5f) });
+        prizes.Transform.Rectangle!.SizeOffset = new(0, PrizeAcross + 12);
+        var busy = new GameObject("busy", popup);
+        busy.Add<Rectangle>().SizeOffset = new(0, Space.Button);
+        BusyRing.Add(busy, 40);
+        var again = popup.AddButton("Try again", Popups.Answer, Skin.Violet);
+        popup.AddButton("OK", Popups.Answer, Skin.Amber).Clicked.Bind(() => layer.SetActive(false));
+        var made = new EventRewardNotificationController
+        {
+            circleLoading = busy,
+            rewardContainer = prizes,
+            somethingWentWrong = again,
+        };
+        again.Clicked.Bind(() => made.retry?.Invoke());
+        return layer.Add(made);
+    }
+
+    public void Show(IEnumerable<IEventRewardItem> rewards, string eventId)
+    {
+        foreach (var old in rewardContainer.Children.ToArray())
+            old.Destroy();
+        GameObject.SetActive(true);
+        CollectNextReward([.. rewards], eventId);
+    }
+
+    private void CollectNextReward(List<IEventRewardItem> rewards, string eventId)
+    {
+        circleLoading.SetActive(rewards.Count > 0);
+        somethingWentWrong.GameObject.SetActive(false);
+        if (rewards is not [var first, .. var others])
+        {
+            OnCollectedAllRewardEvent?.Invoke(eventId);
+            return;
+        }
+        first.Claim(
+            () =>
+            {
+                ShowCollectedReward(first);
+                CollectNextReward(others, eventId);
+            },
+            () =>
+            {
+                retry = () => CollectNextReward(rewards, eventId);
+                somethingWentWrong.GameObject.SetActive(true);
+                circleLoading.SetActive(false);
+            }
+        );
+    }
+
+    private void ShowCollectedReward(IEventRewardItem reward)
+    {
+        if (reward is EventCoinReward)
+        {
+            rewardContainer.AddPrize(Prize.Coins(reward.Title), PrizeAcross);
+            PlayerInfoController.Instance.UpdatePlayerCoin();
+        }
+        else
+            rewardContainer.AddLabel(reward.Title, TextStyle.Name);
+    }
+}
