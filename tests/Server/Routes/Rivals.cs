@@ -33,6 +33,9 @@ internal static class Rivals
         ("candle-thief", 160),
     ];
 
+    /// <summary>Live events in which points are compared.</summary>
+    private static readonly string[] Events = ["firefly-harvest", "steeplejacks-cup"];
+
     /// <summary>The first rows of a board where scores are compared. They are always the same.</summary>
     public static JsonArray? Of(string board)
     {
@@ -40,6 +43,8 @@ internal static class Rivals
             return Sing(board, 9_000, 160_000);
         if (board.Contains("_Cloud_") || board.Contains("_FreePlay_"))
             return Sing(board, 2_000, 24_000);
+        if (Array.Exists(Events, live => board.EndsWith("_" + live, StringComparison.Ordinal)))
+            return Sing(board, 40, 900);
         return PointsOf(board);
     }
 

@@ -15,14 +15,14 @@ internal sealed class EventLeaderboardController : BoardController
     private string shownEventId = "";
 
     /// <summary>Called when the player goes back: his place may be another one now.</summary>
-    public Action? onClosed;
+    private Action? onClosed;
 
-    public static EventLeaderboardController Build()
+    public static EventLeaderboardController Build(Action onClosed)
     {
         var canvas = Screens.AddCanvas("EventRanking", Order);
         canvas.SetActive(false);
         canvas.AddEvening().holdsPresses = true;
-        var board = new EventLeaderboardController();
+        var board = new EventLeaderboardController { onClosed = onClosed };
         BoardLook.Furnish(canvas, board);
         canvas.SafeArea().AddHeading("Ranking", 350).Clicked.Bind(board.Close);
         return canvas.Add(board);

@@ -26,7 +26,6 @@ public abstract class PointEventController : Component
     public PlayerEnergyItemInfoUI playerEnergyItemInfoUI = null!;
     public EventRankingRewardController eventRankingRewardController = null!;
     public PlayerNamePopup playerNamePopup = null!;
-    internal EventLeaderboardController eventLeaderboardController = null!;
 
     private EventDataMaster? eventDataMaster;
 
@@ -34,6 +33,10 @@ public abstract class PointEventController : Component
     protected abstract EventDataMaster? CurrentEvent { get; }
 
     protected abstract string HelpAddress { get; }
+
+    protected abstract int GetPoints(string eventId);
+
+    protected abstract void ShowRanking(string eventId);
 
     private static LevelController Level => LevelController.ins!;
 
@@ -48,7 +51,7 @@ public abstract class PointEventController : Component
     public void OnClickLeaderboard()
     {
         if (EventLeaderboardService.HasBoards)
-            eventLeaderboardController.ShowLeaderboard(eventDataMaster!.eventId);
+            ShowRanking(eventDataMaster!.eventId);
         else
             ToastManager.Instance.showToast(
                 "Ranks come with a server. Your points are kept.".Translated()
@@ -60,11 +63,10 @@ public abstract class PointEventController : Component
     /// <summary>From another device, or from the board, the numbers may have changed.</summary>
     public void UpdateEventPoint()
     {
-        int rank = LocalProgressStore.GetEventRank(eventDataMaster!.eventId);
+        var eventId = eventDataMaster!.eventId;
+        int rank = LocalProgressStore.GetEventRank(eventId);
         rankTxt.Text = rank > 0 ? TextFormatUtil.FormatThousands(rank) : "–";
-        pointTxt.Text = TextFormatUtil.FormatThousands(
-            LocalProgressStore.GetEventPoint(eventDataMaster.eventId)
-        );
+        pointTxt.Text = TextFormatUtil.FormatThousands(GetPoints(eventId));
     }
 
     protected override void OnEnabled()
@@ -132,22 +134,4 @@ public abstract class PointEventController : Component
         left.Days < 1
             ? $"{left.Hours:D2}h {left.Minutes:D2}m {left.Seconds:D2}s"
             : $"{left.Days}d {left.Hours:D2}h {left.Minutes:D2}m {left.Seconds:D2}s";
-}
-
-/// <summary>Every song brings points.</summary>
-public sealed class FarmingEventController : PointEventController
-{
-    protected override EventDataMaster? CurrentEvent =>
-        LevelController.ins!.eventService.currentFarmingEvent;
-
-    protected override string HelpAddress => GameConfig.FARMING_EVENT_HELP_URL;
-}
-
-/// <summary>The player's best songs count.</summary>
-public sealed class PPRankingEventController : PointEventController
-{
-    protected override EventDataMaster? CurrentEvent =>
-        LevelController.ins!.eventService.currentPPRankingEvent;
-
-    protected override string HelpAddress => GameConfig.PPRANKING_EVENT_HELP_URL;
 }

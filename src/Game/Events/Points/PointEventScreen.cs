@@ -55,8 +55,6 @@ internal static class PointEventScreen
         events.playerEnergyItemInfoUI = AddEnergy(screen);
         events.eventRankingRewardController = EventRankingRewardController.Add(canvas);
         events.playerNamePopup = PlayerNamePopup.Build(canvas);
-        events.eventLeaderboardController = EventLeaderboardController.Build();
-        events.eventLeaderboardController.onClosed = events.UpdateEventPoint;
         canvas.Add(events);
         return canvas;
     }

@@ -1,0 +1,37 @@
+using Lanternfall.Game.Backend.Leaderboard;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Events.Points;
+
+/// <summary>The player's best songs count, each less than the one before.</summary>
+public sealed class PPRankingEventController : PointEventController
+{
+    protected override EventDataMaster? CurrentEvent =>
+        LevelController.ins!.eventService.currentPPRankingEvent;
+
+    protected override string HelpAddress => GameConfig.PPRANKING_EVENT_HELP_URL;
+
+    /// <summary>The device knows them before any server does.</summary>
+    protected override int GetPoints(string eventId) =>
+        PPRankingService.GetWeightedTotalPP(eventId);
+
+    protected override void ShowRanking(string eventId) =>
+        PlayerPPRankingController.Instance.ShowPPRankingScreen(
+            eventId,
+            () => OnPPRankingScreenClosed(eventId)
+        );
+
+    /// <summary>What was seen there tells the player's place.</summary>
+    private void OnPPRankingScreenClosed(string eventId)
+    {
+        var seen = SavedAnswer.Read<GetTotalPPLeaderboardResponse>(
+            LocalProgressStore.GetCachedTotalPPList(eventId)
+        );
+        var own = seen?.playerPosition.Concat(seen.board).FirstOrDefault(one => one.IsMainPlayer);
+        if (own != null)
+            LocalProgressStore.SetEventRank(eventId, own.index);
+        UpdateEventPoint();
+    }
+}
