@@ -43,11 +43,14 @@ internal static class ResultLook
     /// <summary>Where the player can see how he stands among the others.</summary>
     private static void AddBoards(GameObject popup, GameResultPopup result)
     {
-        var board = popup.AddIconButton(Icon.Cup, Skin.Paper, Space.Button);
-        board.At(Anchor.TopLeft, Space.Edge, 14).Clicked.Bind(result.OnClickLeaderboard);
+        var boards = new GameObject("boards", popup);
+        boards.Add(new Row { Spacing = new(Space.Gap, 0) });
+        boards.Transform.Rectangle!.SizeOffset = new(2 * Space.Button + Space.Gap, Space.Button);
+        boards.At(Anchor.TopLeft, Space.Edge, 14);
+        var board = boards.AddIconButton(Icon.Cup, Skin.Paper, Space.Button);
+        board.Clicked.Bind(result.OnClickLeaderboard);
         result.buttonLeaderboard = board.GameObject;
-        var points = popup.AddIconButton(Icon.Crown, Skin.Paper, Space.Button);
-        points.At(Anchor.TopLeft, Space.Edge + Space.Button + Space.Gap, 14);
+        var points = boards.AddIconButton(Icon.Crown, Skin.Paper, Space.Button);
         points.Clicked.Bind(result.OnClickLeaderboardPP);
         result.buttonLeaderboardPP = points.GameObject;
     }
