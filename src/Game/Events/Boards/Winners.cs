@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper.Kit;
@@ -53,10 +52,10 @@ internal sealed class Winners : Component
             spot.At(Anchor.Top, side, floor).SettlesIn();
             float size = place == 0 ? 0.95f : 0.75f;
             var dancer = spot.AddDancer(who, size);
-            if (dancer.singer.GameObject.AllInChildren<SpriteRenderer>(true).Count > 1)
+            if (dancer.IsManyParts())
             {
                 dancer.GameObject.Destroy();
-                AddStanding(spot, who, size);
+                spot.AddStandingSinger(who, size);
                 continue;
             }
             yield return null;
@@ -64,14 +63,6 @@ internal sealed class Winners : Component
             float below = dancer.sprite.sprite?.Bounds.Min.Y * Dancer.Unit * size ?? 0;
             spot.At(Anchor.Top, side, floor + Math.Min(0, below));
         }
-    }
-
-    /// <summary>Who is put together from many parts only sways.</summary>
-    private static void AddStanding(GameObject spot, string who, float size)
-    {
-        var picture = spot.AddPicture(new Vector2(200, 190) * size, "characters/standing#" + who);
-        picture.Rectangle.Pivot = Anchor.Bottom;
-        picture.GameObject.Add(new Swaying { height = 4, degrees = 3 });
     }
 
     /// <summary>Whose face the row shows too: the first singer stands in for pictures of the player's own.</summary>
