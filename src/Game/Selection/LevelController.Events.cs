@@ -14,6 +14,14 @@ public partial class LevelController
         currentWeek = GetCurrentWeekUnlock();
     }
 
+    /// <summary>The player goes home after a song that he won. If it was the last one of its week, the week is done.</summary>
+    public void KeepEventWeek()
+    {
+        bool isWeekly = IsEventMode() && eventService.IsCurrentRegularEvent(eventId);
+        if (isWeekly && GetNextSong()?.week != currentWeek)
+            NextSong();
+    }
+
     public void QuitEventMode()
     {
         eventId = "";

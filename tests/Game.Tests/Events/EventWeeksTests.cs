@@ -71,6 +71,17 @@ public sealed class EventWeeksTests : MenuTest
         Assert.Equal(SceneController.SCENE_MODE_SELECT, Scene);
     }
 
+    [Theory]
+    [InlineData("a1", 0)]
+    [InlineData("a2", 1)]
+    public void WhoGoesHomeAfterTheLastSongHasDoneTheWeek(string song, int cleared)
+    {
+        OpenAfterWeeks(0);
+        Level.StartGame(GameMode.EventMode, song);
+        Level.KeepEventWeek();
+        Assert.Equal(cleared, LevelController.GetCurrentWeekUnlock());
+    }
+
     private void OpenAfterWeeks(int cleared)
     {
         World.Preferences.SetInt("sparkscurrent-week-unlock", cleared);

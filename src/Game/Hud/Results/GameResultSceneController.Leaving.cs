@@ -38,6 +38,8 @@ public partial class GameResultSceneController
     {
         if (!TryLeave())
             return;
+        if (DataTransaction.Instance.IsWin())
+            LevelController.ins?.KeepEventWeek();
         StartRoutine(GoHome());
     }
 
