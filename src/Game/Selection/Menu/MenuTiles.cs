@@ -46,6 +46,9 @@ internal static class MenuTiles
         );
         ways.Transform.Rectangle!.FitHeight = true;
         AddWays(ways, MenuWays.More, new(20, Palette.Ink), controller, warning);
+        // Whoever comes back finds the menu, not the sheet.
+        foreach (var way in ways.AllInChildren<Button>(includeInactive: true))
+            way.Clicked.Add(() => layer.SetActive(false));
         return layer;
     }
 
