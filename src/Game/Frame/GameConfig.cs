@@ -19,6 +19,10 @@ public static partial class GameConfig
     /// <summary>The game's page in the store.</summary>
     public static string GAME_URL => $"{Store}/store/apps/details?id={ApplicationInfo.Identifier}";
 
+    /// <summary>The whole number that has this name, for scenes that name what they depend on.</summary>
+    public static int? FindNumber(string name) =>
+        typeof(GameConfig).GetField(name)?.GetValue(null) as int?;
+
     /// <summary>Channels may end up above 1: glowing paint uses what is left over.</summary>
     private static SKColorF Shift(SKColorF color, Vector3 offset) =>
         new(color.Red + offset.X, color.Green + offset.Y, color.Blue + offset.Z);

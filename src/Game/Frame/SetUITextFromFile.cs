@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
@@ -9,8 +10,11 @@ namespace Lanternfall.Game.Frame;
 /// Reveals a text line by line on the beat. In the file a page ends where a line begins with "--"; "--" also separates the
 /// lines of a page, and "++" its versions, of which chance picks one. After the last page the object goes.
 /// </summary>
-public sealed class SetUITextFromFile : Component
+public sealed class SetUITextFromFile : Component, IClipTarget
 {
+    private static readonly ClipCalls<SetUITextFromFile> Calls =
+        new ClipCalls<SetUITextFromFile>().On(nameof(OnClick), static one => one.OnClick());
+
     public Label? uiText;
     public TextAsset? textFile;
 
@@ -20,6 +24,8 @@ public sealed class SetUITextFromFile : Component
 
     private string[] pages = [];
     private int pageIndex;
+
+    ClipCalls IClipTarget.ClipCalls => Calls;
 
     /// <summary>The player wants to read on.</summary>
     public void OnClick()

@@ -4,6 +4,7 @@ using Lanternfall.Engine.Video;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Frame.Widgets;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes.Events;
 using Lanternfall.Game.Stage.Animate;
@@ -57,13 +58,25 @@ public static class StageFiles
         ComponentTypes.Register<NoteSpriteList>();
         ComponentTypes.Register<NoteThemeData>();
         ComponentTypes.Register<WorldObjectPositionController>();
+        ComponentTypes.Register<UIToWorld>();
+        ComponentTypes.Register<FitLeftPointToScreen>();
+        ComponentTypes.Register<PlayerMoveController>();
+        ComponentTypes.Register<ColliderDetector>();
+        ComponentTypes.Register<UIColliderDetector>();
         ComponentTypes.Register<GameCounter>();
         ComponentTypes.Register<ObjectEnableByGameModeCondition>();
         ComponentTypes.Register<ObjectEnableByPlayerPref>();
+        ComponentTypes.Register<ObjectEnableByMultiGameConfig>();
+        ComponentTypes.Register<ObjectEnableByScreenOrientation>();
+        ComponentTypes.Register<ObjectEnableByTestBuildCondition>();
         ComponentTypes.Register<ObjectEnableManager>();
         ComponentTypes.Register<ObjectEnableController>();
+        ComponentTypes.Register<GroupObjectEnableController>();
+        ComponentTypes.Register<ObjectDisplayController>();
         ComponentTypes.Register<HideOnDisable>();
+        ComponentTypes.Register<PlayOnEnable>();
         ComponentTypes.Register<VideoPlayer>();
         SoundFiles.Register();
+        WidgetFiles.Register();
     }
 }

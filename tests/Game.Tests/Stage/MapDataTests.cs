@@ -188,6 +188,9 @@ public sealed class MapDataTests : StageTest
     [InlineData("CameraShake")]
     [InlineData("HealthBar")]
     [InlineData("MusicTimeBar")]
+    [InlineData("GroupObjectEnableController")]
+    [InlineData("UIColliderDetector")]
+    [InlineData("TextScroller")]
     public void AStageMayBring(string component)
     {
         var file = $$"""{ "name": "part", "components": [{ "type": "{{component}}" }] }""";

@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame.Widgets;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Content.Mods;
 
@@ -49,20 +47,7 @@ public sealed partial class ModListUI
         scroller?.Reload();
     }
 
-    public void OnClickRequestSongButton() =>
-        CommonPopup.ins.Show(
-            "",
-            "Please rate 5 star and add your mod name in review. We will try to add as soon as possible!".Translated(),
-            "Yes".Translated(),
-            () =>
-            {
-                World.Device.OpenLink(GameConfig.GAME_URL);
-                CommonPopup.ins.Hide();
-            },
-            "No".Translated(),
-            CommonPopup.ins.Hide,
-            close: true
-        );
+    public void OnClickRequestSongButton() => UiUtil.NoticeAndOpenStore();
 
     private static bool IsMeant(Song song, string key) =>
         Array.Exists(

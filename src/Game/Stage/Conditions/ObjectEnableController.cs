@@ -5,18 +5,21 @@ using Lanternfall.Game.Settings.Remote;
 namespace Lanternfall.Game.Stage.Conditions;
 
 /// <summary>Shows its object while a feature is switched on from afar, and all other conditions hold.</summary>
-public sealed class ObjectEnableController : Component
+public class ObjectEnableController : Component
 {
     /// <summary>Counts where nobody has switched the feature.</summary>
     public int DEFAULT = 1;
     public RemoteFeatureKey name;
+
+    /// <summary>A whole number of <see cref="GameConfig"/> that takes the place of <see cref="DEFAULT"/>.</summary>
+    public string defaultVariableName = "";
     public List<BaseObjectEnableCondition> othersObjectEnableCondition = [];
 
-    /// <summary>The values of the switch that show it; without any, all above 0.</summary>
-    public List<int> objectEnableConfigValues = [];
+    protected virtual bool IsOn(int value) => value > 0;
 
     protected override void OnFirstFrame()
     {
+        DEFAULT = GameConfig.FindNumber(defaultVariableName) ?? DEFAULT;
         Switch();
         if (RemoteConfig.ins is { } remote)
             remote.onRemoteConfigLoad += Switch;
@@ -31,12 +34,16 @@ public sealed class ObjectEnableController : Component
     private void Switch()
     {
         int value = RemoteConfig.GetRemoteInt(GameUtils.GetEnumDescription(name), DEFAULT);
-        bool isOn =
-            objectEnableConfigValues.Count == 0
-                ? value > 0
-                : objectEnableConfigValues.Contains(value);
         GameObject.SetActive(
-            isOn && othersObjectEnableCondition.TrueForAll(condition => condition.Holds())
+            IsOn(value) && othersObjectEnableCondition.TrueForAll(condition => condition.Holds())
         );
     }
+}
+
+/// <summary>Shows its object for some values of the switch only.</summary>
+public sealed class GroupObjectEnableController : ObjectEnableController
+{
+    public int[] objectEnableConfigValues = [];
+
+    protected override bool IsOn(int value) => objectEnableConfigValues.Contains(value);
 }

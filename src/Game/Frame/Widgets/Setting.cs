@@ -1,0 +1,39 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio.Effects;
+
+namespace Lanternfall.Game.Frame.Widgets;
+
+/// <summary>A switch with a preference of its own. Whatever that is, the music of the menus goes with it.</summary>
+public sealed class Setting : Component, IClipTarget
+{
+    private static readonly ClipCalls<Setting> Calls = new ClipCalls<Setting>().On(
+        nameof(ChangeSetting),
+        static one => one.ChangeSetting()
+    );
+
+    /// <summary>The preference, on until the player says otherwise.</summary>
+    public string settingName = "";
+    public GameObject? on;
+    public GameObject? off;
+
+    public bool isOn { get; private set; }
+
+    ClipCalls IClipTarget.ClipCalls => Calls;
+
+    public void ChangeSetting()
+    {
+        Show(!isOn);
+        World.Preferences.SetInt(settingName, isOn ? 1 : 0);
+        SoundManager.Instance.Sounds(isOn);
+    }
+
+    protected override void OnWake() => Show(World.Preferences.GetInt(settingName, 1) == 1);
+
+    private void Show(bool state)
+    {
+        isOn = state;
+        on?.SetActive(state);
+        off?.SetActive(!state);
+    }
+}

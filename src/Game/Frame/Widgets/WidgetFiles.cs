@@ -1,0 +1,21 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes.Files;
+
+namespace Lanternfall.Game.Frame.Widgets;
+
+/// <summary>What the interface that a stage brings may be made of.</summary>
+public static class WidgetFiles
+{
+    public static void Register()
+    {
+        ComponentTypes.Register<Button>();
+        ComponentTypes.Register<Joystick>();
+        ComponentTypes.Register<NumberRunning>();
+        ComponentTypes.Register<NumberSprite>();
+        ComponentTypes.Register<TextScroller>();
+        ComponentTypes.Register<SetUITextFromFile>();
+        ComponentTypes.Register<CheckBoxAnimation>();
+        ComponentTypes.Register<CustomSelectOptionUI>();
+        ComponentTypes.Register<Setting>();
+    }
+}

@@ -1,0 +1,24 @@
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Stage.Conditions;
+
+/// <summary>Shows some objects while it is switched on itself, and others while it is not.</summary>
+public sealed class ObjectDisplayController : Component
+{
+    public List<GameObject> listObjectsEnable = [];
+    public List<GameObject> listObjectsDisable = [];
+
+    public void Show() => GameObject.SetActive(true);
+
+    public void Hide() => GameObject.SetActive(false);
+
+    protected override void OnEnabled() => Switch(true);
+
+    protected override void OnDisabled() => Switch(false);
+
+    private void Switch(bool isOn)
+    {
+        listObjectsEnable.ForEach(one => one.SetActive(isOn));
+        listObjectsDisable.ForEach(one => one.SetActive(!isOn));
+    }
+}

@@ -1,0 +1,10 @@
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Stage.Conditions;
+
+public sealed class ObjectEnableByScreenOrientation : BaseObjectEnableCondition
+{
+    public List<ScreenOrientation> screenOrientationAvaiables = [];
+
+    public override bool Holds() => screenOrientationAvaiables.Contains(World.Screen.Orientation);
+}
