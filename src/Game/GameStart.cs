@@ -10,6 +10,7 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Economy.Banners;
 using Lanternfall.Game.Economy.Looks;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Events.Weekly;
@@ -79,6 +80,7 @@ public static class GameStart
         resources.RegisterRecord<ListFrameDataMaster>();
         resources.RegisterRecord<ActionEvent>();
         resources.RegisterRecord<EventCatalogue>();
+        resources.RegisterRecord<BannerCatalogue>();
         resources.RegisterRecord<AchievementCollection>();
         resources.RegisterRecord<ChallengeRoadMap>();
         StageFiles.Register(resources);

@@ -1,5 +1,7 @@
 using System.Globalization;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Economy.Banners;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Economy;
 
@@ -11,4 +13,30 @@ public class CloudAdsBannerCollection : IBackendRecord
 
     /// <summary>When they were read, unless they say so themselves.</summary>
     public string savedDate = DateTime.Now.ToString("G", CultureInfo.InvariantCulture);
+
+    public IEnumerable<CloudAdsBanner> All => banners.Select(banner => banner.ToBanner());
+
+    public virtual bool Expired
+    {
+        get
+        {
+            if (savedDate.Length == 0)
+                return false;
+            if (!DateTime.TryParse(savedDate, CultureInfo.InvariantCulture, out var date))
+            {
+                DebugLog.Log("Invalid parse date");
+                return true;
+            }
+            double hours = (DateTime.Now - date).TotalHours;
+            int limit = GameConfig.CLOUD_ADS_BANNER_EXPIRED_HOURS;
+            DebugLog.Log(
+                $"Saved date: {savedDate} hours ago {hours} CLOUD ADS HOURS EXPIRED : {limit}"
+            );
+            return hours >= limit;
+        }
+    }
+
+    /// <summary>Those that were tapped before come last.</summary>
+    public List<CloudAdsBanner> GetBannersOfKind<T>()
+        where T : CloudAdsBanner => [.. All.OfType<T>().OrderByDescending(one => one.IsNotClicked)];
 }

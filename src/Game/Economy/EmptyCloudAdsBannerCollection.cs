@@ -1,4 +1,7 @@
 namespace Lanternfall.Game.Economy;
 
-/// <summary>There are none yet. It counts as out of date whenever it is asked.</summary>
-public sealed class EmptyCloudAdsBannerCollection : CloudAdsBannerCollection;
+/// <summary>There are none yet.</summary>
+public sealed class EmptyCloudAdsBannerCollection : CloudAdsBannerCollection
+{
+    public override bool Expired => true;
+}

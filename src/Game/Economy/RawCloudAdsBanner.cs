@@ -1,3 +1,7 @@
+using System.Text.RegularExpressions;
+using Lanternfall.Game.Economy.Banners;
+using Lanternfall.Game.Selection;
+
 namespace Lanternfall.Game.Economy;
 
 /// <summary>A promotional banner as it is sent.</summary>
@@ -23,4 +27,49 @@ public sealed class RawCloudAdsBanner
     public string screenName = "";
     public int screenType;
     public string description = "";
+
+    public CloudAdsBanner ToBanner() =>
+        adsId switch
+        {
+            "home-banner" => Fill(new HomeAdsBanner()),
+            "home-fullscreen" => Fill(new FullscreenAdsBanner()),
+            "support" => Fill(new SupportAdsBanner()),
+            "force-update" => Fill(
+                new ForceUpdateAdsBanner
+                {
+                    gameVersion = gameVersion,
+                    packageId = gamePackageIds.FirstOrDefault() ?? "",
+                }
+            ),
+            "local" => Fill(new LocalAdsBanner(), screenName),
+            _ => new EmptyBanner(),
+        };
+
+    private CloudAdsBanner Fill(CloudAdsBanner banner, string screen = "")
+    {
+        banner.Id = id;
+        banner.AdsId = adsId;
+        banner.Content = ResolveEscapes(text);
+        banner.Description = description;
+        banner.GameUrl = url;
+        banner.BackgroundUrl = bgUrl;
+        banner.IconUrl = imageUrl;
+        banner.screenId = screenId;
+        banner.screenType =
+            screen.Length > 0 ? screen : ((ModeSelectSubScreen)screenType).ToString();
+        return banner;
+    }
+
+    /// <summary>A text with a stray backslash stays as it is.</summary>
+    private static string ResolveEscapes(string text)
+    {
+        try
+        {
+            return Regex.Unescape(text);
+        }
+        catch (ArgumentException)
+        {
+            return text;
+        }
+    }
 }

@@ -21,11 +21,14 @@ internal sealed class EventHost : Component
         EventDataMaster? live,
         float size,
         BPMTick? beat = null
-    )
+    ) => Add(parent, WeekArt.HostOf(live?.StageWeekId ?? ""), size, beat);
+
+    /// <inheritdoc cref="Add(GameObject, EventDataMaster?, float, BPMTick?)"/>
+    public static GameObject Add(GameObject parent, string? host, float size, BPMTick? beat = null)
     {
         var place = new GameObject("host", parent);
         place.Add<Rectangle>().SizeOffset = default;
-        if (WeekArt.HostOf(live?.StageWeekId ?? "") is { } host)
+        if (host != null)
             place.Add(
                 new EventHost
                 {

@@ -15,7 +15,9 @@ internal static class EventWays
 
     public static void Open(EventDataMaster live)
     {
-        if (!Level.eventService.SelectEvent(live.eventId))
+        if (live is { IsClosing: true, eventType: not EventMasterType.REGULAR })
+            ShowPlaces(live);
+        else if (!Level.eventService.SelectEvent(live.eventId))
             ToastManager.Instance.showToast("Event has ended".Translated());
         else if (live.eventType == EventMasterType.REGULAR)
             ModeSelectController.ins!.LoadScene(SceneController.SCENE_EVENT_REGULAR);
@@ -45,6 +47,16 @@ internal static class EventWays
         return true;
     }
 
+    /// <summary>Nobody can play for it any more, but its places are still told.</summary>
+    private static void ShowPlaces(EventDataMaster live)
+    {
+        if (live.eventType == EventMasterType.FARMING)
+            Level.eventService.currentFarmingEvent = live;
+        else
+            Level.eventService.currentPPRankingEvent = live;
+        Enter(live);
+    }
+
     /// <summary>Points that are gathered need the right time; a ranking is settled by the server anyway.</summary>
     private static void OnTimeSynced(EventDataMaster live, bool isSynced)
     {
@@ -58,6 +70,12 @@ internal static class EventWays
     private static void Enter(EventDataMaster live) =>
         ModeSelectController.ins?.StartRoutine(EnterOnceRead(live));
 
+    /// <summary>A screen of its own: that of the event that runs shows another place.</summary>
+    private static GameObject BuildEnded(ModeSelectController menu) =>
+        Level.eventService.GetClosingEvent()?.eventType == EventMasterType.FARMING
+            ? PointEventScreen.BuildFarming(menu)
+            : PointEventScreen.BuildRanking(menu);
+
     private static IEnumerator EnterOnceRead(EventDataMaster live)
     {
         var reading = WeekArt.Preload(World.Current, live.StageWeekId);
@@ -65,7 +83,9 @@ internal static class EventWays
         Level.EnterEventMode(live.eventId);
         bool isFarming = live.eventType == EventMasterType.FARMING;
         ModeSelectController.ins!.OpenScreen(
-            isFarming ? PointEventScreen.BuildFarming : PointEventScreen.BuildRanking
+            live.IsClosing ? BuildEnded
+            : isFarming ? PointEventScreen.BuildFarming
+            : PointEventScreen.BuildRanking
         );
         ModeSelectController.preSubscene = isFarming
             ? nameof(ModeSelectSubScreen.EventFarming)

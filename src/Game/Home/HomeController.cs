@@ -35,14 +35,7 @@ public sealed partial class HomeController : SceneController
     /// <summary>A banner of the game's own leads to songs of one mod or week.</summary>
     public void OnLoadFreePlayScene(MatchedGameEventModel target)
     {
-        if (LevelController.ins is { } level)
-        {
-            (level.screenId, level.screenName) = (target.screenId, target.screenType);
-            var song = level.listSong.Find(song =>
-                song.modId == target.screenId || song.weekId == target.screenId
-            );
-            level.currentWeek = song?.week ?? level.currentWeek;
-        }
+        LevelController.ins?.Follow(target);
         isEnterRequested = true;
         ModeSelectController.preSubscene = target.screenType;
         if (sceneLoadOperation == null)

@@ -2,7 +2,7 @@ using System.Collections.Immutable;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Events.Weekly;
+using Lanternfall.Game.Economy.Banners;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
@@ -41,7 +41,7 @@ internal static class MenuScreen
         pair.Add(new Row { FillAcross = true, Spacing = new(Space.Gap, 0) });
         pair.Transform.Rectangle!.Grow = 1;
         AddSongs(pair, controller, beat);
-        EventPoster.Add(pair, Half, beat);
+        NewsPoster.Add(pair, Half, beat);
         MenuTiles.Add(posters, canvas, controller);
         posters.LetSettle();
         return canvas;

@@ -4,12 +4,12 @@ using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Audio.Effects;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Economy.Banners;
 using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Economy.LoginBonus;
 using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Events.Rewards;
-using Lanternfall.Game.Events.Weekly;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
@@ -54,7 +54,8 @@ public static class ModeSelectScene
         world.Resources.Preload<LoginBonusCollection>(LoginBonusCollection.Path);
         world.Resources.Preload<Sprite>(Pictures);
         world.Resources.Preload<EventCatalogue>(EventCatalogue.Path);
-        foreach (var who in MenuScreen.Singers.Add(EventPoster.Singer))
+        world.Resources.Preload<BannerCatalogue>(BannerCatalogue.Path);
+        foreach (var who in MenuScreen.Singers.Add(NewsPoster.Singer))
             Dancer.Preload(world, who);
         return world.Resources.FinishPreloading();
     }

@@ -1,0 +1,19 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Economy.Banners;
+
+/// <summary>The news that came with the game.</summary>
+public sealed class BannerCatalogue : Asset
+{
+    public const string Path = "banners/localAdsBanners";
+
+    public RawCloudAdsBanner[] localAdsBanners = [];
+
+    /// <summary>A newer song catalogue may bring others.</summary>
+    public static RawCloudAdsBanner[] Current =>
+        LevelController.ins?.songData?.localAdsBanners is { Length: > 0 } newer
+            ? newer
+            : World.Current.Resources.Load<BannerCatalogue>(Path)?.localAdsBanners ?? [];
+}

@@ -1,0 +1,25 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Economy.Banners;
+
+/// <summary>Shows the code of the player's progress beside the way to the update.</summary>
+public sealed class ForceUpdateCloudBannerItemController : CloudAdsBannerItemController
+{
+    public required Label backupDataId;
+
+    public override void Show(CloudAdsBanner banner)
+    {
+        if (banner is not ForceUpdateAdsBanner { IsUpdateRequired: true } update)
+            return;
+        base.Show(banner);
+        backupDataId.Text = update.backupId;
+    }
+
+    public void OnCopyBackupDataButtonClicked()
+    {
+        World.Device.Clipboard = backupDataId.Text;
+        ToastManager.Instance.showToast("Copied to clipboard!".Translated());
+    }
+}

@@ -1,0 +1,83 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Content.Pictures;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Economy.Banners;
+
+/// <summary>On the menu: the live events and other news, which take turns.</summary>
+internal static class NewsPoster
+{
+    /// <summary>Invites to the event that is played week by week.</summary>
+    public const string Singer = "posy";
+
+    private const string AnyPlace = "pictures/menu/songs";
+
+    public static void Add(GameObject posters, float width, BPMTick beat)
+    {
+        var poster = posters.AddPoster(new(width, 0), AnyPlace, "", 34);
+        poster.Rectangle.Grow = 1;
+        var owner = poster.GameObject;
+        owner.Name = "News";
+        var place = owner.InChildren<Image>(includeInactive: true)!;
+        var stage = new GameObject("stage", owner);
+        stage.Add<Rectangle>().Fill();
+        var words = AddWords(owner);
+        var view = owner.Add(
+            new LocalAdsBannerItemController
+            {
+                place = place,
+                stage = stage,
+                backgroundLoader = AddBackground(place),
+                contentTxt = words.AddParagraph("", TextStyle.Title with { Size = 25 }, 0, 0),
+                descriptionTxt = words.AddParagraph("", TextStyle.OnGlow with { Size = 16 }, 0, 0),
+                dots = owner.AddPiece("dots", new(120, 24), null).At(Anchor.BottomLeft, 20, 18),
+                beat = beat,
+            }
+        );
+        poster.Clicked.Bind(view.OnClickLocal);
+        AddPaging(owner, view);
+        new GameObject("LocalAdsBannerController").Add(
+            new LocalAdsBannerController { adsBanner = view }
+        );
+    }
+
+    private static GameObject AddWords(GameObject poster)
+    {
+        var words = new GameObject("words", poster);
+        words.Add(new Column { FillAcross = true, Spacing = new(0, 4) });
+        var room = words.Transform.Rectangle!;
+        room.SizeOffset = new(176, 0);
+        room.FitHeight = true;
+        words.At(Anchor.TopLeft, 28, 18);
+        return words;
+    }
+
+    /// <summary>Over the painted place; news from the network can bring a picture of their own.</summary>
+    private static ImageLoader AddBackground(Image place)
+    {
+        var picture = place.GameObject.Parent!.AddPicture(default, AnyPlace).Covering();
+        picture.GameObject.SiblingIndex = 1;
+        picture.GameObject.SetActive(false);
+        return picture.GameObject.Add(new ImageLoader { image = picture });
+    }
+
+    /// <summary>The dots lead on and back.</summary>
+    private static void AddPaging(GameObject poster, LocalAdsBannerItemController view)
+    {
+        view.btnPrev = AddHalf("previous", 14);
+        view.btnPrev.Clicked.Bind(view.OnPrevious);
+        view.btnNext = AddHalf("next", 80);
+        view.btnNext.Clicked.Bind(view.OnNext);
+
+        Button AddHalf(string name, float left)
+        {
+            var half = new GameObject(name, poster).Add<Button>();
+            half.Rectangle.SizeOffset = new(66, 44);
+            return half.At(Anchor.BottomLeft, left, 8);
+        }
+    }
+}

@@ -1,0 +1,101 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content.Pictures;
+using Lanternfall.Game.Economy.Banners;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Home;
+
+/// <summary>Where the server's banners appear on the first screen. Without any, none of this is seen.</summary>
+internal static class HomeBanners
+{
+    private const string AnyPlace = "pictures/menu/songs";
+
+    public static void Add(GameObject canvas, GameObject screen, HomeController home)
+    {
+        var small = AddPoster(screen, new(560, 150), home);
+        var support = AddPoster(screen, new(400, 110), home);
+        small.At(Anchor.Bottom, 0, 40);
+        support.At(Anchor.Top, 0, 8);
+        new GameObject("CloudAdsBannerController").Add(
+            new CloudAdsBannerController
+            {
+                homeAdsBanner = small,
+                supportAdsBanner = support,
+                fullScreenAdsBanner = AddPoster(canvas.AddPopupLayer(), new(580, 330), home, true),
+                forceUpdateBanner = AddForceUpdate(canvas),
+            }
+        );
+    }
+
+    /// <param name="isOver">What it lies on comes and goes with it.</param>
+    private static CloudAdsBannerItemController AddPoster(
+        GameObject parent,
+        Vector2 size,
+        HomeController home,
+        bool isOver = false
+    )
+    {
+        float across = MathF.Min(size.Y * 0.56f, 150);
+        float left = across + 50;
+        var poster = parent.AddPoster(size, AnyPlace, "");
+        poster.At(Anchor.Middle);
+        var owner = poster.GameObject;
+        owner.Name = "banner";
+        var window = owner.InChildren<Image>(includeInactive: true)!.GameObject.Parent!;
+        var background = window.AddPicture(default, AnyPlace).Covering();
+        background.GameObject.SiblingIndex = 1;
+        var words = TextStyle.OnGlow with { Size = 22 };
+        var view = new CloudAdsBannerItemController
+        {
+            backgroundLoader = AddLoader(background),
+            iconLoader = AddLoader(owner.AddPicture(new(across)).At(Anchor.Left, 34)),
+            content = owner.AddParagraph("", words, size.X - left - 80, 0).At(Anchor.Left, left),
+            btnPrev = owner.AddIconButton(Icon.Left, Skin.Paper, 40).At(Anchor.TopRight, 22, 22),
+            btnNext = owner.AddIconButton(Icon.Right, Skin.Paper, 40),
+            onMatchedGameClicked = home.OnLoadFreePlayScene,
+        };
+        view.btnNext.At(Anchor.BottomRight, 22, 22).Clicked.Bind(view.OnNext);
+        view.btnPrev.Clicked.Bind(view.OnPrevious);
+        poster.Clicked.Bind(view.OnClick);
+        var host = isOver ? parent : owner;
+        host.SetActive(false);
+        return host.Add(view);
+    }
+
+    private static ImageLoader AddLoader(Image image)
+    {
+        image.GameObject.SetActive(false);
+        return image.GameObject.Add(new ImageLoader { image = image });
+    }
+
+    private static ForceUpdateCloudBannerItemController AddForceUpdate(GameObject canvas)
+    {
+        const float room = 420 - 2 * Space.Inset;
+        var layer = canvas.AddPopupLayer();
+        var popup = layer.AddPopup(Icon.Gift, Skin.Leaf, 420);
+        popup.AddText("New Version", TextStyle.Headline with { Size = 38 }, room, 0.5f);
+        var view = new ForceUpdateCloudBannerItemController
+        {
+            content = popup.AddParagraph("", new(21, Palette.Ink), room),
+            backupDataId = popup.AddParagraph("", new(19, Palette.Ink), room),
+        };
+        popup.AddParagraph(
+            "Your progress leaves this device. Type this code on the other one to get it back.",
+            TextStyle.Remark,
+            room
+        );
+        popup
+            .AddButton("Update", Popups.Answer, Skin.Amber, Icon.Download)
+            .Clicked.Bind(view.OnClick);
+        popup
+            .AddButton("Copy", Popups.Answer, Skin.Paper)
+            .Clicked.Bind(view.OnCopyBackupDataButtonClicked);
+        popup
+            .AddButton("Later", Popups.Answer, Skin.Paper)
+            .Clicked.Bind(() => layer.SetActive(false));
+        return layer.Add(view);
+    }
+}

@@ -1,0 +1,99 @@
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Economy.Banners;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Tests.Selection;
+
+namespace Lanternfall.Game.Tests.Economy.Banners;
+
+public sealed class NewsTests : MenuTest
+{
+    [Theory]
+    [InlineData("home-banner", "", 1, typeof(HomeAdsBanner), "FreePlay")]
+    [InlineData("local", "", 1, typeof(LocalAdsBanner), "FreePlay")]
+    [InlineData("local", "character", 1, typeof(LocalAdsBanner), "character")]
+    [InlineData("support", "character", 0, typeof(SupportAdsBanner), "StoryMode")]
+    [InlineData("of-next-year", "character", 1, typeof(EmptyBanner), "")]
+    public void ABannerIsOfItsKind(string kind, string name, int type, Type made, string screen)
+    {
+        var raw = new RawCloudAdsBanner
+        {
+            adsId = kind,
+            screenName = name,
+            screenType = type,
+            text = @"One\nTwo",
+        };
+        var banner = raw.ToBanner();
+        Assert.IsType(made, banner);
+        Assert.Equal(screen, banner.screenType);
+        Assert.Equal(screen == "" ? "" : "One\nTwo", banner.Content);
+    }
+
+    [Fact]
+    public void WhatWasTappedComesLast()
+    {
+        LocalStoreHub.Instance.GetAdsBannerStorage().MarkBannerClicked("b");
+        var collection = new CloudAdsBannerCollection
+        {
+            banners =
+            [
+                .. "abc".Select(id => new RawCloudAdsBanner
+                {
+                    id = id.ToString(),
+                    adsId = "home-banner",
+                }),
+            ],
+        };
+        Assert.Equal(
+            ["a", "c", "b"],
+            collection.GetBannersOfKind<HomeAdsBanner>().Select(one => one.Id)
+        );
+    }
+
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("yesterday or so", true)]
+    [InlineData("01/01/2020 00:00:00", true)]
+    [InlineData("01/01/2999 00:00:00", false)]
+    public void ACollectionGrowsOld(string date, bool isExpired) =>
+        Assert.Equal(isExpired, new CloudAdsBannerCollection { savedDate = date }.Expired);
+
+    [Fact]
+    public void ATappedBannerLeadsWhereItSays()
+    {
+        GameConfig.EVENT_SYSTEM_ENABLE = 0;
+        Catalogue("town/market: a1", "town/garden: b1", "moon/gate: c1").localAdsBanners =
+        [
+            new()
+            {
+                id = "songs",
+                adsId = "local",
+                screenId = "moon",
+                screenType = (int)ModeSelectSubScreen.FreePlay,
+            },
+            new()
+            {
+                id = "story",
+                adsId = "local",
+                screenId = "garden",
+                screenType = (int)ModeSelectSubScreen.StoryMode,
+            },
+        ];
+        World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play(3);
+        var news = Find<LocalAdsBannerItemController>();
+        Assert.Equal("songs", news.currentBanner!.Id);
+        news.OnPrevious();
+        Assert.Equal("story", news.currentBanner!.Id);
+        news.OnClickLocal();
+        Assert.True(Menu.storyScreen!.IsActive);
+        Assert.Equal("garden", Level.GetWeekIdByWeek(Level.currentWeek));
+
+        Menu.CloseSubScreen();
+        Assert.Equal("songs", news.currentBanner!.Id);
+        news.OnClickLocal();
+        Assert.True(Menu.songScreen!.IsActive);
+        Assert.Equal(GameMode.FreePlay, Level.gameMode);
+    }
+}

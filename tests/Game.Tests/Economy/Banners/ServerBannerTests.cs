@@ -1,0 +1,121 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content.Pictures;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Economy.Banners;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Settings.Remote;
+using Lanternfall.Game.Tests.Backend;
+
+namespace Lanternfall.Game.Tests.Economy.Banners;
+
+public sealed class ServerBannerTests : OnlineTest
+{
+    private static IAdsBannerStorage Storage => LocalStoreHub.Instance.GetAdsBannerStorage();
+
+    [Fact]
+    public void BannersAreFetchedOnceADayAndTheirViewsCounted()
+    {
+        new GameObject("remote").Add<RemoteConfig>();
+        var first = Visit();
+        PlayUntil(() => first.homeAdsBanner.GameObject.IsActive);
+        Assert.False(first.supportAdsBanner.GameObject.IsActive);
+        Assert.Equal("marrowbeat-ashore", first.homeAdsBanner.currentBanner!.Id);
+        Assert.Equal([("", 2), ("marrowbeat-ashore", 1)], Views());
+
+        PlayUntil(() => !Storage.GetCachedBanners().Expired);
+        var second = Visit();
+        Play();
+        Assert.True(second.homeAdsBanner.GameObject.IsActive);
+        // What was counted until then is on its way to the server.
+        Assert.Equal([("", 2), ("marrowbeat-ashore", 1)], Views());
+        Assert.False(Storage.ShouldSubmitBannerEvents());
+
+        static IEnumerable<(string, int)> Views() =>
+            Storage
+                .GetBannerCounters()
+                .bannerCounters.Select(one => (one.bannerId, one.viewed))
+                .Order();
+    }
+
+    [Theory]
+    [InlineData(ApplicationInfo.Identifier, "99", true)]
+    [InlineData(ApplicationInfo.Identifier, ApplicationInfo.Version, false)]
+    [InlineData("com.example.other", "99", false)]
+    public void OnlyAnOlderVersionOfThisGameIsAskedToUpdate(string game, string version, bool asks)
+    {
+        var controller = Visit();
+        controller.ShowBanners(
+            new CloudAdsBannerCollection
+            {
+                banners =
+                [
+                    new()
+                    {
+                        id = "newer",
+                        adsId = "force-update",
+                        gamePackageIds = [game],
+                        gameVersion = version,
+                    },
+                ],
+            }
+        );
+        var view = controller.forceUpdateBanner;
+        Assert.Equal(asks, view.GameObject.IsActive);
+        Assert.Equal(
+            asks ? LocalStoreHub.Instance.GetPlayerDataStorage().GetBackupDataId() : "",
+            view.backupDataId.Text
+        );
+        Assert.Equal(
+            asks,
+            Storage.GetBannerCounters().bannerCounters.Any(one => one.bannerId == "newer")
+        );
+    }
+
+    [Theory]
+    [InlineData("lantern", true)]
+    [InlineData("../gamedata.dat", false)]
+    [InlineData("../../outside", false)]
+    [InlineData("", false)]
+    public void PicturesStayInTheirOwnFolder(string id, bool isShown)
+    {
+        var view = AddView(new CloudAdsBannerItemController());
+        var image = new GameObject("icon", view.GameObject).Add<Image>();
+        view.iconLoader = image.GameObject.Add(new ImageLoader { image = image });
+        var banner = new HomeAdsBanner
+        {
+            Id = id,
+            IconUrl = Server.Address + "/pictures/lantern.png",
+        };
+        view.Show([banner]);
+        if (isShown)
+            PlayUntil(() => image.Sprite != null);
+        Assert.Equal(isShown, image.GameObject.IsActive);
+    }
+
+    private static CloudAdsBannerController Visit() =>
+        new GameObject("banners").Add(
+            new CloudAdsBannerController
+            {
+                fullScreenAdsBanner = AddView(new CloudAdsBannerItemController()),
+                homeAdsBanner = AddView(new CloudAdsBannerItemController()),
+                supportAdsBanner = AddView(new CloudAdsBannerItemController()),
+                forceUpdateBanner = AddView(
+                    new ForceUpdateCloudBannerItemController
+                    {
+                        backupDataId = new GameObject("code").Add<Label>(),
+                    }
+                ),
+            }
+        );
+
+    private static T AddView<T>(T view)
+        where T : CloudAdsBannerItemController
+    {
+        var place = new GameObject("view");
+        place.SetActive(false);
+        return place.Add(view);
+    }
+}
