@@ -36,7 +36,17 @@ public partial class LevelController
     public bool isSelectPlayer1 = true;
     public int currentCharacterIndex;
     public bool isSelectTapArea1 = true;
-    public int tapAreaControlMode = 1;
+
+    /// <summary>Where fingers play a song that is sung on its side, from 1 to 4. It is remembered.</summary>
+    public int tapAreaControlMode
+    {
+        get => World.Preferences.GetInt("tap_area_control_mode", 1);
+        set
+        {
+            World.Preferences.SetInt("tap_area_control_mode", value);
+            World.Preferences.Save();
+        }
+    }
 
     /// <summary>The song plays itself; nothing is stored.</summary>
     public bool isBotPlay;

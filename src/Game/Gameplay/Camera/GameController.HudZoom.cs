@@ -20,6 +20,9 @@ public partial class GameController
         if (scale <= 0 || Display is not { } display)
             return;
         Pop(display, display, scale, duration, ease);
+        // Parted lanes would leave the edges of the window.
+        if (AreLanesParted)
+            return;
         Pop(tTapArea, "AddHudZoom_TapArea1", scale, duration, ease);
         Pop(tTapArea2, "AddHudZoom_TapArea2", scale, duration, ease);
     }

@@ -52,10 +52,13 @@ public partial class GameController
             AddCameraHudZoom55(hudZoom, duration, Easing.Linear);
     }
 
-    /// <summary>The lanes are seen at this size, half of the height in units, until something else is asked for.</summary>
+    /// <summary>
+    /// The lanes are seen at this size, half of the height in units, until something else is asked for. Parted lanes would
+    /// leave the edges of the window.
+    /// </summary>
     public void SetMainCamZoom46(float size, float duration)
     {
-        if (!SettingController.IsCameraEffectEnable)
+        if (!SettingController.IsCameraEffectEnable || AreLanesParted)
             return;
         World.Tweens.Kill(mainCamera);
         if (size <= 0)

@@ -6,6 +6,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay.Playfield;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Notes.Skills;
@@ -54,6 +55,9 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
 
     /// <summary>The lanes stand beside the stage, not below or above it.</summary>
     public virtual bool IsWide => false;
+
+    /// <summary>The stage stands between two lanes and two lanes.</summary>
+    internal bool AreLanesParted => IsWide && WideWindow.IsParted;
     public MusicController? musicController;
     public Transform bottom1Transform = null!;
     public Transform topTransform = null!;

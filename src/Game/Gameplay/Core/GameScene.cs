@@ -80,7 +80,7 @@ public static class GameScene
             game,
             root =>
             {
-                RestingLanes.Add(root, LaneTemplate.Places, game.isNoteDownToUp);
+                RestingLanes.Add(root, PlacesOf(game), game.isNoteDownToUp);
                 PlayingHud.Add(game);
                 game.skillContainer = SkillButtons.Add(Screens.AddCanvas("Skills").SafeArea());
                 LuckTemplates.Add(root);
@@ -144,23 +144,26 @@ public static class GameScene
     private static void AddLanes(GameController game, GameObject root)
     {
         var world = root.World;
-        var lanes = LaneTemplate.Places;
         int up = game.isNoteDownToUp ? -1 : 1;
         game.boxsContainer = new GameObject("notes", root);
         game.defaulBoxPos =
         [
-            .. lanes.Select((x, lane) => AddPoint(root, "lane " + lane, new(x, 6.5f * up))),
+            .. PlacesOf(game)
+                .Select((x, lane) => AddPoint(root, "lane " + lane, new(x, 6.5f * up))),
         ];
         game.topTransform = AddPoint(root, "top", new(0, Height / 2 * up));
         game.bottom1Transform = AddPoint(root, "bottom", new(0, -(Height / 2 + 1) * up));
         game.boxSquareTemplate = NoteTemplates.MakeSingle(world);
         game.boxSquareLongTemplate = NoteTemplates.MakeLong(world);
-        game.gDefaultTapArea = TargetRow.Make(world, lanes);
+        game.gDefaultTapArea = TargetRow.Make(world, LaneTemplate.Places);
         game.touchEffectTemplate = BurstTemplate.Make(world);
         game.defaultTextScoreBonusEffect = JudgementTemplate.Make(world, game.isNoteDownToUp);
         game.playerCombo200EffectTemplate = LongComboTemplate.Make(world);
         game.playerCombo200EffectMaterial = PlayPictures.Glowing;
     }
+
+    private static IReadOnlyList<float> PlacesOf(GameController game) =>
+        game.IsWide ? WideWindow.LanePlaces : LaneTemplate.Places;
 
     internal static Transform AddPoint(GameObject root, string name, Vector2 position)
     {

@@ -98,6 +98,10 @@ public partial class GameController
             && (allowTouched || !box.isTouched);
     }
 
+    /// <summary>The point in the lanes that a touch stands for; none where it stands for none.</summary>
+    /// <param name="touch">In screen points.</param>
+    public virtual Vector2? FindTouchedPoint(Vector2 touch) => mainCamera.ScreenToWorld(touch);
+
     /// <summary>A touch counts for its whole lane, at whatever height it is.</summary>
     public virtual Vector2 SnapToPerfectLine(Vector2 point) =>
         point with

@@ -35,9 +35,12 @@ internal sealed class LaneFingers(GameController game)
 
     private void Follow(Touch touch, int index)
     {
-        var point = game.mainCamera.ScreenToWorld(touch.Position);
+        var seen = game.mainCamera.ScreenToWorld(touch.Position);
         var blockers = touch.IsDown ? game.touchDownBlockers : game.touchUpBlockers;
-        if (game.IsPointInColliders(blockers, point))
+        if (
+            game.IsPointInColliders(blockers, seen)
+            || game.FindTouchedPoint(touch.Position) is not { } point
+        )
             return;
         if (touch.Phase == TouchPhase.Began)
             Press(touch, 0, point, isSlide: false);

@@ -105,7 +105,8 @@ public partial class GameController
         measures.Restore();
         fittedScreen = World.Screen.Size;
         float oldSize = mainCamera.size;
-        float ratio = PortraitAspect / mainCamera.Aspect;
+        float usual = AreLanesParted ? 1 / PortraitAspect : PortraitAspect;
+        float ratio = usual / mainCamera.Aspect;
         mainCameraSize = Math.Clamp(oldSize * ratio, SmallestCamera, LargestCamera);
         mainCamera.size = mainCameraSize;
         if (mapCamera.Exists())

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay.Playfield;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
@@ -178,6 +179,8 @@ public partial class GameController
     private void TakeTapArea()
     {
         var area = tTapArea!.GameObject;
+        if (AreLanesParted)
+            WideWindow.PutInLanes(area, defaulBoxPos);
         area.SetActive(isGameStarted);
         listTouchEffect = [.. area.AllInChildren<ImageAnimate>(includeInactive: true)];
         tapAreaController = AnimatedControllerOf(area);
@@ -187,6 +190,8 @@ public partial class GameController
     private void TakeTapArea2()
     {
         var area = tTapArea2!.GameObject;
+        if (AreLanesParted)
+            WideWindow.PutInLanes(area, defaulBoxPos);
         area.SetActive(isGameStarted);
         listNoteTargetEffect = [.. area.AllInChildren<ImageAnimate>(includeInactive: true)];
         tapAreaController2 = AnimatedControllerOf(area);

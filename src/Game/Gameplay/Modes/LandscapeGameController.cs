@@ -1,5 +1,4 @@
-using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Gameplay.Playfield;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -7,10 +6,14 @@ namespace Lanternfall.Game.Gameplay;
 public class LandscapeGameController : GameController
 {
     public override bool IsWide => true;
+
+    public override Vector2? FindTouchedPoint(Vector2 touch) => WideTouch.FindPoint(this, touch);
 }
 
 /// <summary>The same with rising notes.</summary>
 public sealed class DTULandscapeGameController : DTUGameController
 {
     public override bool IsWide => true;
+
+    public override Vector2? FindTouchedPoint(Vector2 touch) => WideTouch.FindPoint(this, touch);
 }

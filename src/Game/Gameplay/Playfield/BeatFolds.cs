@@ -9,7 +9,9 @@ namespace Lanternfall.Game.Gameplay.Playfield;
 internal sealed class BeatFolds : Component
 {
     private const int Order = 1;
-    private const float Width = 7.6f;
+
+    /// <summary>From the middles of the outer lanes to their edges, on both sides.</summary>
+    private const float Beyond = LaneTemplate.Width + 2 * LaneTemplate.Overhang;
     private const int Most = 12;
 
     public SpriteRenderer[] folds = [];
@@ -33,7 +35,7 @@ internal sealed class BeatFolds : Component
         {
             folds[i].IsEnabled = isRunning;
             if (isRunning)
-                Place(folds[i], (next + i * beat) * game!.boxSpeed, IsRising(game));
+                Place(folds[i], (next + i * beat) * game!.boxSpeed, WidthOf(game), IsRising(game));
         }
     }
 
@@ -41,11 +43,14 @@ internal sealed class BeatFolds : Component
     private bool IsRising(GameController game) =>
         game.isTwoBrawlerMode ? Transform == game.tTapArea2 : game.isNoteDownToUp;
 
-    private static void Place(SpriteRenderer fold, float distance, bool isRising)
+    private static float WidthOf(GameController game) =>
+        game.defaulBoxPos[^1].Position.X - game.defaulBoxPos[0].Position.X + Beyond;
+
+    private static void Place(SpriteRenderer fold, float distance, float width, bool isRising)
     {
         int up = isRising ? -1 : 1;
         fold.Transform.LocalPosition = new(0, distance * up);
-        fold.Stretch(new(Width, fold.sprite!.Bounds.Height * up));
+        fold.Stretch(new(width, fold.sprite!.Bounds.Height * up));
     }
 
     /// <summary>The time of the chart whose notes are at the hit line, counted from the last change of tempo.</summary>

@@ -1,27 +1,69 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay.Playfield;
 
 /// <summary>
-/// A window that lies on its side: the lanes stand upright at its right edge, from top to bottom, and the stage has the rest.
+/// A window that lies on its side: the lanes stand upright at its right edge, or two at each edge, from top to bottom, and the
+/// stage has the rest.
 /// </summary>
 internal static class WideWindow
 {
-    /// <summary>Where the lanes begin: they are as upright as a window of 9:16.</summary>
-    public const float LanesLeft = 1 - 9f / 16 * 9 / 16;
+    /// <summary>What a lane has of the window's width: together they are as upright as a window of 9:16.</summary>
+    public const float Lane = 9f / 16 * 9 / 16 / 4;
+
+    /// <summary>Where the lanes begin when they stand together.</summary>
+    public const float LanesLeft = 1 - 4 * Lane;
 
     /// <summary>Half of the stage's height that is seen, and its middle.</summary>
     private const float StageSize = 2.1f;
     private const float StageMiddle = 3.87f;
 
+    /// <summary>From the middle of the window to its edge, in units of the lanes, when one camera sees all of it.</summary>
+    private const float Edge = LaneTemplate.Width / Lane / 2;
+
+    public static TapMode TapMode =>
+        (TapMode)(LevelController.ins?.tapAreaControlMode ?? (int)TapMode.Lanes);
+
+    public static bool IsParted => TapMode == TapMode.PartedLanes;
+
+    /// <summary>The middles of the lanes.</summary>
+    public static IReadOnlyList<float> LanePlaces =>
+        IsParted
+            ?
+            [
+                LaneTemplate.Width / 2 - Edge,
+                LaneTemplate.Width * 1.5f - Edge,
+                Edge - LaneTemplate.Width * 1.5f,
+                Edge - LaneTemplate.Width / 2,
+            ]
+            : LaneTemplate.Places;
+
+    private static float StageLeft => IsParted ? 2 * Lane : 0;
+
     public static void Divide(Camera lanes, Camera stage)
     {
-        lanes.viewport = new(LanesLeft, 0, 1 - LanesLeft, 1);
-        stage.viewport = new(0, 0, LanesLeft, 1);
+        // Parted lanes are seen on both sides of the stage, which lies over the middle of their picture.
+        lanes.viewport = IsParted ? new(0, 0, 1, 1) : new(LanesLeft, 0, 4 * Lane, 1);
+        stage.viewport = new(StageLeft, 0, LanesLeft, 1);
         stage.size = StageSize;
         stage.Transform.LocalPosition = new(0, StageMiddle);
+    }
+
+    /// <summary>Targets come as an upright window has them.</summary>
+    public static void PutInLanes(GameObject targets, Transform[] lanes)
+    {
+        var holes = targets.Get<TapAreaController>()?.sNotesLayer1 ?? [];
+        foreach (var (hole, lane) in holes.Zip(lanes))
+        {
+            var place = hole.Transform;
+            while (place.GameObject.Parent is { } above && above != targets)
+                place = above.Transform;
+            place.LocalPosition = place.LocalPosition with { X = lane.LocalPosition.X };
+        }
     }
 
     /// <summary>A part of the canvas that lies over the stage. What hangs there is as large as the stage is.</summary>
@@ -29,18 +71,29 @@ internal static class WideWindow
     {
         const float larger = 1.6f;
         var part = new GameObject("over stage", screen).Add<Rectangle>().Fill();
-        part.AnchorMin = new(0, 1 - 1 / larger);
-        part.AnchorMax = new(LanesLeft / larger, 1);
+        part.AnchorMin = new(StageLeft, 1 - 1 / larger);
+        part.AnchorMax = new(StageLeft + LanesLeft / larger, 1);
         part.Pivot = new(0, 1);
         part.Transform.LocalScale = new(larger);
         return part.GameObject;
     }
 
     /// <summary>A part of the canvas that lies over the lanes, for what an upright window has around them.</summary>
-    public static GameObject AddOverLanes(this GameObject screen)
+    public static GameObject AddOverLanes(this GameObject screen) =>
+        IsParted ? screen : screen.AddUpright("over lanes", LanesLeft, 4 * Lane);
+
+    /// <summary>A part of the canvas from top to bottom.</summary>
+    /// <param name="left">As a share of the width, as is the width.</param>
+    public static GameObject AddUpright(
+        this GameObject screen,
+        string name,
+        float left,
+        float width
+    )
     {
-        var part = new GameObject("over lanes", screen).Add<Rectangle>().Fill();
-        part.AnchorMin = new(LanesLeft, 0);
+        var part = new GameObject(name, screen).Add<Rectangle>().Fill();
+        part.AnchorMin = new(left, 0);
+        part.AnchorMax = new(left + width, 1);
         return part.GameObject;
     }
 }

@@ -42,8 +42,9 @@ public static class PlayingHud
         hud.cloth = cloth;
         game.healthBar = HealthLook.Add(front);
         PlaceCloth(game.healthBar.Transform.Rectangle!, game);
-        hud.fcRatingIconController = RatingLook.Add(screen, game.isNoteDownToUp);
-        game.timeBar.txtTimeLeft = AddTimeLeft(screen, game.isNoteDownToUp);
+        var foot = game.IsWide ? WideFoot.Add(screen, owner, game) : new WideFoot(screen, screen);
+        hud.fcRatingIconController = RatingLook.Add(foot.Signs, game.isNoteDownToUp, foot.Aside);
+        game.timeBar.txtTimeLeft = AddTimeLeft(foot.Signs, game.isNoteDownToUp, foot.Aside);
         hud.listStartGame =
         [
             game.timeBar.GameObject,
@@ -57,7 +58,7 @@ public static class PlayingHud
         CountdownLook.Add(screen, hud);
         if (LocalProgressStore.isDebugMode)
             DebugTimeBar.Add(screen, game.isNoteDownToUp);
-        AddPause(screen, hud, game);
+        AddPause(foot.Pause, hud, game);
         hud.gGameOver = GameOverLook.Add(hud);
         hud.gReplayScreen = RevivalLook.Add(hud, isAuto: false);
         hud.gReplayAutoScreen = RevivalLook.Add(hud, isAuto: true);
@@ -143,10 +144,12 @@ public static class PlayingHud
     }
 
     /// <summary>Beside the pause button, opposite the rating.</summary>
-    private static Label AddTimeLeft(GameObject screen, bool isAbove)
+    private static Label AddTimeLeft(GameObject screen, bool isAbove, float? aside)
     {
         var (edge, x, y) = isAbove ? (Anchor.Top, 160, 26) : (Anchor.Bottom, 205, 39);
-        return screen.AddLabel("", TextStyle.Caption, width: 90, align: 0.5f).At(edge, -x, y);
+        return screen
+            .AddLabel("", TextStyle.Caption, width: 90, align: 0.5f)
+            .At(edge, -(aside ?? x), y);
     }
 
     /// <summary>In the corner that no finger needs.</summary>

@@ -7,6 +7,7 @@ using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection.Menu;
+using Lanternfall.Game.Selection.Songs.Landscape;
 
 namespace Lanternfall.Game.Selection.Songs;
 
@@ -66,6 +67,7 @@ internal static class FreePlayScreen
         screen.Add(free);
         RatingStage.Add(canvas, songs);
         DuelPickLook.Add(canvas);
+        SelectTapAreaControlMode.Add(canvas);
         return canvas;
     }
 

@@ -3,12 +3,17 @@ using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Selection.Songs.Landscape;
 
-/// <summary>The entry of a song that is sung on its side. Where the screen can ask, it asks first where the player wants to tap.</summary>
+/// <summary>
+/// The entry of a song that is sung on its side. Whoever chose it with a finger is asked first where he wants to tap.
+/// </summary>
 public sealed class GameLandscapeSongUI : SongUI
 {
     public SelectGameNoteDirection? noteDirectionSelect;
 
-    protected override bool EndsLoadingAfterAssets => SelectTapAreaControlMode.ins != null;
+    private SelectTapAreaControlMode? Question =>
+        World.Input.Touches.AreFingers ? SelectTapAreaControlMode.ins : null;
+
+    protected override bool EndsLoadingAfterAssets => Question != null;
 
     public override void SetInfo(
         string index,
@@ -25,7 +30,7 @@ public sealed class GameLandscapeSongUI : SongUI
 
     public override void StartSong()
     {
-        if (SelectTapAreaControlMode.ins is { } choice)
+        if (Question is { } choice)
             choice.Show(this);
         else
             StartPlaySong();

@@ -1,5 +1,6 @@
-using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Game.Gameplay.Playfield;
+using Lanternfall.Game.Hud.Looks;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
@@ -7,21 +8,17 @@ using SkiaSharp;
 
 namespace Lanternfall.Game.Selection.Songs.Landscape;
 
-/// <summary>The lanes on a telephone that lies on its side, and where fingers find them.</summary>
-/// <param name="Mode">
-/// 1 has the player's lanes together, 2 parts them for two thumbs, 3 takes the whole screen, 4 has buttons.
-/// </param>
-internal sealed record LyingPhone(int Mode) : PaperPiece
+/// <summary>A telephone that lies on its side: stage and lanes, and where fingers find these.</summary>
+internal sealed record LyingPhone(TapMode Mode) : PaperPiece
 {
-    private static readonly float[][] Lanes =
-    [
-        [.56f, .67f, .78f, .89f],
-        [.08f, .19f, .81f, .92f],
-        [.125f, .375f, .625f, .875f],
-        [.335f, .445f, .555f, .665f],
-    ];
+    /// <summary>As shares of the width. Lanes are wider than in the game, to be seen.</summary>
+    private const float Lane = .105f;
+    private static readonly float[] Together = [.6325f, .7375f, .8425f, .9475f];
+    private static readonly float[] Parted = [.0525f, .1575f, .8425f, .9475f];
 
     protected override Margins Margins => new(20);
+
+    private float[] Lanes => Mode == TapMode.PartedLanes ? Parted : Together;
 
     protected override void Cut(SKCanvas canvas, SKRect box)
     {
@@ -37,52 +34,66 @@ internal sealed record LyingPhone(int Mode) : PaperPiece
         var window = SKRect.Inflate(box, -12, -12);
         using var screen = Shapes.RoundRect(window, 20);
         canvas.Fill(screen, Palette.Night0);
-        canvas.Inside(screen, () => DrawLanes(canvas, window));
+        canvas.Inside(screen, () => DrawWindow(canvas, window));
     }
 
-    private void DrawLanes(SKCanvas canvas, SKRect box)
+    private void DrawWindow(SKCanvas canvas, SKRect box)
     {
-        float width = box.Width * (Mode == 3 ? .245f : .1f);
-        float line = box.Top + box.Height * (Mode == 4 ? .42f : .7f);
-        if (Mode == 1)
-            DrawRival(canvas, box, line);
+        DrawStage(canvas, box, box.Left + box.Width * (Mode == TapMode.PartedLanes ? .5f : .29f));
         for (int lane = 0; lane < 4; lane++)
-        {
-            float x = box.Left + box.Width * Lanes[Mode - 1][lane];
-            var colour = Palette.LaneDark[lane];
-            using (var strip = Shapes.RoundRect(x - width / 2, box.Top, width, box.Height, 4))
-            using (
-                var light = Paints.Vertical(
-                    box.Top,
-                    box.Bottom,
-                    colour.Opacity(.15f),
-                    colour.Opacity(.8f)
-                )
-            )
-                canvas.DrawPath(strip, light);
-            using var note = NoteShapes.Of(lane).At(x, line, .23f);
-            canvas.Sheet(note, Palette.LaneLight[lane], Palette.Lane[lane], lift: 2);
-        }
-        for (int lane = 0; lane < 4 && Mode == 4; lane++)
-            DrawButton(canvas, lane, box.MidX + (lane - 1.5f) * box.Width * .2f, box.Bottom - 40);
-    }
-
-    private static void DrawButton(SKCanvas canvas, int lane, float x, float y)
-    {
-        using var button = Shapes.Circle(x, y, 28);
-        canvas.Sheet(button, Palette.Paper, Palette.PaperLow, lift: 4, lip: .6f);
-        using var note = NoteShapes.Of(lane).At(x, y, .2f);
-        canvas.Fill(note, Palette.Lane[lane]);
-    }
-
-    private static void DrawRival(SKCanvas canvas, SKRect box, float line)
-    {
+            DrawLane(canvas, box, lane);
         for (int lane = 0; lane < 4; lane++)
-            using (
-                var note = NoteShapes
-                    .Of(lane)
-                    .At(box.Left + box.Width * (.07f + lane * .1f), line, .2f)
-            )
-                canvas.Fill(note, Palette.Violet.Opacity(.7f));
+            if (Mode == TapMode.Columns)
+                DrawColumn(canvas, box, lane);
+            else if (Mode == TapMode.Buttons)
+                NoteButton.Draw(
+                    canvas,
+                    lane,
+                    box.Left + box.Width * Parted[lane],
+                    box.Bottom - 28,
+                    radius: 19,
+                    lift: 3
+                );
+    }
+
+    /// <summary>A moon over boards.</summary>
+    private static void DrawStage(SKCanvas canvas, SKRect box, float x)
+    {
+        using var stage = Shapes.RoundRect(box, 0);
+        canvas.Fill(stage, Palette.Violet.Opacity(.55f));
+        using var moon = Shapes.Circle(x, box.MidY - 14, box.Height * .27f);
+        canvas.Fill(moon, Palette.Glow.Opacity(.8f));
+        using var boards = Shapes.RoundRect(box.Left, box.Bottom - 50, box.Width, 50, 0);
+        canvas.Fill(boards, Palette.Night2);
+    }
+
+    private void DrawLane(SKCanvas canvas, SKRect box, int lane)
+    {
+        float width = box.Width * Lane;
+        float x = box.Left + box.Width * Lanes[lane];
+        using var strip = Shapes.RoundRect(x - width / 2, box.Top, width, box.Height, 0);
+        canvas.Fill(strip, Palette.Night0);
+        using var light = Paints.Vertical(
+            box.Top,
+            box.Bottom,
+            Palette.LaneDark[lane].Opacity(.15f),
+            Palette.LaneDark[lane].Opacity(.8f)
+        );
+        canvas.DrawPath(strip, light);
+        bool isPlayedHere = Mode is TapMode.Lanes or TapMode.PartedLanes;
+        using var note = NoteShapes
+            .Of(lane)
+            .At(x, box.Top + box.Height * (isPlayedHere ? .7f : .4f), isPlayedHere ? .23f : .17f);
+        canvas.Sheet(note, Palette.LaneLight[lane], Palette.Lane[lane], lift: 2);
+    }
+
+    private static void DrawColumn(SKCanvas canvas, SKRect box, int lane)
+    {
+        float width = box.Width / 4;
+        float left = box.Left + lane * width;
+        using var column = Shapes.RoundRect(left + 2, box.Top, width - 4, box.Height, 0);
+        canvas.Fill(column, Palette.Lane[lane].Opacity(.4f));
+        using var note = NoteShapes.Of(lane).At(left + width / 2, box.Bottom - 42, .34f);
+        canvas.Sheet(note, Palette.LaneLight[lane], Palette.Lane[lane], lift: 2);
     }
 }

@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay.Playfield;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 
@@ -65,7 +66,11 @@ public sealed class SelectTapAreaControlMode : Component
         ShowChosen();
     }
 
-    public void OnPlaySong() => songUI.OrNone()?.StartPlaySong();
+    public void OnPlaySong()
+    {
+        Hide();
+        songUI.OrNone()?.StartPlaySong();
+    }
 
     protected override void OnWake() => instance = this;
 
@@ -75,7 +80,7 @@ public sealed class SelectTapAreaControlMode : Component
     {
         var button = grid.AddPressable("mode " + mode, new(Cell, 150), Skin.Paper, 44);
         button
-            .GameObject.AddPiece("phone", new(Cell - 24, 126), new LyingPhone(mode))
+            .GameObject.AddPiece("phone", new(Cell - 24, 126), new LyingPhone((TapMode)mode))
             .MovesWithButton(fades: true);
         button.Clicked.Bind(() => OnSelectControlMode(mode));
         return button;
