@@ -82,10 +82,22 @@ public static class GameScene
             {
                 RestingLanes.Add(root, PlacesOf(game), game.isNoteDownToUp);
                 PlayingHud.Add(game);
-                game.skillContainer = SkillButtons.Add(Screens.AddCanvas("Skills").SafeArea());
+                game.skillContainer = AddSkills(game);
                 LuckTemplates.Add(root);
             }
         );
+
+    /// <summary>In a wide window they stand on the stage, above all that is at its foot.</summary>
+    private static SkillContainerController AddSkills(GameController game)
+    {
+        const float foot = 112;
+        var screen = Screens.AddCanvas("Skills").SafeArea();
+        if (!game.IsWide)
+            return SkillButtons.Add(screen);
+        var skills = SkillButtons.Add(screen.AddOverStage());
+        skills.GameObject.At(Anchor.BottomLeft, Space.Edge, foot);
+        return skills;
+    }
 
     /// <param name="furnish">Adds what this way to play has around its lanes.</param>
     internal static void Build(GameController game, Action<GameObject> furnish)
