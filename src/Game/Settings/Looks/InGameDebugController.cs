@@ -48,6 +48,8 @@ internal sealed class InGameDebugController(SettingController settings, GameCont
             button.Clicked.Bind(() =>
             {
                 settings.Close();
+                // Ways into other songs take game time, which stands still while this one is paused.
+                game.Clock.TimeScale = 1;
                 run();
             });
         }
