@@ -25,6 +25,7 @@ using Lanternfall.Game.Profile;
 using Lanternfall.Game.Profile.Statistics;
 using Lanternfall.Game.Selection.Menu;
 using Lanternfall.Game.Selection.Weeks;
+using Lanternfall.Game.Simulator;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game;
@@ -43,6 +44,8 @@ public static class GameStart
         world.Scenes.Define(GameScene.Cloud);
         world.Scenes.Define(DuelScene.Definition);
         world.Scenes.Define(DuelResultScene.Definition);
+        world.Scenes.Define(SimulatorScene.Definition);
+        world.Scenes.Define(SelectCharacterScene.Definition);
         world.Scenes.Define(GameScene.Challenge);
         world.Scenes.Define(GameScene.RisingChallenge);
         world.Scenes.Define(ModeSelectScene.Definition);

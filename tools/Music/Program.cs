@@ -8,6 +8,7 @@ const string usage = """
     (nothing)           renders all songs, charts and sounds of the game, and writes its catalogue
     song <id>...        renders only these songs
     sounds              renders only the small sounds of screens and menus
+    auditions           writes only what players need to try out singers
     draft <id>...       renders them into out/music instead, and measures them
     charts <id>...      writes only the charts into out/music, and measures them
     measure <id>...     prints measurements of songs, or of all, and draws a picture of each
@@ -18,7 +19,8 @@ try
 {
     return args switch
     {
-        [] => Publish(SongBook.All) + PublishSounds(),
+        [] => Publish(SongBook.All) + PublishSounds() + PublishAuditions(),
+        ["auditions"] => PublishAuditions(),
         ["sounds"] => PublishSounds(),
         ["song", .. var ids] => Publish(ids),
         ["measure", "sounds"] => MeasureSounds(),
@@ -52,6 +54,12 @@ static int PublishSounds()
         new SongFiles(Workplace.Content).Write(name, sound);
     foreach (var singer in book.Library.Singers.Where(singer => singer.Samples is not null))
         new SongFiles(Workplace.Content).Write(singer.Character, book.Sample(singer));
+    return 0;
+}
+
+static int PublishAuditions()
+{
+    Auditions.Write(new SongBook(), new SongFiles(Workplace.Content));
     return 0;
 }
 

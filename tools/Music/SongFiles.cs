@@ -56,6 +56,13 @@ public sealed class SongFiles(string folder)
             EventFile.Write(InFolder("Level", song.Id + "-events.json"), song);
     }
 
+    public void WriteSolo(Song song, ChartMaker maker) =>
+        new ChartFile(song).Write(
+            InFolder("LevelCharacterTest", song.Id + ".json"),
+            maker.Solo,
+            withPitches: true
+        );
+
     private string InFolder(string kind, string name)
     {
         var path = Path.Combine(folder, kind, name);

@@ -16,6 +16,7 @@ public partial class SceneController : Component
     public static readonly string SCENE_GAME_TILES_HOP = "TilesHopGame";
     public static readonly string SCENE_GAME_SHOTTING_GAME = "ShottingGame";
     public static readonly string SCENE_GAME_CHARACTER_TEST = "GameCharTestSimulator";
+    public static readonly string SCENE_SELECT_CHARACTER = "SelectCharacter";
     public static readonly string SCENE_GAME_RESULT =
         "GameResult" + (GameConfig.GAME_RESULT < 1 ? "" : GameConfig.GAME_RESULT);
     public static readonly string SCENE_CHALLENGE_GAME_RESULT = "ChallengeGameResult";

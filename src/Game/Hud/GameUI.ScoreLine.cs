@@ -32,7 +32,11 @@ public partial class GameUI
         : level.IsPracticeMode() ? Practice
         : Usual;
 
-    private static string WriteScore(string format, GameController game, LevelController level)
+    private protected static string WriteScore(
+        string format,
+        GameController game,
+        LevelController level
+    )
     {
         var song = level.GetCurrentSong();
         return string.Format(

@@ -53,6 +53,12 @@ public sealed partial class ModeSelectController
         AnalyticsEvents.NavigationMenu.OnClick("Leaderboard_" + GameMode.StoryMode);
     }
 
+    public void OnClickCharacterTest()
+    {
+        LoadScene(SCENE_SELECT_CHARACTER);
+        AnalyticsEvents.NavigationMenu.OnClick(nameof(GameMode.CharacterTest));
+    }
+
     public void OnClickHome() => LoadScene(SCENE_HOME);
 
     /// <summary>A song of free play may have led to a week that is still locked.</summary>

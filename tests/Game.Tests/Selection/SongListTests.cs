@@ -35,7 +35,10 @@ public sealed class SongListTests : LevelTest
     [InlineData(GameMode.FreePlay, "plain free falling")]
     [InlineData(GameMode.StoryMode, "plain falling skipped")]
     [InlineData(GameMode.FreePlayNoteUp, "plain skipped")]
-    [InlineData(GameMode.CharacterTest, "")]
+    [InlineData(
+        GameMode.CharacterTest,
+        "sparrow-hop low-tide-lullaby moss-on-the-chimney paper-hearts"
+    )]
     public void EachModeHasItsSongs(GameMode mode, string songs)
     {
         var catalogue = Catalogue("town/a: plain free falling skipped");

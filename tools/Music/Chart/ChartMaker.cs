@@ -51,6 +51,30 @@ public sealed class ChartMaker(Song song, ILookup<Instrument, BandNote> band)
                 )),
         ];
 
+    /// <summary>The melodies of both sides for a single voice, in one range. Its lanes are its pitches.</summary>
+    public IReadOnlyList<ChartNote> Solo
+    {
+        get
+        {
+            const int octave = 12;
+            var above = own.Average(cue => cue.Pitch) - others.Average(cue => cue.Pitch);
+            var shift = octave * (int)Math.Round(above / octave);
+            return
+            [
+                .. own.Concat(others.Select(cue => cue with { Pitch = cue.Pitch + shift }))
+                    .DistinctBy(cue => Math.Round(cue.Beat, 1))
+                    .OrderBy(cue => cue.Beat)
+                    .Select(cue => new ChartNote(
+                        cue.Time,
+                        cue.Pitch % LaneChooser.Lanes,
+                        cue.Length,
+                        Role.Player,
+                        cue.Pitch
+                    )),
+            ];
+        }
+    }
+
     /// <summary>Both sides are thinned alike, so that one can answer the other.</summary>
     private IReadOnlyList<Cue> Select(IReadOnlyList<Cue> melody, Difficulty difficulty)
     {

@@ -161,7 +161,7 @@ public partial class GameController
 
     private void OnDeviceChanged() => OnAudioOutputChanged(deviceWasChanged: true);
 
-    private static void ReportStart()
+    private void ReportStart()
     {
         ActiveBoosts.Remember();
         if (LevelController.ins == null)

@@ -99,7 +99,7 @@ public partial class GameController
     /// <summary>
     /// The notes follow the music that is heard, a travel time ahead. Before it sets in, they come as if it played already.
     /// </summary>
-    private void ReadNoteClock()
+    protected void ReadNoteClock()
     {
         if (!isUnderWay)
             return;

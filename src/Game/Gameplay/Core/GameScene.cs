@@ -100,7 +100,12 @@ public static class GameScene
     }
 
     /// <param name="furnish">Adds what this way to play has around its lanes.</param>
-    internal static void Build(GameController game, Action<GameObject> furnish)
+    /// <param name="music">For ways to play whose clock is another one.</param>
+    internal static void Build(
+        GameController game,
+        Action<GameObject> furnish,
+        MusicController? music = null
+    )
     {
         var root = new GameObject("Game");
         if (LevelController.ins == null)
@@ -113,9 +118,9 @@ public static class GameScene
         AddLanes(game, root);
         furnish(root);
         var clock = new GameObject("clock", root);
-        game.musicController = clock.Add(
-            new MusicController { musicPlayer = clock.Add<MusicPlayer>() }
-        );
+        music ??= new MusicController();
+        music.musicPlayer = clock.Add<MusicPlayer>();
+        game.musicController = clock.Add(music);
         // They have to be there before the stage is, which speaks to them.
         root.Add<Notes.Events.EventHandler>();
         root.Add<BeatTriggerManager>();

@@ -16,7 +16,8 @@ public partial class GameController
     /// <summary>The scene of the next song, loaded in the background and held back.</summary>
     internal SceneLoad? nextSceneLoad;
 
-    private static string SongIndexName =>
+    /// <summary>How analytics know the song.</summary>
+    protected virtual string SongIndexName =>
         $"{LevelController.ins?.gameMode}_song_index_{LevelController.ins?.currentSongId}";
 
     public virtual void NextLevel()

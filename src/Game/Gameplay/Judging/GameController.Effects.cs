@@ -118,6 +118,9 @@ public partial class GameController
 
     public virtual ImageAnimate[] GetListTouchEffect() => listTouchEffect;
 
+    /// <summary>Judgements stand where no note comes from.</summary>
+    public virtual bool IsWordAboveLine(BoxBase box) => box.isNoteDownToUp;
+
     /// <param name="template">None for the stage's own text.</param>
     public virtual TextScoreBonusEffect? GetTextScoreBonusEffect(TextScoreBonusEffect? template) =>
         JudgementTexts.Take(template);

@@ -94,7 +94,7 @@ internal sealed class JudgementTexts(GameController game)
         lastInLane[box.lane].OrNone()?.End();
         lastInLane[box.lane] = text;
         float line = game.GetPerfectAreaPosition(box.isNoteDownToUp).Y;
-        float beyond = box.isNoteDownToUp ? text.distanceFromLine : -text.distanceFromLine;
+        float beyond = game.IsWordAboveLine(box) ? text.distanceFromLine : -text.distanceFromLine;
         text.Transform.Position = new(box.boxPosition.X, line + beyond);
     }
 

@@ -46,7 +46,7 @@ public partial class GameController
         yield return LoadGFPlayer(null);
         yield return LoadOPPlayer(null);
         LogLoadTime("character");
-        LoadMusic();
+        LoadMusic(musicSong);
         ApplyCharacterSwap(song);
         yield return SetupTapAreas();
         yield return DressStage(stage);
@@ -114,14 +114,14 @@ public partial class GameController
         stage.girlFriendPlayer.OrNone()?.GameObject.SetActive(false);
     }
 
-    private void LoadMusic()
+    protected void LoadMusic(Song song)
     {
         var clock = musicController!;
         if (LevelController.ins is { gameMode: GameMode.Cloud, cloudSongLevelData: { } chart })
             clock.InitCloudSong(chart, this);
         else
-            clock.Init(musicSong, this);
-        clock.LoadMusic(musicSong);
+            clock.Init(song, this);
+        clock.LoadMusic(song);
         PrepareNoteSortingOrder(clock.levelData!);
         focusChangeInterval = GameConfig.NUM_BPM_CHANGE_FOCUS_CHARACTER * 60f / clock.bpm;
         DebugLog.Log(
@@ -157,7 +157,7 @@ public partial class GameController
         bus.AppendNoteEventListener(chart.listNoteEvents);
     }
 
-    private void PrepareLanes()
+    protected void PrepareLanes()
     {
         FitMapToScreen();
         CalculateDistanceMoving();

@@ -6,6 +6,7 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Selection.Songs.Landscape;
+using Lanternfall.Game.Simulator;
 
 namespace Lanternfall.Game.Selection.Songs;
 
@@ -56,6 +57,16 @@ internal static class SongRows
     {
         var row = templates.AddRow(new TwoBrawlerSongUI(), out var song);
         AddHeart(row, song);
+        AddPlay(row, song);
+        AddLocked(row, song);
+        return song;
+    }
+
+    /// <summary>For a singer who is tried out.</summary>
+    public static SongUI AddCharacterTestRow(this GameObject templates)
+    {
+        var entry = new CharacterTestSongUI { gameMode = GameMode.CharacterTest };
+        var row = templates.AddRow(entry, out var song);
         AddPlay(row, song);
         AddLocked(row, song);
         return song;

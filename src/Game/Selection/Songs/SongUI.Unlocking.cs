@@ -63,7 +63,7 @@ public partial class SongUI
                 () =>
                 {
                     CountAd();
-                    AnalyticsService.Instance.SendDesignEvent($"{ReportName}:WatchAds:{songID}");
+                    AnalyticsService.Instance.SendDesignEvent($"{ReportName}:WatchAds:{AdsKey}");
                 },
                 SceneLoading.Instance.EndLoading
             );
@@ -98,14 +98,24 @@ public partial class SongUI
         PlayIfSongSet();
     }
 
+    /// <summary>What the adverts were watched for, as analytics know it.</summary>
+    protected virtual string AdsKey => songID;
+
+    protected virtual int AdsWatched
+    {
+        get => LocalProgressStore.GetAdsWatchedForSong(gameMode, songID);
+        set => LocalProgressStore.SetAdsWatchedForSong(gameMode, songID, value);
+    }
+
+    protected virtual void UnlockForGood() => SongPurchase.Unlock(gameMode, song!);
+
     private void CountAd()
     {
-        int watched = LocalProgressStore.GetAdsWatchedForSong(gameMode, songID) + 1;
-        LocalProgressStore.SetAdsWatchedForSong(gameMode, songID, watched);
+        int watched = ++AdsWatched;
         int left = totalNumAdsToUnlock - watched;
         if (left <= 0)
         {
-            SongPurchase.Unlock(gameMode, song!);
+            UnlockForGood();
             ToastManager.Instance.showToast("Unlocked successfully".Translated());
         }
         updateSongStatus(left <= 0, left);

@@ -1,0 +1,28 @@
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Simulator;
+
+/// <summary>Lets the player choose whom to try out.</summary>
+public sealed class SelectCharacterController : SceneController
+{
+    public ListCharacterController listCharacterController = null!;
+
+    public void OnBackButtonClick()
+    {
+        LevelController.ins!.QuitEventMode();
+        LoadScene(SCENE_MODE_SELECT);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        LevelController.ins!.SetGameMode(GameMode.CharacterTest);
+        SceneLoading.Instance.EndLoading();
+        SceneLoadingIcon.Instance.EndLoading();
+        AudioManager2.Instance.PlayBGMusic("menuTheme");
+        listCharacterController.LoadListCharacter();
+    }
+}

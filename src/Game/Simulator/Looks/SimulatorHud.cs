@@ -1,0 +1,34 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Simulator;
+
+/// <summary>A sign with the numbers and the way out: there is nothing else to watch.</summary>
+internal static class SimulatorHud
+{
+    public static void Add(GameController game)
+    {
+        var canvas = Screens.AddCanvas("Hud");
+        GameObject.Build("hud", canvas, owner => Build(owner, canvas.SafeArea(), game));
+    }
+
+    private static void Build(GameObject owner, GameObject screen, GameController game)
+    {
+        var sign = screen.AddScoreSign("").GameObject;
+        var hud = new CharacterTestGameUI
+        {
+            textInfo = sign.InChildren<Label>(includeInactive: true),
+            listStartGame = [sign],
+        };
+        game.healthBar = owner.Add<CharacterTestHealthBar>();
+        CountdownLook.Add(screen, hud);
+        var pause = screen.AddIconButton(Icon.Pause, Skin.Paper).TakesBackKey();
+        PlayingHud.AddScreens(pause.At(Anchor.TopRight, Space.Edge, 112), hud, game);
+        game.gameUI = owner.Add(hud);
+    }
+}

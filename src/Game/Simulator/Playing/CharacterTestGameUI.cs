@@ -1,0 +1,19 @@
+using Lanternfall.Game.Hud;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Simulator;
+
+public sealed class CharacterTestGameUI : GameUI
+{
+    /// <summary>Misses are not counted.</summary>
+    public override void UpdateScoreInfo()
+    {
+        if (textInfo != null && Game is { } game && LevelController.ins is { } level)
+            textInfo.Text = WriteScore(
+                "{4} | Speed:x{5:0.#}\n Score:{0} | Accuracy:{2}% | Rating:{7}".Translated(),
+                game,
+                level
+            );
+    }
+}

@@ -1,0 +1,115 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio.Voices;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Simulator;
+
+/// <summary>
+/// Lets the player sing with a character's voice, without music. Every press is the next note, wherever the finger is, and the
+/// song waits for it. Nobody can lose.
+/// </summary>
+public sealed partial class CharacterTestSimulatorGameController : GameController
+{
+    /// <summary>Whom the player tries out.</summary>
+    private CharacterData currentCharacter = new();
+
+    protected override string SongIndexName => "song_index_" + LevelController.ins?.currentSongId;
+
+    public override IEnumerator LoadMapData(Song song)
+    {
+        isMapLoaded = false;
+        var stage = mapData!;
+        currentCharacter = LoadCharacterData();
+        PlaceJudgements(stage);
+        LoadMusic(song);
+        PutOnStage(currentCharacter);
+        if (stage.myPlayer!.SoundFontClip != null)
+            SetupSoundFontCharacter(stage.myPlayer);
+        else
+            SetupCharacterVoices(song);
+        LevelController.ins!.isSwapCharacter = false;
+        yield return SetupTapAreas();
+        yield return LoadCustomTouchEffect();
+        AddTick(stage);
+        yield return LoadCustomComboText(stage);
+        PrepareLanes();
+        SceneLoading.Instance.EndLoading();
+        SceneLoadingIcon.Instance.EndLoading();
+        OnStartAnimationFinished();
+        LoadDifficultyConfig(LevelController.ins.gameDifficultMode);
+        healthBar!.Reset(stage);
+        gameUI!.UpdateScoreInfo();
+        isMapLoaded = true;
+    }
+
+    public override void AddTick(MapData stage) =>
+        musicController!.AddRange([
+            stage.myPlayer!.GameObject,
+            stage.GameObject,
+            .. stage.listTick,
+        ]);
+
+    /// <summary>The stage stays with the lanes, as large as it is, whatever the player has set for that of this song.</summary>
+    public override void SetupMapLayers() { }
+
+    /// <summary>The pads lie at the lower edge of the screen.</summary>
+    public override float CalculateTapAreaPositionY() => -4.6f;
+
+    public override void SetTapAreaLayer()
+    {
+        base.SetTapAreaLayer();
+        Pads.LayOut(tTapArea!.GameObject);
+    }
+
+    public override void FocusCharacter(Character? character) { }
+
+    /// <summary>The stage moves on.</summary>
+    public override void PauseGame()
+    {
+        if (isPlaying() || gameState == GameState.PAUSE_TUTORIAL || isPreparing() && isGameStarted)
+            gameState = GameState.PAUSE;
+        musicController?.PauseMusic();
+        PianoSoundController.Instance.StopSound();
+    }
+
+    /// <summary>There is nothing after a song but the next choice.</summary>
+    public override Song? GetNextSong() => null;
+
+    public override void FillResultData(SongResult result)
+    {
+        base.FillResultData(result);
+        LocalProgressStore.SetHighScoreIfHigher(
+            GameMode.CharacterTest,
+            CharacterTestSongUI.KeyOf(currentCharacter, songID),
+            score
+        );
+    }
+
+    public override int GetSongCoinBonus(SongResult result)
+    {
+        DataTransaction.Instance.xCoinTimes = 1;
+        if (result != SongResult.WIN || LevelController.ins is not { } level)
+            return 0;
+        int coins = level.GetCurrentSong()?.GetCoinBonus(level.gameDifficultMode) ?? -1;
+        if (coins == -1)
+            coins = GameConfig.NUM_COIN_BONUS_EACH_SONG_CHARACTER_TEST;
+        return (int)(GameConfig.REWARD_COIN_BOOST_RATIO * coins);
+    }
+
+    protected override float SmallestCamera => GameScene.Height / 2;
+
+    /// <summary>The pads are further down than in other ways to play, and notes must reach them.</summary>
+    protected override void ShortenLanes() { }
+
+    private CharacterData LoadCharacterData() =>
+        World.Resources.Load<CharacterConfig>("CharacterConfig")!.characterData[
+            LevelController.ins!.currentCharacterIndex
+        ];
+}

@@ -1,0 +1,110 @@
+using Lanternfall.Engine.Input;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Simulator;
+using Lanternfall.Game.Tests.Economy;
+using Lanternfall.Game.Tests.Gameplay;
+
+namespace Lanternfall.Game.Tests.Simulator;
+
+public sealed class SimulatorTests : SongTest
+{
+    private static BoxBase Next =>
+        Notes().FindAll(note => !note.isTouched).MinBy(note => note.noteStartTime)!;
+
+    [Fact]
+    public void AFingerAnywhereSingsTheNextNoteAndTheSongGoesOnToIt()
+    {
+        Begin();
+        var next = Next;
+        Assert.True(Music < next.noteStartTime - 0.5f);
+        Touch(Game.defaulBoxPos[(next.lane + 2) % 4].Position.X, 3);
+        Assert.True(next.isTouched);
+        Assert.Equal(next.noteStartTime, Music, 0.05f);
+        float line = Game.GetPerfectAreaPosition(false).Y;
+        Assert.Equal(line, next.boxPosition.Y, 0.3f);
+    }
+
+    [Fact]
+    public void TheSongWaitsForWhoeverIsLateAndTakesNoHealth()
+    {
+        Begin();
+        WaitForTheLine();
+        var (next, time, health) = (Next, Music, Game.healthBar!.currentHealth);
+        Driver.Wait(3);
+        Assert.Equal(time, Music);
+
+        // A pause does not let it go on either.
+        Game.PauseGame();
+        Assert.Equal(GameState.PAUSE, Game.gameState);
+        Game.ResumeGame();
+        Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 5);
+        WaitForTheLine();
+        Assert.False(next.isTouched);
+
+        Driver.Press(Key.LeftArrow, 0.05);
+        Assert.True(next.isTouched);
+        Driver.Wait(0.05);
+        Assert.True(Music > time);
+        Assert.Equal(health, Game.healthBar.currentHealth);
+    }
+
+    [Fact]
+    public void SingsItselfToItsResultAndKeepsTheScoreOfTheSinger()
+    {
+        Driver.Auto(true);
+        Begin();
+        int coins = LocalProgressStore.GetPlayerCoin();
+        Driver.Scene(SceneController.SCENE_GAME_RESULT, 200);
+        Assert.Equal(coins + 10, LocalProgressStore.GetPlayerCoin());
+        Assert.True(LocalProgressStore.GetHighScore(GameMode.CharacterTest, "bf_sparrow-hop") > 0);
+    }
+
+    [Fact]
+    public void AnAdvertOpensASingerWithHisFirstSongAlone()
+    {
+        Driver.Frame();
+        GameConfig.NUMBER_ADS_TO_UNLOCK_SONG = 3;
+        Driver.Open(SceneController.SCENE_SELECT_CHARACTER);
+        Driver.See("twins", 5);
+        Assert.True(LocalProgressStore.IsCharacterUnlockedById("nell"));
+        Assert.False(LocalProgressStore.IsCharacterUnlockedById("twins"));
+
+        Driver
+            .World.FindAll<CharacterItemUI>()
+            .Single(one => one.GameObject.Name == "twins")
+            .OnClick();
+        Adverts.Watch(Driver.World);
+        Assert.True(LocalProgressStore.IsCharacterUnlockedById("twins"));
+        Assert.True(LocalProgressStore.IsCharacterTestSongUnlocked("paper-hearts", "twins"));
+        Assert.False(LocalProgressStore.IsCharacterTestSongUnlocked("sparrow-hop", "twins"));
+    }
+
+    public override void Dispose()
+    {
+        Driver.Auto(false);
+        base.Dispose();
+    }
+
+    private void Begin()
+    {
+        GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED = 0;
+        Driver.Frame();
+        LocalProgressStore.isTutorialGame = false;
+        Driver.Play("sparrow-hop", GameDifficulty.normal, GameMode.CharacterTest);
+        Driver.WaitFor(() => Game.isPlaying() && Next != null, "a note", 10);
+    }
+
+    private void WaitForTheLine() =>
+        Driver.WaitFor(() => Game.gameState == GameState.PAUSE_TUTORIAL, "a note at its pad", 10);
+
+    private void Touch(float x, float y)
+    {
+        var point = Game.mainCamera.WorldToScreen(new(x, y));
+        Driver.World.Input.Touches.Begin(1, point, Driver.World.Clock.RealTime);
+        Driver.Frame();
+    }
+}
