@@ -1,24 +1,31 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend.Banners;
 using Lanternfall.Game.Content.Pictures;
 using Lanternfall.Game.Economy.Banners;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 
 namespace Lanternfall.Game.Home;
 
 /// <summary>Where the server's banners appear on the first screen. Without any, none of this is seen.</summary>
 internal static class HomeBanners
 {
-    private const string AnyPlace = "pictures/menu/songs";
+    /// <summary>Over the story that is told on the first screen.</summary>
+    private const int Order = 3;
 
-    public static void Add(GameObject canvas, GameObject screen, HomeController home)
+    private static readonly Vector2 Small = new(560, 150);
+
+    public static void Add(GameObject screen, HomeController home)
     {
-        var small = AddPoster(screen, new(560, 150), home);
+        var canvas = Screens.AddCanvas("Banners", Order);
+        var small = AddPoster(screen, Small, home);
         var support = AddPoster(screen, new(400, 110), home);
         small.At(Anchor.Bottom, 0, 40);
         support.At(Anchor.Top, 0, 8);
+        var older = BannerPoster.AddPlace(screen, Small, "home-banner");
+        older.gShow.At(Anchor.Bottom, 0, 40);
+        new GameObject(nameof(GSRestAPI)).Add<GSRestAPI>();
         new GameObject("CloudAdsBannerController").Add(
             new CloudAdsBannerController
             {
@@ -38,21 +45,13 @@ internal static class HomeBanners
         bool isOver = false
     )
     {
-        float across = MathF.Min(size.Y * 0.56f, 150);
-        float left = across + 50;
-        var poster = parent.AddPoster(size, AnyPlace, "");
-        poster.At(Anchor.Middle);
+        var (poster, background, sign, words) = BannerPoster.Add(parent, size);
         var owner = poster.GameObject;
-        owner.Name = "banner";
-        var window = owner.InChildren<Image>(includeInactive: true)!.GameObject.Parent!;
-        var background = window.AddPicture(default, AnyPlace).Covering();
-        background.GameObject.SiblingIndex = 1;
-        var words = TextStyle.OnGlow with { Size = 22 };
         var view = new CloudAdsBannerItemController
         {
             backgroundLoader = AddLoader(background),
-            iconLoader = AddLoader(owner.AddPicture(new(across)).At(Anchor.Left, 34)),
-            content = owner.AddParagraph("", words, size.X - left - 80, 0).At(Anchor.Left, left),
+            iconLoader = AddLoader(sign),
+            content = words,
             btnPrev = owner.AddIconButton(Icon.Left, Skin.Paper, 40).At(Anchor.TopRight, 22, 22),
             btnNext = owner.AddIconButton(Icon.Right, Skin.Paper, 40),
             onMatchedGameClicked = home.OnLoadFreePlayScene,
@@ -65,11 +64,8 @@ internal static class HomeBanners
         return host.Add(view);
     }
 
-    private static ImageLoader AddLoader(Image image)
-    {
-        image.GameObject.SetActive(false);
-        return image.GameObject.Add(new ImageLoader { image = image });
-    }
+    private static ImageLoader AddLoader(Image image) =>
+        image.GameObject.Add(new ImageLoader { image = image });
 
     private static ForceUpdateCloudBannerItemController AddForceUpdate(GameObject canvas)
     {

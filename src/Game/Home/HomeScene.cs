@@ -50,7 +50,7 @@ public static class HomeScene
         var home = new GameObject("HomeController").Add<HomeController>();
         home.textIntroTemplate = scene.World.Resources.Load<Template>(IntroText.Path);
         AddEntrance(screen, home);
-        HomeBanners.Add(canvas, screen, home);
+        HomeBanners.Add(screen, home);
         ExitGamePopup.Add();
         NoticeLooks.AddContact();
     }

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy.Banners;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Selection;
@@ -78,8 +79,11 @@ public partial class LevelController
     public int GetMaxWeekLocal() =>
         Math.Min(listSong.LastOrDefault()?.week ?? 0, GameConfig.MAX_WEEK_SHOW_IN_GAME);
 
-    /// <summary>The last week that can be chosen.</summary>
-    public int GetMaxWeek() => GetMaxWeekLocal();
+    /// <summary>The last week that can be chosen. Those of other games, which banners tell of, follow our own.</summary>
+    public int GetMaxWeek() => GetMaxWeekLocal() + BannerAds.listWeekBanner.Count;
+
+    /// <summary>Which of these the current week is; 0 is the last of our own.</summary>
+    public int GetWeekBannerIndex() => currentWeek - GetMaxWeekLocal();
 
     private IEnumerable<int> WeeksAsListed() => listSong.Select(song => song.week).Distinct();
 

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content.Mods;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Economy.Banners;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
@@ -54,10 +55,23 @@ internal static class StoryScreen
         AddTitle(signs, week);
         AddStart(signs, week, controller);
         AddLock(signs, week, controller);
+        AddBanner(panel, week);
         AddArrow(panel, Icon.Back, Anchor.TopLeft, week.PrevWeek);
         AddArrow(panel, Icon.Forward, Anchor.TopRight, week.NextWeek);
         panel.Add(week);
         return canvas;
+    }
+
+    /// <summary>In place of the week's picture and songs, but below its title.</summary>
+    private static void AddBanner(GameObject panel, WeekSelect week)
+    {
+        var banner = BannerPoster.AddPlace(panel, new(Space.Width, 560), "week");
+        banner.isLoadFromServer = false;
+        banner.gShow.Transform.Rectangle!.Fill();
+        banner.gShow.SiblingIndex = 1;
+        banner.image.At(Anchor.BottomLeft, 44, 60);
+        banner.text.At(Anchor.BottomLeft, 214, 110);
+        week.bannerAds = banner;
     }
 
     private static void AddTitle(GameObject signs, WeekSelect week)

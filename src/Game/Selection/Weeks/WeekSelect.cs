@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content.Mods;
+using Lanternfall.Game.Economy.Banners;
 using Lanternfall.Game.Selection.Songs;
 using Lanternfall.Game.Stage;
 
@@ -28,6 +29,9 @@ public sealed partial class WeekSelect : Component
     /// <inheritdoc cref="gLockWeek"/>
     public GameObject? gStartGame;
     public GameObject? btnDownloadWeek;
+
+    /// <summary>Covers the week where there is only a banner.</summary>
+    public BannerAds? bannerAds;
 
     /// <summary>Leads the dancers.</summary>
     public BPMTick? bPMTick;
@@ -64,7 +68,8 @@ public sealed partial class WeekSelect : Component
         int week = Level.currentWeek;
         var songs = Level.GetWeekSong(week);
         if (songs.Count == 0)
-            return false;
+            return ShowBanner();
+        bannerAds?.gShow.SetActive(false);
         ShowTracks(songs);
         ShowArt(songs[0].weekId);
         highScore?.RefreshInfo(Level.gameMode, Level.eventId + WeekKey + songs[0].weekId);
@@ -112,6 +117,21 @@ public sealed partial class WeekSelect : Component
             instance = null;
         if (SongDataLoaderController.ins is { } loader)
             loader.onDownloadedSongData -= OnSongDataDownloaded;
+    }
+
+    /// <summary>For a week that only another game has.</summary>
+    private bool ShowBanner()
+    {
+        int index = Level.GetWeekBannerIndex() - 1;
+        if (bannerAds == null || index < 0 || index >= BannerAds.listWeekBanner.Count)
+            return false;
+        var banner = BannerAds.listWeekBanner[index];
+        bannerAds.SetData(banner);
+        currentWeek?.Text = banner.week.ToUpperInvariant();
+        gLockWeek?.SetActive(false);
+        gStartGame?.SetActive(false);
+        highScore?.GameObject.SetActive(false);
+        return true;
     }
 
     private void DanceTo(GameObject? stage) =>

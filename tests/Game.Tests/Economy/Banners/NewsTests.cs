@@ -3,6 +3,7 @@ using Lanternfall.Game.Economy.Banners;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Weeks;
 using Lanternfall.Game.Tests.Selection;
 
 namespace Lanternfall.Game.Tests.Economy.Banners;
@@ -95,5 +96,22 @@ public sealed class NewsTests : MenuTest
         news.OnClickLocal();
         Assert.True(Menu.songScreen!.IsActive);
         Assert.Equal(GameMode.FreePlay, Level.gameMode);
+    }
+
+    [Fact]
+    public void WeeksOfOtherGamesFollowOurOwn()
+    {
+        Catalogue("town/market: a1", "town/garden: b1");
+        BannerAds.listWeekBanner = [new() { week = "Far" }, new() { week = "Farther" }];
+        Open(ModeSelectSubScreen.StoryMode);
+        var weeks = WeekSelect.ins!;
+        weeks.SelectWeek(1);
+        var seen = new List<string>();
+        for (int i = 0; i < 4; i++)
+        {
+            weeks.NextWeek();
+            seen.Add($"{weeks.currentWeek!.Text} {weeks.bannerAds!.gShow.IsActive}");
+        }
+        Assert.Equal(["FAR True", "FARTHER True", "MARKET False", "GARDEN False"], seen);
     }
 }

@@ -1,0 +1,48 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Economy.Banners;
+
+/// <summary>What a banner from the network looks like: its picture, a sign and some words. Pictures hide until they are there.</summary>
+internal sealed record BannerPoster(Button Button, Image Background, Image Sign, Label Words)
+{
+    private const string AnyPlace = "pictures/menu/songs";
+
+    public static BannerPoster Add(GameObject parent, Vector2 size)
+    {
+        float across = MathF.Min(size.Y * 0.56f, 150);
+        float left = across + 50;
+        var button = parent.AddPoster(size, AnyPlace, "").At(Anchor.Middle);
+        var owner = button.GameObject;
+        owner.Name = "banner";
+        var window = owner.InChildren<Image>(includeInactive: true)!.GameObject.Parent!;
+        var background = window.AddPicture(default, AnyPlace).Covering();
+        background.GameObject.SiblingIndex = 1;
+        background.GameObject.SetActive(false);
+        var sign = owner.AddPicture(new(across)).At(Anchor.Left, 34);
+        sign.GameObject.SetActive(false);
+        var writing = TextStyle.OnGlow with { Size = 22 };
+        var words = owner.AddParagraph("", writing, size.X - left - 80, 0).At(Anchor.Left, left);
+        return new(button, background, sign, words);
+    }
+
+    /// <summary>As a place for banners of the outside service.</summary>
+    /// <param name="id">Names the place.</param>
+    public static BannerAds AddPlace(GameObject parent, Vector2 size, string id)
+    {
+        var poster = Add(parent, size);
+        poster.Button.GameObject.SetActive(false);
+        var place = new BannerAds
+        {
+            id = id,
+            gShow = poster.Button.GameObject,
+            image = poster.Sign,
+            imageBg = poster.Background,
+            text = poster.Words,
+        };
+        poster.Button.Clicked.Bind(place.OnClick);
+        return parent.Add(place);
+    }
+}

@@ -1,0 +1,9 @@
+namespace Lanternfall.Game.Economy.Banners;
+
+/// <summary>A day, as a time service tells it.</summary>
+public sealed class TimeData
+{
+    public int year;
+    public int month;
+    public int day;
+}
