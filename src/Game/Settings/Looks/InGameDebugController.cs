@@ -28,7 +28,7 @@ internal sealed class InGameDebugController(SettingController settings, GameCont
         tools.Transform.Rectangle!.FitHeight = true;
         AddTool("Next event", game.DebugSkipToNextEvent);
         AddTool("10 s on", () => game.DebugSkipTime(10));
-        AddTool("End of song", game.EndSong);
+        AddTool("End of song", () => game.StartRoutine(DebugEndGame()));
         AddTool("Game over", game.DebugGameOver);
         AddTool("Swap singers", DebugSwapCharacter);
         AddTool("Other singers", game.DebugChangeCharacter);
@@ -53,6 +53,13 @@ internal sealed class InGameDebugController(SettingController settings, GameCont
                 run();
             });
         }
+    }
+
+    /// <summary>A paused song ends as soon as it goes on.</summary>
+    private IEnumerator DebugEndGame()
+    {
+        yield return Wait.Until(game.isPlaying);
+        game.EndSong();
     }
 
     /// <summary>Their pictures on the health bar change places too.</summary>
