@@ -1,4 +1,6 @@
 using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Audio.Voices;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
@@ -15,14 +17,21 @@ public sealed class SimulatorTests : SongTest
     private static BoxBase Next =>
         Notes().FindAll(note => !note.isTouched).MinBy(note => note.noteStartTime)!;
 
-    [Fact]
-    public void AFingerAnywhereSingsTheNextNoteAndTheSongGoesOnToIt()
+    /// <summary>The first singer is heard from samples, the second one from a syllable for each lane.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void AFingerAnywhereSingsTheNextNoteAndTheSongGoesOnToIt(int singer)
     {
-        Begin();
+        Begin(singer);
         var next = Next;
         Assert.True(Music < next.noteStartTime - 0.5f);
         Touch(Game.defaulBoxPos[(next.lane + 2) % 4].Position.X, 3);
         Assert.True(next.isTouched);
+        Assert.Contains(
+            Driver.World.FindAll<SampledVoice>(),
+            voice => voice.Get<AudioSource>() is { IsPlaying: true, clip: not null }
+        );
         Assert.Equal(next.noteStartTime, Music, 0.05f);
         float line = Game.GetPerfectAreaPosition(false).Y;
         Assert.Equal(line, next.boxPosition.Y, 0.3f);
@@ -89,11 +98,12 @@ public sealed class SimulatorTests : SongTest
         base.Dispose();
     }
 
-    private void Begin()
+    private void Begin(int singer = 0)
     {
         GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED = 0;
         Driver.Frame();
         LocalProgressStore.isTutorialGame = false;
+        LevelController.ins!.currentCharacterIndex = singer;
         Driver.Play("sparrow-hop", GameDifficulty.normal, GameMode.CharacterTest);
         Driver.WaitFor(() => Game.isPlaying() && Next != null, "a note", 10);
     }
