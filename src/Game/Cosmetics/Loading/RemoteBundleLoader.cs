@@ -78,7 +78,7 @@ public sealed class RemoteBundleLoader(
 
     /// <summary>Nobody can say what it would look for.</summary>
     public override IEnumerator Load(Action<object?>? onSuccess = null, Action? onFailed = null) =>
-        throw new NotImplementedException();
+        throw new NotSupportedException();
 
     private IEnumerator Fetch() =>
         needDownloadBeforeLoad
