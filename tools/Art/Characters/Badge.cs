@@ -19,7 +19,14 @@ public sealed record Badge(SKColor Rim, SKColor Top, SKColor Bottom)
     public float PopFrom { get; init; } = .34f;
 
     public required Pose Winning { get; init; }
-    public required Pose Beaten { get; init; }
+    public Pose Beaten { get; init; } =
+        new()
+        {
+            Eyes = Eyes.Shut,
+            Mouth = Mouth.Wobble,
+            Flame = 0,
+            Dim = 1,
+        };
 
     /// <summary>Set when the idle pose does not fit the round frame.</summary>
     public Pose? Ordinary { get; init; }

@@ -263,13 +263,6 @@ public static class Jam
             PopWidth = .74f,
             PopFrom = .3f,
             Winning = new() { Eyes = Eyes.Happy, Mouth = Mouth.Beam },
-            Beaten = new()
-            {
-                Eyes = Eyes.Shut,
-                Mouth = Mouth.Wobble,
-                Flame = 0,
-                Dim = 1,
-            },
         },
         Moves = new()
         {

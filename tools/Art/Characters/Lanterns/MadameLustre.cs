@@ -195,13 +195,6 @@ public static class MadameLustre
             PopWidth = 1.04f,
             PopFrom = .1f,
             Winning = new() { Eyes = Eyes.Happy, Mouth = Mouth.Beam },
-            Beaten = new()
-            {
-                Eyes = Eyes.Shut,
-                Mouth = Mouth.Wobble,
-                Flame = 0,
-                Dim = 1,
-            },
         },
         Moves = new()
         {

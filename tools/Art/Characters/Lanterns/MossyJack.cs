@@ -152,13 +152,6 @@ public static class MossyJack
             Y = 2,
             PopWidth = 0,
             Winning = new() { Eyes = Eyes.Happy, Mouth = Mouth.Beam },
-            Beaten = new()
-            {
-                Eyes = Eyes.Shut,
-                Mouth = Mouth.Wobble,
-                Flame = 0,
-                Dim = 1,
-            },
         },
         Moves = new()
         {

@@ -151,13 +151,6 @@ public static class OldBellows
                 Mouth = Mouth.Grin,
                 BrowLift = 6,
             },
-            Beaten = new()
-            {
-                Eyes = Eyes.Shut,
-                Mouth = Mouth.Wobble,
-                Flame = 0,
-                Dim = 1,
-            },
         },
         Moves = new()
         {

@@ -143,13 +143,6 @@ public static class SisterTallow
             Reach = 150,
             PopWidth = .7f,
             Winning = new() { Eyes = Eyes.Happy, Mouth = Mouth.Beam },
-            Beaten = new()
-            {
-                Eyes = Eyes.Shut,
-                Mouth = Mouth.Wobble,
-                Flame = 0,
-                Dim = 1,
-            },
         },
         Moves = new()
         {

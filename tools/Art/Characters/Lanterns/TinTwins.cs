@@ -177,13 +177,6 @@ public static class TinTwins
                 Mouth = Mouth.Beam,
                 Partner = new() { Eyes = Eyes.Happy, Mouth = Mouth.Grin },
             },
-            Beaten = new()
-            {
-                Eyes = Eyes.Shut,
-                Mouth = Mouth.Wobble,
-                Flame = 0,
-                Dim = 1,
-            },
         },
         Moves = new()
         {
