@@ -10,7 +10,10 @@ public sealed class RecordingNote
     public int point;
     public int rewardScore;
 
-    public JudgementState BoxState =>
+    public JudgementState BoxState => StateOf(rewardScore);
+
+    /// <summary>Which judgement brings that much in a battle.</summary>
+    public static JudgementState StateOf(int rewardScore) =>
         rewardScore >= GameConfig.SCORE_TOUCHED_PERFECT ? JudgementState.PERFECT
         : rewardScore == GameConfig.SCORE_TOUCHED_GOOD ? JudgementState.GOOD
         : rewardScore == GameConfig.SCORE_TOUCHED_COOL ? JudgementState.COOL

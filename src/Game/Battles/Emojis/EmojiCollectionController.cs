@@ -1,0 +1,63 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>What one side of a battle calls, and for the player the panel to choose from.</summary>
+internal sealed class EmojiCollectionController : Component
+{
+    public IReadOnlyList<Emoji> emojiList = Enum.GetValues<Emoji>();
+
+    /// <summary>The panel, with a button for each emoji. The foe has none.</summary>
+    public GameObject? emojiCollection;
+
+    /// <summary>What its buttons are copied from.</summary>
+    public GameObject? emojiPrefab;
+
+    /// <summary>What was called last.</summary>
+    public Painting selectedEmoji = null!;
+    public Animator selectedEmojiAnimator = null!;
+
+    /// <summary>Calls it, if there is such an emoji. A part of its name is enough.</summary>
+    public void ShowEmoji(string name)
+    {
+        var known = emojiList.Where(one => NameOf(one).Contains(name, StringComparison.Ordinal));
+        if (known.ToList() is not [var emoji, ..])
+            return;
+        AudioManager2.Instance.PlaySFX("clickText");
+        emojiCollection?.SetActive(false);
+        selectedEmoji.Artwork = new EmojiLantern(emoji);
+        selectedEmoji.GameObject.SetActive(true);
+        selectedEmojiAnimator.IsEnabled = true;
+        selectedEmojiAnimator.Play("SelectedEmoji");
+    }
+
+    public void TogglePanel() => emojiCollection?.SetActive(!emojiCollection.IsActive);
+
+    protected override void OnFirstFrame()
+    {
+        if (emojiCollection == null || emojiPrefab == null)
+            return;
+        foreach (var emoji in emojiList)
+            emojiPrefab.Copy(emojiCollection).Get<EmojiController>()!.Show(emoji, OnEmojiChosen);
+    }
+
+    private void OnEmojiChosen(Emoji emoji)
+    {
+        ShowEmoji(NameOf(emoji));
+        var battle = BattleGameConfiguration.Instance;
+        if (battle.Foe is FoundMatchInfo)
+            ApplicationMonoServer.Instance?.Server?.MatchMaking.SendEmoji(
+                NameOf(emoji),
+                battle.Room.gameId,
+                battle.Player.playerId
+            );
+    }
+
+    private static string NameOf(Emoji emoji) => emoji.ToString().ToLowerInvariant();
+}
