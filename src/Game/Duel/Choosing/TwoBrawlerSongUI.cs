@@ -1,11 +1,10 @@
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Selection.Songs;
-using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Duel;
 
 /// <summary>The entry of a song for two players. It asks first who sings for whom.</summary>
-public sealed class TwoBrawlerSongUI : SongUI
+public sealed class TwoBrawlerSongUI : SideGameSongUI
 {
     protected override bool EndsLoadingAfterAssets => true;
 
@@ -30,6 +29,6 @@ public sealed class TwoBrawlerSongUI : SongUI
     public void StartPlaySong()
     {
         Begin(gameMode);
-        AnalyticsService.Instance.SendDesignEvent($"{ReportName}:PlaySong:{songID}");
+        ReportStart();
     }
 }

@@ -71,8 +71,15 @@ public static class GameScene
     private static void BuildChallenge(GameController game)
     {
         Build(game);
+        MakeChallenge(game, game.timeBar!.GameObject.Parent!);
+    }
+
+    /// <param name="signs">Where the conditions are shown.</param>
+    internal static void MakeChallenge(GameController game, GameObject signs)
+    {
+        game.GameObject.Add<ChallengePlay>();
         game.GameObject.Add<ChallengeEventHandler>();
-        ChallengeGameLiveUpdate.Add(game.timeBar!.GameObject.Parent!);
+        ChallengeGameLiveUpdate.Add(signs);
     }
 
     private static void Build(GameController game) =>

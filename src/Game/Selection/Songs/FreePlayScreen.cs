@@ -61,7 +61,7 @@ internal static class FreePlayScreen
             {
                 gameMode = GameMode.TwoBrawler,
                 heading = AddPlain(screen, templates, songs, "Duel"),
-                songWithButtonPlayFullPrefab = templates.AddDuelRow(),
+                songWithButtonPlayFullPrefab = templates.AddSideGameRow(new TwoBrawlerSongUI()),
             },
         ];
         screen.Add(free);

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Duel;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
@@ -52,10 +51,9 @@ internal static class SongRows
         return song;
     }
 
-    /// <summary>For two players on one screen.</summary>
-    public static SongUI AddDuelRow(this GameObject templates)
+    public static SongUI AddSideGameRow(this GameObject templates, SideGameSongUI entry)
     {
-        var row = templates.AddRow(new TwoBrawlerSongUI(), out var song);
+        var row = templates.AddRow(entry, out var song);
         AddHeart(row, song);
         AddPlay(row, song);
         AddLocked(row, song);

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
@@ -5,17 +6,20 @@ using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Achievements.Challenges.Playing;
 
-/// <summary>What makes a song a challenge, whichever way its notes come.</summary>
-internal sealed class ChallengePlay(GameController game)
+/// <summary>
+/// What makes a song a challenge, whichever way its notes come. The controller beside it has only to ask it for the result.
+/// </summary>
+[ActivityHandles(typeof(ChallengeResultActivity), typeof(FinishedSongActivity))]
+public sealed class ChallengePlay : Component, IGameActivityHandler
 {
     private bool isOver;
 
-    /// <summary>Tells how the conditions stand.</summary>
-    public void TellProgress()
-    {
-        game.FillGameRecord();
-        GameActivityCenter.Instance.PushActivity(new ChallengeGameActivity(game.PlayRecord));
-    }
+    /// <summary>What was told last.</summary>
+    private (int Score, Tally Tally, int Lanes) told;
+
+    private GameController game = null!;
+
+    public string Id { get; } = Guid.NewGuid().ToString();
 
     /// <summary>Ends the game once: when its conditions are broken, or when its song was judged.</summary>
     public void Handle(IGameActivity activity)
@@ -35,6 +39,8 @@ internal sealed class ChallengePlay(GameController game)
                 break;
         }
     }
+
+    public void Dispose() => GameActivityCenter.Instance.Unregister(this);
 
     /// <summary>Judges the song and pays for it in one piece, before its stage closes.</summary>
     public void FillResult(SongResult result)
@@ -85,6 +91,23 @@ internal sealed class ChallengePlay(GameController game)
         if (result == SongResult.LOSE)
             game.PushLostGameActivity();
         game.LoadScene(SceneController.SCENE_CHALLENGE_GAME_RESULT);
+    }
+
+    protected override void OnWake() => game = Get<GameController>()!;
+
+    protected override void OnFirstFrame() => GameActivityCenter.Instance.Register(this);
+
+    protected override void OnDestroyed() => Dispose();
+
+    /// <summary>Tells how the conditions stand, as soon as anything has happened that may count.</summary>
+    protected override void OnFrame()
+    {
+        var now = (game.score, game.Tally, game.PlayRecord.GetPressedLaneCount());
+        if (now == told)
+            return;
+        told = now;
+        game.FillGameRecord();
+        GameActivityCenter.Instance.PushActivity(new ChallengeGameActivity(game.PlayRecord));
     }
 
     private bool IsOwn(GamePlayRecord record) => !isOver && record == game.PlayRecord;

@@ -1,0 +1,8 @@
+using Lanternfall.Game.Selection.Songs;
+
+namespace Lanternfall.Game.Shooting;
+
+public sealed class ShottingGameSongUI : SideGameSongUI
+{
+    protected override string ReportName => "ShootingGameFreePlay";
+}
