@@ -11,13 +11,14 @@ namespace Lanternfall.Game.Battles;
 /// Plays as somebody once did: note by note where that was recorded, else about as exact as they were. Without a record it
 /// keeps to one accuracy, slipping when it is ahead of it and recovering when behind.
 /// </summary>
-public sealed class FakeFoeGamePlay(FakeFoe foe) : FoeGamePlay(foe)
+public sealed class FakeFoeGamePlay(FakeFoe foe, Random? random = null) : FoeGamePlay(foe)
 {
     /// <summary>How far from its accuracy the foe may be without caring.</summary>
     private const float Tolerance = 0.05f;
 
     private readonly HandledBoxList handledBoxes = new();
-    private readonly FoeEmojiPicker emojiPicker = new(World.Current.Random);
+    private readonly Random random = random ?? World.Current.Random;
+    private readonly FoeEmojiPicker emojiPicker = new(random ?? World.Current.Random);
 
     public override void MarkBoxMissed(BoxBase box) => box.SetBoxTouchedState(JudgementState.BAD);
 
@@ -77,7 +78,7 @@ public sealed class FakeFoeGamePlay(FakeFoe foe) : FoeGamePlay(foe)
     /// <param name="behind">How much more exact the foe should be than it is.</param>
     private JudgementState PickState(float behind)
     {
-        int dice = World.Current.Random.Next(1000);
+        int dice = random.Next(1000);
         int harder = 75 * (int)foe.difficulty;
         return behind switch
         {
