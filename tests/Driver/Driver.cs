@@ -10,6 +10,7 @@ using Lanternfall.Game.Notes.Skills;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings.Remote;
 using Lanternfall.Serving;
+using Microsoft.Extensions.Time.Testing;
 using SkiaSharp;
 
 namespace Lanternfall.Driving;
@@ -25,6 +26,10 @@ public sealed class Driver : IDisposable
 
     private static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(10);
 
+    /// <summary>Every game begins on this day, so that what it does never depends on ours.</summary>
+    private static readonly DateTimeOffset FirstDay = new(2027, 1, 4, 12, 0, 0, TimeSpan.Zero);
+
+    private readonly FakeTimeProvider time = new(FirstDay);
     private readonly DriverOptions options;
     private readonly LoadedDice dice;
     private readonly Sight sight;
@@ -43,6 +48,7 @@ public sealed class Driver : IDisposable
                 Random = dice,
             }
         );
+        World.Device.Time = time;
         KeptFiles.Use(World);
         World.Renderer.ScreenSize = new(this.options.Width, this.options.Height);
         sight = new Sight(World);
@@ -63,6 +69,7 @@ public sealed class Driver : IDisposable
         World.Resources.Preloading.Wait();
         bool isSlow = online?.Server.Troubles.IsSlow == true;
         World.Web.Answers.Wait(isSlow ? TimeSpan.FromSeconds(FrameTime) : LongestAnswer);
+        time.Advance(TimeSpan.FromSeconds(FrameTime));
         World.RunFrame(FrameTime);
     }
 
@@ -192,14 +199,20 @@ public sealed class Driver : IDisposable
     /// <param name="keeps">What players sent is still there in the next game that has the same folder for its pictures.</param>
     public GameServer GoOnline(bool keeps = false)
     {
-        online ??= new OnlineSide(keeps ? Path.Combine(options.Out, "server") : null);
+        online ??= new OnlineSide(keeps ? Path.Combine(options.Out, "server") : null, time);
         online.Server.Troubles.End();
         return online.Server;
     }
 
-    /// <summary>Lets days go by at once.</summary>
-    public static void PassDays(double days) =>
-        GameTimeManager.Instance.Initialize(GameTimeUtils.Now.AddDays(days));
+    /// <summary>Lets days go by at once, on the device and on the server.</summary>
+    public void PassDays(double days)
+    {
+        time.Advance(TimeSpan.FromDays(days));
+        GameTimeManager.Instance.Initialize(time.GetUtcNow().UtcDateTime);
+    }
+
+    /// <summary>Waits for a day that is yet to come.</summary>
+    public void PassUntil(DateTime day) => PassDays((day - time.GetUtcNow().UtcDateTime).TotalDays);
 
     /// <summary>Decides the next draw from a gacha lantern.</summary>
     /// <param name="place">Among its chances, from 0 to 100.</param>

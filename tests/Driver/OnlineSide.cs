@@ -9,9 +9,10 @@ internal sealed class OnlineSide : IDisposable
     private const string Setting = "LANTERNFALL_SERVER";
 
     /// <param name="folder">Keeps what players send; none to forget it.</param>
-    public OnlineSide(string? folder)
+    /// <param name="time">The same as on the device.</param>
+    public OnlineSide(string? folder, TimeProvider time)
     {
-        Server = GameServer.Start(folder: folder).GetAwaiter().GetResult();
+        Server = GameServer.Start(folder: folder, time: time).GetAwaiter().GetResult();
         Environment.SetEnvironmentVariable(Setting, Server.Address);
         GameConfig.CUSTOM_CHARACTER_CLOUD_URL =
             Server.Address + "/content/customCharacters/characters.json";

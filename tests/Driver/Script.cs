@@ -28,6 +28,7 @@ public sealed partial class Script
         set KEY VALUE             store a preference, a whole number or a text
         auto on|off               let the game play its own notes
         days NUMBER               let so many days pass at once
+        day YEAR-MONTH-DAY        let the time pass until this day; every game begins on 2027-01-04
         luck PLACE                where the next gacha draw falls among the lantern's chances, from 0 to 100
         server on|slow|off        give the game a server to talk to, one that takes its time, or take it away again
         server kept               the same server as in the last game whose pictures went to the same folder
@@ -100,7 +101,15 @@ public sealed partial class Script
             ["set", var key, var value] => driver => driver.Set(key, value),
             ["auto", "on"] => driver => driver.Auto(true),
             ["auto", "off"] => driver => driver.Auto(false),
-            ["days", var number] when Number(number) is { } days => _ => Driver.PassDays(days),
+            ["days", var number] when Number(number) is { } days => driver => driver.PassDays(days),
+            ["day", var text]
+                when DateTime.TryParseExact(
+                    text,
+                    "yyyy-MM-dd",
+                    CultureInfo.InvariantCulture,
+                    DateTimeStyles.None,
+                    out var day
+                ) => driver => driver.PassUntil(day),
             ["luck", var number] when Number(number) is { } place => driver =>
                 driver.DecideDraw(place),
             ["server", "on"] => driver => driver.GoOnline(),

@@ -2,6 +2,7 @@ using System.Globalization;
 using Lanternfall.Driving;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Microsoft.Extensions.Time.Testing;
 
 namespace Lanternfall.Game.Tests;
 
@@ -15,12 +16,16 @@ public abstract class GameTest : IDisposable
     {
         ProcessState.Reset();
         World = new World(options);
+        World.Device.Time = Time;
         KeptFiles.Use(World);
         GameStart.Prepare(World);
         Log.Written += Note;
     }
 
     protected World World { get; }
+
+    /// <summary>The clock of the device. It stands still until the test moves it.</summary>
+    protected FakeTimeProvider Time { get; } = new(new(2027, 1, 4, 12, 0, 0, TimeSpan.Zero));
 
     /// <summary>What was logged since the test began, a line each.</summary>
     protected List<string> Logged { get; } = [];
@@ -39,6 +44,12 @@ public abstract class GameTest : IDisposable
         for (int i = 0; i < frames; i++)
             World.RunFrame(0.02);
     }
+
+    /// <summary>As on a device that is so many hours ahead of UTC.</summary>
+    protected void TravelTo(double hours) =>
+        Time.SetLocalTimeZone(
+            TimeZoneInfo.CreateCustomTimeZone("there", TimeSpan.FromHours(hours), null, null)
+        );
 
     /// <summary>As on a device that is set to this language and region.</summary>
     protected static void InCulture(string name, Action act)

@@ -23,7 +23,12 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <param name="port">0 for any that is free.</param>
     /// <param name="folder">Keeps what players send. Without one, the server forgets all when it ends.</param>
-    public static async Task<GameServer> Start(int port = 0, string? folder = null)
+    /// <param name="time">Decides what goes on now and what is over.</param>
+    public static async Task<GameServer> Start(
+        int port = 0,
+        string? folder = null,
+        TimeProvider? time = null
+    )
     {
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
@@ -32,7 +37,7 @@ public sealed class GameServer : IAsyncDisposable
         var own = folder == null ? Directory.CreateTempSubdirectory("lanternfall-server-") : null;
         var server = new GameServer(app, own);
         app.Use(server.Troubles.Meet);
-        Map(app, folder ?? own!.FullName);
+        Map(app, folder ?? own!.FullName, time ?? TimeProvider.System);
         await app.StartAsync();
         return server;
     }
@@ -43,7 +48,7 @@ public sealed class GameServer : IAsyncDisposable
         ownFolder?.Delete(recursive: true);
     }
 
-    private static void Map(WebApplication app, string folder)
+    private static void Map(WebApplication app, string folder, TimeProvider time)
     {
         var shelf = new Shelf(folder);
         var files = new ServedFiles(Path.Combine(folder, "packed"));
@@ -53,9 +58,9 @@ public sealed class GameServer : IAsyncDisposable
         app.MapBackups(shelf);
         app.MapSupporters(shelf);
         app.MapAvatars(shelf);
-        app.MapBoards(shelf);
+        app.MapBoards(shelf, time);
         app.MapCloudSongs();
-        app.MapTime();
+        app.MapTime(time);
         app.MapCountries();
     }
 }

@@ -6,6 +6,14 @@ namespace Lanternfall.Engine.Platform;
 /// </summary>
 public class Device
 {
+    /// <summary>The machine's own clock, with the time zone that it is set to.</summary>
+    public TimeProvider Time { get; set; } = TimeProvider.System;
+
+    /// <summary>As the player reads it from his clock.</summary>
+    public DateTime Now => Time.GetLocalNow().DateTime;
+
+    public DateTime UtcNow => Time.GetUtcNow().UtcDateTime;
+
     /// <summary>Empty when there is no text in it.</summary>
     public virtual string Clipboard { get; set; } = "";
 

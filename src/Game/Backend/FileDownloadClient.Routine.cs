@@ -1,4 +1,5 @@
 using System.Text;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Profile.Stores;
@@ -95,7 +96,7 @@ public sealed partial class FileDownloadClient
             $"DownloadSongTime:{host}:{size / Megabyte}MB",
             (int)Elapsed
         );
-        Times.SetCachedTime(DateTime.UtcNow, url);
+        Times.SetCachedTime(World.Current.Device.UtcNow, url);
     }
 
     /// <summary>Without dots, as the parts of an event have none.</summary>

@@ -1,4 +1,5 @@
 using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
@@ -23,7 +24,9 @@ public sealed partial class SongDataLoaderController
         }
         isDownloadedSongDataAds = true;
         if (!fromCache)
-            LocalStoreHub.Instance.GetPlayerDataStorage().SetCachedSongDataAdsDate(DateTime.Now);
+            LocalStoreHub
+                .Instance.GetPlayerDataStorage()
+                .SetCachedSongDataAdsDate(World.Current.Device.Now);
         LevelController.ins?.UpdateSongDataAds(catalogue);
         catalogue.ClearExpiredSongAssets();
     }

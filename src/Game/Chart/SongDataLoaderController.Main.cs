@@ -1,5 +1,6 @@
 using System.Globalization;
 using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
@@ -25,7 +26,9 @@ public sealed partial class SongDataLoaderController
         }
         isDownloadedSongData = true;
         if (!fromCache)
-            LocalStoreHub.Instance.GetPlayerDataStorage().SetCachedSongDataDate(DateTime.Now);
+            LocalStoreHub
+                .Instance.GetPlayerDataStorage()
+                .SetCachedSongDataDate(World.Current.Device.Now);
         LevelController.ins?.PrepareListSong(catalogue);
         catalogue.ClearExpiredSongAssets();
         onDownloadedSongData?.Invoke();

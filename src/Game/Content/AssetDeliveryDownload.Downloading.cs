@@ -1,4 +1,5 @@
 using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
@@ -77,7 +78,7 @@ public sealed partial class AssetDeliveryDownload
                 if (!result.FromCache)
                     LocalStoreHub
                         .Instance.GetPlayerDataStorage()
-                        .SetSongAssetDate(song.id, DateTime.Now);
+                        .SetSongAssetDate(song.id, World.Current.Device.Now);
                 onArrived(result);
             }
             yield return step;

@@ -104,7 +104,7 @@ public sealed class CachedFileDownloader(Component host)
                     onFailed(NoFile);
                     break;
                 case HttpTextResult file:
-                    Times.SetCachedTime(DateTime.UtcNow, url);
+                    Times.SetCachedTime(World.Current.Device.UtcNow, url);
                     DebugLog.Log($"WRITE FILE TO: {path} size (MB): {file.Size / Megabyte}");
                     break;
                 default:

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy.Banners;
 using Lanternfall.Game.Frame;
@@ -12,7 +13,7 @@ public class CloudAdsBannerCollection : IBackendRecord
     public string[] bannerOrders = [];
 
     /// <summary>When they were read, unless they say so themselves.</summary>
-    public string savedDate = DateTime.Now.ToString("G", CultureInfo.InvariantCulture);
+    public string savedDate = World.Current.Device.Now.ToString("G", CultureInfo.InvariantCulture);
 
     public IEnumerable<CloudAdsBanner> All => banners.Select(banner => banner.ToBanner());
 
@@ -27,7 +28,7 @@ public class CloudAdsBannerCollection : IBackendRecord
                 DebugLog.Log("Invalid parse date");
                 return true;
             }
-            double hours = (DateTime.Now - date).TotalHours;
+            double hours = (World.Current.Device.Now - date).TotalHours;
             int limit = GameConfig.CLOUD_ADS_BANNER_EXPIRED_HOURS;
             DebugLog.Log(
                 $"Saved date: {savedDate} hours ago {hours} CLOUD ADS HOURS EXPIRED : {limit}"

@@ -28,9 +28,11 @@ public abstract class GameEvent(RawEvent raw) : IGameEvent
             ? folder + "/background"
             : "";
 
-    public bool Published => LocalPublishedDate <= DateTime.Now && LocalExpiredDate >= DateTime.Now;
+    public bool Published =>
+        LocalPublishedDate <= World.Current.Device.Now
+        && LocalExpiredDate >= World.Current.Device.Now;
 
-    public bool Expired => LocalExpiredDate <= DateTime.Now;
+    public bool Expired => LocalExpiredDate <= World.Current.Device.Now;
 
     public bool Finished => SongEvents.All(song => song.Finished);
 

@@ -1,4 +1,5 @@
 using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Game.Frame;
@@ -57,7 +58,7 @@ public sealed class GameTimeManager : Singleton<GameTimeManager>
         Log.Warning(
             "[GameTimeManager] GetCurrentTime called before initialization. Using system time as fallback."
         );
-        return DateTime.UtcNow;
+        return World.Current.Device.UtcNow;
     }
 
     public bool IsInitialized() => isInitialized;

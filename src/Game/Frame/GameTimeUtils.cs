@@ -1,5 +1,6 @@
 using System.Globalization;
 using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Frame;
@@ -14,7 +15,7 @@ public static class GameTimeUtils
     /// <summary>The last time that the server told; until then, when this was first asked for.</summary>
     public static DateTime lastServerTime
     {
-        get => toldByServer ??= DateTime.UtcNow;
+        get => toldByServer ??= World.Current.Device.UtcNow;
         set => toldByServer = value;
     }
 

@@ -35,7 +35,7 @@ public sealed class CachedFileTests : OnlineTest
     {
         Get(Downloader.DownloadAssetBundle(Url, true, 12));
         var times = LocalStoreHub.Instance.GetCachedAssetDataStorage();
-        times.SetCachedTime(DateTime.UtcNow.AddHours(-13), Url);
+        times.SetCachedTime(World.Device.UtcNow.AddHours(-13), Url);
         int asked = Server.Troubles.Count;
 
         Assert.False(Downloader.IsCached(Url, true, 12));

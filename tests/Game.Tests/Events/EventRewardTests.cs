@@ -68,6 +68,29 @@ public sealed class EventRewardTests : OnlineTest
         Assert.True(LocalProgressStore.IsEventRewardClaimed("moths"));
     }
 
+    [Fact]
+    public async Task WhenAnEventEndsTheServerSettlesItsPlacesForGood()
+    {
+        const string harvest = "firefly-harvest";
+        await Post(harvest, -1, points: 5000);
+        Assert.Equal(-1, FindOwnRank(harvest));
+        Time.SetUtcNow(new(2040, 1, 1, 0, 0, 0, TimeSpan.Zero));
+        await Post(harvest, -1, points: 1);
+        Assert.Equal(1, FindOwnRank(harvest));
+    }
+
+    private int FindOwnRank(string eventId)
+    {
+        EventLeaderboardPlayer[]? board = null;
+        LevelController.ins!.eventService.GetLeaderboard(
+            eventId,
+            answer => board = answer.board,
+            () => Assert.Fail()
+        );
+        PlayUntil(() => board != null);
+        return board!.Single(player => player.IsMainPlayer).EventRankReward;
+    }
+
     private void WaitForAnAnswer()
     {
         for (int i = 0; i < 100; i++)
@@ -98,7 +121,9 @@ public sealed class EventRewardTests : OnlineTest
         };
 
     /// <summary>As the server settles it: the rank stands at the end of the player's key.</summary>
-    private async Task TakePlace(string eventId, int rank)
+    private Task TakePlace(string eventId, int rank) => Post(eventId, rank, points: 120);
+
+    private async Task Post(string eventId, int rank, int points)
     {
         var device = GamePlayer.CachedDeviceId;
         using var server = new HttpClient();
@@ -109,7 +134,7 @@ public sealed class EventRewardTests : OnlineTest
                 leaderboardKey = $"{ApplicationInfo.Identifier}_{eventId}",
                 userKey = $"{device}_Juniper_|default|{rank}",
                 deviceId = device,
-                value = 120,
+                value = points,
             },
             TestContext.Current.CancellationToken
         );

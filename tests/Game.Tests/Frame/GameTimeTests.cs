@@ -25,10 +25,9 @@ public sealed class GameTimeTests : GameTest
     [Fact]
     public void IsUtcBeforeTheServerAnswers()
     {
-        var before = DateTime.UtcNow;
-        var now = GameTimeUtils.Now;
-        Assert.Equal(DateTimeKind.Utc, now.Kind);
-        Assert.InRange(now, before, DateTime.UtcNow);
+        TravelTo(9);
+        Assert.Equal(World.Device.UtcNow, GameTimeUtils.Now);
+        Assert.Equal(DateTimeKind.Utc, GameTimeUtils.Now.Kind);
     }
 
     [Theory]

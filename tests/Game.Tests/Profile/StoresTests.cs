@@ -83,13 +83,13 @@ public sealed class StoresTests : GameTest
         var assets = Hub.GetCachedAssetDataStorage();
         Assert.True(player.IsCachedSongDataExpired());
         Assert.False(player.IsSongAssetExpired("s1"));
-        player.SetCachedSongDataDate(DateTime.Now.AddHours(-11));
+        player.SetCachedSongDataDate(World.Device.Now.AddHours(-11));
         Assert.False(player.IsCachedSongDataExpired());
-        player.SetCachedSongDataDate(DateTime.Now.AddHours(-13));
+        player.SetCachedSongDataDate(World.Device.Now.AddHours(-13));
         Assert.True(player.IsCachedSongDataExpired());
-        player.SetCachedSongDataDate(DateTime.Now.AddYears(1));
+        player.SetCachedSongDataDate(World.Device.Now.AddYears(1));
         Assert.True(player.IsCachedSongDataExpired());
-        assets.SetCachedTime(DateTime.UtcNow.AddHours(-24.5), "https://a.example/b");
+        assets.SetCachedTime(World.Device.UtcNow.AddHours(-24.5), "https://a.example/b");
         Assert.True(assets.IsExpired("https://a.example/b", 24));
         Assert.False(assets.IsExpired("https://a.example/b", 25));
     }

@@ -4,19 +4,18 @@ namespace Lanternfall.Serving.Routes;
 
 /// <summary>
 /// Every board of every event, song and player. A row is known by the key that it was sent with; that of a player begins with
-/// his device, whatever his name is by now.
+/// his device, whatever his name is by now. The board of a live event that is over keeps its places for ever.
 /// </summary>
 internal static class BoardRoutes
 {
-    public static void MapBoards(this WebApplication app, Shelf shelf)
+    public static void MapBoards(this WebApplication app, Shelf shelf, TimeProvider time)
     {
+        var events = new LiveEvents(time);
         app.MapGet(
             "/songLeaderboard/leaderboard",
             (string leaderboardKey, int top = 100, int before = 0, string deviceId = "") =>
             {
-                var rows = RowsOf(
-                    shelf.Read("boards", leaderboardKey) ?? Rivals.Of(leaderboardKey)
-                );
+                var rows = Read(leaderboardKey);
                 int own = rows.FindIndex(row => IsOf(row, deviceId));
                 return new JsonObject
                 {
@@ -31,18 +30,20 @@ internal static class BoardRoutes
             (JsonObject score) =>
             {
                 var key = score["leaderboardKey"]!.ToString();
-                var board = shelf.Change(
-                    "boards",
-                    key,
-                    old => Enter(RowsOf(old ?? Rivals.Of(key)), score)
-                );
-                return new JsonObject
-                {
-                    ["success"] = true,
-                    ["board"] = Show(RowsOf(board), 0, 25),
-                };
+                bool isOpen = !events.IsOver(key);
+                if (isOpen)
+                    shelf.Change("boards", key, old => Enter(RowsOf(old ?? Rivals.Of(key)), score));
+                return new JsonObject { ["success"] = isOpen, ["board"] = Show(Read(key), 0, 25) };
             }
         );
+
+        List<JsonObject> Read(string key)
+        {
+            var rows = RowsOf(shelf.Read("boards", key) ?? Rivals.Of(key));
+            if (events.IsOver(key))
+                LiveEvents.Settle(rows);
+            return rows;
+        }
     }
 
     private static List<JsonObject> RowsOf(JsonNode? board) =>

@@ -4,12 +4,12 @@ namespace Lanternfall.Serving.Routes;
 
 internal static class TimeRoutes
 {
-    public static void MapTime(this WebApplication app) =>
+    public static void MapTime(this WebApplication app, TimeProvider time) =>
         app.MapGet(
             "/time/now",
             () =>
             {
-                var now = DateTimeOffset.UtcNow;
+                var now = time.GetUtcNow();
                 return new
                 {
                     utcTime = now.ToString(

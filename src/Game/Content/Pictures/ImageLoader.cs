@@ -72,7 +72,9 @@ public sealed class ImageLoader : Component
         if (path.Length == 0 || reading.Result == null)
             yield break;
         yield return Files.WriteBytes(path, transfer.Bytes);
-        LocalStoreHub.Instance.GetCachedAssetDataStorage().SetCachedTime(DateTime.UtcNow, url);
+        LocalStoreHub
+            .Instance.GetCachedAssetDataStorage()
+            .SetCachedTime(World.Current.Device.UtcNow, url);
     }
 
     private IEnumerator LoadLocalImage(string path, int call)

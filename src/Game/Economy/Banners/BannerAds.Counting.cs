@@ -21,7 +21,7 @@ public sealed partial class BannerAds
             clock + "/api/Time/current/zone?timeZone=Europe/Amsterdam"
         );
         yield return asking;
-        var now = DateTime.Now;
+        var now = World.Current.Device.Now;
         var day = new TimeData
         {
             year = now.Year,

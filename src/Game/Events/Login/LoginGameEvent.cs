@@ -1,4 +1,5 @@
 using System.Globalization;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Profile.Stores;
 
@@ -20,13 +21,13 @@ public class LoginGameEvent : IGameEvent
     public string EventId =>
         string.Format(CultureInfo.CurrentCulture, "Login_{0}", LocalPublishedDate);
 
-    public bool Expired => LocalExpiredDate <= DateTime.Now;
+    public bool Expired => LocalExpiredDate <= World.Current.Device.Now;
 
     public bool IsCollected => Storage.GetLastCollectedTime() >= LocalPublishedDate;
 
     private static ILoginRewardStorage Storage => LocalStoreHub.Instance.GetLoginRewardStorage();
 
-    public static LoginGameEvent CreateForToday() => CreateFor(DateTime.Today);
+    public static LoginGameEvent CreateForToday() => CreateFor(World.Current.Device.Now.Date);
 
     internal static LoginGameEvent CreateFor(DateTime day)
     {

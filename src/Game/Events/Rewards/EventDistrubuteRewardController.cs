@@ -22,6 +22,9 @@ public sealed class EventDistrubuteRewardController : Component
     public required Label infoText;
     public required GameObject rewardListParent;
 
+    /// <summary>Says what a press on it does.</summary>
+    public required Label claimText;
+
     private readonly Queue<EventRewardResult> pendingResults = new();
     private EventRewardResult? currentResult;
     private bool isChecking;
@@ -51,8 +54,10 @@ public sealed class EventDistrubuteRewardController : Component
         yield return Wait.Until(() => !isChecking);
         isChecking = true;
         var service = Selection.LevelController.ins!.eventService;
+        // Where no place is rewarded, there is none to tell of.
         foreach (var live in service.GetRecentlyEndedEvents(days))
-            yield return CheckAndDistributeEventRewardRoutine(service, live);
+            if (live.rankingRewards.Count > 0)
+                yield return CheckAndDistributeEventRewardRoutine(service, live);
         isChecking = false;
         yield return WaitForRewardPopups();
     }
@@ -153,6 +158,7 @@ public sealed class EventDistrubuteRewardController : Component
             infoText.Text += "\nNo rewards";
         rewardListParent.AddPrizes(result.rewards, PrizeAcross);
         rewardListParent.SetActive(result.rewards.Count > 0);
+        claimText.Text = (result.rewards.Count > 0 ? "Collect" : "OK").Translated();
         container.SetActive(true);
     }
 }

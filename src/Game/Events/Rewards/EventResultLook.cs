@@ -29,6 +29,7 @@ internal static class EventResultLook
             eventNameText = name,
             infoText = info,
             rewardListParent = prizes,
+            claimText = claim.GameObject.InChildren<Label>(includeInactive: true)!,
         };
         claim.Clicked.Bind(controller.OnClickClaimReward);
         return new GameObject("EventDistrubuteRewardController").Add(controller);

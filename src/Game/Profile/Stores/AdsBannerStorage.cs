@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
@@ -45,10 +46,10 @@ public sealed class AdsBannerStorage : PrefsValue, IAdsBannerStorage
         Set(BannersKey, GameUtils.ToPrettyJson(collection));
 
     public void SaveBannerEventSubmissionDate() =>
-        Set(SubmissionKey, StoredTime.Write(DateTime.UtcNow));
+        Set(SubmissionKey, StoredTime.Write(World.Current.Device.UtcNow));
 
     public bool ShouldSubmitBannerEvents() =>
-        StoredTime.HoursBetween(Get(SubmissionKey, ""), DateTime.UtcNow) is not { } age
+        StoredTime.HoursBetween(Get(SubmissionKey, ""), World.Current.Device.UtcNow) is not { } age
         || age > HoursBetweenSubmissions;
 
     private void CountBannerEvent(string[] bannerIds, string kind)

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile.Stores;
@@ -8,7 +9,7 @@ public sealed class CachedAssetDataStorage : PrefsValue, ICachedAssetDataStorage
         IsExpired(address, GameConfig.NUM_HOUR_EXPIRE_SONGDATA);
 
     public bool IsExpired(string address, int hours) =>
-        StoredTime.HoursBetween(Get(KeyOf(address), ""), DateTime.UtcNow) is not { } age
+        StoredTime.HoursBetween(Get(KeyOf(address), ""), World.Current.Device.UtcNow) is not { } age
         || age > hours;
 
     public void SetCachedTime(DateTime time, string address) =>

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 
@@ -70,5 +71,6 @@ public sealed partial class PlayerDataStorage
         DebugLog.Log("Cleared abandoned game information");
     }
 
-    private double? HoursSince(string key) => StoredTime.HoursBetween(Get(key, ""), DateTime.Now);
+    private double? HoursSince(string key) =>
+        StoredTime.HoursBetween(Get(key, ""), World.Current.Device.Now);
 }
