@@ -89,13 +89,20 @@ public partial class HealthBar
     private void ShowShare()
     {
         float share = (MAX_HEALTH - currentHealth) / MAX_HEALTH;
+        MoveShares(share, 1 - share);
+        txtHealth?.Text = ((int)currentHealth).ToString(CultureInfo.InvariantCulture);
+    }
+
+    /// <param name="fill">Of the bar, counted from the side that fills.</param>
+    /// <param name="split">Where the shares meet.</param>
+    private protected void MoveShares(float fill, float split)
+    {
         if (fillImage != null)
             World.Tweens.Kill(fillImage);
         if (iconSlider != null)
             World.Tweens.Kill(iconSlider);
-        fillImage?.FillTo(share, MoveTime);
-        iconSlider?.ValueTo(1 - share, MoveTime);
-        txtHealth?.Text = ((int)currentHealth).ToString(CultureInfo.InvariantCulture);
+        fillImage?.FillTo(fill, MoveTime);
+        iconSlider?.ValueTo(split, MoveTime);
     }
 
     private void FindIconAnimations()
@@ -104,7 +111,7 @@ public partial class HealthBar
         opIconAnimate ??= opIcon?.Get<ImageAnimate>();
     }
 
-    private void ShowIcons()
+    private protected void ShowIcons()
     {
         var mine =
             currentHealth <= MAX_HEALTH * LowShare ? Mood.Die

@@ -24,7 +24,7 @@ public partial class HealthBar : Component, IHealingSkillObject
 
     /// <summary>Health for one step up.</summary>
     internal float healthIncreaseRatio = GameConfig.HEALTH_INCREASE_AMOUNT;
-    protected MapData? mapData;
+    internal MapData? mapData;
 
     private protected static GameController? Controller => GameStatic.ins?.gameController;
 

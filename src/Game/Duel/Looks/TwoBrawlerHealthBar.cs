@@ -11,7 +11,6 @@ namespace Lanternfall.Game.Duel;
 /// <summary>Shows the scores of two players where others see their health. Nothing that gives or costs health changes it.</summary>
 public sealed class TwoBrawlerHealthBar : HealthBar
 {
-    private const float MoveTime = 0.5f;
     private const float LowShare = 0.25f;
     private const float HighShare = 0.75f;
 
@@ -40,12 +39,7 @@ public sealed class TwoBrawlerHealthBar : HealthBar
     {
         var (first, second) = (duel.FirstPlayer.Score, duel.SecondPlayer.Score);
         float share = first + second >= 1 ? first / (float)(first + second) : 0.5f;
-        if (fillImage != null)
-            World.Tweens.Kill(fillImage);
-        if (iconSlider != null)
-            World.Tweens.Kill(iconSlider);
-        fillImage?.FillTo(isMirrored ? share : 1 - share, MoveTime);
-        iconSlider?.ValueTo(share, MoveTime);
+        MoveShares(isMirrored ? share : 1 - share, share);
         ShowFaces(share);
         UpdateHealthText(first, second);
     }

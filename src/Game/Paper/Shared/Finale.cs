@@ -1,6 +1,8 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Paper.Shared;
 
@@ -13,14 +15,36 @@ internal static class Finale
     private const float StageHeight = 560;
     private const float Floor = 456;
 
+    private delegate Dancer Entry(GameObject stage, float size);
+
     /// <summary>The player stands in front, between his friend and his foe. Whoever has lost has gone out.</summary>
     /// <param name="title">None for the ordinary one.</param>
-    public static void AddFinale(
+    /// <returns>The title.</returns>
+    public static Label AddFinale(
         this GameObject canvas,
         string week,
         string foe,
         Outcome outcome,
         string? title = null
+    ) => canvas.AddFinale(week, Cast("wick"), Cast(foe), outcome, title);
+
+    /// <summary>With those who have just sung.</summary>
+    /// <inheritdoc cref="AddFinale(GameObject, string, string, Outcome, string)"/>
+    public static Label AddFinale(
+        this GameObject canvas,
+        string week,
+        Character player,
+        Character foe,
+        Outcome outcome
+    ) => canvas.AddFinale(week, Cast(player), Cast(foe), outcome, title: null);
+
+    private static Label AddFinale(
+        this GameObject canvas,
+        string week,
+        Entry player,
+        Entry foe,
+        Outcome outcome,
+        string? title
     )
     {
         var stage = canvas.AddStagePicture(week, StageHeight);
@@ -28,9 +52,9 @@ internal static class Finale
             stage.color = new(0.62f, 0.58f, 0.85f);
         canvas.AddNightfall(StageHeight, 230);
         var screen = canvas.SafeArea();
-        AddSinger(screen, "nell", 1.05f, -200, Floor - 30, outcome);
-        AddSinger(screen, foe, 0.98f, 196, Floor - 30, Opposite(outcome));
-        AddSinger(screen, "wick", 1.5f, 0, Floor, outcome);
+        AddSinger(Cast("nell")(screen, 1.05f), -200, Floor - 30, outcome);
+        AddSinger(foe(screen, 0.98f), 196, Floor - 30, Opposite(outcome));
+        AddSinger(player(screen, 1.5f), 0, Floor, outcome);
         var (text, light) = outcome switch
         {
             Outcome.Win => ("VICTORY", LetterLight.Cheer),
@@ -38,23 +62,21 @@ internal static class Finale
             _ => ("LOSE", LetterLight.Cold),
         };
         var style = TextStyle.Title with { Size = 92, Look = InterfaceFonts.Shine(light) };
-        screen.AddText(title ?? text, style, 590, 0.5f).At(Anchor.Top, 0, 34);
+        var lights = screen.AddText(title ?? text, style, 590, 0.5f).At(Anchor.Top, 0, 34);
         if (outcome == Outcome.Win)
             Confetti.Add(screen);
+        return lights;
     }
+
+    private static Entry Cast(string who) => (stage, size) => stage.AddDancerOnStage(who, size);
+
+    private static Entry Cast(Character who) => (stage, size) => stage.AddDancerOnStage(who, size);
 
     private static Outcome Opposite(Outcome outcome) => (Outcome)(Outcome.Loss - outcome);
 
-    private static void AddSinger(
-        GameObject screen,
-        string who,
-        float size,
-        float x,
-        float y,
-        Outcome outcome
-    )
+    private static void AddSinger(Dancer singer, float x, float y, Outcome outcome)
     {
-        var singer = screen.AddDancerOnStage(who, size).At(Anchor.Top, x, y);
+        singer.At(Anchor.Top, x, y);
         if (outcome == Outcome.Win)
             singer.Cheer();
         if (outcome == Outcome.Loss)

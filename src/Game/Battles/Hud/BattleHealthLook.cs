@@ -1,0 +1,43 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>The bar over the lanes, with a number for each side.</summary>
+internal static class BattleHealthLook
+{
+    private static readonly TextStyle Share = new(19, Palette.Paper, InterfaceFonts.Title);
+
+    public static BattleHealthBar Add(GameObject parent)
+    {
+        var bar = HealthLook.Add(parent).GameObject;
+        var battleBar = bar.BecomeBattleBar(null);
+        battleBar.opponentHealth = AddShare(bar, Anchor.TopLeft);
+        battleBar.playerHealth = AddShare(bar, Anchor.TopRight);
+        return battleBar;
+    }
+
+    /// <summary>Makes an ordinary bar one for battles.</summary>
+    /// <param name="last">The bar that it replaces; its numbers move over.</param>
+    public static BattleHealthBar BecomeBattleBar(this GameObject bar, BattleHealthBar? last)
+    {
+        var plain = bar.Get<HealthBar>()!;
+        var battleBar = new BattleHealthBar();
+        battleBar.Save(plain, last);
+        plain.Destroy();
+        foreach (var number in new[] { last?.opponentHealth, last?.playerHealth })
+            number?.GameObject.Parent!.SetParent(bar, keepWorld: false);
+        return bar.Add(battleBar);
+    }
+
+    private static Label AddShare(GameObject bar, Vector2 corner)
+    {
+        var tag = bar.AddPiece("share", new(66, 28), new Sheet(Skin.Night, 1000, Lift: 5));
+        return tag.At(corner, 72, 44).GameObject.AddLabel("", Share, 56, 0.5f);
+    }
+}

@@ -1,0 +1,95 @@
+using System.Globalization;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>Tells the end of a battle, one thing after the other. Only the last one, a button, leads on.</summary>
+public abstract class BattleEnd : Component
+{
+    private const float TickTime = 0.05f;
+
+    public GameObject gCup = null!;
+    public GameObject gameInformation = null!;
+    public GameObject homeButton = null!;
+    public Label playerGameInformation = null!;
+    public Label foeGameInformation = null!;
+    public PlayerUI playerUi = null!;
+    public PlayerUI foeUi = null!;
+
+    internal Outcome outcome;
+    protected GameObject title = null!;
+
+    /// <summary>Between two things that appear.</summary>
+    public float animTime = 0.5f;
+
+    protected static BattleGameConfiguration Battle => BattleGameConfiguration.Instance;
+
+    protected override void OnFirstFrame()
+    {
+        playerUi.GameObject.SetActive(!Battle.IsTrainingMatch);
+        foeUi.GameObject.SetActive(!Battle.IsTrainingMatch);
+    }
+
+    /// <summary>The singers come back on the stage, and feel as the battle has ended.</summary>
+    protected void Open()
+    {
+        GameObject.SetActive(true);
+        title = BattleEndLook.AddFinale(GameObject, outcome);
+        title.SetActive(false);
+    }
+
+    /// <summary>Who has fought, and how well.</summary>
+    /// <param name="health">The player's share.</param>
+    protected void TellSides(
+        float health,
+        (float All, float Perfect) player,
+        (float All, float Perfect) foe
+    )
+    {
+        Tell(playerUi, playerGameInformation, "Player", Battle.Player, health, player);
+        Tell(foeUi, foeGameInformation, "Foe", Battle.Foe!, 1 - health, foe);
+        BattleEndLook.AddShares(gameInformation, health);
+    }
+
+    protected Wait Step()
+    {
+        AudioManager2.Instance.PlaySFX("clickText");
+        return Wait.Seconds(animTime);
+    }
+
+    protected static Wait Tick()
+    {
+        AudioManager2.Instance.PlaySFX("pixelText");
+        return Wait.Seconds(TickTime);
+    }
+
+    private void Tell(
+        PlayerUI card,
+        Label figures,
+        string side,
+        BaseUser user,
+        float health,
+        (float All, float Perfect) accuracy
+    )
+    {
+        card.UpdateAvatar(user.avatarId);
+        DebugLog.Log(
+            $"{GetType().Name} - {side}: Acc: {accuracy.All:F2}%, Perfect: {accuracy.Perfect:F2}%"
+        );
+        figures.Say(() =>
+            string.Format(
+                CultureInfo.InvariantCulture,
+                "{0}\nHealth: {1:F2}\nAccuracy: {2:F2}%".Translated(),
+                user.name,
+                health,
+                accuracy.All
+            )
+        );
+    }
+}

@@ -1,0 +1,145 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>The screens after a battle: who cheers, what it brought, and how both have sung.</summary>
+internal static class BattleEndLook
+{
+    private const float Room = Space.Width - 2 * Space.Inset;
+    private const float RewardWidth = 130;
+    private const float RewardHeight = 110;
+
+    private static readonly TextStyle Large = TextStyle.Figure with { Size = 50 };
+    private static readonly TextStyle Small = TextStyle.Figure with
+    {
+        Size = 26,
+        Color = Palette.Quiet,
+    };
+
+    public static BattleResult AddResult(Outcome outcome, Action goHome)
+    {
+        var result = new BattleResult { outcome = outcome };
+        var rewards = Build(result, goHome);
+        (result.gCup, result.txtCup, result.totalCup) = AddReward(
+            rewards,
+            new GoldenCup(),
+            Skin.Leaf
+        );
+        (result.gCoin, result.txtCoinBonus, result.txtCoin) = AddReward(
+            rewards,
+            new Treasure(IsGem: false),
+            Skin.Leaf
+        );
+        return result;
+    }
+
+    public static BattleLoseResult AddLoss(Action goHome)
+    {
+        var result = new BattleLoseResult { outcome = Outcome.Loss };
+        var rewards = Build(result, goHome);
+        (result.gCup, result.txtLoseCup, result.totalTrophy) = AddReward(
+            rewards,
+            new GoldenCup(),
+            Skin.Berry
+        );
+        return result;
+    }
+
+    /// <returns>The title.</returns>
+    public static GameObject AddFinale(GameObject canvas, Outcome outcome)
+    {
+        var week = LevelController.ins?.GetCurrentSong()?.weekId;
+        var stage = GameStatic.ins!.gameController!.mapData!;
+        return canvas
+            .AddFinale(
+                string.IsNullOrEmpty(week) ? "market" : week,
+                stage.CurrentMyPlayer!,
+                stage.CurrentOpPlayer!,
+                outcome
+            )
+            .GameObject;
+    }
+
+    /// <summary>The same picture as over the lanes.</summary>
+    /// <param name="mine">The player's share of the health.</param>
+    public static void AddShares(GameObject board, float mine) =>
+        TwoShares.Add(board, Room - 48, Palette.Hex("#7FA8F0"), mine).At(Anchor.Bottom, 0, 24);
+
+    private static GameObject Build(BattleEnd end, Action goHome)
+    {
+        var canvas = Screens.AddCanvas(end.GetType().Name, order: 20);
+        canvas.SetActive(false);
+        canvas.AddNight().holdsPresses = true;
+        canvas.Add(end);
+        var screen = canvas.SafeArea();
+        var bill = screen.AddCard(new(Space.Width, 478)).At(Anchor.Top, 0, Finale.BillTop);
+        AddSides(end, bill);
+        var home = screen.AddMainButton("Back to the lobby").TakesBackKey();
+        home.Clicked.Bind(goHome);
+        end.homeButton = home.GameObject;
+        home.GameObject.SetActive(false);
+        return AddRewards(bill);
+    }
+
+    private static GameObject AddRewards(GameObject bill)
+    {
+        var row = new GameObject("rewards", bill).Add(
+            new Row { Align = new(0.5f), Spacing = new(46, 0) }
+        );
+        row.Transform.Rectangle!.SizeOffset = new(Room, 120);
+        return row.At(Anchor.Top, 0, 20).GameObject;
+    }
+
+    /// <returns>The reward, what it changes, and what that has led to.</returns>
+    private static (GameObject, Label Change, Label Total) AddReward(
+        GameObject rewards,
+        Artwork picture,
+        Skin skin
+    )
+    {
+        var reward = new GameObject("reward", rewards).Add(
+            new Row { Align = new(0, 0.5f), Spacing = new(14, 0) }
+        );
+        reward.Transform.Rectangle!.SizeOffset = new(0, RewardHeight);
+        reward.Transform.Rectangle.FitWidth = true;
+        reward.GameObject.AddPiece("picture", new(96), picture);
+        var words = new GameObject("words", reward.GameObject).Add(
+            new Column { Align = new(0, 0.5f) }
+        );
+        words.Transform.Rectangle!.SizeOffset = new(RewardWidth, RewardHeight);
+        var change = words.GameObject.AddLabel("", Large with { Color = skin.Bottom }, RewardWidth);
+        var total = words.GameObject.AddLabel("", Small, RewardWidth);
+        reward.GameObject.SettlesIn().SetActive(false);
+        return (reward.GameObject, change, total);
+    }
+
+    /// <summary>The foe at the left and the player at the right, as they stood during the song.</summary>
+    private static void AddSides(BattleEnd end, GameObject bill)
+    {
+        var board = bill.AddPiece("board", new(Room, 292), new Hole(Ground.Night, 40))
+            .At(Anchor.Bottom, 0, Space.Inset)
+            .GameObject;
+        end.gameInformation = board;
+        (end.foeUi, end.foeGameInformation) = AddSide(board, Anchor.TopLeft);
+        (end.playerUi, end.playerGameInformation) = AddSide(board, Anchor.TopRight);
+        board.SetActive(false);
+    }
+
+    private static (PlayerUI, Label) AddSide(GameObject board, Vector2 corner)
+    {
+        var side = new GameObject("side", board).Add<Rectangle>();
+        side.SizeOffset = new(Room / 2, 240);
+        side.At(corner);
+        var face = side.GameObject.AddPortrait(104).At(Anchor.Top, 0, -26);
+        var figures = side.GameObject.AddParagraph("", new(24, Palette.Paper), Room / 2 - 20);
+        figures.At(Anchor.Top, 0, 128);
+        return (face.GameObject.Add(new PlayerUI { playerAvatar = face }), figures);
+    }
+}

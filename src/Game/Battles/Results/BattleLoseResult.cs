@@ -1,0 +1,59 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>The end of a battle that was lost.</summary>
+public sealed class BattleLoseResult : BattleEnd
+{
+    /// <summary>The trophies lost, and then all that are left.</summary>
+    public Label txtLoseCup = null!;
+
+    /// <inheritdoc cref="txtLoseCup"/>
+    public Label totalTrophy = null!;
+
+    public void Show(
+        int loseCup,
+        float playerHealth,
+        float playerAccuracy,
+        float foeAccuracy,
+        float foePerfectAccuracy,
+        float playerPerfectAccuracy
+    )
+    {
+        Open();
+        AudioManager2.Instance.PlaySFX("loss_sfx");
+        AudioManager2.Instance.PlayBGMusic("gameOver");
+        StartRoutine(Reveal());
+
+        IEnumerator Reveal()
+        {
+            int cups = Battle.Player.TotalTrophy;
+            totalTrophy.Text = $"{cups + loseCup}";
+            title.SetActive(true);
+            yield return Step();
+
+            gCup.SetActive(true);
+            txtLoseCup.GameObject.SetActive(loseCup != 0);
+            for (int i = 1; i <= loseCup; i++)
+            {
+                (txtLoseCup.Text, totalTrophy.Text) = ($"-{i}", $"{cups + loseCup - i}");
+                yield return Tick();
+            }
+            if (loseCup != 0)
+                yield return Wait.Seconds(animTime);
+            totalTrophy.Text = $"{cups}";
+            yield return Step();
+
+            TellSides(
+                playerHealth,
+                (playerAccuracy, playerPerfectAccuracy),
+                (foeAccuracy, foePerfectAccuracy)
+            );
+            gameInformation.SetActive(true);
+            yield return Step();
+            homeButton.SetActive(true);
+        }
+    }
+}
