@@ -14,6 +14,7 @@ using Lanternfall.Game.Economy.Banners;
 using Lanternfall.Game.Economy.Looks;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Events.Weekly;
+using Lanternfall.Game.Food;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays.Looks;
 using Lanternfall.Game.Gameplay;
@@ -44,6 +45,8 @@ public static class GameStart
         world.Scenes.Define(GameScene.Cloud);
         world.Scenes.Define(DuelScene.Definition);
         world.Scenes.Define(DuelResultScene.Definition);
+        world.Scenes.Define(FoodScene.Definition);
+        world.Scenes.Define(FoodResultScene.Definition);
         world.Scenes.Define(SimulatorScene.Definition);
         world.Scenes.Define(SelectCharacterScene.Definition);
         world.Scenes.Define(GameScene.Challenge);

@@ -145,7 +145,7 @@ public partial class MusicController : BPMTick
         beatIndex = 0;
     }
 
-    private void TakeTempo(LevelData chart)
+    protected void TakeTempo(LevelData chart)
     {
         bpm = chart.PlayedBpm;
         timePerBeat = chart.TimePerBeat;

@@ -76,6 +76,13 @@ public partial class LevelData
         }
     }
 
+    /// <summary>Leaves out all notes that start later.</summary>
+    public void EndWith(float time)
+    {
+        boxes.RemoveAll(note => note.start_time > time);
+        boxesOriginal.RemoveAll(note => note.start_time > time);
+    }
+
     /// <summary>The song of a loaded cloud chart.</summary>
     public Song GetSong() =>
         new(

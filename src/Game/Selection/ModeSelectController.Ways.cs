@@ -1,7 +1,9 @@
 using Lanternfall.Game.Achievements.Centre;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Events.Today;
+using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Selection;
@@ -57,6 +59,19 @@ public sealed partial class ModeSelectController
     {
         LoadScene(SCENE_SELECT_CHARACTER);
         AnalyticsEvents.NavigationMenu.OnClick(nameof(GameMode.CharacterTest));
+    }
+
+    /// <summary>The run takes its songs from the story: the list stays as it is.</summary>
+    public void OnClickFoodMode()
+    {
+        if (isLoading)
+            return;
+        isLoading = true;
+        Level.gameMode = GameMode.Food;
+        AudioManager2.Instance.StopBGM();
+        SceneLoading.Instance.StartLoading();
+        LoadScene(LevelController.GetSceneGameName());
+        AnalyticsEvents.NavigationMenu.OnClick("Food Mode");
     }
 
     public void OnClickHome() => LoadScene(SCENE_HOME);

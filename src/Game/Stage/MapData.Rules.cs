@@ -25,6 +25,9 @@ public partial class MapData
     /// <summary>Half the width that the stage's camera sees, in units; not above 0 for the configured one.</summary>
     public float cameraWidth = -1;
 
+    /// <summary>What its opponent turns into, where rivals are eaten; none for what suits his colour.</summary>
+    public Food.Food? food;
+
     /// <summary>The stage's own tempo, before the chart gives one.</summary>
     public int bpm = 100;
 

@@ -24,6 +24,7 @@ public static class StageFiles
     {
         resources.RegisterRecord<ColorKeyframe>();
         resources.RegisterRecord<CharacterConfig>();
+        resources.RegisterRecord<Food.Food>();
         ComponentTypes.Register<MapData>();
         ComponentTypes.Register<AllModLoader>();
         ComponentTypes.Register<IntroData>();

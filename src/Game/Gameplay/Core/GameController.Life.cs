@@ -26,7 +26,7 @@ public partial class GameController
         set => flow.State = value;
     }
 
-    private readonly PlayFlow flow = new();
+    private protected readonly PlayFlow flow = new();
 
     /// <summary>The song may start as soon as the countdown is over.</summary>
     internal bool isGameStarted;

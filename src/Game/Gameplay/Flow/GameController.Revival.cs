@@ -21,7 +21,7 @@ public partial class GameController
             return;
         if (LevelController.ins is { } level)
             level.numRevival++;
-        healthBar?.SetPlayerHealth(healthBar.MAX_HEALTH * (halfHealth ? 0.5f : 1));
+        healthBar?.SetPlayerHealth(GetHealthAfterRevival(halfHealth));
         PlayerHealth2.ins?.RecoverFull();
         RollBack();
     }
@@ -56,6 +56,9 @@ public partial class GameController
             close: false
         );
     }
+
+    protected virtual float GetHealthAfterRevival(bool halfHealth) =>
+        healthBar!.MAX_HEALTH * (halfHealth ? 0.5f : 1);
 
     private void GoOnWithOtherSpeakers()
     {

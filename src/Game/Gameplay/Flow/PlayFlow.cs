@@ -91,6 +91,9 @@ internal sealed class PlayFlow
         return isLeaving = true;
     }
 
+    /// <summary>Another song follows in the same scene, for ways to play that sing several.</summary>
+    public void StartOver() => (State, isReviving, isLeaving) = (GameState.PREPARING, false, false);
+
     private bool Go(GameState from, GameState to)
     {
         if (State != from || isLeaving)

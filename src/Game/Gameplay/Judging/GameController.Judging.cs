@@ -123,7 +123,7 @@ public partial class GameController
             onTouchBox?.Invoke(box);
     }
 
-    private void Count(JudgementState state)
+    protected void Count(JudgementState state)
     {
         switch (state)
         {

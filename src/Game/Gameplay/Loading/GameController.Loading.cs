@@ -144,7 +144,7 @@ public partial class GameController
     }
 
     /// <summary>What the stage does at events of the chart.</summary>
-    private static void ListenToChart(MapData stage)
+    protected static void ListenToChart(MapData stage)
     {
         if (Notes.Events.EventHandler.ins is not { } bus)
             return;

@@ -22,16 +22,17 @@ public static class PlayingHud
 
     private static readonly TextStyle ScoreLine = new(12.5f, Palette.Lilac);
 
-    public static void Add(GameController game)
+    /// <param name="hud">For ways to play that have one of their own.</param>
+    public static void Add(GameController game, GameUI? hud = null)
     {
         var canvas = Screens.AddCanvas("Hud");
-        GameObject.Build("hud", canvas, owner => Build(owner, canvas, game));
+        GameObject.Build("hud", canvas, owner => Build(owner, canvas, game, hud ?? new GameUI()));
     }
 
-    private static void Build(GameObject owner, GameObject canvas, GameController game)
+    private static void Build(GameObject owner, GameObject canvas, GameController game, GameUI hud)
     {
         owner.Add<Rectangle>().Fill();
-        var hud = new GameUI { hudContainer = owner.Transform };
+        hud.hudContainer = owner.Transform;
         var screen = game.IsWide ? canvas.SafeArea().AddOverLanes() : canvas.SafeArea();
         var front = game.IsWide ? owner.AddOverStage() : owner;
         var theatre = game.IsWide ? front : AddTheatre(owner, game.isNoteDownToUp);

@@ -39,6 +39,9 @@ public class EventHandler : Component
     /// <summary>The stage does not answer to this any more.</summary>
     public void Forget(EventItemType kind) => noteEvents.RemoveAll(item => item.eventType == kind);
 
+    /// <summary>The stage is gone.</summary>
+    public void Forget() => noteEvents.Clear();
+
     /// <summary>The first item that answers this, or none.</summary>
     public NoteEventItem? GetEvent(EventItemType kind, in NoteEventPayload payload)
     {

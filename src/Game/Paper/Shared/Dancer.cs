@@ -42,6 +42,22 @@ internal sealed class Dancer : Component
     public static Dancer Add(GameObject parent, Character who, float size, BPMTick? beat = null) =>
         Add(parent, who.GameObject.Name, size, who.GameObject.Copy, beat);
 
+    /// <summary>Somebody leaves his stage and comes himself.</summary>
+    /// <inheritdoc cref="Add(GameObject, string, float, BPMTick)"/>
+    public static Dancer Invite(GameObject parent, Character who, float size, BPMTick beat) =>
+        Add(
+            parent,
+            who.GameObject.Name,
+            size,
+            place =>
+            {
+                who.GameObject.SetParent(place);
+                who.GameObject.SetActive(true);
+                return who.GameObject;
+            },
+            beat
+        );
+
     /// <summary>Reads a singer in the background, so that adding him takes no time.</summary>
     public static Task Preload(World world, string who) =>
         world.Resources.Preload<Template>(PathOf(who));
@@ -106,6 +122,9 @@ internal sealed class Dancer : Component
     }
 
     private static string PathOf(string who) => $"characters/{who}/{who}";
+
+    /// <summary>Characters show themselves when they wake, which may be after they were put here.</summary>
+    protected override void OnFirstFrame() => sprite.IsEnabled = false;
 
     protected override void OnLateFrame()
     {

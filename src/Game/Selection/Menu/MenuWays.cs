@@ -58,6 +58,7 @@ internal static class MenuWays
     [
         Way(Icon.Gear, Skin.Sky, "Settings", _ => SettingController.Open()),
         Way(Icon.Display, Skin.Sky, "Landscape", menu => menu.OnClickLandscape()),
+        Way(Icon.Cake, Skin.Berry, "Food", menu => menu.OnClickFoodMode()),
         Way(Icon.Character, Skin.Violet, "Character test", menu => menu.OnClickCharacterTest()),
         Way(
             Icon.Character,

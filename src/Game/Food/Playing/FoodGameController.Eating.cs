@@ -1,0 +1,104 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Food;
+
+/// <summary>What comes after a song: food, the next one, or the end of the run.</summary>
+public sealed partial class FoodGameController
+{
+    private const float FlightToMouth = 0.5f;
+    private const int HealthAfterRevival = 30;
+    private const int HealthAfterEarlyRevival = 15;
+
+    /// <summary>The song is put away, with all that it has brought.</summary>
+    public override void GoToWinResult()
+    {
+        var disk = currentDisk!;
+        RemoveTick(mapData!);
+        kitchen.ClearAway();
+        if (disk.food == null)
+            disk.Close();
+        else
+            disk.ShowFood();
+        ResetNotes(destroy: false);
+        Notes.Events.EventHandler.ins?.Forget();
+        mapData!.GameObject.Destroy();
+        mapData = null;
+        isGameStarted = false;
+        flow.StartOver();
+        musicController!.SetTimePlayMusic(0);
+        musicController.Dispose();
+        AssignSongToDisk(disk);
+        currentDisk = null;
+        tTapArea!.GameObject.SetActive(false);
+        kitchen.Open();
+    }
+
+    public override void ShowGameOver() => CheckAndShowRevivalPopup();
+
+    public override void Revival(bool halfHealth)
+    {
+        base.Revival(halfHealth);
+        videoPlayerEndGame.GetOrAdd<Stage.InGameAnimationControl>().isPlayed = false;
+    }
+
+    public override bool IsUnDying() => false;
+
+    /// <summary>However it ends, every run is a feast.</summary>
+    public override void GoToResultScreen(SongResult result)
+    {
+        FillResultData(SongResult.WIN);
+        LoadScene(SCENE_FOOD_GAME_RESULT);
+    }
+
+    public override IEnumerator ReturnToMenu()
+    {
+        yield return Wait.Seconds(GameConfig.ANIM_TIME);
+        AdsManager.GoOnAfterAd(() => World.Scenes.Load(SCENE_MODE_SELECT));
+    }
+
+    public override void PushFinishedGameActivity() { }
+
+    public override void PushLostGameActivity() { }
+
+    /// <summary>Health is all that there is to win.</summary>
+    public override void GrantSongCoins(SongResult result) { }
+
+    protected override float GetHealthAfterRevival(bool halfHealth) =>
+        halfHealth ? HealthAfterEarlyRevival : HealthAfterRevival;
+
+    private void EatFood(Disk disk)
+    {
+        DebugLog.Log("OnEatFood");
+        // Whoever leaves before the result keeps his record.
+        int eaten = ++DataTransaction.Instance.totalDisk;
+        LocalProgressStore.SetHighScoreIfHigher(GameMode.Food, FoodGameResultPopup.DiskKey, eaten);
+        isStageAnimationFinished = false;
+        disk.sprFood.Transform.MoveTo(kitchen.mouth.Position, FlightToMouth)
+            .OnComplete(() => Swallow(disk));
+    }
+
+    private void Swallow(Disk disk)
+    {
+        disk.Close();
+        healthBar!.currentHealth += disk.food!.health;
+        healthBar.UpdateBar();
+        StartRoutine(PlayEatVideo());
+    }
+
+    private IEnumerator PlayEatVideo()
+    {
+        AudioManager2.Instance.PauseBGM();
+        kitchen.host.GameObject.SetActive(false);
+        yield return Show(videoPlayerEat);
+        kitchen.host.GameObject.SetActive(true);
+        AudioManager2.Instance.PlayBGM();
+        isStageAnimationFinished = true;
+    }
+}

@@ -1,0 +1,157 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Food;
+
+/// <summary>From a tap on a dish to its song.</summary>
+public sealed partial class FoodGameController
+{
+    public void OnDiskClicked(Disk disk)
+    {
+        if (!isStageAnimationFinished)
+            return;
+        if (disk.hasFood && gameState is not (GameState.PLAYING or GameState.PAUSE))
+            EatFood(disk);
+        else
+            OpenDisk(disk);
+    }
+
+    public override IEnumerator LoadMapData(Song song)
+    {
+        isMapLoaded = isStageAnimationFinished = false;
+        bool isFirst = !tTapArea.Exists();
+        var reading = AssetDeliveryDownload.Instance.PreloadMap(song);
+        yield return Wait.Until(() => reading.IsCompleted);
+        if (AssetDeliveryDownload.Instance.GetMap(song) is not { } template)
+        {
+            OnMapLoadFailed(song);
+            yield break;
+        }
+        var stage = mapData = template.Copy(background).Get<MapData>()!;
+        OnMapInstantiated(stage);
+        stage.GameObject.SetActive(false);
+        PlaceJudgements(stage);
+        LoadMusic(song);
+        yield return LoadMyPlayer(null);
+        yield return LoadGFPlayer(null);
+        yield return LoadOPPlayer(null);
+        Level.isSwapCharacter = false;
+        yield return SetupTapAreas();
+        yield return LoadCustomTouchEffect();
+        AddTick(stage);
+        LoadCustomCharacterHealthBar(stage.myPlayer, stage.opPlayer);
+        healthBar!.onDie.Clear();
+        healthBar.onDie.Add(PreGameOver);
+        SetupCustomTimeBar();
+        ListenToChart(stage);
+        PrepareLanes();
+        LoadDifficultyConfig(Level.gameDifficultMode);
+        KeepHealth(stage, isFirst);
+        yield return kitchen.BecomeStage(currentDisk!);
+        OnStartAnimationFinished();
+        gameUI!.UpdateScoreInfo();
+        isMapLoaded = true;
+    }
+
+    /// <summary>The stage brings its music, its notes and its rival; the kitchen is where they are sung.</summary>
+    public override void OnMapInstantiated(MapData stage)
+    {
+        var food = stage.food ??= GetFood(listFoodDefault, stage);
+        currentDisk!.food = food;
+        food?.health = GetFoodHealth();
+        stage.listLoseAnimation = [videoPlayerEndGame];
+        stage.listEndAnimation = [];
+        stage.listStartAnimation = [];
+        stage.hpReduceWhenPressWrong = 1;
+        stage.enemyDamage = 0;
+    }
+
+    public override IEnumerator LoadMyPlayer(MapData? donor)
+    {
+        mapData!.myPlayer = defaultPlayer;
+        yield return null;
+    }
+
+    public override IEnumerator LoadOPPlayer(MapData? donor)
+    {
+        if (mapData!.opPlayer.OrNone() is { } rival)
+            kitchen.Serve(rival, currentDisk!, musicController!);
+        yield return null;
+    }
+
+    /// <summary>Those of the last song go first.</summary>
+    public override IEnumerator SetupTapAreas()
+    {
+        if (tTapArea.Exists())
+        {
+            musicController!.Remove(tTapArea.GameObject);
+            tTapArea.GameObject.DestroyNow();
+            tTapArea = null;
+        }
+        (boxSquareTemplate, boxSquareLongTemplate) = usualNotes;
+        yield return base.SetupTapAreas();
+    }
+
+    private void OpenDisk(Disk disk)
+    {
+        if (currentDisk != null || !disk.canOpen || disk.song is not { } song)
+            return;
+        if (song.id == Song.TutorialId)
+        {
+            DebugLog.Log(
+                "Attempted to open disk with tutorial song in FOOD mode, selecting another song"
+            );
+            disk.song = song = new Song(FirstSong ?? song);
+        }
+        currentDisk = disk;
+        kitchen.LiftCover(disk);
+        disk.OpenAnim();
+        // The revivals are those of the whole run.
+        int revivals = Level.numRevival;
+        Level.StartGame(GameMode.Food, song.id);
+        Level.numRevival = revivals;
+        songID = song.id;
+        StartRoutine(
+            EnsureSongMap(song, () => AdsManager.GoOnAfterAd(() => StartRoutine(LoadMapData(song))))
+        );
+    }
+
+    private static IEnumerator EnsureSongMap(Song song, Action callback)
+    {
+        if (song.isIncludeInBuild)
+        {
+            callback();
+            yield break;
+        }
+        SceneLoading.Instance.StartLoading();
+        var stages = AssetDeliveryDownload.Instance;
+        yield return stages.CheckAndDownloadMap(song, true, false, null);
+        if (stages.IsLoaded(song))
+            callback();
+        else
+            DownloadSongFailPopup(song);
+        SceneLoading.Instance.EndLoading();
+    }
+
+    /// <summary>It goes on from song to song.</summary>
+    private void KeepHealth(MapData stage, bool isFirst)
+    {
+        var bar = healthBar!;
+        float health = bar.currentHealth;
+        if (isFirst)
+            stage.maxHealth = -1;
+        bar.Reset(stage);
+        bar.currentHealth = health;
+        if (isFirst)
+            bar.MAX_HEALTH = maxHealth;
+        bar.UpdateBar(true);
+    }
+}

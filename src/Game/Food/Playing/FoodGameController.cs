@@ -1,0 +1,168 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.Input;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Food;
+
+/// <summary>
+/// A run through songs that nobody has chosen. Under every cover there is one; whoever sang it turns into food, and nothing but
+/// food gives health. The run lasts as long as that does.
+/// </summary>
+public sealed partial class FoodGameController : GameController
+{
+    public List<Disk> disks = [];
+
+    /// <summary>Sings in every song.</summary>
+    public Character defaultPlayer = null!;
+
+    /// <summary>The room of it all.</summary>
+    public Kitchen kitchen = null!;
+
+    /// <summary>Shown while the player eats, when the run begins, and when health is used up.</summary>
+    public GameObject videoPlayerEat = null!;
+
+    /// <inheritdoc cref="videoPlayerEat"/>
+    public GameObject videoPlayerEnter = null!;
+
+    /// <inheritdoc cref="videoPlayerEat"/>
+    public GameObject videoPlayerEndGame = null!;
+
+    /// <summary>What rivals turn into whose stage does not say it.</summary>
+    public List<Food> listFoodDefault = [];
+
+    /// <summary>Whose song loads or is sung; none between two songs.</summary>
+    internal Disk? currentDisk;
+
+    /// <summary>For stages without notes of their own.</summary>
+    private (GameObject Single, GameObject Held) usualNotes;
+
+    private static LevelController Level => LevelController.ins!;
+
+    /// <summary>No stage is loaded yet: the player chooses by opening a dish.</summary>
+    public override void initGame(Song song, string text, int number)
+    {
+        if (song.id == Song.TutorialId)
+            song = FindOther(song);
+        PlayRecord = CreateGamePlayRecord(song.id, song.week, song.weekId, Level.gameDifficultMode);
+        songID = song.id;
+        boxSquarePool = GetBoxPool("", isLong: false);
+        boxSquareLongPool = GetBoxPool("", isLong: true);
+        usualNotes = (boxSquareTemplate, boxSquareLongTemplate);
+        LoadConfig();
+        Level.numRevival = 0;
+        healthBar!.MAX_HEALTH = GameConfig.MAX_HEALTH_FOOD_SONG;
+        healthBar.currentHealth = ActiveBoosts.GetHealthRate() * GameConfig.MAX_HEALTH * 0.5f;
+        RandomDisks();
+        DataTransaction.Instance.totalDisk = 0;
+        SceneLoading.Instance.EndLoading();
+        SceneLoadingIcon.Instance.EndLoading();
+        stageAnimationRoutine = StartRoutine(StartSongIntro());
+    }
+
+    /// <summary>The run begins, without a song.</summary>
+    public override IEnumerator StartSongIntro()
+    {
+        gameUI!.StartAnimation();
+        yield return Show(videoPlayerEnter);
+        EndIntro();
+    }
+
+    public override void SkipAnimation()
+    {
+        if (currentDisk != null)
+        {
+            base.SkipAnimation();
+            return;
+        }
+        stageAnimationRoutine!.Stop();
+        EndIntro();
+    }
+
+    /// <summary>Goes on with any song of the list, as if the player had lifted its cover. One that is sung is sung to its end.</summary>
+    public override void DebugNextGame(int songIndex)
+    {
+        if (currentDisk != null || disks.Find(disk => !disk.isOpen) is not { } closed)
+            return;
+        var song = Level.GetSongByIndex(songIndex);
+        if (song.id == Song.TutorialId)
+        {
+            DebugLog.Log(
+                "Attempted to load tutorial song in FOOD mode debug, selecting another song"
+            );
+            song = FirstSong ?? song;
+        }
+        closed.song = new Song(song);
+        OnDiskClicked(closed);
+    }
+
+    public override void FocusCharacter(Character? character) { }
+
+    /// <summary>Nobody sees the stage itself.</summary>
+    public override void SetupMapLayers() { }
+
+    /// <summary>Only food gives health.</summary>
+    public override void HandleTouchSuccessNote(BoxBase box) { }
+
+    /// <summary>A hit is counted, but no word judges it.</summary>
+    public override JudgementState PlayBoxTouchedEffectText(BoxBase box)
+    {
+        var state = GetTouchState(box);
+        Count(state);
+        PlayRecord.coolCount = coolCount;
+        PlayRecord.goodCount = goodCount;
+        PlayRecord.perfectCount = perfectCount;
+        return state;
+    }
+
+    public override void LoadDifficultyConfig(GameDifficulty difficulty)
+    {
+        base.LoadDifficultyConfig(difficulty);
+        bfDamageReceivedRatio = 0;
+        maxHealth = GameConfig.MAX_HEALTH_FOOD_SONG;
+    }
+
+    /// <summary>Lanes lift covers too: the outer ones those at their side.</summary>
+    protected override void ListenToKeys()
+    {
+        base.ListenToKeys();
+        GameInputManager.Instance.OnLanePressed += Choose;
+    }
+
+    protected override void OnDestroyed()
+    {
+        GameInputManager.Instance.OnLanePressed -= Choose;
+        base.OnDestroyed();
+    }
+
+    /// <summary>A game that plays by itself lifts the covers too.</summary>
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (GameConfig.AUTO_PLAY)
+            kitchen.Choose(disks.Find(disk => disk.hasFood) ?? disks.Find(disk => disk.canOpen)!);
+    }
+
+    private void Choose(int lane) => kitchen.Choose(disks[(lane + 1) / 2]);
+
+    private void EndIntro()
+    {
+        videoPlayerEnter.SetActive(false);
+        OnStartAnimationFinished();
+        kitchen.Open();
+    }
+
+    /// <summary>A routine. It plays as often as it is asked for.</summary>
+    private IEnumerator Show(GameObject animation)
+    {
+        animation.GetOrAdd<InGameAnimationControl>().isPlayed = false;
+        return StageAnimation.Play(animation, this);
+    }
+}

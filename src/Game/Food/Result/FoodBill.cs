@@ -1,0 +1,65 @@
+using System.Text.RegularExpressions;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Food;
+
+/// <summary>Shows lines such as "Score:8,420 - High score: 12,300" beside each other, each as a large number over its record.</summary>
+internal sealed partial class FoodBill : Component
+{
+    private const float Room = 270;
+    private static readonly SKColor Glaze = Palette.Hex("#E0622C");
+    private static readonly SKColor Gold = Palette.Hex("#F79A2C");
+
+    /// <summary>Where the lines are written. It need not be shown itself.</summary>
+    public required Label lines;
+
+    private readonly List<GameObject> numbers = [];
+    private string shown = "";
+
+    protected override void OnLateFrame()
+    {
+        if (lines.Text == shown)
+            return;
+        shown = lines.Text;
+        foreach (var old in numbers)
+            old.Destroy();
+        numbers.Clear();
+        foreach (Match line in Line().Matches(shown))
+            Add(line.Groups);
+    }
+
+    private void Add(GroupCollection line)
+    {
+        float half = Transform.Rectangle!.Width / 2;
+        var place = new GameObject("number", GameObject);
+        place.Add<Rectangle>().SizeOffset = new(half, Transform.Rectangle.Height);
+        place.At(Anchor.Left, numbers.Count * half);
+        numbers.Add(place);
+        place.AddLabel(line["word"].Value, TextStyle.Name, Room, 0.5f).At(Anchor.Top, 0, 30);
+        var figure = TextStyle.Headline with { Size = 78, Color = Glaze };
+        place.AddLabel(line["number"].Value, figure, Room, 0.5f).At(Anchor.Top, 0, 64);
+        var record = new GameObject("record", place).Add(
+            new Row
+            {
+                Spacing = new(8, 0),
+                Align = new(0.5f),
+                FillAcross = true,
+            }
+        );
+        record.Transform.Rectangle!.SizeOffset = new(Room, 34);
+        record.At(Anchor.Bottom, 0, 32);
+        record.GameObject.AddIcon(Icon.Cup, 26, Gold);
+        record.GameObject.AddLabel(line["record"].Value, TextStyle.Remark with { Size = 20 });
+        record.GameObject.AddLabel(line["most"].Value, new(22, Palette.Ink));
+    }
+
+    [GeneratedRegex(
+        @"^(?<word>.+?)\s*[:：]\s*(?<number>\S+) - <color=[^>]+>(?<record>.+?)\s*[:：]\s*(?<most>\S+?)</color>$",
+        RegexOptions.Multiline
+    )]
+    private static partial Regex Line();
+}

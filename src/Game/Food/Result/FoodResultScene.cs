@@ -1,0 +1,77 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Food;
+
+/// <summary>After a run. Every plate of the pile is a song that was won.</summary>
+public static class FoodResultScene
+{
+    public static readonly SceneDefinition Definition = new(
+        SceneController.SCENE_FOOD_GAME_RESULT,
+        Build
+    );
+
+    private static readonly Vector2 Card = new(Space.Width, 262);
+
+    private static void Build(Scene scene)
+    {
+        if (LevelController.ins == null)
+            new GameObject("Level").Add<LevelController>();
+        new GameObject("Main Camera") { Tag = "MainCamera" }
+            .Add<Camera>()
+            .background = Palette.Night1;
+        int eaten = DataTransaction.Instance.totalDisk;
+        var canvas = Screens.AddCanvas("ResultCanvas");
+        var screen = canvas.SafeArea();
+        AddKitchen(screen, eaten);
+        var popup = new GameObject("popup", screen);
+        popup.SetActive(false);
+        popup.Add<Rectangle>().Fill();
+        var result = new FoodGameResultPopup { txtResult = AddBill(popup) };
+        result.bgmPerfect =
+            result.bgmNormal =
+            result.bgmPoor =
+                scene.World.Resources.Load<AudioClip>("Audio/foodTheme");
+        var again = popup.AddMainButtonWithHome("Again", Icon.Replay, out var home);
+        again.Clicked.Bind(result.OnClickBtnReplay);
+        home.TakesBackKey().Clicked.Bind(result.OnClickBtnHome);
+        (result.btnReplay, result.btnHome) = (again.GameObject, home.GameObject);
+        popup.Add(result);
+        new GameObject("Result").Add(new FoodGameResultController { gGameResult = popup });
+    }
+
+    private static void AddKitchen(GameObject screen, int eaten)
+    {
+        screen.AddPiece("wall", KitchenWall.Size, new KitchenWall()).At(Anchor.Top, 0, -24);
+        var singer = screen.AddDancer("wick", 2.2f).At(Anchor.Top, -104, 600);
+        if (eaten > 0)
+            singer.Cheer();
+        else
+            singer.GoOut();
+        screen.AddPiece("table", DinnerTable.Size, new DinnerTable()).At(Anchor.Top, 0, 540);
+        var pile = screen.AddPiece("pile", new(210, 300), new Plates(eaten));
+        pile.At(Anchor.Top, 176, 400).GameObject.Add(new Swaying { degrees = 1.5f });
+    }
+
+    private static Label AddBill(GameObject popup)
+    {
+        var card = popup.AddCard(Card).At(Anchor.Bottom, 0, MainButtons.Room);
+        var line = Palette.Hex("#EBCFA6");
+        card.AddPiece("line", new(3, 190), new Strip(new(line, line, line), 3)).At(Anchor.Middle);
+        var lines = new GameObject("lines", card).Add(new Label());
+        lines.GameObject.SetActive(false);
+        var numbers = new GameObject("numbers", card);
+        numbers.Add<Rectangle>().Fill();
+        numbers.Add(new FoodBill { lines = lines });
+        return lines;
+    }
+}

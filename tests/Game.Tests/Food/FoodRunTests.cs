@@ -1,0 +1,157 @@
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Food;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Tests.Gameplay;
+
+namespace Lanternfall.Game.Tests.Food;
+
+public sealed class FoodRunTests : SongTest
+{
+    private static FoodGameController Run => (FoodGameController)Game;
+
+    private static float Health => Run.healthBar!.currentHealth;
+
+    private static int Eaten => DataTransaction.Instance.totalDisk;
+
+    [Fact]
+    public void SetsOutWithThreeSongsOfWhichTheFirstIsHard()
+    {
+        Begin();
+        var dealt = Run.disks.ConvertAll(disk => disk.song!.id);
+        Assert.Equal(3, dealt.Distinct().Count());
+        Assert.DoesNotContain(Song.TutorialId, dealt);
+        Sing(1);
+        Assert.Equal(GameDifficulty.hard, LevelController.ins!.gameDifficultMode);
+        Win();
+        Assert.Equal(GameDifficulty.easy, LevelController.ins!.gameDifficultMode);
+    }
+
+    /// <summary>Notes, targets, beats, answers of the stage and the stage itself come and go with every song.</summary>
+    [Fact]
+    public void KeepsNothingOfTheSongsThatWerePutAway()
+    {
+        Begin();
+        var left = new List<(int, int, int, int)>();
+        for (int song = 0; song < 5; song++)
+        {
+            Sing(song % 2);
+            Win();
+            Eat(song % 2);
+            left.Add(
+                (
+                    Run.musicController!.ListTick.Count,
+                    Lanternfall.Game.Notes.Events.EventHandler.ins!.NoteEvents.Count,
+                    Run.background!.Children.Count,
+                    Driver.World.FindAll<TapAreaController>().Count
+                )
+            );
+        }
+        Assert.Equal(5, Eaten);
+        Assert.Single(left.Distinct());
+        Assert.Equal((0, 0), (left[0].Item2, left[0].Item3));
+    }
+
+    [Fact]
+    public void OnlyFoodGivesHealthWhichLastsForTheWholeRun()
+    {
+        Begin();
+        Assert.Equal(15, Health);
+        Driver.Auto(true);
+        Sing(0);
+        Driver.WaitFor(() => Run.perfectCount > 20, "hits", 30);
+        Assert.Equal(15, Health);
+        Driver.WaitFor(() => Run.disks[0].hasFood, "something to eat", 60);
+        Driver.Auto(false);
+        int filling = Run.disks[0].food!.health;
+        Eat(0);
+        Assert.Equal(15 + filling, Health);
+
+        // A dish that was eaten up has another song.
+        Assert.True(Run.disks[0].canOpen);
+        Sing(0);
+        Assert.Equal(15 + filling, Health);
+    }
+
+    [Fact]
+    public void TheThirdLossEndsTheRunWhicheverSongsItWasIn()
+    {
+        Begin();
+        Sing(0);
+        Lose();
+        Revive();
+        Assert.Equal(30, Health);
+        Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 10);
+        Win();
+        Sing(1);
+        Lose();
+        Revive();
+        Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 10);
+        Run.healthBar!.Decrease(999);
+        Driver.Scene(SceneController.SCENE_FOOD_GAME_RESULT, 20);
+        Assert.True(DataTransaction.Instance.IsWin());
+    }
+
+    [Fact]
+    public void ARecordStaysWhenALaterRunIsWorse()
+    {
+        Driver.Frame();
+        LocalProgressStore.SetHighScoreIfHigher(GameMode.Food, "disk", 4);
+        DataTransaction.Instance.totalDisk = 2;
+        Driver.Open(SceneController.SCENE_FOOD_GAME_RESULT);
+        Driver.See("4", 5);
+        Driver.See("2", 5);
+        Assert.Equal(4, LocalProgressStore.GetHighScore(GameMode.Food, "disk"));
+    }
+
+    public override void Dispose()
+    {
+        Driver.Auto(false);
+        base.Dispose();
+    }
+
+    private void Begin()
+    {
+        GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED = 0;
+        Driver.Frame();
+        LocalProgressStore.isTutorialGame = false;
+        Driver.Play("marrowbeat", GameDifficulty.normal, GameMode.Food);
+        WaitAtTable();
+    }
+
+    private void WaitAtTable() =>
+        Driver.WaitFor(() => Run.kitchen.IsWaiting && Run.isStageAnimationFinished, "a choice", 10);
+
+    private void Sing(int dish)
+    {
+        WaitAtTable();
+        Run.disks[dish].OnClick();
+        Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
+    }
+
+    private void Win()
+    {
+        Game.EndSong();
+        WaitAtTable();
+    }
+
+    private void Eat(int dish)
+    {
+        int eaten = Eaten;
+        Run.disks[dish].OnClick();
+        Assert.Equal(eaten + 1, Eaten);
+        Driver.Wait(1);
+        WaitAtTable();
+    }
+
+    private void Lose()
+    {
+        Run.healthBar!.Decrease(999);
+        Driver.See("Sing on?", 20);
+    }
+
+    private static void Revive() => Run.gameUI!.ReviveAfterAd();
+}
