@@ -1,3 +1,4 @@
+using Lanternfall.Serving.Battles;
 using Lanternfall.Serving.CloudSongs;
 using Lanternfall.Serving.Routes;
 
@@ -6,6 +7,9 @@ namespace Lanternfall.Serving;
 /// <summary>Everything that the online side of the game talks to, on this computer alone.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
+    /// <summary>How often each side shows that it is still there.</summary>
+    private static readonly TimeSpan Beat = TimeSpan.FromSeconds(5);
+
     private readonly WebApplication app;
 
     /// <summary>Goes with the server.</summary>
@@ -18,6 +22,12 @@ public sealed class GameServer : IAsyncDisposable
 
     /// <summary>What shall go wrong.</summary>
     public Troubles Troubles { get; } = new();
+
+    /// <summary>Which games there are to have. None is newer, unless it is told here.</summary>
+    public Releases Releases { get; } = new();
+
+    /// <summary>How long a player whose line is broken still counts as present.</summary>
+    public TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(4);
 
     public Task Stopped => app.WaitForShutdownAsync();
 
@@ -36,8 +46,9 @@ public sealed class GameServer : IAsyncDisposable
         var app = builder.Build();
         var own = folder == null ? Directory.CreateTempSubdirectory("lanternfall-server-") : null;
         var server = new GameServer(app, own);
+        app.UseWebSockets(new() { KeepAliveInterval = Beat, KeepAliveTimeout = Beat });
         app.Use(server.Troubles.Meet);
-        Map(app, folder ?? own!.FullName, time ?? TimeProvider.System);
+        server.Map(folder ?? own!.FullName, time ?? TimeProvider.System);
         await app.StartAsync();
         return server;
     }
@@ -48,7 +59,7 @@ public sealed class GameServer : IAsyncDisposable
         ownFolder?.Delete(recursive: true);
     }
 
-    private static void Map(WebApplication app, string folder, TimeProvider time)
+    private void Map(string folder, TimeProvider time)
     {
         var shelf = new Shelf(folder);
         var files = new ServedFiles(Path.Combine(folder, "packed"));
@@ -60,6 +71,8 @@ public sealed class GameServer : IAsyncDisposable
         app.MapAvatars(shelf);
         app.MapBoards(shelf, time);
         app.MapCloudSongs();
+        var lobby = new Lobby(new KnownPlayers(shelf), files.CountWeeks(), () => Patience);
+        BattleRoutes.Map(app, shelf, lobby, Releases);
         app.MapTime(time);
         app.MapCountries();
     }

@@ -47,7 +47,7 @@ internal sealed class ServedFiles(string packed)
     /// <summary>The songs of the game with those of "songs.json" behind them, as the game takes a new catalogue.</summary>
     public string PackCatalogue(HttpRequest request)
     {
-        var catalogue = JsonNode.Parse(File.ReadAllText(Path.Combine(content, "SongData.json")))!;
+        var catalogue = ReadCatalogue();
         foreach (var song in ReadJson("songs.json", request).AsArray())
             catalogue["listSong"]!.AsArray().Add(song!.DeepClone());
         lock (packing)
@@ -61,4 +61,15 @@ internal sealed class ServedFiles(string packed)
             return path;
         }
     }
+
+    /// <summary>Those of the game's own songs.</summary>
+    public int CountWeeks() =>
+        ReadCatalogue()["listSong"]!
+            .AsArray()
+            .Select(song => song!["weekId"]!.ToString())
+            .Distinct()
+            .Count();
+
+    private JsonNode ReadCatalogue() =>
+        JsonNode.Parse(File.ReadAllText(Path.Combine(content, "SongData.json")))!;
 }

@@ -18,6 +18,22 @@ internal sealed class Shelf(string folder)
         }
     }
 
+    public IReadOnlyList<JsonNode> ReadAll(string kind)
+    {
+        lock (order)
+        {
+            var place = Path.Combine(folder, kind);
+            return Directory.Exists(place)
+                ?
+                [
+                    .. Directory
+                        .GetFiles(place, "*.json")
+                        .Select(file => JsonNode.Parse(File.ReadAllText(file))!),
+                ]
+                : [];
+        }
+    }
+
     public void Write(string kind, string key, JsonNode? record) =>
         Change(kind, key, _ => record ?? new JsonObject());
 

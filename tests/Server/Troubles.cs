@@ -26,8 +26,9 @@ public sealed class Troubles
     private int count;
     private int victim = Nobody;
     private bool isLasting;
+    private CancellationTokenSource hangingUp = new();
 
-    /// <summary>How many requests have come since the last call of the others.</summary>
+    /// <summary>How many requests have come since the last call of the others. Lines that stay open do not count.</summary>
     public int Count => count;
 
     /// <summary>Answers come in small pieces with long waits between them.</summary>
@@ -48,6 +49,11 @@ public sealed class Troubles
 
     internal async Task Meet(HttpContext context, RequestDelegate next)
     {
+        if (context.WebSockets.IsWebSocketRequest)
+        {
+            await KeepOpen(context, next);
+            return;
+        }
         int number = Interlocked.Increment(ref count);
         bool isHit = isLasting ? number >= victim : number == victim;
         if (isHit && kind == Trouble.Failure)
@@ -64,9 +70,29 @@ public sealed class Troubles
         }
     }
 
+    /// <summary>A line breaks only when nothing works any more.</summary>
+    private async Task KeepOpen(HttpContext context, RequestDelegate next)
+    {
+        if (isLasting)
+        {
+            context.Abort();
+            return;
+        }
+        using var end = CancellationTokenSource.CreateLinkedTokenSource(
+            context.RequestAborted,
+            hangingUp.Token
+        );
+        context.RequestAborted = end.Token;
+        await next(context);
+    }
+
     private void Set(Trouble what, int number, bool lasts)
     {
         (kind, victim, isLasting) = (what, number, lasts);
         count = 0;
+        if (!lasts)
+            return;
+        hangingUp.Cancel();
+        hangingUp = new CancellationTokenSource();
     }
 }

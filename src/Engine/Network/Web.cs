@@ -58,6 +58,10 @@ public sealed class Web(Action<Action> post) : IDisposable
         TransferLimits? limits = null
     ) => Start(new Transfer(limits ?? TransferLimits.Answer), method, address, body, headers);
 
+    /// <summary>Opens a line over which the server tells news. Whoever opens it disposes it.</summary>
+    public LiveLine Listen(string address, IReadOnlyDictionary<string, string> headers) =>
+        new(address, headers, post);
+
     /// <summary>The address with the queries behind a question mark, values escaped.</summary>
     public static string WithQueries(
         string address,

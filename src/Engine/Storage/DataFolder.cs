@@ -1,3 +1,4 @@
+using System.Security.Cryptography;
 using System.Text;
 using Lanternfall.Engine.Platform;
 
@@ -10,6 +11,7 @@ public sealed class DataFolder
     private static readonly int[] HeldByAnother = [11, 35, unchecked((int)0x80070020)];
 
     private readonly Lazy<string> deviceId;
+    private readonly Lazy<string> deviceKey;
 
     /// <param name="named">A folder to use in place of the platform's usual one for this user.</param>
     /// <exception cref="CannotPlayException">It is not there and can't be made.</exception>
@@ -26,13 +28,20 @@ public sealed class DataFolder
                 $"The folder {Path} for your progress can't be made: {refusal.Message}"
             );
         }
-        deviceId = new(FindDeviceId);
+        deviceId = new(() => FindOwn("device-id"));
+        deviceKey = new(() => FindOwn("device-key"));
     }
 
     public string Path { get; }
 
     /// <summary>A random text that stays the same as long as the folder does; it says nothing about the device.</summary>
     public string DeviceId => deviceId.Value;
+
+    /// <summary>
+    /// Proves to a server that it is this device that speaks: others know the id, but never this. It is as random, lasts as
+    /// long, and must not be logged.
+    /// </summary>
+    public string DeviceKey => deviceKey.Value;
 
     /// <summary>
     /// Keeps other games out until it is disposed: two that save to one folder would undo each other's progress. Where the
@@ -72,26 +81,25 @@ public sealed class DataFolder
         );
     }
 
-    private string FindDeviceId()
+    /// <summary>A random text of 32 digits that is made once and then kept in this file.</summary>
+    private string FindOwn(string file)
     {
-        var path = System.IO.Path.Combine(Path, "device-id");
+        var path = System.IO.Path.Combine(Path, file);
         var known = SafeFile.Load(
             path,
             bytes => Guid.Parse(Encoding.UTF8.GetString(bytes)).ToString("N")
         );
         if (known is not null)
             return known;
-        var id = Guid.NewGuid().ToString("N");
+        var made = RandomNumberGenerator.GetHexString(32, lowercase: true);
         try
         {
-            SafeFile.Save(path, Encoding.UTF8.GetBytes(id));
+            SafeFile.Save(path, Encoding.UTF8.GetBytes(made));
         }
         catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
         {
-            Log.Error(
-                $"The device id cannot be saved and lasts only for this run: {refusal.Message}"
-            );
+            Log.Error($"The {file} cannot be saved and lasts only for this run: {refusal.Message}");
         }
-        return id;
+        return made;
     }
 }

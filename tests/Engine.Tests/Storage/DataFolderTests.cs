@@ -16,6 +16,7 @@ public sealed class DataFolderTests : IDisposable
 
         Assert.Equal(id, new DataFolder(folder["one"]).DeviceId);
         Assert.NotEqual(id, new DataFolder(folder["two"]).DeviceId);
+        Assert.NotEqual(id, new DataFolder(folder["one"]).DeviceKey);
 
         folder.Write("one/device-id", "torn");
         Assert.Equal(id, new DataFolder(folder["one"]).DeviceId);

@@ -22,6 +22,12 @@ internal static class Rivals
         "r12_Sparrow_bobbin|default",
     ];
 
+    public static readonly string[] Names = [.. Keys.Select(key => key.Split('_')[1])];
+    public static readonly string[] Avatars =
+    [
+        .. Keys.Select(key => key.Split('_')[2].Split('|')[0]),
+    ];
+
     /// <summary>With the most points that they can bring on hard.</summary>
     private static readonly (string Id, int Most)[] Songs =
     [

@@ -19,7 +19,10 @@ public sealed class ApplicationServerFactory
     {
         if (GameConfig.IS_ENABLE_ONLINE_MODE == 0)
             return null;
-        if (LocalSettings.GetAddress("SONGS_URL", "/cloudSongs") is { Length: > 0 } songs)
+        var songs = LocalSettings.GetAddress("SONGS_URL", "/cloudSongs");
+        if (LocalSettings.GetAddress("BATTLES_URL", "/battles") is { Length: > 0 } battles)
+            return new BattleServer(host, battles, songs, OnlineIdentity.OfDevice);
+        if (songs.Length > 0)
             return new CloudSongServer(host, songs);
         DebugLog.Log("ONLINE_OFF is defined - Using MockApplicationServer");
         return new MockApplicationServer();

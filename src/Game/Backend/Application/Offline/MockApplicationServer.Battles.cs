@@ -14,7 +14,11 @@ public partial class MockApplicationServer
 
     private static Player CurrentPlayer => BattleGameConfiguration.Instance.Player;
 
-    public void GetFakeFoe(FakeFoeRequest request, Action<string>? onSuccess, Action? onFailed)
+    public virtual void GetFakeFoe(
+        FakeFoeRequest request,
+        Action<string>? onSuccess,
+        Action? onFailed
+    )
     {
         OfflineCall.Log(this);
         var foe = new FoundMatchInfo
@@ -27,19 +31,27 @@ public partial class MockApplicationServer
         onSuccess?.Invoke(JsonRecords.Write(foe, indented: false));
     }
 
-    public void WinSong(SongTrophy song, Action<BattleResultResponse>? onSuccess, Action? onFailed)
+    public virtual void WinSong(
+        SongTrophy song,
+        Action<BattleResultResponse>? onSuccess,
+        Action? onFailed
+    )
     {
         OfflineCall.Log(this);
         onSuccess?.Invoke(new BattleResultResponse());
     }
 
-    public void LoseSong(SongTrophy song, Action<BattleResultResponse>? onSuccess, Action? onFailed)
+    public virtual void LoseSong(
+        SongTrophy song,
+        Action<BattleResultResponse>? onSuccess,
+        Action? onFailed
+    )
     {
         OfflineCall.Log(this);
         onSuccess?.Invoke(new BattleResultResponse());
     }
 
-    public void SaveSong(SongTrophy song) => OfflineCall.Log(this);
+    public virtual void SaveSong(SongTrophy song) => OfflineCall.Log(this);
 
     public void GetAllUnlockWeeks(Action<UnlockWeekCollection>? onSuccess, Action? onFailed)
     {
@@ -47,7 +59,7 @@ public partial class MockApplicationServer
         onSuccess?.Invoke(new UnlockWeekCollection());
     }
 
-    public void UnlockWeek(
+    public virtual void UnlockWeek(
         UnlockWeekRequest request,
         Action<UnlockWeekResponse>? onSuccess,
         Action? onFailed
@@ -112,7 +124,7 @@ public partial class MockApplicationServer
         );
     }
 
-    public void CheatTrophy(string playerId, int trophy, Action<PlayerTrophy>? onSuccess)
+    public virtual void CheatTrophy(string playerId, int trophy, Action<PlayerTrophy>? onSuccess)
     {
         OfflineCall.Log(this);
         onSuccess?.Invoke(new PlayerTrophy { totalTrophy = trophy });

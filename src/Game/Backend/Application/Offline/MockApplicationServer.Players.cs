@@ -9,7 +9,11 @@ public partial class MockApplicationServer
     private const string CharacterId = "bf";
     private const int Trophies = 1000;
 
-    public void GetPlayer(GetPlayerRequest request, Action<Player>? onSuccess, Action? onFailed)
+    public virtual void GetPlayer(
+        GetPlayerRequest request,
+        Action<Player>? onSuccess,
+        Action? onFailed
+    )
     {
         OfflineCall.Log(this);
         var player = new Player
@@ -19,11 +23,11 @@ public partial class MockApplicationServer
             favoriteCharacter = CharacterId,
             playerTrophy = new PlayerTrophy { totalTrophy = Trophies },
         };
-        PlayerChanged?.Invoke(player);
+        TellChanged(player);
         onSuccess?.Invoke(player);
     }
 
-    public void SetPlayerInfo<T>(
+    public virtual void SetPlayerInfo<T>(
         SetPlayerInfoRequest<T> request,
         Action<GeneralResponse>? onSuccess,
         Action? onFailed
@@ -34,7 +38,7 @@ public partial class MockApplicationServer
         onSuccess?.Invoke(new GeneralResponse { success = true });
     }
 
-    public void UpdatePlayerName(
+    public virtual void UpdatePlayerName(
         OnlineUpdatePlayerNameRequest request,
         Action<UpdatePlayerNameResponse>? onSuccess,
         Action? onFailed
@@ -44,13 +48,13 @@ public partial class MockApplicationServer
         onSuccess?.Invoke(new UpdatePlayerNameResponse());
     }
 
-    public void UpdatePlayerAvatar(string playerId, int avatarId, Action<int>? onSuccess)
+    public virtual void UpdatePlayerAvatar(string playerId, int avatarId, Action<int>? onSuccess)
     {
         OfflineCall.Log(this);
         onSuccess?.Invoke(avatarId);
     }
 
-    public void GetLeaderBoard(
+    public virtual void GetLeaderBoard(
         LeaderBoardRequest request,
         Action<LeaderBoardResponse>? onSuccess,
         Action? onFailed
@@ -60,7 +64,7 @@ public partial class MockApplicationServer
         onSuccess?.Invoke(new LeaderBoardResponse());
     }
 
-    public void GetPlayerRank(
+    public virtual void GetPlayerRank(
         GetPlayerRankRequest request,
         Action<GetPlayerRankResponse>? onSuccess,
         Action? onFailed
@@ -70,7 +74,7 @@ public partial class MockApplicationServer
         onSuccess?.Invoke(new GetPlayerRankResponse { rank = 1 });
     }
 
-    public void GetAllFriends(
+    public virtual void GetAllFriends(
         GetAllFriendsRequest request,
         Action<GetAllFriendsResponse>? onSuccess,
         Action? onFailed
@@ -80,7 +84,7 @@ public partial class MockApplicationServer
         onSuccess?.Invoke(new GetAllFriendsResponse());
     }
 
-    public void SearchPlayers(
+    public virtual void SearchPlayers(
         SearchPlayerRequest request,
         Action<SearchPlayerResponse>? onSuccess,
         Action? onFailed
@@ -90,7 +94,9 @@ public partial class MockApplicationServer
         onSuccess?.Invoke(new SearchPlayerResponse());
     }
 
-    public void AcceptFriendInvitation(string friendId, string playerId) => OfflineCall.Log(this);
+    public virtual void AcceptFriendInvitation(string friendId, string playerId) =>
+        OfflineCall.Log(this);
 
-    public void DeclineFriend(string playerId, string otherPlayerId) => OfflineCall.Log(this);
+    public virtual void DeclineFriend(string playerId, string otherPlayerId) =>
+        OfflineCall.Log(this);
 }

@@ -1,5 +1,6 @@
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Online;
 
 namespace Lanternfall.Game.Backend.Application.Offline;
 
@@ -20,11 +21,11 @@ public partial class MockApplicationServer : IApplicationServer
     public event CoinAdsWatchedHandler? CoinAdsWatched;
     public event PlayerChangedHandler? PlayerChanged;
 
-    public IMatchMakingService MatchMaking { get; } = new MockMatchMaking();
-    public IFriendshipService Friendship { get; } = new MockFriendship();
-    public IAuthenticationService Authentication { get; } = new MockAuthentication();
+    public virtual IMatchMakingService MatchMaking { get; } = new MockMatchMaking();
+    public virtual IFriendshipService Friendship { get; } = new MockFriendship();
+    public virtual IAuthenticationService Authentication { get; } = new MockAuthentication();
     public IStorageService Storage { get; } = new MockStorage();
-    public IStatementService Statement { get; } = new MockStatement();
+    public virtual IStatementService Statement { get; } = new MockStatement();
     public IEventServer EventServer { get; } = new MockEventServer();
 
     public void ResetServer()
@@ -38,11 +39,14 @@ public partial class MockApplicationServer : IApplicationServer
         PlayerChanged = null;
     }
 
-    public void CheckGameVersion(Action<GameVersionResponse>? onSuccess, Action? onFailed)
+    public virtual void CheckGameVersion(Action<GameVersionResponse>? onSuccess, Action? onFailed)
     {
         OfflineCall.Log(this);
         onSuccess?.Invoke(new GameVersionResponse());
     }
+
+    /// <summary>For servers that know the player better.</summary>
+    protected void TellChanged(Player player) => PlayerChanged?.Invoke(player);
 
     public void RQGetAdsData(string gameId, string adsId, Action<BannerDataList>? onSuccess)
     {

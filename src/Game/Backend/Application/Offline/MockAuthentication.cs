@@ -3,7 +3,8 @@ namespace Lanternfall.Game.Backend.Application.Offline;
 using static OnlineDelegates;
 
 /// <summary>Lets everybody in.</summary>
-public sealed class MockAuthentication : IAuthenticationService
+public sealed class MockAuthentication(string playerId = MockApplicationServer.PlayerId)
+    : IAuthenticationService
 {
 #pragma warning disable CS0067 // Nobody is ever turned away.
     public event AuthenticationFailedHandler? AuthenticationFailed;
@@ -13,7 +14,7 @@ public sealed class MockAuthentication : IAuthenticationService
     public void Authenticate()
     {
         OfflineCall.Log(this);
-        Authenticated?.Invoke(MockApplicationServer.PlayerId);
+        Authenticated?.Invoke(playerId);
     }
 
     public void Reset() => OfflineCall.Log(this);

@@ -4,7 +4,7 @@ using Lanternfall.Game.Profile;
 namespace Lanternfall.Game.Backend.Application.Online;
 
 /// <summary>The songs' files. One that is on the device is not asked for again.</summary>
-public sealed partial class CloudSongServer
+public partial class CloudSongServer
 {
     private const int Beginning = 16;
 

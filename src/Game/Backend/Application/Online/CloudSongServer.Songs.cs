@@ -7,7 +7,7 @@ namespace Lanternfall.Game.Backend.Application.Online;
 /// The lists of songs. Those that are asked for each time show what is on the device while the server is silent. The others
 /// are remembered as they come, so they wait for a true answer.
 /// </summary>
-public sealed partial class CloudSongServer
+public partial class CloudSongServer
 {
     /// <summary>No list needs more, and no name is longer.</summary>
     private const int MostSongs = 100;
@@ -80,16 +80,16 @@ public sealed partial class CloudSongServer
         LikeSongRequest request,
         Action<LikeSongResponse>? onSuccess,
         Action? onFailed
-    ) => Post("/like", request, onSuccess, onFailed);
+    ) => requests.Post("/like", request, onSuccess, onFailed);
 
     public override void DislikeSong(
         DislikeSongRequest request,
         Action<DislikeSongResponse>? onSuccess,
         Action? onFailed
-    ) => Post("/dislike", request, onSuccess, onFailed);
+    ) => requests.Post("/dislike", request, onSuccess, onFailed);
 
     public override void OnPlayedCloudSong(PlayedCloudSongRequest request) =>
-        Post<GeneralResponse>("/played", request, null, null);
+        requests.Post<GeneralResponse>("/played", request, null, null);
 
     /// <summary>Whatever the server sends, the list can be shown.</summary>
     private void GetSongs<TAnswer, TSong>(
@@ -100,7 +100,7 @@ public sealed partial class CloudSongServer
     )
         where TAnswer : CloudSongsResponse<TSong>
         where TSong : CloudSong =>
-        Get<TAnswer>(
+        requests.Get<TAnswer>(
             path,
             queries,
             answer =>

@@ -91,17 +91,33 @@ public sealed class OnFoundFoeResponse : IBackendRecord
 /// <summary>How a player's song goes so far.</summary>
 public abstract class RunningScore
 {
+    /// <summary>Of someone who has hit every note perfectly.</summary>
+    public const int WholeAccuracy = 100 * 100;
+
     public int totalHit;
     public int totalMiss;
 
-    /// <summary>In whole percent.</summary>
+    /// <summary>In hundredths of a percent.</summary>
     public int accuracy;
     public int totalPerfect;
     public int totalRewardScore;
     public string characterId = "";
 }
 
-public sealed class UpdatingPlayerScoreRequest : RunningScore, IBackendRecord;
+public sealed class UpdatingPlayerScoreRequest : RunningScore, IBackendRecord
+{
+    /// <summary>As the other player hears of it.</summary>
+    public UpdatingFoeScoreResponse ToFoe() =>
+        new()
+        {
+            totalHit = totalHit,
+            totalMiss = totalMiss,
+            accuracy = accuracy,
+            totalPerfect = totalPerfect,
+            totalRewardScore = totalRewardScore,
+            characterId = characterId,
+        };
+}
 
 public sealed class UpdatingFoeScoreResponse : RunningScore;
 

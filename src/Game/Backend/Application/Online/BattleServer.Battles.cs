@@ -1,0 +1,54 @@
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Online;
+
+namespace Lanternfall.Game.Backend.Application.Online;
+
+/// <summary>What battles bring, and opponents whose play was recorded.</summary>
+public sealed partial class BattleServer
+{
+    public override void GetFakeFoe(
+        FakeFoeRequest request,
+        Action<string>? onSuccess,
+        Action? onFailed
+    ) =>
+        requests.Post<FakeFoe>(
+            "/foe",
+            request,
+            foe => onSuccess?.Invoke(JsonRecords.Write(foe, indented: false)),
+            onFailed
+        );
+
+    public override void WinSong(
+        SongTrophy song,
+        Action<BattleResultResponse>? onSuccess,
+        Action? onFailed
+    ) => requests.Post("/won", song, onSuccess, onFailed);
+
+    public override void LoseSong(
+        SongTrophy song,
+        Action<BattleResultResponse>? onSuccess,
+        Action? onFailed
+    ) => requests.Post("/lost", song, onSuccess, onFailed);
+
+    public override void SaveSong(SongTrophy song) =>
+        requests.Post<BattleResultResponse>("/drawn", song, null, null);
+
+    public override void UnlockWeek(
+        UnlockWeekRequest request,
+        Action<UnlockWeekResponse>? onSuccess,
+        Action? onFailed
+    ) => requests.Post("/week", request, onSuccess, onFailed);
+
+    /// <summary>The server only takes trophies away like this. They are won in battles.</summary>
+    public override void CheatTrophy(
+        string playerId,
+        int trophy,
+        Action<PlayerTrophy>? onSuccess
+    ) =>
+        requests.Post(
+            "/trophies",
+            new CheatTrophyReqeuest { playerId = playerId, trophy = trophy },
+            onSuccess,
+            null
+        );
+}

@@ -1,0 +1,55 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend.Application.Offline;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Backend.Application.Online;
+
+/// <summary>
+/// Brings players together: they find each other, become friends, battle and win trophies. Coins stay on the device. A
+/// question that nobody answers ends in its failure action, and no battle waits for the server.
+/// </summary>
+public sealed partial class BattleServer : CloudSongServer, IDisposable
+{
+    private readonly ServerRequests requests;
+    private readonly ServerLine line;
+    private readonly string ownId;
+
+    /// <param name="host">Where the questions run; they outlive every scene.</param>
+    /// <param name="address">Of the players and their battles, without a slash at its end.</param>
+    /// <param name="songs">The address of the songs that players share.</param>
+    public BattleServer(Component host, string address, string songs, OnlineIdentity identity)
+        : base(host, songs)
+    {
+        requests = new ServerRequests(host, address, identity.Headers);
+        line = new ServerLine(address + "/live", identity);
+        ownId = identity.PlayerId;
+        MatchMaking = new OnlineMatchMaking(line);
+        Friendship = new OnlineFriendship(line);
+        Statement = new OnlineStatement(line);
+        Authentication = new MockAuthentication(identity.PlayerId);
+    }
+
+    public override IMatchMakingService MatchMaking { get; }
+    public override IFriendshipService Friendship { get; }
+    public override IStatementService Statement { get; }
+
+    /// <summary>Lets everybody in: who the player is, he proves with each question.</summary>
+    public override IAuthenticationService Authentication { get; }
+
+    public override void CheckGameVersion(
+        Action<GameVersionResponse>? onSuccess,
+        Action? onFailed
+    ) =>
+        requests.Post(
+            "/version",
+            new GameVersionRequest
+            {
+                os = ApplicationInfo.DeviceModel,
+                version = ApplicationInfo.Version,
+            },
+            onSuccess,
+            onFailed
+        );
+
+    public void Dispose() => line.Dispose();
+}

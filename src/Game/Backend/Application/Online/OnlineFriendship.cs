@@ -1,0 +1,42 @@
+using Lanternfall.Game.Backend.Application.Online.Live;
+
+namespace Lanternfall.Game.Backend.Application.Online;
+
+using static OnlineDelegates;
+
+/// <summary>The server knows who speaks, so only the other player is named.</summary>
+internal sealed class OnlineFriendship : IFriendshipService
+{
+    private readonly ServerLine line;
+
+    public OnlineFriendship(ServerLine line)
+    {
+        this.line = line;
+        line.Heard += Hear;
+    }
+
+    public event FriendNotificationHandler? FriendNotification;
+    public event FriendConnectionChangedHandler? FriendConnectionChanged;
+
+    public void ListenToInvitation(string playerId) => line.Say(new FriendRequestsWanted());
+
+    public void ListenToFriendConnection(string friendId) =>
+        line.Say(new FriendWatched { playerId = friendId });
+
+    public void InviteFriend(string playerId, string playerName, string friendId) =>
+        line.Say(new FriendAsked { playerId = friendId });
+
+    public void DeleteFriendInvitation(string playerId, string otherPlayerId) =>
+        line.Say(new FriendRequestRemoved { playerId = otherPlayerId });
+
+    /// <summary>Nothing is kept here.</summary>
+    public void Reset() { }
+
+    private void Hear(LiveMessage message)
+    {
+        if (message is FriendRequestsChanged asked)
+            FriendNotification?.Invoke(asked.requests);
+        else if (message is FriendConnection friend)
+            FriendConnectionChanged?.Invoke(friend.playerId, friend.isOnline);
+    }
+}

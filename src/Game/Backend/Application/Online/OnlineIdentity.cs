@@ -1,0 +1,23 @@
+using System.Text;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Backend.Application.Online;
+
+/// <summary>
+/// Who speaks to the server. Others know the id; the key is for the server alone, which remembers the first one that comes
+/// with an id.
+/// </summary>
+public sealed class OnlineIdentity(string playerId, string key)
+{
+    public static OnlineIdentity OfDevice =>
+        new(World.Current.Data.DeviceId, World.Current.Data.DeviceKey);
+
+    public string PlayerId => playerId;
+
+    public IReadOnlyDictionary<string, string> Headers { get; } =
+        new Dictionary<string, string>
+        {
+            ["Authorization"] =
+                "Basic " + Convert.ToBase64String(Encoding.UTF8.GetBytes($"{playerId}:{key}")),
+        };
+}

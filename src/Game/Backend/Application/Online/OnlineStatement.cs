@@ -1,0 +1,15 @@
+using Lanternfall.Game.Backend.Application.Online.Live;
+
+namespace Lanternfall.Game.Backend.Application.Online;
+
+/// <summary>The open line tells by itself that the player is there, and that he is gone when the game is killed.</summary>
+internal sealed class OnlineStatement(ServerLine line) : IStatementService
+{
+    public void BroadcastOnline() => line.Open();
+
+    public void UpdateRoom(string roomId) => line.Say(new RoomEntered { gameId = roomId });
+
+    public void LeaveRoom() => line.Say(new MatchLeft());
+
+    public void OutOfMatch() => LeaveRoom();
+}

@@ -1,0 +1,143 @@
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Serving;
+
+namespace Lanternfall.Game.Tests.Backend.Battles;
+
+public sealed class MatchTests : BattleTest
+{
+    [Fact]
+    public void TwoWhoLookForTheSameMeetOnOppositeSides()
+    {
+        using var other = Join("cid");
+        other.Look(week: 4);
+        Meet();
+        var (ofAnn, ofBob) = (Ann.Foe!, Bob.Foe!);
+        Assert.Equal(("bob", "ann"), (ofAnn.userId, ofBob.userId));
+        Assert.Equal(Ann.Game, Bob.Game);
+        Assert.Equal((3, 2, ofAnn.songIndex), (ofBob.week, ofBob.difficulty, ofBob.songIndex));
+        Assert.Equal(1, ofAnn.character + ofBob.character);
+        Assert.Empty(other.Heard);
+    }
+
+    [Fact]
+    public void EachHearsWhatTheOtherDoes()
+    {
+        Meet();
+        Listen();
+        Ann.Matches.SendReadyToStartGame(Ann.Game, Ann.Id);
+        Ann.Score(1);
+        Ann.Score(2);
+        Ann.Matches.SendEmoji("happy", Ann.Game, Ann.Id);
+        Ann.Matches.PauseGame(Ann.Game, Ann.Id);
+        Ann.Matches.ResumeGame(Ann.Game, Ann.Id);
+        Ann.Matches.FinishGame(Ann.Game, Bob.Id, Ann.Id);
+        PlayUntil(() => Bob.Heard.Contains("resume"));
+        Bob.Matches.FinishGame(Bob.Game, Ann.Id, Bob.Id);
+        PlayUntil(() => Bob.Heard.Contains("finish") && Ann.Heard.Count > 0);
+        Assert.Equal(
+            ["ready", "score 1", "score 2", "happy", "pause", "resume", "finish"],
+            Bob.Heard
+        );
+        Assert.Equal(["finish"], Ann.Heard);
+    }
+
+    [Fact]
+    public void WhoComesLaterHearsWhatWasBefore()
+    {
+        Meet();
+        Ann.Matches.SendReadyToStartGame(Ann.Game, Ann.Id);
+        Ann.Score(6);
+        Ann.Score(7);
+        Ann.Matches.PauseGame(Ann.Game, Ann.Id);
+        Bob.Score(1);
+        PlayUntil(() => Ann.Heard.Count > 0);
+        Bob.Matches.ListenInGame(Bob.Game, Ann.Id);
+        PlayUntil(() => Bob.Heard.Count == 3);
+        Assert.Equal(["score 7", "ready", "pause"], Bob.Heard);
+    }
+
+    [Fact]
+    public void AKilledGameHasQuit()
+    {
+        Meet();
+        Listen();
+        Ann.Dispose();
+        PlayUntil(() => Bob.Heard.Contains("quit"));
+        // He was still loading, and could not take it in.
+        Bob.Heard.Clear();
+        Bob.Matches.SendReadyToStartGame(Bob.Game, Bob.Id);
+        PlayUntil(() => Bob.Heard.Contains("quit"));
+        Bob.Heard.Clear();
+        Bob.Matches.FinishGame(Bob.Game, Ann.Id, Bob.Id);
+        PlayUntil(() => Bob.Heard.Contains("finish"));
+    }
+
+    [Fact]
+    public void WhoGivesUpIsNotFound()
+    {
+        Ann.Look(week: 3);
+        Ann.Matches.StopLiveFinding();
+        Ann.Look(week: 5);
+        Ann.Matches.Reset();
+        Settle(Ann);
+        using var cid = Join("cid");
+        cid.Look(week: 3);
+        Bob.Look(week: 3);
+        PlayUntil(() => Bob.Heard.Contains("start"));
+        Assert.Equal(("cid", null), (Bob.Foe!.userId, Ann.Foe));
+    }
+
+    [Theory]
+    [InlineData(-1, "happy")]
+    [InlineData(1, "../secret")]
+    [InlineData(1, "")]
+    public void WhatCannotBeIsNotHandedOn(int hits, string emoji)
+    {
+        Meet();
+        Listen();
+        Ann.Score(hits);
+        Ann.Matches.SendEmoji(emoji, Ann.Game, Ann.Id);
+        Ann.Matches.SendEmoji("cool", Ann.Game, Ann.Id);
+        PlayUntil(() => Bob.Heard.Contains("cool"));
+        Assert.Equal(2, Bob.Heard.Count);
+        Assert.True(Bob.Heard[0] is "happy" or "score 1");
+    }
+
+    [Fact]
+    public void NobodyElseIsHeardInARoom()
+    {
+        Meet();
+        Listen();
+        using var other = Join("cid");
+        other.Game = Ann.Game;
+        other.Score(99);
+        other.Matches.QuitGame(Ann.Game, Ann.Id);
+        other.Matches.ListenInGame(Ann.Game, Ann.Id);
+        PlayUntil(() => other.Heard.Contains("quit"));
+        Ann.Score(1);
+        PlayUntil(() => Bob.Heard.Count > 0);
+        Assert.Equal(["score 1"], Bob.Heard);
+    }
+
+    [Fact]
+    public void ABattleOutlivesTheServersAbsence()
+    {
+        Server.Patience = TimeSpan.FromMinutes(1);
+        Meet();
+        Listen();
+        Server.Troubles.Begin(Trouble.Silence);
+        Ann.Score(1);
+        PlayUntil(() => Logged.Exists(line => line.Contains("The line to the server is down")));
+        Ann.Score(2);
+        Server.Troubles.End();
+        PlayUntil(() => Bob.Heard.Contains("score 2"));
+        Assert.DoesNotContain("quit", Bob.Heard);
+    }
+
+    /// <summary>From now on, Bob hears all that Ann says.</summary>
+    private void Listen()
+    {
+        Bob.Matches.ListenInGame(Bob.Game, Ann.Id);
+        Settle(Bob);
+    }
+}

@@ -1,0 +1,104 @@
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Tests.Backend.Battles;
+
+public sealed class TrophyTests : BattleTest
+{
+    private static SongTrophy Song(float health) =>
+        new()
+        {
+            songId = "marrowbeat",
+            difficulty = GameDifficulty.hard,
+            character = 1,
+            accuracy = 0.9f,
+            health = health,
+            recordingNotes = [new RecordingNote { id = 4, point = 1 }],
+        };
+
+    private static SongTrophy Left => new() { songId = "marrowbeat" };
+
+    [Fact]
+    public void BattlesWinAndCostTrophies()
+    {
+        Assert.Equal((12, 12), Totals(Ann.Server.WinSong, Song(0.7f)));
+        Assert.Equal((24, 12), Totals(Ann.Server.WinSong, Song(0.7f)));
+        Assert.Equal((16, -8), Totals(Ann.Server.LoseSong, Song(0.3f)));
+        Assert.Equal((6, -10), Totals(Ann.Server.LoseSong, Left));
+        Assert.Equal((0, -6), Totals(Ann.Server.LoseSong, Left));
+        Assert.Null(
+            Ask<BattleResultResponse>((done, no) => Ann.Server.WinSong(Song(0.4f), done, no))
+        );
+        var player = Ask<Player>((done, failed) => Ann.Server.GetPlayer(new(), done, failed))!;
+        Assert.Equal((0, 2), (player.TotalTrophy, player.level));
+    }
+
+    [Fact]
+    public void ABattleThatWasLeftIsPaidOnce()
+    {
+        Totals(Ann.Server.WinSong, Song(0.7f));
+        Totals(Ann.Server.WinSong, Song(0.7f));
+        Totals(Ann.Server.LoseSong, Left);
+        Assert.Equal(14, Lower(4));
+        Assert.Equal(4, Lower(4));
+        Assert.Equal(4, Lower(1000));
+    }
+
+    [Fact]
+    public void ARecordedBattleIsAnOpponentForOthers()
+    {
+        Totals(Ann.Server.WinSong, Song(0.7f));
+        // Ann has sung the opponent's part, so she can only meet who sings the other one.
+        var foe = FoeFor(Bob, side: 0);
+        Assert.Equal(("ann", 1, 4), (foe.id, foe.character, foe.recordingNotes.Single().id));
+        Assert.Equal(
+            (0, 0),
+            (FoeFor(Bob, side: 1).character, FoeFor(Bob, 1).recordingNotes.Length)
+        );
+        var rival = FoeFor(Ann, side: 0);
+        Assert.NotEqual("ann", rival.id);
+        Assert.InRange(rival.touchAccuracy, 0.6f, 1);
+    }
+
+    [Fact]
+    public void TheBestStandsFirst()
+    {
+        var none = Ask<GetPlayerRankResponse>(
+            (done, failed) => Ann.Server.GetPlayerRank(new(), done, failed)
+        )!;
+        Assert.False(none.IsInRanking);
+        Totals(Ann.Server.WinSong, Song(0.7f));
+        var top = Ask<LeaderBoardResponse>(
+            (done, failed) => Ann.Server.GetLeaderBoard(new(), done, failed)
+        )!.topRank;
+        Assert.Equal(top.OrderByDescending(one => one.trophy), top);
+        Assert.Equal(12, top.Single(one => one.playerId == "ann").trophy);
+    }
+
+    private (int Total, int Change) Totals(
+        Action<SongTrophy, Action<BattleResultResponse>?, Action?> book,
+        SongTrophy song
+    )
+    {
+        var result = Ask<BattleResultResponse>((done, failed) => book(song, done, failed))!;
+        return (result.totalTrophy, result.changedTrophy);
+    }
+
+    private int Lower(int trophies) =>
+        Ask<PlayerTrophy>((done, _) => Ann.Server.CheatTrophy("ann", trophies, done))!.totalTrophy;
+
+    private FakeFoe FoeFor(OnlinePlayer player, int side)
+    {
+        var request = new FakeFoeRequest
+        {
+            songId = "marrowbeat",
+            difficulty = (int)GameDifficulty.hard,
+            character = side,
+        };
+        var json = Ask<string>((done, failed) => player.Server.GetFakeFoe(request, done, failed))!;
+        return JsonRecords.Read<FakeFoe>(json)!;
+    }
+}

@@ -1,0 +1,29 @@
+using System.Net.Http.Headers;
+using System.Text;
+using Lanternfall.Engine.Storage;
+
+namespace Lanternfall.Serving.Battles;
+
+/// <summary>The id and the key that come with every request about battles.</summary>
+internal static class Credentials
+{
+    private const int MostLetters = 64;
+
+    /// <summary>Null for who is not the one he says he is.</summary>
+    public static KnownPlayer? Check(HttpRequest request, KnownPlayers players) =>
+        Read(request) is var (id, key) && players.Knows(id, key) ? players.Find(id) : null;
+
+    private static (string Id, string Key)? Read(HttpRequest request)
+    {
+        var buffer = new byte[4 * MostLetters];
+        if (
+            !AuthenticationHeaderValue.TryParse(request.Headers.Authorization, out var header)
+            || header is not { Scheme: "Basic", Parameter: { } coded }
+            || !Convert.TryFromBase64String(coded, buffer, out int length)
+            || Encoding.UTF8.GetString(buffer, 0, length).Split(':') is not [var id, var key]
+        )
+            return null;
+        bool isSound = id.Length <= MostLetters && PathGuard.IsPlainName(id) && key.Length > 0;
+        return isSound ? (id, key) : null;
+    }
+}

@@ -1,0 +1,22 @@
+using Lanternfall.Game.Backend.Application.Online.Live;
+
+namespace Lanternfall.Serving.Battles;
+
+/// <summary>A player whose game is running.</summary>
+internal sealed class Guest(KnownPlayer player)
+{
+    public KnownPlayer Player => player;
+    public string Id => player.playerId;
+
+    /// <summary>Takes what he is told, without waiting. None while his line is broken; he may be back in a moment.</summary>
+    public Action<LiveMessage>? Line { get; set; }
+
+    /// <summary>What he looks for.</summary>
+    public FoeSearch? Search { get; set; }
+
+    /// <summary>Where he plays, or is about to.</summary>
+    public Room? Room { get; set; }
+
+    /// <summary>What he misses is lost: no battle depends on it.</summary>
+    public void Tell(LiveMessage message) => Line?.Invoke(message);
+}

@@ -1,0 +1,67 @@
+using System.Diagnostics.CodeAnalysis;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json.Nodes;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Backend.Application;
+
+namespace Lanternfall.Serving.Battles;
+
+/// <summary>Everybody who ever came.</summary>
+internal sealed class KnownPlayers
+{
+    private const string Kind = "players";
+    private const int MostLetters = 24;
+
+    private readonly Shelf shelf;
+    private readonly Dictionary<string, KnownPlayer> players = [];
+
+    public KnownPlayers(Shelf shelf)
+    {
+        this.shelf = shelf;
+        foreach (var record in shelf.ReadAll(Kind))
+            if (JsonRecords.Read<KnownPlayer>(record.ToJsonString()) is { } player)
+                players[player.playerId] = player;
+    }
+
+    public IEnumerable<KnownPlayer> All => players.Values;
+
+    public KnownPlayer? Find(string id) => players.GetValueOrDefault(id);
+
+    /// <summary>The first key that comes with an id is the one that belongs to it.</summary>
+    public bool Knows(string id, string key)
+    {
+        var hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(key)));
+        if (players.TryGetValue(id, out var player))
+            return CryptographicOperations.FixedTimeEquals(
+                Encoding.ASCII.GetBytes(hash),
+                Encoding.ASCII.GetBytes(player.keyHash)
+            );
+        Save(players[id] = new KnownPlayer { playerId = id, keyHash = hash });
+        return true;
+    }
+
+    public void Introduce(KnownPlayer player, PlayerCard card)
+    {
+        card.name = Clean(card.name);
+        card.avatarId = Math.Max(0, card.avatarId);
+        card.avatarIdText = KeepId(card.avatarIdText);
+        card.frameId = KeepId(card.frameId);
+        card.favoriteCharacter = KeepId(card.favoriteCharacter);
+        player.card = card;
+        Save(player);
+    }
+
+    public void Save(KnownPlayer player) =>
+        shelf.Write(Kind, player.playerId, JsonNode.Parse(JsonRecords.Write(player)));
+
+    /// <summary>Others see it: it is short, and no part of it colours their screens.</summary>
+    public static string Clean(string name)
+    {
+        var letters = name.Where(letter => !char.IsControl(letter) && letter is not ('<' or '>'));
+        return string.Concat(letters.Take(MostLetters)).Trim();
+    }
+
+    private static string KeepId(string id) =>
+        id.Length <= 64 && PathGuard.IsPlainName(id) ? id : "";
+}

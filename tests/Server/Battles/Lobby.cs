@@ -1,0 +1,129 @@
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend.Application.Online.Live;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Serving.Battles;
+
+/// <summary>Where all players meet whose game is running. One thing happens after the other, whatever comes at once.</summary>
+internal sealed class Lobby
+{
+    private readonly Dictionary<string, Guest> guests = [];
+    private readonly KnownPlayers players;
+    private readonly Friendships friendships;
+    private readonly Invitations invitations;
+    private readonly Searches searches;
+    private readonly Lock order = new();
+
+    /// <summary>How long a player whose line is broken still counts as present.</summary>
+    private readonly Func<TimeSpan> patience;
+
+    /// <param name="weeks">How many the songs have.</param>
+    public Lobby(KnownPlayers players, int weeks, Func<TimeSpan> patience)
+    {
+        (this.players, this.patience) = (players, patience);
+        friendships = new Friendships(players, guests);
+        invitations = new Invitations(guests);
+        searches = new Searches(guests.Values, weeks);
+    }
+
+    /// <summary>Whoever reads or changes players does it in here.</summary>
+    public T Ask<T>(Func<KnownPlayers, T> question)
+    {
+        lock (order)
+            return question(players);
+    }
+
+    /// <param name="line">Takes what he is told, without waiting. A new one takes the place of the old one.</param>
+    public Guest Come(KnownPlayer player, Action<LiveMessage> line)
+    {
+        lock (order)
+        {
+            if (!guests.TryGetValue(player.playerId, out var guest))
+                guests[player.playerId] = guest = new Guest(player);
+            guest.Line = line;
+            guest.Room?.CatchUp(guest);
+            friendships.TellConnection(player);
+            return guest;
+        }
+    }
+
+    /// <summary>His line is broken. If he does not come back soon, he has left all that he was in.</summary>
+    public async Task Go(Guest guest, Action<LiveMessage> line)
+    {
+        lock (order)
+            if (guest.Line == line)
+                guest.Line = null;
+        await Task.Delay(patience());
+        lock (order)
+            if (guest.Line == null && guests.Remove(guest.Id))
+            {
+                Leave(guest);
+                invitations.Withdraw(guest);
+                friendships.TellConnection(guest.Player);
+            }
+    }
+
+    public void Hear(Guest guest, LiveMessage message)
+    {
+        lock (order)
+            switch (message)
+            {
+                case FoeSearch search:
+                    Leave(guest);
+                    searches.Begin(guest, search);
+                    break;
+                case SearchStopped:
+                    searches.Stop(guest);
+                    break;
+                case MatchLeft:
+                    Leave(guest);
+                    break;
+                case InvitationAccepted accepted:
+                    invitations.Accept(guest, accepted.gameId);
+                    break;
+                case RoomNews news:
+                    HearOfBattle(guest, news);
+                    break;
+                case MatchInvited { invitation: var asked }:
+                    if (invitations.Ask(guest, asked))
+                        _ = DeclineLater(asked);
+                    break;
+                case InvitationRemoved removed:
+                    invitations.Remove(guest, removed.invitorId, removed.inviteeId);
+                    break;
+                case InvitationsWanted:
+                    invitations.TellAll(guest.Id);
+                    break;
+                case FriendRequestsWanted:
+                    friendships.TellRequests(guest.Player);
+                    break;
+                case FriendNews news:
+                    friendships.Hear(guest, news);
+                    break;
+            }
+    }
+
+    private void Leave(Guest guest)
+    {
+        searches.Stop(guest);
+        guest.Room?.Leave(guest);
+    }
+
+    private static void HearOfBattle(Guest guest, RoomNews news)
+    {
+        if (guest.Room is { } room && room.Id == news.gameId)
+            room.Hear(guest, news);
+        // Whoever waits for a battle that is over must not wait for ever.
+        else if (news is RoomEntered or PlayerReady)
+            guest.Tell(new PlayerQuit { gameId = news.gameId });
+    }
+
+    private async Task DeclineLater(InvitationMatchRequest asked)
+    {
+        await Task.Delay(
+            TimeSpan.FromSeconds(GameConfig.Online.MATCH_INVITATION_EXPIRATION_TIMEOUT_SECONDS)
+        );
+        lock (order)
+            invitations.Decline(asked);
+    }
+}

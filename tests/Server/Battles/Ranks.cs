@@ -1,0 +1,51 @@
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Serving.Routes;
+
+namespace Lanternfall.Serving.Battles;
+
+/// <summary>All by their trophies, with those who were there before.</summary>
+internal static class Ranks
+{
+    private const int Most = 100;
+    private const int BestRival = 2130;
+
+    public static LeaderBoardResponse Top(KnownPlayers players) =>
+        new() { topRank = [.. Sort(players).Take(Most)] };
+
+    public static GetPlayerRankResponse Of(KnownPlayers players, KnownPlayer player) =>
+        Sort(players).FirstOrDefault(one => one.playerId == player.playerId) is { } own
+            ? new() { rank = own.rank }
+            : new() { message = "Win a battle to get a rank" };
+
+    private static TopPlayer[] Sort(KnownPlayers players)
+    {
+        TopPlayer[] sorted =
+        [
+            .. players
+                .All.Where(one => one.totalTrophy > 0)
+                .Select(one => new TopPlayer
+                {
+                    playerId = one.playerId,
+                    name = one.card.name,
+                    trophy = one.totalTrophy,
+                    avatarId = one.card.avatarIdText,
+                    frameId = one.card.frameId,
+                })
+                .Concat(Rivals.Names.Select(Describe))
+                .OrderByDescending(one => one.trophy),
+        ];
+        for (int i = 0; i < sorted.Length; i++)
+            sorted[i].rank = i + 1;
+        return sorted;
+    }
+
+    /// <summary>Each has about four fifths of the one before.</summary>
+    private static TopPlayer Describe(string name, int place) =>
+        new()
+        {
+            playerId = "rival-" + place,
+            name = name,
+            trophy = (int)(BestRival * Math.Pow(0.8, place)),
+            avatarId = Rivals.Avatars[place],
+        };
+}
