@@ -33,6 +33,7 @@ internal static class EmojiCalls
         var emojis = AddCall(layer, Anchor.BottomRight);
         emojis.emojiCollection = panel;
         emojis.emojiPrefab = AddEmoji(panel);
+        emojis.emojiButton = button;
         button.Clicked.Bind(emojis.TogglePanel);
         return emojis;
     }

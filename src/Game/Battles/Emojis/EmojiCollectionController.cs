@@ -16,6 +16,9 @@ internal sealed class EmojiCollectionController : Component
     /// <summary>The panel, with a button for each emoji. The foe has none.</summary>
     public GameObject? emojiCollection;
 
+    /// <summary>Opens the panel and closes it.</summary>
+    public Button? emojiButton;
+
     /// <summary>What its buttons are copied from.</summary>
     public GameObject? emojiPrefab;
 
@@ -30,14 +33,14 @@ internal sealed class EmojiCollectionController : Component
         if (known.ToList() is not [var emoji, ..])
             return;
         AudioManager2.Instance.PlaySFX("clickText");
-        emojiCollection?.SetActive(false);
+        OpenPanel(false);
         selectedEmoji.Artwork = new EmojiLantern(emoji);
         selectedEmoji.GameObject.SetActive(true);
         selectedEmojiAnimator.IsEnabled = true;
         selectedEmojiAnimator.Play("SelectedEmoji");
     }
 
-    public void TogglePanel() => emojiCollection?.SetActive(!emojiCollection.IsActive);
+    public void TogglePanel() => OpenPanel(emojiCollection?.IsActive == false);
 
     protected override void OnFirstFrame()
     {
@@ -45,6 +48,12 @@ internal sealed class EmojiCollectionController : Component
             return;
         foreach (var emoji in emojiList)
             emojiPrefab.Copy(emojiCollection).Get<EmojiController>()!.Show(emoji, OnEmojiChosen);
+    }
+
+    private void OpenPanel(bool isOpen)
+    {
+        emojiCollection?.SetActive(isOpen);
+        emojiButton?.IsSelected = isOpen;
     }
 
     private void OnEmojiChosen(Emoji emoji)

@@ -52,6 +52,14 @@ internal static class BattleEndLook
         return result;
     }
 
+    /// <summary>For what the battle has not changed: there is only the total, and so it is large.</summary>
+    public static void StandAlone(this Label total, Label change)
+    {
+        change.GameObject.SetActive(false);
+        total.FontSize = Large.Size;
+        total.Rectangle.Height = Large.Size * 1.25f;
+    }
+
     /// <returns>The title.</returns>
     public static GameObject AddFinale(GameObject canvas, Outcome outcome)
     {
@@ -134,12 +142,15 @@ internal static class BattleEndLook
 
     private static (PlayerUI, Label) AddSide(GameObject board, Vector2 corner)
     {
-        var side = new GameObject("side", board).Add<Rectangle>();
-        side.SizeOffset = new(Room / 2, 240);
-        side.At(corner);
-        var face = side.GameObject.AddPortrait(104).At(Anchor.Top, 0, -26);
+        // The faces look over the board's edge. Without them, the figures stand in the middle.
+        const float height = 248;
+        var side = new GameObject("side", board).Add(
+            new Column { Align = new(0.5f, 0.35f), Spacing = new(0, -4) }
+        );
+        side.Transform.Rectangle!.SizeOffset = new(Room / 2, height);
+        side.At(corner, 0, -26);
+        var face = side.GameObject.AddPortrait(104);
         var figures = side.GameObject.AddParagraph("", new(24, Palette.Paper), Room / 2 - 20);
-        figures.At(Anchor.Top, 0, 128);
         return (face.GameObject.Add(new PlayerUI { playerAvatar = face }), figures);
     }
 }

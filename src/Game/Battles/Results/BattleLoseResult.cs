@@ -34,8 +34,9 @@ public sealed class BattleLoseResult : BattleEnd
             title.SetActive(true);
             yield return Step();
 
+            if (loseCup == 0)
+                totalTrophy.StandAlone(txtLoseCup);
             gCup.SetActive(true);
-            txtLoseCup.GameObject.SetActive(loseCup != 0);
             for (int i = 1; i <= loseCup; i++)
             {
                 (txtLoseCup.Text, totalTrophy.Text) = ($"-{i}", $"{cups + loseCup - i}");

@@ -49,6 +49,8 @@ public sealed class BattleResult : BattleEnd
             title.SetActive(true);
             yield return Step();
 
+            if (cupReward < 1)
+                totalCup.StandAlone(txtCup);
             gCup.SetActive(true);
             for (int i = 1; i <= cupReward; i++)
             {
