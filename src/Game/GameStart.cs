@@ -26,6 +26,7 @@ using Lanternfall.Game.Profile;
 using Lanternfall.Game.Profile.Statistics;
 using Lanternfall.Game.Selection.Menu;
 using Lanternfall.Game.Selection.Weeks;
+using Lanternfall.Game.Shooting;
 using Lanternfall.Game.Simulator;
 using Lanternfall.Game.Stage;
 
@@ -48,6 +49,8 @@ public static class GameStart
         world.Scenes.Define(FoodScene.Definition);
         world.Scenes.Define(FoodResultScene.Definition);
         world.Scenes.Define(SimulatorScene.Definition);
+        world.Scenes.Define(ShootingScene.Definition);
+        world.Scenes.Define(ShootingScene.Challenge);
         world.Scenes.Define(SelectCharacterScene.Definition);
         world.Scenes.Define(GameScene.Challenge);
         world.Scenes.Define(GameScene.RisingChallenge);
@@ -93,5 +96,6 @@ public static class GameStart
         NoteFiles.Register(resources);
         EconomyFiles.Register(resources);
         CosmeticFiles.Register(resources);
+        GunsConfig.Register(resources);
     }
 }

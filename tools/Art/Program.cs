@@ -51,6 +51,7 @@ void Draw(string folder)
         LoadingAlbum.Save,
         SignAlbum.Save,
         LuckAlbum.Save,
+        ContraptionAlbum.Save,
     ];
     var characters = Cast.All.Select(who => new Action<string>(content =>
         CharacterFiles.Save(who, content)

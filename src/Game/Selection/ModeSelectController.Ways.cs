@@ -29,6 +29,8 @@ public sealed partial class ModeSelectController
 
     public void OnClickFreePlayTwoBrawler() => OpenWay(ModeSelectSubScreen.TwoBrawler);
 
+    public void OnClickFreePlayShottingGame() => OpenWay(ModeSelectSubScreen.FreePlayShotting);
+
     public void OnClickLooks() => OpenWay(ModeSelectSubScreen.character);
 
     public void OnClickShop() => ShopController.Instance.OpenShop();

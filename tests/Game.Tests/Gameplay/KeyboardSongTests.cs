@@ -9,6 +9,7 @@ public sealed class KeyboardSongTests : SongTest
     [Theory]
     [InlineData(GameMode.FreePlay)]
     [InlineData(GameMode.FreePlayNoteUp)]
+    [InlineData(GameMode.FreePlayShottingGame)]
     public void AWholeSongCanBePlayedByKeysAlone(GameMode mode)
     {
         Start(mode);

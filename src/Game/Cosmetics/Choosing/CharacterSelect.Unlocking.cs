@@ -84,7 +84,7 @@ public abstract partial class CharacterSelect
     /// <summary>What was just won is in use at once.</summary>
     protected virtual void OnUnlocked(CharacterResource one)
     {
-        AnalyticsService.Instance.SendDesignEvent($"Game:{selectId}CharacterUnlock:{one.Id}", 1);
+        AnalyticsService.Instance.SendDesignEvent($"Game:{ReportName}Unlock:{one.Id}", 1);
         onUnlockCharacter.Raise();
         CellOf(one)?.OnUnlock();
         if (one != current)
@@ -117,7 +117,7 @@ public abstract partial class CharacterSelect
     {
         World.Preferences.SaveTogether(() =>
         {
-            LocalProgressStore.SetCharacterUnlock(selectId, one.Id, 1);
+            KeepUnlocked(one.Id);
             pay();
         });
         OnUnlocked(one);

@@ -15,7 +15,7 @@ public abstract partial class CharacterSelect
         if (current is not { } one || !IsUnlocked(one))
             return;
         UseCell(one);
-        AnalyticsService.Instance.SendDesignEvent($"Game:{selectId}CharacterSelect:{one.Id}", 1);
+        AnalyticsService.Instance.SendDesignEvent($"Game:{ReportName}Select:{one.Id}", 1);
     }
 
     /// <summary>What has to be downloaded first is in use as soon as it is there. The latest choice counts.</summary>

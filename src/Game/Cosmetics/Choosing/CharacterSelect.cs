@@ -57,7 +57,10 @@ public abstract partial class CharacterSelect : Component
     public string InUseId =>
         World.Preferences.GetText(InUseKey, listSpriteDefault.FirstOrDefault() ?? "");
 
-    private string InUseKey => selectId + "InUseCharacter";
+    protected virtual string InUseKey => selectId + "InUseCharacter";
+
+    /// <summary>The kind as analytics know it.</summary>
+    protected virtual string ReportName => selectId + "Character";
 
     public void Open()
     {
@@ -91,6 +94,9 @@ public abstract partial class CharacterSelect : Component
     public virtual bool IsUnlocked(CharacterResource one) =>
         LocalProgressStore.IsCharacterUnlocked(selectId, one.Id);
 
+    protected virtual void KeepUnlocked(string id) =>
+        LocalProgressStore.SetCharacterUnlock(selectId, id, 1);
+
     protected override void OnFirstFrame() => nextButton?.Clicked.Add(() => onNext?.Invoke());
 
     protected override void OnWake() => ConnectList();
@@ -101,7 +107,7 @@ public abstract partial class CharacterSelect : Component
         tCharacterShow?.SetActive(true);
         allResources = LoadCollection();
         foreach (var id in listSpriteDefault)
-            LocalProgressStore.SetCharacterUnlock(selectId, id, 1);
+            KeepUnlocked(id);
         ShowMatching();
         ShowFirst(TakeFirstId());
     }

@@ -10,6 +10,7 @@ using Lanternfall.Game.Profile.Moving;
 using Lanternfall.Game.Profile.Statistics;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Settings.Support;
+using Lanternfall.Game.Shooting;
 
 namespace Lanternfall.Game.Selection.Menu;
 
@@ -56,6 +57,10 @@ internal static class MenuWays
     /// <summary>Behind the last tile: what is not used every day.</summary>
     public static readonly ImmutableArray<MenuWay> More =
     [
+        Way(Icon.Blaster, Skin.Berry, "Shooting", menu => menu.OnClickFreePlayShottingGame()) with
+        {
+            Locker = () => new ShottingGameModeLocker(),
+        },
         Way(Icon.Gear, Skin.Sky, "Settings", _ => SettingController.Open()),
         Way(Icon.Display, Skin.Sky, "Landscape", menu => menu.OnClickLandscape()),
         Way(Icon.Cake, Skin.Berry, "Food", menu => menu.OnClickFoodMode()),

@@ -8,6 +8,7 @@ using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection.Menu;
 using Lanternfall.Game.Selection.Songs.Landscape;
+using Lanternfall.Game.Shooting;
 
 namespace Lanternfall.Game.Selection.Songs;
 
@@ -62,6 +63,13 @@ internal static class FreePlayScreen
                 gameMode = GameMode.TwoBrawler,
                 heading = AddPlain(screen, templates, songs, "Duel"),
                 songWithButtonPlayFullPrefab = templates.AddSideGameRow(new TwoBrawlerSongUI()),
+            },
+            new()
+            {
+                gameMode = GameMode.FreePlayShottingGame,
+                heading = AddPlain(screen, templates, songs, "Shooting")
+                    .WithWayToWeapons(controller, TabsTop),
+                songWithButtonPlayFullPrefab = templates.AddSideGameRow(new ShottingGameSongUI()),
             },
         ];
         screen.Add(free);

@@ -1,0 +1,56 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Cosmetics.Choosing;
+using Lanternfall.Game.Cosmetics.Choosing.Skins;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Shooting;
+
+/// <summary>The guns of the shooting mode, to be won and put in use.</summary>
+public sealed class WeaponSelect : BaseObjectListController<CustomObjectResource>
+{
+    private const string InUse = "InUseWeapon";
+    private const string Unlocked = "UnlockWeapon";
+    private static readonly Vector2 Size = new(330, 420);
+
+    protected override ICustomObjectCollection<CustomObjectResource>? Collection =>
+        World.Resources.Load<GunsConfig>(GunsConfig.Path);
+
+    protected override string InUseKey => InUse;
+
+    protected override string ReportName => "Weapon";
+
+    public override bool IsUnlocked(CharacterResource one) => Has(one);
+
+    /// <summary>Whether the player has won it, or everybody has it.</summary>
+    public static bool Has(CharacterResource one) =>
+        UnlockRules.IsFree(one) || World.Current.Preferences.GetInt(Unlocked + one.Id, 0) > 0;
+
+    /// <summary>For all songs from now on.</summary>
+    public static void PutInUse(string id)
+    {
+        LocalProgressStore.currentGunId = id;
+        LocalProgressStore.SetCurrentGunId(id);
+        World.Current.Preferences.SetText(InUse, id);
+        World.Current.Preferences.Save();
+    }
+
+    protected override void KeepUnlocked(string id) => World.Preferences.SetInt(Unlocked + id, 1);
+
+    protected override IEnumerator WaitAndUseCell(CharacterResource one)
+    {
+        yield return base.WaitAndUseCell(one);
+        PutInUse(one.Id);
+    }
+
+    /// <summary>It stands on the table and sways a little.</summary>
+    protected override GameObject MakePreview(GameObject template, CharacterResource one)
+    {
+        var picture = tCharacterShow!.AddPicture(Size).At(Anchor.Bottom);
+        picture.Sprite = one.Icon;
+        picture.GameObject.Add(new Swaying { height = 5, degrees = 3 });
+        return picture.GameObject;
+    }
+}

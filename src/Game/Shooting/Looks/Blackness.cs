@@ -1,0 +1,24 @@
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Shooting;
+
+/// <summary>The dark over the lanes, deeper towards the edges.</summary>
+internal sealed record Blackness : PaperPiece
+{
+    protected override void Cut(SKCanvas canvas, SKRect box)
+    {
+        using var dark = Paints.Radial(
+            box.MidX,
+            box.MidY + 180,
+            box.Height * 0.62f,
+            [
+                Palette.Night0.Opacity(0.3f),
+                Palette.Night0.Opacity(0.55f),
+                Palette.Night0.Opacity(0.88f),
+            ]
+        );
+        canvas.DrawRect(box, dark);
+    }
+}

@@ -1,0 +1,23 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+
+namespace Lanternfall.Game.Shooting;
+
+/// <summary>That of an ordinary song. The gun needs the middle of the lower edge, so the pause button makes room.</summary>
+internal static class ShootingHud
+{
+    public static void Add(ShottingGameController game)
+    {
+        PlayingHud.Add(game);
+        var hud = game.gameUI!;
+        var pause = hud.buttonPause!.At(Anchor.BottomLeft, Space.Edge, Space.Edge);
+        var trial = GunTrialLook.Add(game);
+        pause
+            .Parent!.AddIconButton(Icon.Blaster, Skin.Violet)
+            .At(Anchor.BottomLeft, Space.Edge, Space.Edge + Space.IconButton + Space.Gap)
+            .Clicked.Bind(() => hud.OnPauseButtonClick(trial));
+    }
+}

@@ -1,0 +1,119 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.LuckyItems;
+
+namespace Lanternfall.Game.Shooting;
+
+/// <summary>Which notes the light hits.</summary>
+public partial class ShottingGameController
+{
+    /// <summary>How much further than the sight a shot reaches at the usual speed. It grows with the speed, up to a point.</summary>
+    private const float Tolerance = 0.3f;
+    private const float WidestTolerance = 1;
+
+    /// <summary>How early the light is where the next note will come, in seconds, when it finds its way itself.</summary>
+    private const float Foresight = 0.12f;
+
+    private readonly List<BoxBase> covered = [];
+    private SightKeys? keys;
+    private bool isShooting;
+
+    /// <summary>A note was hit, whoever did it.</summary>
+    public override void OnTouchedBox(BoxBase? box)
+    {
+        base.OnTouchedBox(box);
+        if (box is not { isOpponent: false } || !currentGun.Exists())
+            return;
+        // Whoever waits for a note hits it early. It is seen and heard when it is due.
+        float early = Math.Max(0, (box.boxPosition.Y - tTapAreaPosition.Y) / boxSpeed);
+        Action shoot = box.IsLongNote() ? currentGun.PlayShotEffLoop : currentGun.PlayShotEff;
+        World.Tweens.Call(early, shoot).Tagged(currentGun);
+    }
+
+    public override void HandleTouch()
+    {
+        if (IsSelfPlaying || !currentGun.Exists())
+            return;
+        bool wasShooting = isShooting;
+        isShooting = IsFingerDown || keys?.AreHeld == true;
+        if (isShooting)
+            UpdateShooting();
+        else if (wasShooting)
+            ReleaseShooting();
+    }
+
+    /// <summary>Hits everything that the sight covers, and then what it only just misses.</summary>
+    internal void UpdateShooting()
+    {
+        LuckyItemManager.ins?.HandleTouch(currentGun!.Aim, isRising: false);
+        covered.Clear();
+        foreach (var box in notes)
+            if (IsSightOnBox(box))
+            {
+                covered.Add(box);
+                Shoot(box);
+            }
+        foreach (var box in notes)
+            if (covered.Contains(box))
+                continue;
+            else if (IsSightNearBox(box))
+                Shoot(box);
+            else
+                HandleTouchEndOnNote(box, 0);
+    }
+
+    /// <summary>A light that shines at the side of the stage answers for no lane.</summary>
+    public override void PlayTouchAnim(int lane, bool isSecond) { }
+
+    public override void StartLoopTouchAnim(int lane, bool isSecond) { }
+
+    public override void StopLoopTouchAnime(int lane, bool isSecond) { }
+
+    protected override void ListenToKeys() => keys = GameObject.Add(new SightKeys(this));
+
+    private bool IsFingerDown =>
+        World.Input.Touches is [{ IsDown: true } finger, ..] && !World.Presses.Holds(finger);
+
+    private void ReleaseShooting()
+    {
+        foreach (var box in notes)
+            HandleTouchEndOnNote(box, 0);
+    }
+
+    private void Shoot(BoxBase box)
+    {
+        if (!box.isTouched)
+            HandleTouchOnNote(box, 0, default, default);
+        else if (box.IsLongNote())
+            HandleLongTouchedOnNote(box, 0, default);
+    }
+
+    private bool IsSightOnBox(BoxBase box) => IsInReach(box, HalfBoxWidth, HalfBox);
+
+    private bool IsSightNearBox(BoxBase box)
+    {
+        float more = Math.Clamp(boxSpeed * Tolerance / defaultBoxSpeed, 0, WidestTolerance);
+        return IsInReach(box, HalfBoxWidth + more, more);
+    }
+
+    /// <param name="below">Also above, for a note that is not longer.</param>
+    private bool IsInReach(BoxBase box, float aside, float below)
+    {
+        var way = currentGun!.Aim - box.boxPosition;
+        return Math.Abs(way.X) <= aside && -below <= way.Y && way.Y <= Math.Max(below, box.sizeY);
+    }
+
+    private void AimByItself(GunController gun)
+    {
+        var next = notes.Find(IsHeld) ?? notes.FindAll(IsToCome).MinBy(box => box.boxPosition.Y);
+        if (next == null)
+            return;
+        float left = (next.boxPosition.Y - tTapAreaPosition.Y) / boxSpeed - Foresight;
+        float share = Math.Clamp(Clock.FrameTime / Math.Max(left, Clock.FrameTime), 0, 1);
+        gun.AimAt(float.Lerp(gun.Aim.X, next.boxPosition.X, share));
+    }
+
+    private static bool IsToCome(BoxBase box) => !box.isTouched && !box.isTriggerMissed;
+}

@@ -1,0 +1,148 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.Skills;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Shooting;
+
+/// <summary>
+/// The lanes are dark, and the player has one light for all of them. He swings it from lane to lane: whatever its sight covers
+/// while it shines is hit, and a long note is held as long as the sight stays on it.
+/// </summary>
+public partial class ShottingGameController : GameController
+{
+    /// <summary>Notes that come closer together are a chord, in seconds.</summary>
+    private const float Chord = 0.05f;
+
+    /// <summary>Where the gun is put.</summary>
+    public GameObject gunContainer = null!;
+
+    /// <summary>None until the song is loaded.</summary>
+    internal GunController? currentGun;
+
+    /// <summary>The player's notes on their way, as they are this frame.</summary>
+    internal readonly List<BoxBase> notes = [];
+
+    /// <summary>The light finds its way without the player.</summary>
+    internal static bool IsSelfPlaying =>
+        LevelController.ins?.isBotPlay == true || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
+
+    /// <summary>The light is on.</summary>
+    internal bool IsShining => IsSelfPlaying || isShooting;
+
+    /// <summary>The stage neither opens nor closes.</summary>
+    private bool IsGunOut =>
+        isStageAnimationFinished
+        && gameState is not (GameState.GAME_OVER or GameState.PRE_GAME_OVER);
+
+    public override IEnumerator LoadMapData(Song song)
+    {
+        yield return base.LoadMapData(song);
+        if (isMapLoaded)
+            TakeGun();
+    }
+
+    /// <summary>Puts the one that the player has chosen in the place of the last one.</summary>
+    public void TakeGun()
+    {
+        var made =
+            Templates.Make(GunsConfig.Folder + LocalProgressStore.currentGunId, gunContainer)
+            ?? Templates.Make(GunsConfig.Folder + GameConfig.DEFAULT_GUN_ID, gunContainer);
+        var gun = made?.Get<GunController>();
+        if (currentGun.Exists())
+        {
+            gun?.AimAt(currentGun.Aim.X);
+            currentGun.GameObject.Destroy();
+        }
+        currentGun = gun;
+        FitGun();
+    }
+
+    /// <summary>One light cannot be in two lanes: of a chord one note is left.</summary>
+    public override void LoadDifficultyConfig(GameDifficulty difficulty)
+    {
+        base.LoadDifficultyConfig(difficulty);
+        spacing.minTimeBetweenTwoNote = Math.Max(spacing.minTimeBetweenTwoNote, Chord);
+    }
+
+    /// <summary>The lanes themselves stay dark: a string of lamps shows where notes are due.</summary>
+    public override IEnumerator SetupTapAreas()
+    {
+        if (mapData!.tapArea is { Parent: not null } own)
+            own.SetActive(false);
+        mapData.tapArea = null;
+        yield return base.SetupTapAreas();
+        if (tTapArea!.GameObject.Get<TapAreaController>() == null)
+            yield break;
+        // A theme brings lanes along with its notes.
+        ChangeTapArea(gDefaultTapArea);
+        tTapArea.GameObject.SetActive(isGameStarted);
+    }
+
+    public override float CalculateTapAreaPositionY() => GameConfig.SHOTTING_GAME_LINE_POS_Y;
+
+    /// <summary>The player cannot move the line.</summary>
+    public override bool IsHasNoteDownToUp() => true;
+
+    public override void UpdateTapAreaPosition(float duration)
+    {
+        currentGun.OrNone()?.MoveLine(tapAreaPositionY * layoutScale, duration);
+        base.UpdateTapAreaPosition(duration);
+    }
+
+    public override void OnSizeChange(float oldSize, float newSize)
+    {
+        base.OnSizeChange(oldSize, newSize);
+        FitGun();
+    }
+
+    public override int GetDefaultCoinBonus(GameDifficulty difficulty) =>
+        difficulty switch
+        {
+            GameDifficulty.easy => GameConfig.NUM_COIN_BONUS_EACH_SONG_SHOOTING_GAME_EASY,
+            GameDifficulty.hard => GameConfig.NUM_COIN_BONUS_EACH_SONG_SHOOTING_GAME_HARD,
+            GameDifficulty.hell => GameConfig.NUM_COIN_BONUS_EACH_SONG_SHOOTING_GAME_HELL,
+            _ => GameConfig.NUM_COIN_BONUS_EACH_SONG_SHOOTING_GAME,
+        };
+
+    protected override void OnFrame()
+    {
+        FindNotes();
+        base.OnFrame();
+        gunContainer.SetActive(IsGunOut);
+        if (!currentGun.Exists())
+            return;
+        if (IsSelfPlaying)
+            AimByItself(currentGun);
+        currentGun.Shine(IsShining);
+        if (!notes.Exists(IsHeld))
+            currentGun.StopShotEffLoop();
+    }
+
+    /// <summary>Every lane can be reached, however wide the window is.</summary>
+    private void FitGun()
+    {
+        if (!currentGun.Exists())
+            return;
+        float reach = Math.Max(mainCamera.size / 2, defaulBoxPos[^1].Position.X);
+        currentGun.SetGunPosXConfig(-reach, reach);
+        currentGun.Stand(-mainCamera.size, layoutScale);
+        currentGun.MoveLine(tapAreaPositionY * layoutScale, 0);
+    }
+
+    private void FindNotes()
+    {
+        notes.Clear();
+        foreach (var pool in boxPools)
+        foreach (var used in pool.usedObjects)
+            if (used.Get<BoxBase>() is { isOpponent: false, isShowNote: true } box)
+                notes.Add(box);
+    }
+
+    private static bool IsHeld(BoxBase box) =>
+        box.IsLongNote() && box is { isTouched: true, isTouchEnded: false };
+}
