@@ -5,6 +5,7 @@ using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Achievements.Challenges;
 using Lanternfall.Game.Achievements.Challenges.Result;
 using Lanternfall.Game.Achievements.Goals;
+using Lanternfall.Game.Battles;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
@@ -48,6 +49,7 @@ public static class GameStart
         world.Scenes.Define(DuelResultScene.Definition);
         world.Scenes.Define(FoodScene.Definition);
         world.Scenes.Define(FoodResultScene.Definition);
+        world.Scenes.Define(BattleScene.Definition);
         world.Scenes.Define(SimulatorScene.Definition);
         world.Scenes.Define(ShootingScene.Definition);
         world.Scenes.Define(ShootingScene.Challenge);

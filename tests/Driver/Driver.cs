@@ -96,6 +96,13 @@ public sealed class Driver : IDisposable
     /// <summary>Plays a song at once, past all menus.</summary>
     public void Play(string song, GameDifficulty difficulty, GameMode mode)
     {
+        Choose(song, difficulty, mode);
+        Open(LevelController.GetSceneGameName());
+    }
+
+    /// <summary>The next scene with a song plays this one.</summary>
+    public static void Choose(string song, GameDifficulty difficulty, GameMode mode)
+    {
         // The first screen brings it, which may not have been there. Loading again would undo what is chosen here.
         if (RemoteConfig.ins == null)
             new GameObject("RemoteConfig").Add(new RemoteConfig { isLoad = true });
@@ -103,7 +110,6 @@ public sealed class Driver : IDisposable
             new GameObject("Level").Add<LevelController>();
         LevelController.ins!.gameDifficultMode = difficulty;
         LevelController.ins.StartGame(mode, song);
-        Open(LevelController.GetSceneGameName());
     }
 
     /// <summary>Waits until this scene is active.</summary>

@@ -38,5 +38,9 @@ public sealed class ScorePopupTests : GameTest
     }
 
     private static TapScoreCenterController Add() =>
-        TapScoreCenterController.Add(Screens.AddCanvas("lanes").SafeArea(), lane: 160, foe: 80);
+        TapScoreCenterController.Add(
+            Screens.AddCanvas("lanes").SafeArea(),
+            player: new(100, 0),
+            foe: new(-100, 0)
+        );
 }

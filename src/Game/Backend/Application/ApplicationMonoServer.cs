@@ -31,6 +31,7 @@ public sealed class ApplicationMonoServer : Component
                 );
             return server;
         }
+        internal set => server = value;
     }
 
     protected override void OnWake()

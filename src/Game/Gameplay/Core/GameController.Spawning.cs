@@ -18,6 +18,10 @@ public partial class GameController
     internal Transform? lastSpawnedBoxTransform;
     internal readonly NoteSpacing spacing = new();
 
+    /// <summary>The player sings what the chart has for the opponent.</summary>
+    protected bool IsOnOtherSide =>
+        LevelController.ins?.isSwapCharacter == true ^ isSongDataSwapped;
+
     private int NoteCount => musicController?.levelData?.boxes.Count ?? 0;
 
     /// <param name="mirror">Every note comes on the other side too.</param>
@@ -87,7 +91,9 @@ public partial class GameController
             note.note_id = 0;
             return;
         }
-        if (LevelController.ins?.isSwapCharacter == true ^ isSongDataSwapped)
+        // What both sing follows the rules for the player's notes.
+        bool isPlayers = mirror || note.mustHitSection ^ IsOnOtherSide;
+        if (isPlayers != note.mustHitSection)
             note = note.OnOtherSide();
         if (IsKeptBack(note))
             return;
@@ -101,8 +107,9 @@ public partial class GameController
         var box = Spawn(note, note.mustHitSection, note.note_id);
         if (mirror)
         {
-            note.mirrorBox = true;
-            Spawn(note, !note.mustHitSection, note.note_id + 1);
+            var other = note.OnOtherSide();
+            other.mirrorBox = true;
+            Spawn(other, other.mustHitSection, note.note_id + 1);
         }
         if (!note.mustHitSection)
             return;

@@ -51,7 +51,7 @@ public partial class GameController
         isComboInTurnAlive = false;
     }
 
-    private bool IsFirstWrongPress(int lane)
+    protected bool IsFirstWrongPress(int lane)
     {
         bool isFirst = wrongPressFrames.GetValueOrDefault(lane, -1) != Clock.FrameCount;
         wrongPressFrames[lane] = Clock.FrameCount;

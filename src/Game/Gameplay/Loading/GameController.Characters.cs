@@ -96,7 +96,7 @@ public partial class GameController
 
     private bool MayBring(string id) => id.Length > 0 && mapData!.isAllowChangeCharacter;
 
-    private Character? InPlace(CharacterType role) =>
+    protected Character? InPlace(CharacterType role) =>
         role switch
         {
             CharacterType.Girlfriend => mapData!.girlFriendPlayer,
@@ -124,7 +124,7 @@ public partial class GameController
     /// <summary>
     /// Somebody made of animated pictures stays out of sight until they are here. Without any, whoever was there goes on.
     /// </summary>
-    private IEnumerator Install(
+    protected IEnumerator Install(
         GameObject template,
         CharacterType role,
         SelectedResourceLoader from

@@ -118,7 +118,7 @@ public static class PlayingHud
             .Find(one => one.GameObject.Name == button)!
             .Clicked.Bind(action);
 
-    private static GameObject AddTheatre(GameObject owner, bool isBelow)
+    internal static GameObject AddTheatre(GameObject owner, bool isBelow)
     {
         var theatre = new GameObject("theatre", owner).Add<Rectangle>().Fill();
         if (isBelow)
@@ -129,7 +129,7 @@ public static class PlayingHud
     }
 
     /// <summary>Notes come out from behind it, or pass under it.</summary>
-    private static void PlaceCloth(Rectangle cloth, GameController game)
+    internal static void PlaceCloth(Rectangle cloth, GameController game)
     {
         if (game.IsWide)
         {

@@ -22,6 +22,12 @@ public abstract class ScorePopup : Component
         group.alpha = 0;
     }
 
+    public void Hide()
+    {
+        World.Tweens.Kill(group);
+        group.alpha = 0;
+    }
+
     /// <summary>From the start, even while it still runs.</summary>
     protected void Jump()
     {

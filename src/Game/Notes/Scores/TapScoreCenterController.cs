@@ -6,9 +6,13 @@ using Lanternfall.Game.Paper.Kit;
 
 namespace Lanternfall.Game.Notes.Scores;
 
-/// <summary>In a battle: over each lane, what both sides earn with a note, and what a miss costs.</summary>
+/// <summary>
+/// In a battle: what both sides earn with a note, and what a miss costs. Each side has one place on the stage, over its
+/// singer; a note further right shows further right there.
+/// </summary>
 public sealed class TapScoreCenterController : Component
 {
+    private const float Lane = 16;
     private static readonly TextStyle Words = new(20, Palette.Glow, InterfaceFonts.Title);
     private static readonly TextStyle Points = new(27, Palette.Paper, InterfaceFonts.Title);
 
@@ -16,45 +20,62 @@ public sealed class TapScoreCenterController : Component
     public List<RewardScoreEffectController> playerRewardScoreEffectControllers = [];
     public List<RewardScoreEffectController> foeRewardScoreEffectControllers = [];
 
-    /// <param name="parent">Lies over the lanes; the popups stand in its middle.</param>
-    /// <param name="lane">From one lane to the next, in units.</param>
-    /// <param name="foe">How much higher the other side's points stand.</param>
-    internal static TapScoreCenterController Add(GameObject parent, float lane, float foe)
+    /// <param name="theatre">The stage.</param>
+    /// <param name="player">Where the player's points jump up, from its middle.</param>
+    /// <param name="foe">The same for the other side.</param>
+    internal static TapScoreCenterController Add(GameObject theatre, Vector2 player, Vector2 foe)
     {
         var made = new TapScoreCenterController();
         for (int i = 0; i < GameInputManager.Lanes; i++)
         {
-            float x = (i - (GameInputManager.Lanes - 1) / 2f) * lane;
-            made.playerRewardScoreEffectControllers.Add(AddReward(parent, i, x, 0));
-            made.foeRewardScoreEffectControllers.Add(AddReward(parent, i, x, foe));
-            var loss = AddPlace(parent, x, 0);
+            var shift = new Vector2((i - (GameInputManager.Lanes - 1) / 2f) * Lane, 0);
+            made.playerRewardScoreEffectControllers.Add(AddReward(theatre, i, player + shift));
+            made.foeRewardScoreEffectControllers.Add(AddReward(theatre, i, foe + shift));
+            var loss = AddPlace(theatre, player + shift);
             made.tapScoreControllers.Add(
                 loss.Add(new TapScoreController { lane = i, txtScore = AddPoints(loss) })
             );
         }
-        return parent.Add(made);
+        return theatre.Add(made);
     }
 
-    public void ShowScoreEffect(float points, int lane) =>
-        Find(tapScoreControllers, lane)?.Show(points);
+    public void ShowScoreEffect(float points, int lane)
+    {
+        Clear(playerRewardScoreEffectControllers);
+        Take(tapScoreControllers, lane)?.Show(points);
+    }
 
-    public void ShowPlayerBoxEffect(int lane, JudgementState state, int streak, float points) =>
-        Find(playerRewardScoreEffectControllers, lane)?.Show(state, streak, points);
+    public void ShowPlayerBoxEffect(int lane, JudgementState state, int streak, float points)
+    {
+        Clear(tapScoreControllers);
+        Take(playerRewardScoreEffectControllers, lane)?.Show(state, streak, points);
+    }
 
     public void ShowFoeBoxEffect(int lane, JudgementState state, int streak, float points) =>
-        Find(foeRewardScoreEffectControllers, lane)?.Show(state, streak, points);
+        Take(foeRewardScoreEffectControllers, lane)?.Show(state, streak, points);
 
-    private static T? Find<T>(List<T> popups, int lane)
-        where T : ScorePopup => popups.Find(one => one.lane == lane);
+    /// <summary>Only the newest is seen.</summary>
+    private static T? Take<T>(List<T> popups, int lane)
+        where T : ScorePopup
+    {
+        Clear(popups);
+        return popups.Find(one => one.lane == lane);
+    }
+
+    private static void Clear<T>(List<T> popups)
+        where T : ScorePopup
+    {
+        foreach (var one in popups)
+            one.Hide();
+    }
 
     private static RewardScoreEffectController AddReward(
-        GameObject parent,
+        GameObject theatre,
         int lane,
-        float x,
-        float y
+        Vector2 position
     )
     {
-        var place = AddPlace(parent, x, y);
+        var place = AddPlace(theatre, position);
         var state = place.AddLabel("", Words, 150, 0.5f);
         state.Rectangle.AnchoredPosition = new(0, 28);
         return place.Add(
@@ -68,11 +89,11 @@ public sealed class TapScoreCenterController : Component
     }
 
     /// <summary>What jumps lies in something that stays.</summary>
-    private static GameObject AddPlace(GameObject parent, float x, float y)
+    private static GameObject AddPlace(GameObject theatre, Vector2 position)
     {
-        var place = new GameObject("place", parent).Add<Rectangle>();
+        var place = new GameObject("place", theatre).Add<Rectangle>();
         place.SizeOffset = default;
-        place.AnchoredPosition = new(x, y);
+        place.AnchoredPosition = position;
         var popup = new GameObject("points", place.GameObject);
         popup.Add<Rectangle>().SizeOffset = default;
         return popup;

@@ -1,0 +1,78 @@
+using System.Globalization;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>Tells how both sides of a battle do. Where others pause, one can only leave.</summary>
+public sealed class BattleGameUI : GameUI
+{
+    public Label? songName;
+
+    /// <summary>The foe; the player has <see cref="GameUI.textInfo"/>.</summary>
+    public Label? battleTextInfo;
+
+    private static BattleGameConfiguration Battle => BattleGameConfiguration.Instance;
+
+    public override void UpdateScoreInfo()
+    {
+        if (Game is not BattleGameController { foeGamePlay: { } foe } game)
+            return;
+        songName?.Text = LevelController.ins?.GetCurrentSong()?.songName ?? "";
+        Tell(textInfo, Battle.Player.name, game);
+        Tell(battleTextInfo, foe.Foe.name, foe);
+    }
+
+    public void OnPauseScreenPlay() => ShowExitBattleConfirmPopup();
+
+    /// <summary>The song goes on meanwhile.</summary>
+    public void ShowExitBattleConfirmPopup()
+    {
+        var popup = CommonPopup.ins;
+        popup.Show(
+            "Exit Battle?".Translated(),
+            (
+                Battle.IsInvitationMatch
+                    ? "Leave your friend alone. Are you sure?"
+                    : "You will lose crowns if you exit during battle. Are you sure?"
+            ).Translated(),
+            "EXIT".Translated(),
+            () =>
+            {
+                popup.Hide();
+                (Game as BattleGameController)?.QuitBattleWithPenalty();
+            },
+            "CANCEL".Translated(),
+            popup.Hide,
+            close: true
+        );
+    }
+
+    /// <summary>Against others, the battle itself knows what to do.</summary>
+    protected override void OnApplicationPaused()
+    {
+        if (Battle.IsTrainingMatch)
+            base.OnApplicationPaused();
+    }
+
+    protected override void OnApplicationResumed()
+    {
+        if (Battle.IsTrainingMatch)
+            base.OnApplicationResumed();
+    }
+
+    private static void Tell(Label? label, string name, IGameScoreCounter side) =>
+        label?.Text = string.Format(
+            CultureInfo.InvariantCulture,
+            "{0}\nAccuracy:{1:F2}%".Translated(),
+            name,
+            side.Accuracy
+        );
+}

@@ -1,0 +1,90 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Notes.Scores;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>
+/// What lies over a battle: a sign for each side, their shares on the cloth, and emojis. All of it is at home on the stage,
+/// where it hides no note and takes no press from the lanes.
+/// </summary>
+internal static class BattleHud
+{
+    private const float SignWidth = 196;
+
+    /// <summary>From the middle of the stage to over the player's singer; the foe's stands opposite.</summary>
+    private static readonly Vector2 OverSinger = new(145, -10);
+
+    public static void Add(BattleGameController game)
+    {
+        var canvas = Screens.AddCanvas("Hud");
+        GameObject.Build("hud", canvas, owner => Build(owner, canvas.SafeArea(), game));
+    }
+
+    private static void Build(GameObject owner, GameObject screen, BattleGameController game)
+    {
+        owner.Add<Rectangle>().Fill();
+        var theatre = PlayingHud.AddTheatre(owner, isBelow: false);
+        game.timeBar = LampTimeBar.Add(theatre);
+        var hud = new BattleGameUI
+        {
+            hudContainer = owner.Transform,
+            battleTextInfo = AddSign(theatre, Anchor.TopLeft),
+            textInfo = AddSign(theatre, Anchor.TopRight),
+            songName = AddSongName(theatre),
+            cloth = owner.AddPiece("cloth", new(0, Cloth.Height), new Cloth()).Rectangle,
+        };
+        PlayingHud.PlaceCloth(hud.cloth, game);
+        game.healthBar = BattleHealthLook.Add(owner);
+        PlayingHud.PlaceCloth(game.healthBar.Transform.Rectangle!, game);
+        game.tapScoreCenterController = TapScoreCenterController.Add(
+            theatre,
+            player: OverSinger,
+            foe: OverSinger with
+            {
+                X = -OverSinger.X,
+            }
+        );
+        game.foeEmojiController = theatre.AddFoeEmojis();
+        game.playerEmojiController = theatre.AddPlayerEmojis();
+        hud.listStartGame =
+        [
+            game.timeBar.GameObject,
+            game.healthBar.GameObject,
+            ComboCounter.Add(screen, game),
+        ];
+        CountdownLook.Add(screen, hud);
+        hud.buttonPause = screen.AddExit(hud).TakesBackKey().GameObject;
+        BattleNotices.Add(game, hud);
+        game.battleResult = BattleEndLook.AddResult(Outcome.Win, game.GotoBattleScene);
+        game.battleDrawResult = BattleEndLook.AddResult(Outcome.Draw, game.GotoBattleScene);
+        game.battleLoseResult = BattleEndLook.AddLoss(game.GotoBattleScene);
+        game.gameUI = owner.Add(hud);
+    }
+
+    /// <summary>Nobody can pause a battle: the button in the middle leads out of it.</summary>
+    internal static Button AddExit(this GameObject screen, BattleGameUI hud)
+    {
+        var exit = screen.AddIconButton(Icon.Exit, Skin.Paper).At(Anchor.Bottom, 0, 18);
+        exit.Clicked.Bind(hud.OnPauseScreenPlay);
+        return exit;
+    }
+
+    private static Label AddSign(GameObject theatre, Vector2 corner)
+    {
+        var sign = theatre.AddScoreSign("", SignWidth).At(corner, 14, 34);
+        return sign.GameObject.InChildren<Label>(includeInactive: true)!;
+    }
+
+    private static Label AddSongName(GameObject theatre)
+    {
+        var tag = theatre.AddPiece("song", new(192, 34), new Sheet(Skin.Night, Lift: 7));
+        return tag.At(Anchor.Top, 0, 42).GameObject.AddLabel("", new(18, Palette.Paper), 168, 0.5f);
+    }
+}

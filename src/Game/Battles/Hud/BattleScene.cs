@@ -1,0 +1,30 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Gameplay.Playfield;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>The scene in which a battle is sung. Who meets whom is in the <see cref="Online.BattleGameConfiguration"/>.</summary>
+public static class BattleScene
+{
+    public static readonly SceneDefinition Definition = new(
+        SceneController.SCENE_GAME_BATTLE,
+        Build,
+        Prepare: SongReading.Run
+    );
+
+    private static void Build(Scene scene)
+    {
+        var game = new BattleGameController();
+        GameScene.Build(
+            game,
+            root =>
+            {
+                RestingLanes.Add(root, LaneTemplate.Places, isRising: false);
+                game.timerController = root.Add<TimerController>();
+                BattleHud.Add(game);
+            }
+        );
+    }
+}

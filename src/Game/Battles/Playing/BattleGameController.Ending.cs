@@ -1,0 +1,203 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>From the last note to who has won, and what that is worth.</summary>
+public sealed partial class BattleGameController
+{
+    public BattleResult battleResult = null!;
+    public BattleResult battleDrawResult = null!;
+    public BattleLoseResult battleLoseResult = null!;
+
+    private OneShotTimer? endSongTimer;
+
+    /// <summary>The battle is decided, or was given up: it counts once.</summary>
+    private bool isOver;
+
+    /// <summary>There are trophies to win and to lose.</summary>
+    private static bool IsRanked =>
+        Battle.IsTrophyMatch && !Battle.IsTrainingMatch && Server != null;
+
+    /// <summary>A foe on another device may still have notes to sing: he gets a moment.</summary>
+    public override void EndSong()
+    {
+        if (isOver)
+            return;
+        isOver = true;
+        musicController?.PauseMusic();
+        AdsManager.ins?.showBannerView(checkInGame: true);
+        gameState = GameState.PRE_GAME_OVER;
+        PlayedBattleSongs.MarkPlayed(songID);
+        LogSide("player", this);
+        LogSide("foe", foeGamePlay);
+        if (IsLive && MatchMaking is { } match)
+        {
+            match.BattleFinished += OnBattleFinished;
+            match.FinishGame(Battle.Room.gameId, Battle.Foe!.Id, Battle.Player.playerId);
+            endSongTimer!.Run();
+        }
+        else
+            OnBattleFinished();
+    }
+
+    public void OnEndGame() => EndSong();
+
+    /// <summary>Back to where players meet.</summary>
+    public void GotoBattleScene()
+    {
+        isOver = true;
+        musicController?.PauseMusic();
+        gameState = GameState.PRE_GAME_OVER;
+        AudioManager2.Instance.StopBGM();
+        LoadScene(SCENE_BATTLE);
+    }
+
+    public override void DebugGameOver()
+    {
+        if (!LocalProgressStore.isDebugMode)
+            return;
+        DebugLog.Log("BattleGameController.DebugGameOver: Forcing player to lose");
+        for (int i = 0; i < Math.Max(100, TotalNotes); i++)
+            battleStatistics.RecordPlayerMiss(-1, 1);
+        UpdateHealthBar();
+        if (isOver)
+            return;
+        DebugLog.Log("BattleGameController.DebugGameOver: Forcing EndSong");
+        EndSong();
+    }
+
+    private static void LogSide(string name, IGameScoreCounter side) =>
+        Log.Info(
+            $"result {name}: {side.Hit}, missed note: {side.Miss}, {side.TotalNotes}, reward: {side.RewardScore}"
+        );
+
+    private void OnBattleFinished()
+    {
+        endSongTimer?.Pause();
+        UnsubscribeMatchEvents();
+        gameUI!.ShowResultScreen();
+        float accuracy = TotalNotes == 0 ? 1 : 1 - Miss / (float)TotalNotes;
+        switch (battleStatistics.EvaluateOutcome())
+        {
+            case BattleOutcome.WIN when IsRanked:
+                SendWinSongRequest(accuracy);
+                break;
+            case BattleOutcome.WIN:
+                ShowWinResult(trophies: 0, coins: 0, coinBonus: 0);
+                break;
+            case BattleOutcome.DRAW:
+                Server?.SaveSong(BuildSongTrophy(accuracy));
+                Show(battleDrawResult, trophies: 0, coins: 0, coinBonus: 0);
+                break;
+            case BattleOutcome.LOSE when IsRanked:
+                SendLoseSongRequest(accuracy);
+                break;
+            default:
+                ShowLoseResult(trophies: 0);
+                break;
+        }
+    }
+
+    private void SendWinSongRequest(float accuracy)
+    {
+        Log.Info("Battle - SendWinSongRequest");
+        Server!.WinSong(
+            BuildSongTrophy(accuracy),
+            answer =>
+            {
+                ReportResult("Win", accuracy);
+                var trophies = TakeTrophies(answer);
+                trophies.Coin += GameConfig.Online.WIN_SONG_COIN;
+                ShowWinResult(answer.changedTrophy, trophies.Coin, GameConfig.Online.WIN_SONG_COIN);
+            },
+            GotoBattleScene
+        );
+    }
+
+    private void SendLoseSongRequest(float accuracy)
+    {
+        var song = BuildSongTrophy(accuracy);
+        Server!.LoseSong(
+            song,
+            answer =>
+            {
+                ReportResult("Lose", accuracy);
+                TakeTrophies(answer);
+                ShowLoseResult(Math.Abs(answer.changedTrophy));
+            },
+            () =>
+            {
+                SaveUnsentLoss(song);
+                GotoBattleScene();
+            }
+        );
+    }
+
+    private static PlayerTrophy TakeTrophies(BattleResultResponse answer)
+    {
+        var trophies = Battle.Player.playerTrophy ??= new PlayerTrophy();
+        trophies.totalTrophy = answer.totalTrophy;
+        Battle.Player.level = answer.level;
+        return trophies;
+    }
+
+    private void ReportResult(string result, float accuracy)
+    {
+        int trophies = Battle.Player.TotalTrophy;
+        var analytics = AnalyticsService.Instance;
+        analytics.SendDesignEvent($"BattleGameController:{songID}:{result}", accuracy);
+        analytics.SendDesignEvent($"BattleGameController:{trophies}:{songID}_{result}", accuracy);
+    }
+
+    /// <summary>How the player did, in a form that others can play against later.</summary>
+    private SongTrophy BuildSongTrophy(float accuracy) =>
+        new()
+        {
+            playerId = Battle.Player.playerId,
+            songId = songID,
+            accuracy = accuracy,
+            character = Battle.IsSwapCharacter,
+            difficulty = Battle.GetFoeDifficulty(),
+            noteMilestones = [.. battleStatistics.noteMilestones],
+            recordingNotes = [.. battleStatistics.recordingNotes],
+            health = battleStatistics.GetFinalHealthRate(),
+        };
+
+    private void ShowWinResult(int trophies, int coins, int coinBonus) =>
+        Show(battleResult, trophies, coins, coinBonus);
+
+    private void Show(BattleResult screen, int trophies, int coins, int coinBonus) =>
+        screen
+            .OrNone()
+            ?.Show(
+                trophies,
+                battleStatistics.GetFinalHealthRate(),
+                Accuracy,
+                foeGamePlay.Accuracy,
+                coins,
+                coinBonus,
+                foeGamePlay.PerfectAccuracy,
+                PerfectAccuracy
+            );
+
+    private void ShowLoseResult(int trophies) =>
+        battleLoseResult
+            .OrNone()
+            ?.Show(
+                trophies,
+                battleStatistics.GetFinalHealthRate(),
+                Accuracy,
+                foeGamePlay.Accuracy,
+                foeGamePlay.PerfectAccuracy,
+                PerfectAccuracy
+            );
+}

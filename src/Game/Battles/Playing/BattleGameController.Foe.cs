@@ -1,0 +1,111 @@
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Profile.Stores;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>What two players on two devices tell each other.</summary>
+public sealed partial class BattleGameController
+{
+    private const int HundredthsOfAPercent = 100;
+
+    private static string CharacterId =>
+        Player.FavoriteCharacter is { Length: > 0 } chosen
+            ? chosen
+            : PlayerDataStorage.DefaultBoyfriendId;
+
+    private void SubscribeMatchEvents()
+    {
+        readyTimer = AddTimer(ReadyTimeout, EndWithoutFoe);
+        foePauseTimer = AddTimer(
+            GameConfig.Online.FOE_PAUSE_GAME_TIMEOUT_SECONDS,
+            OnFoePauseGameTimeout
+        );
+        endSongTimer = AddTimer(GameConfig.Online.END_SONG_TIMEOUT_SECONDS, OnBattleFinished);
+        if (MatchMaking is not { } match)
+            return;
+        match.ListenInGame(Battle.Room.gameId, Battle.Foe!.Id);
+        match.FoeScoreUpdated += OnUpdateScoreFromCloud;
+        match.FoeEmoji += foeEmojiController.ShowEmoji;
+        match.FoeQuit += OnFoeQuitGame;
+        match.FoePaused += OnFoePauseGame;
+        match.FoeResumed += OnFoeResumeGame;
+        match.FoeReady += OnFoeReadyToStartGame;
+    }
+
+    /// <summary>The service outlives the scene.</summary>
+    private void UnsubscribeMatchEvents()
+    {
+        if (MatchMaking is not { } match)
+            return;
+        match.FoeScoreUpdated -= OnUpdateScoreFromCloud;
+        match.FoeEmoji -= foeEmojiController.ShowEmoji;
+        match.FoeQuit -= OnFoeQuitGame;
+        match.FoePaused -= OnFoePauseGame;
+        match.FoeResumed -= OnFoeResumeGame;
+        match.FoeReady -= OnFoeReadyToStartGame;
+        match.BattleFinished -= OnBattleFinished;
+    }
+
+    private void SendPlayerScore()
+    {
+        if (!IsLive)
+            return;
+        Battle.Player.RefreshFavoriteCharacter();
+        MatchMaking?.UpdateScore(
+            Battle.Room.gameId,
+            Battle.Player.playerId,
+            new UpdatingPlayerScoreRequest
+            {
+                totalHit = Hit,
+                totalMiss = Miss,
+                accuracy = (int)(Accuracy * HundredthsOfAPercent),
+                totalPerfect = Perfect,
+                totalRewardScore = RewardScore,
+                characterId = CharacterId,
+            }
+        );
+    }
+
+    /// <summary>The first message tells whom the player sings with.</summary>
+    private void SendCharacterInfo()
+    {
+        DebugLog.Log("SendCharacterInfo: Sending character ID: " + CharacterId);
+        SendPlayerScore();
+    }
+
+    private void OnUpdateScoreFromCloud(UpdatingFoeScoreResponse score)
+    {
+        if (foeGamePlay is not LiveFoeGamePlay live)
+            return;
+        live.Hit = score.totalHit;
+        live.Miss = score.totalMiss;
+        live.accuracyOverride = Math.Clamp(score.accuracy / (float)HundredthsOfAPercent, 0, 100);
+        live.Perfect = score.totalPerfect;
+        live.TotalPlayedNotesNotCombined = Math.Max(
+            live.TotalPlayedNotesNotCombined,
+            score.totalHit + score.totalMiss
+        );
+        live.RewardScore = score.totalRewardScore;
+        UpdateHealthBar();
+        gameUI!.UpdateScoreInfo();
+        NoteCharacter(live.Foe, score.characterId);
+    }
+
+    /// <summary>Whoever stands on the stage already stays there.</summary>
+    private static void NoteCharacter(BaseUser foe, string id)
+    {
+        if (id == "")
+        {
+            DebugLog.Log("OnUpdateScoreFromCloud: No character ID received from opponent");
+            return;
+        }
+        if (foe.favoriteCharacter == id)
+            return;
+        DebugLog.Log(
+            $"OnUpdateScoreFromCloud: Updating opponent's character from {foe.favoriteCharacter} to {id}"
+        );
+        foe.favoriteCharacter = id;
+    }
+}

@@ -1,0 +1,152 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>
+/// What leaving costs. Where the server cannot take the crowns at once, the lobby does so on the next visit. Who plays with a
+/// friend may go at any time.
+/// </summary>
+public sealed partial class BattleGameController
+{
+    private const int LeastPenalty = 5;
+
+    private static IPlayerDataStorage Storage => LocalStoreHub.Instance.GetPlayerDataStorage();
+
+    private static int Penalty =>
+        GameConfig.Online.QUIT_GAME_CROWN_PENALTY is >= 1 and var crowns ? crowns : LeastPenalty;
+
+    /// <summary>Empty unless somebody plays on another device.</summary>
+    private static string RoomId => IsLive ? Battle.Room.gameId : "";
+
+    /// <summary>The player has asked to leave, and knows what it costs.</summary>
+    public void QuitBattleWithPenalty()
+    {
+        if (!isOver)
+        {
+            if (!Battle.IsInvitationMatch)
+            {
+                Server?.LoseSong(BuildPenaltyTrophy(), null, null);
+                Storage.SaveAbandonedGame(RoomId, Penalty, songID);
+            }
+            TellQuit();
+        }
+        GotoBattleScene();
+    }
+
+    /// <summary>Gives up a battle that cannot go on. The player hears what it has cost.</summary>
+    public void QuitLiveGame()
+    {
+        var room = RoomId;
+        if (!Battle.IsInvitationMatch)
+            Server?.LoseSong(BuildPenaltyTrophy(), OnCrownsTaken, () => RememberPenalty(room));
+        TellQuit();
+    }
+
+    protected override void OnDestroyed()
+    {
+        DebugLog.Log("BattleGameController destroyed: " + gameState);
+        UnsubscribeMatchEvents();
+        if (gameState is GameState.PLAYING or GameState.PAUSE)
+            Abandon();
+        base.OnDestroyed();
+    }
+
+    private static string MakeGameId(string kind) =>
+        $"{kind}_{Battle.Player.playerId}_{GameTimeUtils.Now.Ticks}";
+
+    private void Abandon()
+    {
+        if (Battle.IsInvitationMatch)
+            DebugLog.Log("Player quit invitation match - no crown penalty applied.");
+        else
+        {
+            Server?.LoseSong(BuildPenaltyTrophy(), null, null);
+            SaveAbandonedGame();
+        }
+        Server?.Statement.OutOfMatch();
+    }
+
+    private static void TellQuit()
+    {
+        bool isFree = Battle.IsInvitationMatch;
+        if (RoomId == "")
+        {
+            DebugLog.Log(
+                isFree
+                    ? "Player quit invitation match - no crown penalty applied."
+                    : "Player quit game against FakeFoe. Crown penalty applied."
+            );
+            return;
+        }
+        MatchMaking?.QuitGame(RoomId, Battle.Player.playerId);
+        DebugLog.Log(
+            isFree
+                ? $"Player quit live invitation match: {RoomId}. No crown penalty applied."
+                : $"Player quit live game: {RoomId}. Crown penalty applied."
+        );
+    }
+
+    /// <summary>What was noted for the lobby when the player went away is settled with it.</summary>
+    private static void OnCrownsTaken(BattleResultResponse answer)
+    {
+        TakeTrophies(answer);
+        Storage.ClearAbandonedGame();
+        int crowns = Math.Abs(answer.changedTrophy);
+        ToastManager.Instance.showToast(
+            string.Format(
+                "You left a multiplayer game. {0} crowns have been deducted.".Translated(),
+                crowns
+            )
+        );
+        DebugLog.Log($"Applied crown penalty of {crowns}. New trophy count: {answer.totalTrophy}");
+    }
+
+    private static void RememberPenalty(string room)
+    {
+        if (room == "")
+        {
+            DebugLog.Log(
+                "Failed to apply crown penalty immediately and no gameId to save for next login."
+            );
+            return;
+        }
+        Storage.SaveAbandonedGame(room, Penalty, "");
+        DebugLog.Log("Failed to apply crown penalty immediately. Will apply on next login.");
+    }
+
+    private void SaveAbandonedGame() =>
+        Storage.SaveAbandonedGame(IsLive ? RoomId : MakeGameId("fakefoe"), Penalty, songID);
+
+    private static void SaveUnsentLoss(SongTrophy song)
+    {
+        if (Battle.IsInvitationMatch)
+        {
+            DebugLog.Log(
+                "Failed to send lose song request for invitation match - no crown penalty will be applied."
+            );
+            return;
+        }
+        var id = MakeGameId("lose");
+        Storage.SaveAbandonedGame(id, Penalty, song.songId);
+        DebugLog.Log(
+            $"Failed to send lose song request. Saved game information for next login: {id}, song: {song.songId}, penalty: {Penalty}"
+        );
+    }
+
+    private SongTrophy BuildPenaltyTrophy() =>
+        new()
+        {
+            playerId = Battle.Player.playerId,
+            songId = songID,
+            character = Battle.IsSwapCharacter,
+            difficulty = Battle.GetFoeDifficulty(),
+        };
+}

@@ -1,0 +1,49 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>Both players bring whom they sing with. For those who have chosen nobody, the song's own singers stand in.</summary>
+public sealed partial class BattleGameController
+{
+    /// <summary>The player has the opponent's place on the stage.</summary>
+    private static bool IsSwapped => Battle.IsSwapCharacter == 1;
+
+    private static string FoesCharacter =>
+        Battle.Foe is { IsSelectedCharacter: true } foe ? foe.favoriteCharacter : "";
+
+    public override IEnumerator LoadMyPlayer(MapData? donor) =>
+        Battle.IsTrainingMatch
+            ? base.LoadMyPlayer(donor)
+            : LoadSinger(
+                CharacterType.Boyfriend,
+                IsSwapped ? FoesCharacter : Player.FavoriteCharacter
+            );
+
+    public override IEnumerator LoadOPPlayer(MapData? donor) =>
+        Battle.IsTrainingMatch
+            ? base.LoadOPPlayer(donor)
+            : LoadSinger(
+                CharacterType.Opponent,
+                IsSwapped ? Player.FavoriteCharacter : FoesCharacter
+            );
+
+    /// <param name="id">Empty for the song's own singer.</param>
+    private IEnumerator LoadSinger(CharacterType place, string id)
+    {
+        if (InPlace(place).OrNone() is not { } present)
+            yield break;
+        if (id != "" && mapData!.isAllowChangeCharacter && mapData.IsValidCharacterFormat(present))
+        {
+            var chosen = SelectedCharacterResource.Instance.GetBoyfriend(id);
+            foreach (var step in chosen.Load(this).Steps())
+                if (step is not LoadedObjectResult { Object: Character found })
+                    yield return step;
+                else if (mapData.IsValidCharacterFormat(found))
+                    yield return Install(found.GameObject, place, chosen);
+        }
+        InPlace(place).OrNone()?.GameObject.SetActive(true);
+    }
+}

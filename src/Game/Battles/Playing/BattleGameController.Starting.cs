@@ -1,0 +1,64 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>Two players begin together: whoever is ready first waits for the other.</summary>
+public sealed partial class BattleGameController
+{
+    /// <summary>In seconds. A foe who is not ready by then does not come any more.</summary>
+    private const float ReadyTimeout = 60;
+
+    public GameObject waitingForOpponentText = null!;
+
+    private bool isPlayerReady;
+    private bool isFoeReady;
+
+    /// <summary>Only who trains has time for what the stage shows before a song.</summary>
+    public override IEnumerator StartSongIntro() =>
+        Battle.IsTrainingMatch ? base.StartSongIntro() : PassOverIntro();
+
+    public override void OnStartAnimationFinished()
+    {
+        if (!IsLive)
+        {
+            StartOnlineGame();
+            return;
+        }
+        DebugLog.Log("BattleGameController.StartAnimationEnd: Sending ready to start event");
+        isPlayerReady = true;
+        waitingForOpponentText.SetActive(!isFoeReady);
+        readyTimer!.Run();
+        CheckStartGame();
+    }
+
+    private IEnumerator PassOverIntro()
+    {
+        foreach (var one in startAnimations ?? [])
+            one.OrNone()?.SetActive(false);
+        OnStartAnimationFinished();
+        yield return null;
+    }
+
+    private void OnFoeReadyToStartGame()
+    {
+        DebugLog.Log("BattleGameController.OnFoeReadyToStartGame: Opponent is ready to start");
+        isFoeReady = true;
+        waitingForOpponentText.SetActive(false);
+        CheckStartGame();
+    }
+
+    private void CheckStartGame()
+    {
+        if (!isPlayerReady || !isFoeReady || isOver)
+            return;
+        DebugLog.Log("BattleGameController.CheckStartGame: Both players are ready, starting game");
+        StartOnlineGame();
+    }
+
+    private void StartOnlineGame()
+    {
+        readyTimer?.Pause();
+        base.OnStartAnimationFinished();
+    }
+}

@@ -1,0 +1,148 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes.Scores;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>
+/// Song against song: the player sings one part, a foe the other. What both hit and miss moves one health, and whoever has
+/// more of it at the end has won. Nobody can lose before, nobody can pause, and leaving costs crowns.
+/// </summary>
+public sealed partial class BattleGameController : GameController
+{
+    private const float FadeTime = 0.5f;
+
+    public TapScoreCenterController tapScoreCenterController = null!;
+    public TimerController timerController = null!;
+    internal EmojiCollectionController foeEmojiController = null!;
+    internal EmojiCollectionController playerEmojiController = null!;
+
+    internal FoeGamePlay foeGamePlay = null!;
+    internal BattleStatistics battleStatistics = null!;
+    private SongDetail songDetail = null!;
+
+    private static BattleGameConfiguration Battle => BattleGameConfiguration.Instance;
+
+    /// <summary>None while online mode is off: then nothing is won or lost but the battle itself.</summary>
+    private static IApplicationServer? Server => ApplicationMonoServer.Instance?.Server;
+
+    private static IMatchMakingService? MatchMaking => Server?.MatchMaking;
+
+    /// <summary>Somebody plays on another device.</summary>
+    private static bool IsLive => Battle.Foe is FoundMatchInfo;
+
+    public override void OnMapDataLoaded()
+    {
+        songDetail = musicController!.GetSongDetail(
+            IsOnOtherSide,
+            boxSpeed,
+            mapData!.noteMappingData,
+            spacing.minTimeBetweenTwoNote,
+            spacing.minTimeBetweenTwoSpecialNote
+        );
+        Log.Info(
+            $"SONG DETAIL: {songDetail.TotalPlayerNotes}, {songDetail.TotalPlayerUncombinedNotes}, "
+                + $"{songDetail.TotalFoeNotes}, {songDetail.TotalFoeUncombinedNotes}, box speed: {boxSpeed}"
+        );
+        TotalNotes = songDetail.TotalPlayerNotes;
+        TotalUncombinedNotes = songDetail.TotalPlayerUncombinedNotes;
+        foeGamePlay.TotalNotes = songDetail.TotalFoeNotes;
+        foeGamePlay.TotalUncombinedNotes = songDetail.TotalFoeUncombinedNotes;
+        UpdateHealthBar();
+        gameUI!.UpdateScoreInfo();
+        foreach (var icon in new[] { healthBar!.myIcon!, healthBar.opIcon! })
+            musicController.Add(icon.GameObject);
+        MatchMaking?.SendReadyToStartGame(Battle.Room.gameId, Battle.Player.playerId);
+    }
+
+    /// <summary>Both sing at the speed of the song, whatever the player likes elsewhere.</summary>
+    public override void resetSpeed()
+    {
+        var level = LevelController.ins;
+        float multiple = level?.GetCurrentSong()?.GetSpeedMultiple(level.gameDifficultMode) ?? 1;
+        ChangeSpeed(
+            (GameConfig.DEFAULT_BOX_SPEED + (musicController?.levelData?.offsetSpeed ?? 0))
+                * multiple
+        );
+    }
+
+    /// <summary>Where one side of the song has nothing to sing, both sing the same.</summary>
+    public override void GenerateNextNotes(bool mirror) =>
+        base.GenerateNextNotes(songDetail.GenerateSameNote);
+
+    public override GameObject GetBoxFromPool(
+        float length,
+        int noteId,
+        string noteTag,
+        bool isPlayer
+    )
+    {
+        var box = base.GetBoxFromPool(length, noteId, noteTag, isPlayer);
+        box.Get<Notes.BoxBase>()!.isBattleBox = true;
+        return box;
+    }
+
+    /// <summary>A bar that the player or the stage brings shows the shares too.</summary>
+    public override void ReplaceHealthBar(GameObject bar)
+    {
+        bar.BecomeBattleBar((BattleHealthBar)healthBar!);
+        base.ReplaceHealthBar(bar);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        // Whoever comes here without a foe finds one to train with.
+        if (Battle.Foe is not (FakeFoe or FoundMatchInfo))
+            Battle.Foe = MakeTrainer();
+        Battle.Player.RefreshFavoriteCharacter();
+        DebugLog.Log("Favorite character: " + Battle.Player.favoriteCharacter);
+        playerEmojiController.GameObject.SetActive(!Battle.IsTrainingMatch);
+        foeGamePlay = Battle.Foe switch
+        {
+            FoundMatchInfo live => new LiveFoeGamePlay(live),
+            var recorded => new FakeFoeGamePlay((FakeFoe)recorded),
+        };
+        battleStatistics = new BattleStatistics(foeGamePlay, this);
+        if (IsLive)
+            SubscribeMatchEvents();
+        base.OnFirstFrame();
+        AdsManager.ins?.hideBannerView(force: true);
+        AlphaLoading.Instance.EndLoading(FadeTime);
+        if (IsLive)
+            SendCharacterInfo();
+    }
+
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (battleStatistics.PickFoeEmoji() is not NoEmojiReaction and var reaction)
+            foeEmojiController.ShowEmoji(reaction.emojiName);
+    }
+
+    private static TrainerFoe MakeTrainer()
+    {
+        var level = LevelController.ins;
+        return TrainerFoe.Create(
+            level?.GetCurrentSong() ?? new Song(),
+            level?.gameDifficultMode ?? GameDifficulty.normal,
+            level?.isSwapCharacter == true
+        );
+    }
+
+    private OneShotTimer AddTimer(float seconds, TimeOutHandler onTimeOut)
+    {
+        var timer = new OneShotTimer(seconds);
+        timer.onTimeOut += onTimeOut;
+        timerController.AddTimer(timer);
+        return timer;
+    }
+}

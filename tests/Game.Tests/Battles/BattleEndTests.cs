@@ -1,0 +1,90 @@
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Tests.Battles;
+
+/// <summary>What a battle is worth, and what it costs to leave one.</summary>
+public sealed class BattleEndTests : BattleTest
+{
+    private const string Abandoned = "AbandonedGameIdKey";
+    private const string Penalty = "AbandonedGameCrownPenaltyKey";
+
+    [Fact]
+    public void PaysForAVictoryInTrophiesAndCoins()
+    {
+        LocalProgressStore.SetPlayerCoin(50);
+        Begin(Recorded());
+        Game.foeGamePlay.Miss = 10;
+        Referee.Answer = new BattleResultResponse
+        {
+            totalTrophy = 72,
+            changedTrophy = 12,
+            level = 3,
+        };
+        Game.EndSong();
+        Assert.Single(Referee.Won);
+        Assert.Equal((72, 3), (Battle.Player.TotalTrophy, Battle.Player.level));
+        Assert.Equal(50 + GameConfig.Online.WIN_SONG_COIN, LocalProgressStore.GetPlayerCoin());
+        Driver.See("+12", 10);
+    }
+
+    /// <summary>The loss is not forgotten: the lobby settles it.</summary>
+    [Fact]
+    public void RemembersALossThatTheServerDoesNotTake()
+    {
+        Begin(Recorded());
+        Game.MissNote(1, 0, 1, 1, "");
+        Referee.Answer = null;
+        Game.EndSong();
+        Driver.Scene(SceneController.SCENE_BATTLE, 5);
+        Assert.StartsWith("lose_", Driver.World.Preferences.GetText(Abandoned));
+        Assert.Equal(
+            ("marrowbeat", 10),
+            (
+                Driver.World.Preferences.GetText("AbandonedGameSongIdKey"),
+                Driver.World.Preferences.GetInt(Penalty)
+            )
+        );
+        Assert.Single(Referee.Lost);
+    }
+
+    [Fact]
+    public void SavesADrawAndPaysNothing()
+    {
+        Begin(Recorded());
+        Game.EndSong();
+        Assert.Equal(0.5f, Assert.Single(Referee.Saved).health);
+        Assert.Empty(Referee.Won);
+    }
+
+    /// <summary>Who just closes the window leaves too.</summary>
+    [Theory]
+    [InlineData(false, 10, 10)]
+    [InlineData(false, 0, 5)]
+    [InlineData(true, 10, 0)]
+    public void CostsCrownsToLeaveUnlessAFriendIsTheFoe(bool isFriend, int crowns, int cost)
+    {
+        GameConfig.Online.QUIT_GAME_CROWN_PENALTY = crowns;
+        Begin(Recorded());
+        Battle.IsInvitationMatch = isFriend;
+        Driver.Open(SceneController.SCENE_HOME);
+        Driver.Wait(0.2);
+        Assert.Equal(cost, Driver.World.Preferences.GetInt(Penalty));
+        Assert.Equal(isFriend ? 0 : 1, Referee.Lost.Count);
+        Assert.Equal(!isFriend, Driver.World.Preferences.GetText(Abandoned).StartsWith("fakefoe_"));
+    }
+
+    [Fact]
+    public void TrainsWithoutAServer()
+    {
+        ApplicationMonoServer.Instance!.Server = null;
+        GameConfig.IS_ENABLE_ONLINE_MODE = 0;
+        Begin(new TrainerFoe { name = "Trainer" });
+        Game.foeGamePlay.Miss = 10;
+        Game.EndSong();
+        Driver.Wait(1);
+        Assert.Equal(SceneController.SCENE_GAME_BATTLE, Driver.World.Scenes.Active.Name);
+    }
+}

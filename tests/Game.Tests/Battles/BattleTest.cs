@@ -1,0 +1,67 @@
+using Lanternfall.Driving;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Battles;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Tests.Gameplay;
+
+namespace Lanternfall.Game.Tests.Battles;
+
+/// <summary>A battle on its own stage, with a server and a rival that do what the test says.</summary>
+public abstract class BattleTest : SongTest
+{
+    private protected Rival Rival { get; } = new();
+    private protected Referee Referee { get; }
+
+    protected BattleTest()
+    {
+        Driver.Frame();
+        // The first song of a new player is the lesson.
+        LocalProgressStore.isTutorialGame = false;
+        Referee = new Referee(Rival);
+        GameConfig.IS_ENABLE_ONLINE_MODE = 1;
+        ApplicationMonoServer.Instance!.Server = Referee;
+    }
+
+    protected static new BattleGameController Game => (BattleGameController)SongTest.Game;
+    protected static BattleGameConfiguration Battle => BattleGameConfiguration.Instance;
+
+    /// <summary>Hits whatever it is asked to, at every note.</summary>
+    protected static FakeFoe Recorded(float accuracy = 0.9f) =>
+        new() { name = "Marigold", touchAccuracy = accuracy };
+
+    protected static FoundMatchInfo Live() => new() { id = "rival", name = "Marigold" };
+
+    /// <summary>Opens the battle; its song may still load.</summary>
+    protected void Meet(BaseUser foe, string song = "marrowbeat")
+    {
+        Driver.Choose(song, GameDifficulty.normal, GameMode.Online);
+        Battle.Foe = foe;
+        Battle.Room = new MatchRoom { gameId = foe is FoundMatchInfo ? "room" : "" };
+        Driver.Open(SceneController.SCENE_GAME_BATTLE);
+    }
+
+    /// <summary>Waits until the notes set out.</summary>
+    protected void Begin(BaseUser foe, string song = "marrowbeat")
+    {
+        Meet(foe, song);
+        Rival.BeReady();
+        Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
+    }
+
+    protected void PlayToTheEnd()
+    {
+        Driver.Auto(true);
+        Driver.WaitFor(() => Game.gameState == GameState.PRE_GAME_OVER, "the end of the song", 200);
+        Driver.Auto(false);
+    }
+
+    public override void Dispose()
+    {
+        Driver.Auto(false);
+        base.Dispose();
+    }
+}

@@ -1,0 +1,189 @@
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Tests.Battles;
+
+/// <summary>Somebody plays on another device, and may do anything at any time.</summary>
+public sealed class LiveBattleTests : BattleTest
+{
+    private const string Abandoned = "AbandonedGameIdKey";
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void BeginsWhenBothAreReady(bool isRivalFirst)
+    {
+        Meet(Live());
+        if (isRivalFirst)
+            Rival.BeReady();
+        else
+        {
+            Driver.See("Waiting for opponent...", 5);
+            Driver.Wait(5);
+            Assert.Equal(GameState.PREPARING, Game.gameState);
+            Rival.BeReady();
+        }
+        Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
+        Assert.False(Driver.CanSee("Waiting for opponent..."));
+        Assert.Equal(["listen room rival", "ready room"], Rival.Told);
+    }
+
+    [Fact]
+    public void WaitsAMinuteForARivalWhoNeverComes()
+    {
+        Meet(Live());
+        Driver.Wait(55);
+        Driver.See("Waiting for opponent...", 1);
+        Driver.See("Your opponent has left", 15);
+        Driver.Tap("Back to the lobby");
+        Driver.Scene(SceneController.SCENE_BATTLE, 5);
+        Assert.Empty(Referee.Lost);
+    }
+
+    [Fact]
+    public void TellsWhatThePlayerDoesAndBelievesTheRivalWithinReason()
+    {
+        Begin(Live());
+        Driver.WaitFor(() => Game.Miss > 2, "misses", 60);
+        Assert.Equal(
+            (Game.Hit, Game.Miss, (int)(Game.Accuracy * 100), "default-bf"),
+            (
+                Rival.LastScore!.totalHit,
+                Rival.LastScore.totalMiss,
+                Rival.LastScore.accuracy,
+                Rival.LastScore.characterId
+            )
+        );
+
+        Rival.Score(
+            new UpdatingFoeScoreResponse
+            {
+                totalHit = 30,
+                totalMiss = 10,
+                accuracy = 7525,
+                totalPerfect = 20,
+                characterId = "bobbin",
+            }
+        );
+        Driver.See("Marigold Accuracy:75.25%", 1);
+        Assert.Equal("bobbin", Battle.Foe!.favoriteCharacter);
+
+        Rival.Score(new UpdatingFoeScoreResponse { accuracy = 1_000_000 });
+        Driver.See("Marigold Accuracy:100.00%", 1);
+        Rival.Call("no such emoji");
+        Rival.Call("angry");
+    }
+
+    /// <summary>The pauses of a rival add up.</summary>
+    [Fact]
+    public void WaitsForARivalWhoPausesButNotForEver()
+    {
+        Begin(Live());
+        Rival.Pause();
+        Driver.See("Your opponent has paused", 1);
+        float music = Music;
+        Driver.Wait(4);
+        Assert.Equal(music, Music);
+        Rival.Resume();
+        Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 5);
+        Assert.False(Driver.CanSee("Your opponent has paused"));
+
+        Rival.Pause();
+        Driver.See("Your opponent has left", 3);
+        Rival.Resume();
+        Driver.Wait(3);
+        Driver.See("Your opponent has left", 1);
+    }
+
+    /// <summary>Who stays may also close the game: he has lost nothing.</summary>
+    [Fact]
+    public void CostsNothingWhenTheRivalLeaves()
+    {
+        Begin(Live());
+        Rival.Quit();
+        Driver.See("Your opponent has left", 1);
+        Driver.Open(SceneController.SCENE_HOME);
+        Driver.Wait(0.2);
+        Assert.Empty(Referee.Lost);
+        Assert.False(Driver.World.Preferences.Has(Abandoned));
+        Assert.False(Rival.IsHeard);
+    }
+
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(6, false)]
+    public void LetsThePlayerGoAwayForAMoment(double seconds, bool isInTime)
+    {
+        Begin(Live());
+        Driver.World.Pause();
+        Assert.Equal("room", Driver.World.Preferences.GetText(Abandoned));
+        Driver.World.RunFrame(seconds);
+        Driver.World.Resume();
+        Assert.Equal(!isInTime, Driver.World.Preferences.Has(Abandoned));
+        Assert.Equal(isInTime ? "resume room" : "pause room", Rival.Told[^1]);
+        if (isInTime)
+        {
+            Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 5);
+            return;
+        }
+        Referee.Answer = new BattleResultResponse { totalTrophy = 30, changedTrophy = -12 };
+        Driver.See("You were away for too long", 1);
+        Driver.Tap("Back to the lobby");
+        Driver.See("You left a multiplayer game. 12 crowns have been deducted.", 2);
+        Assert.Single(Referee.Lost);
+        Assert.Equal("quit room", Rival.Told[^1]);
+        Assert.False(Driver.World.Preferences.Has(Abandoned));
+        Driver.Scene(SceneController.SCENE_BATTLE, 5);
+        Assert.Single(Referee.Lost);
+    }
+
+    /// <summary>The window was minimised before the song began, and nobody has counted that.</summary>
+    [Fact]
+    public void IgnoresAReturnFromBeforeTheSong()
+    {
+        Meet(Live());
+        Driver.World.Pause();
+        Driver.World.RunFrame(10);
+        Driver.World.Resume();
+        Rival.BeReady();
+        Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
+        Assert.False(Driver.CanSee("You were away for too long"));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void GivesTheRivalAMomentToFinishAndCountsOnce(bool answers)
+    {
+        Begin(Live());
+        Game.SkipTime(20);
+        Driver.Auto(true);
+        Driver.Wait(3);
+        Rival.Score(
+            new UpdatingFoeScoreResponse
+            {
+                totalHit = 9,
+                totalMiss = 1,
+                accuracy = 9000,
+            }
+        );
+        Game.EndSong();
+        Driver.Wait(2);
+        Assert.Empty(Referee.Won);
+        Assert.Equal("finish room", Rival.Told[^1]);
+        if (answers)
+            Rival.Finish();
+        Driver.Wait(2);
+        Assert.Single(Referee.Won);
+
+        Rival.Finish();
+        Game.EndSong();
+        Driver.Wait(4);
+        Assert.Single(Referee.Won);
+        Game.QuitBattleWithPenalty();
+        Driver.Scene(SceneController.SCENE_BATTLE, 5);
+        Assert.Empty(Referee.Lost);
+    }
+}
