@@ -70,7 +70,9 @@ public sealed class GameServer : IAsyncDisposable
         app.MapSupporters(shelf);
         app.MapAvatars(shelf);
         app.MapBoards(shelf, time);
-        app.MapCloudSongs();
+        var songs = SharedSongs.Make();
+        app.MapCloudSongs(songs);
+        app.MapSongEvents(songs, files, time);
         var lobby = new Lobby(new KnownPlayers(shelf), files.CountWeeks(), () => Patience);
         BattleRoutes.Map(app, shelf, lobby, Releases);
         app.MapTime(time);

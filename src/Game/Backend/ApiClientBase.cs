@@ -13,6 +13,9 @@ public abstract class ApiClientBase(Component host)
 
     protected IHttpClient HttpClient { get; } = new WebRequestRunner();
 
+    /// <summary>Whether anything is sent at all.</summary>
+    protected virtual bool IsSwitchedOn => GameConfig.IS_CALL_API_REQUEST > 0;
+
     /// <summary>
     /// Runs the request and hands its answer, read as a T, to one of the actions. While requests are switched off nothing
     /// is sent and neither is called.
@@ -20,11 +23,14 @@ public abstract class ApiClientBase(Component host)
     protected void Send<T>(IEnumerator request, Action<T>? onSuccess, Action? onFailed)
         where T : class
     {
-        if (GameConfig.IS_CALL_API_REQUEST > 0)
+        if (IsSwitchedOn)
             host.StartRoutine(Run(request, onSuccess, onFailed));
     }
 
-    private static IEnumerator Run<T>(IEnumerator request, Action<T>? onSuccess, Action? onFailed)
+    /// <summary>Logs an answer as it came.</summary>
+    protected virtual void Tell(string json) => DebugLog.Log("Received JSON: " + json);
+
+    private IEnumerator Run<T>(IEnumerator request, Action<T>? onSuccess, Action? onFailed)
         where T : class
     {
         foreach (var step in request.Steps())
@@ -46,12 +52,12 @@ public abstract class ApiClientBase(Component host)
     }
 
     /// <summary>Gives back why the answer cannot be used, or null.</summary>
-    private static string? Take<T>(string json, Action<T>? onSuccess)
+    private string? Take<T>(string json, Action<T>? onSuccess)
         where T : class
     {
         if (json.Length == 0)
             return "Empty JSON response received";
-        DebugLog.Log("Received JSON: " + json);
+        Tell(json);
         T? answer;
         try
         {

@@ -1,12 +1,21 @@
 using System.Globalization;
+using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Game.Events;
 
 public static class DateTextParser
 {
-    /// <summary>Reads a date as people of the device's language write it; the earliest of all when it cannot.</summary>
-    public static DateTime Parse(string text) =>
-        DateTime.TryParse(text, CultureInfo.CurrentCulture, out var date)
+    /// <summary>
+    /// Reads a date as people of the device's language write it; the earliest of all when it cannot. One that names its time
+    /// zone becomes what the device's clock shows then.
+    /// </summary>
+    public static DateTime Parse(string text)
+    {
+        const DateTimeStyles asWritten = DateTimeStyles.RoundtripKind;
+        if (!DateTime.TryParse(text, CultureInfo.CurrentCulture, asWritten, out var date))
+            return DateTime.MinValue;
+        return date.Kind == DateTimeKind.Unspecified
             ? date
-            : DateTime.MinValue;
+            : TimeZoneInfo.ConvertTime(date, World.Current.Device.Time.LocalTimeZone);
+    }
 }

@@ -1,4 +1,7 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Economy.Rewards;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Events;
@@ -26,6 +29,7 @@ public class SongEvent
     public virtual bool Finished =>
         LocalStoreHub.Instance.GetPlayerDataStorage().IsSongEventPlayed(identifier);
 
+    /// <summary>As they are shown.</summary>
     public List<IEventRewardItem> Rewards
     {
         get
@@ -37,5 +41,35 @@ public class SongEvent
                 rewards.Add(new EventCharacterReward(rewardCharacter));
             return rewards;
         }
+    }
+
+    /// <summary>The first time that the song is won, its rewards are the player's, saved together with the mark that says so.</summary>
+    /// <returns>Whether it was the first time.</returns>
+    public bool Win()
+    {
+        var storage = LocalStoreHub.Instance.GetPlayerDataStorage();
+        if (storage.IsSongEventPlayed(identifier))
+            return false;
+        World.Current.Preferences.SaveTogether(() =>
+        {
+            storage.SetSongEventPlayed(identifier);
+            RewardSystem.ins.HandleReceivedRewards(ListGifts(), showPopup: true);
+        });
+        return true;
+    }
+
+    private List<RewardData> ListGifts()
+    {
+        var gifts = new List<RewardData>();
+        if (coin > 0)
+            gifts.Add(
+                new("event-coins", RewardType.GET_COIN, coin)
+                {
+                    icon = World.Current.Resources.Load<Sprite>("pictures/signs#coin"),
+                }
+            );
+        if (rewardCharacter is { characterId: var id })
+            gifts.Add(new(id, RewardType.UNLOCK_CHARACTER_BF, 1) { specialRewardId = id });
+        return gifts;
     }
 }

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Home;
+using Lanternfall.Game.Selection.Menu;
 
 namespace Lanternfall.Game.Selection;
 
@@ -44,12 +45,17 @@ public partial class LevelController
     public static string GetSceneMenuName() =>
         ins switch
         {
+            { gameMode: GameMode.Cloud } when IsBackToEvents => SceneController.SCENE_MODE_SELECT,
             { gameMode: GameMode.Cloud } => GetSceneLobbyName(SceneController.SCENE_CLOUD_SONG),
             { gameMode: GameMode.EventMode } level
                 when level.eventService.IsCurrentRegularEvent(level.eventId) =>
                 SceneController.SCENE_EVENT_REGULAR,
             _ => SceneController.SCENE_MODE_SELECT,
         };
+
+    /// <summary>A shared song was chosen among the events, where the player goes on.</summary>
+    public static bool IsBackToEvents =>
+        ModeSelectController.preSubscene == nameof(Destination.Events);
 
     /// <summary>Where players meet.</summary>
     /// <param name="otherwise">Where to go as long as there is no such place.</param>

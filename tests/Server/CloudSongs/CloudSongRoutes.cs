@@ -14,9 +14,8 @@ internal static class CloudSongRoutes
     /// <summary>How long each stage of a tour is shown, in seconds.</summary>
     private const int Turn = 25;
 
-    public static void MapCloudSongs(this WebApplication app)
+    public static void MapCloudSongs(this WebApplication app, SharedSong[] songs)
     {
-        var songs = SharedSongs.Make();
         var route = app.MapGroup(Path);
         MapLists(route, songs);
         MapFiles(route, songs);
@@ -131,7 +130,7 @@ internal static class CloudSongRoutes
         SharedSong? Find(string id) => Array.Find(songs, one => one.Id == id);
     }
 
-    private static IResult List<T>(HttpRequest request, IEnumerable<SharedSong> songs)
+    public static IResult List<T>(HttpRequest request, IEnumerable<SharedSong> songs)
         where T : CloudSong, new() =>
         Json(new Songs<T> { songs = [.. songs.Select(one => Tell<T>(request, one))] });
 

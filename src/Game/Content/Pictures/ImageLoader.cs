@@ -92,8 +92,12 @@ public sealed class ImageLoader : Component
         if (!IsWanted(call))
             return;
         GameObject.SetActive(true);
-        if (image != null)
-            image.Sprite = PictureFiles.ToSprite(picture);
+        if (image == null)
+            return;
+        image.Sprite = PictureFiles.ToSprite(picture);
+        // One that fills a window is cut off there rather than squeezed.
+        if (image.Get<AspectFit>() is { } fit && image.Sprite is { Area: var area })
+            fit.Ratio = area.Width / area.Height;
     }
 
     private bool IsWanted(int call) => !IsDestroyed && call == latestCall;

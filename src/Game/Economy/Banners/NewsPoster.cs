@@ -31,7 +31,7 @@ internal static class NewsPoster
             {
                 place = place,
                 stage = stage,
-                backgroundLoader = AddBackground(place),
+                backgroundLoader = place.AddLoader(),
                 contentTxt = words.AddParagraph("", TextStyle.Title with { Size = 25 }, 0, 0),
                 descriptionTxt = words.AddParagraph("", TextStyle.OnGlow with { Size = 16 }, 0, 0),
                 dots = owner.AddPiece("dots", new(120, 24), null).At(Anchor.BottomLeft, 20, 18),
@@ -54,15 +54,6 @@ internal static class NewsPoster
         room.FitHeight = true;
         words.At(Anchor.TopLeft, 28, 18);
         return words;
-    }
-
-    /// <summary>Over the painted place; news from the network can bring a picture of their own.</summary>
-    private static ImageLoader AddBackground(Image place)
-    {
-        var picture = place.GameObject.Parent!.AddPicture(default, AnyPlace).Covering();
-        picture.GameObject.SiblingIndex = 1;
-        picture.GameObject.SetActive(false);
-        return picture.GameObject.Add(new ImageLoader { image = picture });
     }
 
     /// <summary>The dots lead on and back.</summary>

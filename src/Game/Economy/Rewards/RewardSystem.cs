@@ -67,7 +67,9 @@ public sealed partial class RewardSystem : Component
     {
         foreach (var one in news)
             pendingPopups.Enqueue(one);
-        ShowRewardReceivedPopup();
+        // What is on the screen stays there until the player puts it away.
+        if (GetRewardReceivedPopup().content is not { IsActive: true })
+            ShowRewardReceivedPopup();
     }
 
     public void ClaimReward(RewardData reward) => HandleReceivedReward(reward, showPopup: true);

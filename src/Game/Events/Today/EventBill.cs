@@ -14,19 +14,25 @@ internal static class EventBill
 
     public static void Fill(GameObject place, EventDataMaster live)
     {
+        var poster = Fill(place, live.StageWeekId, live.eventName, live.eventDescription);
+        poster.Clicked.Bind(() => EventWays.Open(live));
+        poster.GameObject.AddExplore().Clicked.Bind(() => EventWays.Open(live));
+        EventHost.Add(poster.GameObject, live, 1.05f).At(Anchor.BottomRight, 130, 34);
+    }
+
+    /// <param name="week">Whose place is seen on it.</param>
+    public static Button Fill(GameObject place, string week, string title, string text)
+    {
         var size = new Vector2(Space.Width, Height);
         place.Add<Rectangle>().SizeOffset = size;
-        var poster = place.AddPoster(size, WeekArt.PictureOf(live.StageWeekId), "");
+        var poster = place.AddPoster(size, WeekArt.PictureOf(week), "");
         poster.Rectangle.Fill();
-        poster.Clicked.Bind(() => EventWays.Open(live));
         var bill = poster.GameObject;
-        bill.AddText(live.eventName, TextStyle.Title with { Size = 46 }, 350)
-            .At(Anchor.TopLeft, 30, 18);
-        bill.AddParagraph(live.eventDescription, new(20, Palette.Paper), 290, 0)
-            .At(Anchor.TopLeft, 35, 84);
-        bill.AddButton("Explore", new(170, Space.Button), Skin.Amber)
-            .At(Anchor.BottomLeft, 30, 26)
-            .Clicked.Bind(() => EventWays.Open(live));
-        EventHost.Add(bill, live, 1.05f).At(Anchor.BottomRight, 130, 34);
+        bill.AddText(title, TextStyle.Title with { Size = 46 }, 350).At(Anchor.TopLeft, 30, 18);
+        bill.AddParagraph(text, new(20, Palette.Paper), 290, 0).At(Anchor.TopLeft, 35, 84);
+        return poster;
     }
+
+    public static Button AddExplore(this GameObject bill) =>
+        bill.AddButton("Explore", new(170, Space.Button), Skin.Amber).At(Anchor.BottomLeft, 30, 26);
 }

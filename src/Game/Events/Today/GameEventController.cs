@@ -1,12 +1,15 @@
+using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Events.Login;
 using Lanternfall.Game.Events.Rewards;
+using Lanternfall.Game.Events.Songs;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Events.Today;
 
-/// <summary>Lists what goes on today, anew whenever the player looks.</summary>
+/// <summary>Lists what goes on today, anew whenever the player looks. Events with shared songs come from the server.</summary>
 internal sealed class GameEventController : Component
 {
     public required GameObject eventContainer;
@@ -15,8 +18,21 @@ internal sealed class GameEventController : Component
     public required GameObject noEvent;
     public required EventRewardNotificationController eventRewardNotificationController;
 
-    /// <summary>The coins for coming back are the server's.</summary>
-    private static bool HasServer => ApplicationMonoServer.Instance?.Server != null;
+    private ModeEventSceneController? modeEventSceneController;
+
+    /// <summary>Counts what was asked for: an answer that comes late is not for the next question.</summary>
+    private int question;
+
+    /// <summary>The coins for coming back are the server's, and so are the events with shared songs.</summary>
+    private static IApplicationServer? Server => ApplicationMonoServer.Instance?.Server;
+
+    /// <param name="response">What the server says goes on.</param>
+    public void OnEventsLoaded(GetEventResponse response)
+    {
+        foreach (var live in response.ModeGameEvents)
+            GameObject.Build("mode event", eventContainer, bill => AddModeEvent(bill, live));
+        noEvent.SetActive(eventContainer.Children.Count == 0);
+    }
 
     protected override void OnWake() =>
         eventRewardNotificationController.OnCollectedAllRewardEvent += OnCollectedAllReward;
@@ -26,7 +42,7 @@ internal sealed class GameEventController : Component
         foreach (var old in eventContainer.Children.ToArray())
             old.Destroy();
         var today = LoginGameEvent.CreateForToday();
-        bool hasLogin = HasServer && today is not CompletedLoginGameEvent;
+        bool hasLogin = Server != null && today is not CompletedLoginGameEvent;
         if (hasLogin)
             GameObject.Build("login", eventContainer, card => AddLogin(card, today));
         var running = LevelController
@@ -35,11 +51,37 @@ internal sealed class GameEventController : Component
         foreach (var live in running)
             GameObject.Build("bill", eventContainer, bill => EventBill.Fill(bill, live));
         noEvent.SetActive(!hasLogin && running.Count == 0);
+        int asked = ++question;
+        Server?.EventServer.GetUpToDateEvents(
+            new(),
+            answer =>
+            {
+                if (asked == question && this.Exists())
+                    OnEventsLoaded(answer);
+            },
+            onFailed: null
+        );
     }
+
+    protected override void OnDisabled() => question++;
 
     private void AddLogin(GameObject card, LoginGameEvent today) =>
         card.Add(new ConsecutiveLoginEventItemController())
             .Show(today, eventRewardNotificationController);
+
+    private void AddModeEvent(GameObject bill, ModeGameEvent live)
+    {
+        var item = bill.Add(new ModeEventItemController());
+        item.Show(live);
+        item.OnExploreButtonClickedEvent += OnExploreModeEvent;
+    }
+
+    private void OnExploreModeEvent(ModeGameEvent live)
+    {
+        modeEventSceneController ??= ModeEventScreen.Build();
+        modeEventSceneController.Show(live);
+        AnalyticsEvents.CustomGame.OnViewEvent(live.EventId, live.Title);
+    }
 
     private void OnCollectedAllReward(string eventId) =>
         eventContainer

@@ -80,13 +80,8 @@ public sealed class CloudGameController : GameController
     public override void FinishSongWin()
     {
         base.FinishSongWin();
-        var storage = LocalStoreHub.Instance.GetPlayerDataStorage();
-        if (
-            song.SongEvent is EmptySongEvent
-            || storage.IsSongEventPlayed(song.SongEvent.identifier)
-        )
+        if (song.SongEvent is EmptySongEvent || !song.SongEvent.Win())
             return;
-        storage.SetSongEventPlayed(song.SongEvent.identifier);
         LocalStoreHub.Instance.GetRecentResourceTracker().RecordCloudSong(song);
         if (DataTransaction.Instance.matchRecorder is { } record)
             GameActivityCenter.Instance.PushActivity(new FinishedSongActivity(record));

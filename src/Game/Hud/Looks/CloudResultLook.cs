@@ -8,6 +8,7 @@ using Lanternfall.Game.Hud.Results;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Hud.Looks;
@@ -25,7 +26,10 @@ internal static class CloudResultLook
     {
         AddBoard(result);
         var ways = result.btnReplay!.Parent!;
-        var back = ways.AddButton("Cloud songs", new(0, Space.MainButton), Skin.Amber, Icon.Cloud);
+        var (place, sign) = LevelController.IsBackToEvents
+            ? ("Events", Icon.Flag)
+            : ("Cloud songs", Icon.Cloud);
+        var back = ways.AddButton(place, new(0, Space.MainButton), Skin.Amber, sign);
         back.Rectangle.Grow = 1;
         back.Clicked.Bind(result.OnClickBtnCloudSongs);
         back.GameObject.SetActive(false);

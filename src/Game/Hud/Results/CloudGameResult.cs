@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Hud.Results;
 
@@ -10,7 +11,11 @@ public sealed class CloudGameResult : GameResultPopup
     public GameObject? gCloudResult;
 
     public void OnClickBtnCloudSongs() =>
-        GameResultSceneController.ins?.LoadScene(SceneController.SCENE_CLOUD_SONG);
+        GameResultSceneController.ins?.LoadScene(
+            LevelController.IsBackToEvents
+                ? SceneController.SCENE_MODE_SELECT
+                : SceneController.SCENE_CLOUD_SONG
+        );
 
     protected override void OnFirstFrame()
     {

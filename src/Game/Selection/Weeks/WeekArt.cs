@@ -44,6 +44,10 @@ public static class WeekArt
     /// <summary>Whom one sings against there; none for a place without a host.</summary>
     public static string? HostOf(string weekId) => Hosts.GetValueOrDefault(weekId);
 
+    /// <summary>One of them, always the same for a name.</summary>
+    public static string AnyHost(string name) =>
+        Hosts.Values.Order().ElementAt(name.Sum(letter => letter) % Hosts.Count);
+
     public static void Define(World world)
     {
         foreach (var (place, host) in Hosts)

@@ -19,6 +19,9 @@ public sealed class CustomGameEvents : ICustomGameEvent
     public void OnCollectedLoginReward(int day) =>
         Service.SendDesignEvent($"ICustomGameEvent:OnCollectedLoginReward:{day}");
 
+    public void OnViewEvent(string eventId, string title) =>
+        Service.SendDesignEvent($"ICustomGameEvent:OnViewEvent:{title}:{eventId}");
+
     public void OnPlaySongEvent(string eventId, string title, string songId) =>
         Service.SendDesignEvent($"ICustomGameEvent:OnPlaySongEvent:{title}:{eventId}:{songId}");
 

@@ -13,6 +13,8 @@ public interface ICustomGameEvent
     void OnSongFailed(string level, int score);
     void OnCollectedAchievement(string achievementId);
     void OnCollectedLoginReward(int day);
+    void OnViewEvent(string eventId, string title);
+
     void OnPlaySongEvent(string eventId, string title, string songId);
     void OnDownloadSongDataFromBackup(string fileName);
     void SendDesignEvent(string id, float value);

@@ -26,7 +26,7 @@ public partial class MockApplicationServer : IApplicationServer
     public virtual IAuthenticationService Authentication { get; } = new MockAuthentication();
     public IStorageService Storage { get; } = new MockStorage();
     public virtual IStatementService Statement { get; } = new MockStatement();
-    public IEventServer EventServer { get; } = new MockEventServer();
+    public virtual IEventServer EventServer { get; } = new MockEventServer();
 
     public void ResetServer()
     {

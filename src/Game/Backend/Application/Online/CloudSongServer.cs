@@ -4,7 +4,7 @@ using Lanternfall.Game.Backend.Application.Offline;
 namespace Lanternfall.Game.Backend.Application.Online;
 
 /// <summary>
-/// Brings the songs that players share from a server. All else is still answered on this device. What was played once can
+/// Brings the songs that players share, and the events with them, from a server. All else is still answered on this device. What was played once can
 /// be played again when the server is gone.
 /// </summary>
 /// <param name="host">Where the questions run; they outlive every scene.</param>
@@ -12,4 +12,7 @@ namespace Lanternfall.Game.Backend.Application.Online;
 public partial class CloudSongServer(Component host, string address) : MockApplicationServer
 {
     private readonly ServerRequests requests = new(host, address);
+
+    public override IEventServer EventServer { get; } =
+        EventsApiClient.HasServer ? new EventsApiClient(host) : new MockEventServer();
 }

@@ -1,12 +1,4 @@
-using Lanternfall.Engine;
-using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Audio;
-using Lanternfall.Game.Backend.Application;
-using Lanternfall.Game.Chart;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Settings.Analytics;
@@ -43,39 +35,13 @@ public sealed partial class CloudSongItemController
 
     private void OnChartLoaded(string text)
     {
-        if (!LevelController.ins!.StartCloudSong(song, Difficulty, text))
+        if (!CloudSongEntrance.Enter(song, Difficulty, text))
         {
-            // Next time there may be a better one.
-            LocalStoreHub.Instance.GetFileStorage().DeleteFile(song.GetNoteFilePath(Difficulty));
             OnDownloadFailed();
             return;
         }
-        SavedCloudSongs.Keep(song);
-        Log.Info("PLAY CLOUD SONG: " + JsonRecords.Write(song));
-        TellOthers();
-        AudioManager2.Instance.StopBGM();
-        AudioManager2.Instance.PlaySFX("confirmMenu");
-        StartRoutine(EnterSong());
-    }
-
-    private void TellOthers()
-    {
-        Server?.OnPlayedCloudSong(
-            new PlayedCloudSongRequest
-            {
-                identifier = song.identifier,
-                ownerId = song.playerId,
-                songId = song.songId,
-            }
-        );
         AnalyticsEvents.Match.OnCloudMatch(song.songId, song.inTab);
         if (song is { isFounded: true, inTab: CloudSongHeaderType.All })
             AnalyticsEvents.Progress.OnPlayedFoundCloudSong(song.songId);
-    }
-
-    private IEnumerator EnterSong()
-    {
-        yield return Wait.Seconds(1);
-        World.Scenes.LoadInBackground(SceneController.SCENE_CLOUD_GAME);
     }
 }

@@ -1,0 +1,45 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Content;
+
+/// <summary>Into a shared song whose files are all there.</summary>
+internal static class CloudSongEntrance
+{
+    /// <param name="chart">The text of the chart's file.</param>
+    /// <returns>False when the chart has nothing to play. It is fetched anew the next time: there may be a better one.</returns>
+    public static bool Enter(CloudSong song, GameDifficulty difficulty, string chart)
+    {
+        if (!LevelController.ins!.StartCloudSong(song, difficulty, chart))
+        {
+            LocalStoreHub.Instance.GetFileStorage().DeleteFile(song.GetNoteFilePath(difficulty));
+            return false;
+        }
+        SavedCloudSongs.Keep(song);
+        Log.Info("PLAY CLOUD SONG: " + JsonRecords.Write(song));
+        ApplicationMonoServer.Instance?.Server?.OnPlayedCloudSong(
+            new PlayedCloudSongRequest
+            {
+                identifier = song.identifier,
+                ownerId = song.playerId,
+                songId = song.songId,
+            }
+        );
+        AudioManager2.Instance.StopBGM();
+        AudioManager2.Instance.PlaySFX("confirmMenu");
+        Coroutiner.Run(OpenScene());
+        return true;
+    }
+
+    private static IEnumerator OpenScene()
+    {
+        yield return Wait.Seconds(1);
+        World.Current.Scenes.LoadInBackground(SceneController.SCENE_CLOUD_GAME);
+    }
+}

@@ -1,0 +1,87 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content.Pictures;
+using Lanternfall.Game.Events.Weekly;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Events.Songs;
+
+/// <summary>A song of an event, on the string of lamps that leads from one to the next.</summary>
+internal sealed class SongEventItem : Component
+{
+    private const float Height = 134;
+    private const float PrizeAcross = 54;
+    private const float Waiting = 0.45f;
+
+    private SongEvent songEvent = null!;
+    private bool canPlay;
+
+    /// <summary>Tells the song, and whether it still pays.</summary>
+    public event Action<string, bool>? OnPlaySongEvent;
+
+    /// <param name="canPlay">The songs before it are won.</param>
+    public void Show(SongEvent shown, bool canPlay)
+    {
+        (songEvent, this.canPlay) = (shown, canPlay);
+        bool isFinished = shown.Finished;
+        GameObject.AddCord(Height);
+        if (isFinished)
+            GameObject.AddCheck();
+        else
+            GameObject.AddLamp(isLit: canPlay);
+        var sheet = GameObject.AddPressable("sheet", default, Skin.Paper, 40);
+        sheet.Rectangle.Fill(new(LampString.Room, 7, 0, 7));
+        sheet.IsSelected = canPlay && !isFinished;
+        sheet.Clicked.Bind(OnPlayButtonClicked);
+        var card = sheet.GameObject;
+        var name = card.AddLabel(shown.songName, TextStyle.Name with { Size = 27 }, 280);
+        name.At(Anchor.TopLeft, 22, 12);
+        AddRewards(card);
+        if (!canPlay)
+            card.Add(new AlphaGroup { alpha = Waiting });
+        else
+            card.AddIconButton(
+                    isFinished ? Icon.Replay : Icon.Play,
+                    isFinished ? Skin.Paper : Skin.Amber,
+                    66
+                )
+                .At(Anchor.Right, 18)
+                .Clicked.Bind(OnPlayButtonClicked);
+    }
+
+    private void AddRewards(GameObject card)
+    {
+        var row = new GameObject("rewards", card);
+        row.Add(new Row { Spacing = new(8, 0) });
+        row.Transform.Rectangle!.SizeOffset = new(280, PrizeAcross);
+        row.At(Anchor.BottomLeft, 22, 14);
+        foreach (var reward in songEvent.Rewards)
+            AddRewardView(row, reward);
+    }
+
+    /// <summary>Whoever comes with the game has his face there; others bring a picture.</summary>
+    private static void AddRewardView(GameObject row, IEventRewardItem reward)
+    {
+        if (reward is not EventCharacterReward { CharacterId: var who })
+        {
+            row.AddPrize(Prize.Coins(reward.Title), PrizeAcross);
+            return;
+        }
+        var known = row.World.Resources.Load<Sprite>("characters/icons#" + who);
+        var tile = row.AddPrize(new("", null, Sprite: known), PrizeAcross);
+        if (reward.IconUrl.Length == 0)
+            return;
+        var face = tile.AddPicture(new(PrizeAcross * 0.9f)).At(Anchor.Middle);
+        face.GameObject.Add(new ImageLoader { image = face })
+            .LoadFromUrl(reward.IconUrl, reward.IconCachePath, cacheHours: 1);
+    }
+
+    public void OnPlayButtonClicked()
+    {
+        if (canPlay)
+            OnPlaySongEvent?.Invoke(songEvent.identifier, !songEvent.Finished);
+    }
+}
