@@ -23,7 +23,7 @@ internal static class SongEventRoutes
             (HttpRequest request, int pageIndex, int pageSize, string? keyword) =>
             {
                 var wanted = Read(request)
-                    .Where(live => !IsOver(live))
+                    .Where(live => !IsOver(live) && TimeOf(live, "begins") <= time.GetUtcNow())
                     .SelectMany(live =>
                         live["songs"]!.AsArray().Select(song => (Event: live, Song: Find(song!)))
                     )

@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings.Analytics;
@@ -6,7 +5,7 @@ using Lanternfall.Game.Settings.Analytics;
 namespace Lanternfall.Game.Content;
 
 /// <summary>Every song there is, page by page, or those that the server finds for a word.</summary>
-public sealed class AllCloudSongsController : CloudSongsHeaderController
+public sealed class AllCloudSongsController : PagedCloudSongsController
 {
     public override CloudSongHeaderType HeaderType => CloudSongHeaderType.All;
 
@@ -38,25 +37,5 @@ public sealed class AllCloudSongsController : CloudSongsHeaderController
             song.isFounded = filter.keyword.Length > 0;
         base.OnSongsLoaded(songs);
         Query.CachePage(filter, songs);
-        if (songs.Count == filter.pageSize && gSongsContainer != null)
-            CloudSongRow.AddMore(gSongsContainer).LoadMoreSongEvent += OnLoadMoreButtonClicked;
-    }
-
-    /// <summary>What was shown stays, and the player can ask for the page again.</summary>
-    protected override void OnLoadFailed()
-    {
-        base.OnLoadFailed();
-        if (filter.pageIndex == 0 || gSongsContainer == null)
-            return;
-        filter.pageIndex--;
-        CloudSongRow.AddMore(gSongsContainer).LoadMoreSongEvent += OnLoadMoreButtonClicked;
-    }
-
-    private void OnLoadMoreButtonClicked()
-    {
-        gSongsContainer?.InChildren<LoadMoreSong>()?.GameObject.Destroy();
-        loadingCircle?.SetActive(true);
-        filter.pageIndex++;
-        LoadSongs();
     }
 }

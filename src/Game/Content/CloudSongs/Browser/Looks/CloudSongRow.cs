@@ -115,7 +115,7 @@ internal static class CloudSongRow
     {
         var played = card.AddFact(Icon.Play, "");
         row.totalPlayed = played.At(Anchor.TopLeft, Left + 160, 48);
-        row.txtTotalPlayed = played.InChildren<Label>();
+        row.txtTotalPlayed = played.InChildren<Label>(includeInactive: true);
     }
 
     private static void AddStar(GameObject card, CloudSongItemController row)

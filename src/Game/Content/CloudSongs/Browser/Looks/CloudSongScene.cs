@@ -62,7 +62,7 @@ public static class CloudSongScene
         );
         search.Changed.Bind(controller.OnSearchTyped);
         controller.txtSearchSong = search;
-        string[] names = ["All", "New", "Loved", "Hot", "Rising", "About"];
+        string[] names = ["All", "New", "Loved", "Hot", "Rising", "Events", "About"];
         controller.tabs = screen.AddTabs(Space.Width, names);
         controller.tabs.At(Anchor.Top, 0, TabsTop);
         controller.tabs.Changed.Bind(controller.OnTabChosen);
@@ -80,6 +80,7 @@ public static class CloudSongScene
             new FavoriteCloudSongsController(),
             new HottestCloudSongsController(),
             new TrendingCloudSongsController(),
+            new EventCloudSongsController(),
             about,
         ];
         controller.loadingCircle = BusyRing.Add(screen, 90);
