@@ -16,7 +16,10 @@ internal static class SongEventRoutes
     {
         var start = time.GetUtcNow();
         app.MapGet("/events", (HttpRequest request) => Answer(request, _ => true));
-        app.MapGet("/events/upToDate", (HttpRequest request) => Answer(request, live => !IsOver(live)));
+        app.MapGet(
+            "/events/upToDate",
+            (HttpRequest request) => Answer(request, live => !IsOver(live))
+        );
         app.MapGet("/events/expired", (HttpRequest request) => Answer(request, IsOver));
         app.MapGet(
             "/songs/eventSong",

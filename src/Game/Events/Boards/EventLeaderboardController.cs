@@ -17,7 +17,7 @@ internal sealed class EventLeaderboardController : BoardController
     /// <summary>Called when the player goes back: his place may be another one now.</summary>
     private Action? onClosed;
 
-    public static EventLeaderboardController Build(Action onClosed)
+    public static EventLeaderboardController Build(Action? onClosed = null)
     {
         var canvas = Screens.AddCanvas("EventRanking", Order);
         canvas.SetActive(false);

@@ -82,7 +82,11 @@ internal sealed class ModeEventSceneController : Component
         circleLoading.SetActive(true);
         if (canGetReward)
             song.SongEvent = modeGameEvent.NextSongEvent;
-        song.DownloadFiles(Difficulty, chart => EnterGame(song, chart, Again), () => OnFailed(Again));
+        song.DownloadFiles(
+            Difficulty,
+            chart => EnterGame(song, chart, Again),
+            () => OnFailed(Again)
+        );
 
         void Again() => StartGame(song, canGetReward);
     }

@@ -21,7 +21,10 @@ internal static class ModeEventScreen
         canvas.SetActive(false);
         canvas.AddNight().holdsPresses = true;
         var name = canvas.AddBooth("", Stage);
-        var background = canvas.Find("stage")!.InChildren<Image>(includeInactive: true)!.AddLoader();
+        var background = canvas
+            .Find("stage")!
+            .InChildren<Image>(includeInactive: true)!
+            .AddLoader();
         var screen = canvas.SafeArea();
         var time = screen.AddTimeLeft();
         var host = new GameObject("host", screen);

@@ -1,11 +1,13 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy.Banners;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud.Results;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Songs;
 using SkiaSharp;
 
@@ -27,10 +29,11 @@ internal static class ResultLook
         result.gameResultText = popup.AddLabel("", title, 600, 0.5f).At(Anchor.Top, 0, 50);
         result.accuracyNumberRunning = AddClearPercent(popup, title);
         bool hasCoins = DataTransaction.Instance.coinBonus > 0;
-        var bill = AddPage(popup, result)
-            .AddCard(
-                new(Space.Width, ScoreSheet.RemarksTop + 38 + (hasCoins ? CoinLook.Height + 10 : 0))
-            );
+        var page = AddPage(popup, result);
+        var bill = page.AddCard(
+            new(Space.Width, ScoreSheet.RemarksTop + 38 + (hasCoins ? CoinLook.Height + 10 : 0))
+        );
+        AddBanner(page);
         AddScore(bill, result);
         ResultSeal.Add(bill, result);
         result.coinRewardInfo = CoinLook.Add(bill, out var coin);
@@ -53,6 +56,9 @@ internal static class ResultLook
         var points = boards.AddIconButton(Icon.Crown, Skin.Paper, Space.Button);
         points.Clicked.Bind(result.OnClickLeaderboardPP);
         result.buttonLeaderboardPP = points.GameObject;
+        var places = boards.AddIconButton(Icon.Rank, Skin.Paper, Space.Button);
+        places.Clicked.Bind(result.OnClickLeaderboardEvent);
+        result.buttonLeaderboardEvent = places.GameObject;
     }
 
     /// <summary>Below the bill there are more songs.</summary>
@@ -76,6 +82,15 @@ internal static class ResultLook
         templates.SetActive(false);
         (result.container, result.songPrefab) = (page.GameObject, templates.AddSongRow());
         return page.GameObject;
+    }
+
+    /// <summary>For news about whom the player sang against; nothing is seen without any.</summary>
+    private static void AddBanner(GameObject page)
+    {
+        var level = LevelController.ins!;
+        int week = level.GetCurrentSong()?.week ?? 0;
+        var singer = level.GetWeekSong(week).FirstOrDefault()?.singer;
+        BannerPoster.AddPlace(page, new(Space.Width, 180), "result-" + singer);
     }
 
     private static NumberRunning AddClearPercent(GameObject popup, TextStyle title)

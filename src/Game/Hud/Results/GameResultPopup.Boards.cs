@@ -18,6 +18,17 @@ public partial class GameResultPopup
     /// <summary>Opens the ranking by performance points.</summary>
     public GameObject? buttonLeaderboardPP;
 
+    /// <summary>Opens the board of the live event that the song was sung for.</summary>
+    public GameObject? buttonLeaderboardEvent;
+
+    private EventLeaderboardController? eventLeaderboard;
+
+    public void OnClickLeaderboardEvent()
+    {
+        eventLeaderboard ??= EventLeaderboardController.Build();
+        eventLeaderboard.ShowLeaderboard(Level.eventId);
+    }
+
     public void OnClickLeaderboardPP() =>
         PlayerPPRankingController.Instance.ShowPPRankingScreen(GameConfig.PP_RANKING_TABLE_KEY);
 
@@ -35,6 +46,12 @@ public partial class GameResultPopup
         );
         buttonLeaderboardPP?.SetActive(
             PPRankingService.IsEnabled && Level.gameMode != GameMode.EventMode
+        );
+        // Nobody is ranked in an event that is sung week by week.
+        buttonLeaderboardEvent?.SetActive(
+            GameConfig.EVENT_SYSTEM_ENABLE >= 1
+                && Level.gameMode == GameMode.EventMode
+                && !Level.eventService.IsCurrentRegularEvent(Level.eventId)
         );
     }
 
