@@ -33,6 +33,9 @@ internal abstract class BoardController : Component
 
     protected abstract void Load(Action<SongLeaderboardPlayer[]> onLoaded, Action onFailed);
 
+    /// <summary>For a board that knows more of the player than his row.</summary>
+    protected virtual void ShowOwnRank() { }
+
     public void FetchLeaderboard()
     {
         int current = ++question;
@@ -48,8 +51,7 @@ internal abstract class BoardController : Component
 
     protected override void OnEnabled()
     {
-        list.Clear();
-        winners.Clear();
+        Clear();
         if (HasName || playerNamePopup == null)
         {
             FetchLeaderboard();
@@ -61,6 +63,12 @@ internal abstract class BoardController : Component
     }
 
     protected override void OnDisabled() => question++;
+
+    protected void Clear()
+    {
+        list.Clear();
+        winners.Clear();
+    }
 
     /// <summary>The popup also closes with the whole screen.</summary>
     private void FetchAfterNaming()
@@ -92,6 +100,7 @@ internal abstract class BoardController : Component
         nobody.SetActive(players.Length == 0);
         list.Show([.. players.Select((player, place) => new RankedPlayer(place + 1, player))]);
         winners.Show(players);
+        ShowOwnRank();
     }
 
     private void OnLeaderboardFailed()

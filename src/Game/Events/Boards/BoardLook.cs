@@ -18,18 +18,24 @@ internal static class BoardLook
     private const float Gap = 10;
 
     /// <summary>Where the winners dance.</summary>
-    private const float Floor = 284;
+    public const float Floor = 284;
     private const float ListTop = 306;
 
     /// <summary>Gives a controller all that it shows: winners, rows, and what stands in their place.</summary>
     /// <param name="foot">What else lies along the lower edge of the screen.</param>
-    public static void Furnish(GameObject canvas, BoardController board, float foot = 0)
+    /// <param name="head">What else lies between the winners and the rows.</param>
+    public static void Furnish(
+        GameObject canvas,
+        BoardController board,
+        float foot = 0,
+        float head = 0
+    )
     {
         var screen = canvas.SafeArea();
         var winners = new GameObject("winners", screen);
         winners.Add<Rectangle>().Fill();
         board.winners = winners.Add(new Winners { floor = Floor });
-        board.list = screen.AddRankedList(ListTop, foot);
+        board.list = screen.AddRankedList(ListTop + head, foot);
         board.busy = BusyRing.Add(screen, 90);
         board.busy.At(Anchor.Middle, 0, -60);
         board.nobody = AddNote(screen, Emoji.Confused, "Nobody here yet");
@@ -58,6 +64,9 @@ internal static class BoardLook
         );
         scroller.Rectangle.Fill(new(0, foot, 0, top));
         var ground = screen.AddFoot(foot);
+        var noRank = ground
+            .AddText("", TextStyle.Caption with { Size = 24 }, Space.Width, 0.5f)
+            .At(Anchor.Bottom, 0, foot + OwnRoom / 2 - 14);
         var own = AddRow(ground, out var end);
         own.At(Anchor.Bottom, 0, foot + Margin - 2);
         var arrow = end.AddIconButton(Icon.Down, Skin.Amber, 48);
@@ -67,6 +76,7 @@ internal static class BoardLook
             template = AddRow(templates, out _),
             myPlayerItem = own,
             foot = ground,
+            noRank = noRank,
             arrow = arrow.GameObject,
         };
         arrow.Clicked.Bind(list.OnScrollToMyPlayerIndex);
@@ -88,12 +98,14 @@ internal static class BoardLook
     {
         var row = parent.AddPlayerRow(out var place, out var face);
         end = row.End;
+        var score = end.AddCups("", TextStyle.Figure.Size);
         return row.Row.GameObject.Add(
             new LeaderboardItemController
             {
                 txtPlayerName = row.Name,
                 txtOrder = place,
-                textPlayerScore = end.AddLabel("", TextStyle.Figure),
+                textPlayerScore = score.InChildren<Label>(includeInactive: true)!,
+                cup = score.Find("cup")!,
                 avatar = face,
             }
         );

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Profile.Avatars;
@@ -14,6 +15,9 @@ internal sealed class LeaderboardItemController : ListCell
     public required Label textPlayerScore;
     public required PlayerFace avatar;
 
+    /// <summary>Beside a score that counts cups.</summary>
+    public required GameObject cup;
+
     /// <summary>None to show what the player sings best.</summary>
     public Action<LeaderboardItemController>? onClick;
 
@@ -25,6 +29,7 @@ internal sealed class LeaderboardItemController : ListCell
         txtOrder.Show(rank);
         txtPlayerName.Text = shown.Name;
         textPlayerScore.Text = TextFormatUtil.FormatThousands(shown.score);
+        cup.SetActive(shown is CupPlayer);
         avatar.Show(shown.AvatarId, shown.FrameId);
         Get<Button>()!.IsSelected = shown.IsMainPlayer;
     }

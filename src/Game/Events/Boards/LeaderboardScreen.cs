@@ -12,16 +12,19 @@ internal static class LeaderboardScreen
 {
     /// <summary>Over songs and their results; questions lie over it.</summary>
     private const int SongOrder = 960;
+    private const float TabsRoom = 44;
 
-    /// <summary>How far the player came in the story.</summary>
+    /// <summary>Who won the most cups in battles, and how far players came in the story.</summary>
     public static GameObject Build(ModeSelectController menu)
     {
         var canvas = Screens.AddCanvas("Ranking");
         canvas.SetActive(false);
         canvas.AddEvening();
         var board = new LeaderboardController();
-        BoardLook.Furnish(canvas, board, Navigation.Height);
+        BoardLook.Furnish(canvas, board, Navigation.Height, head: TabsRoom);
         var screen = canvas.SafeArea();
+        board.tabs = screen.AddTabs(Space.Width, Enum.GetNames<LeaderboardController.Board>());
+        board.tabs.At(Anchor.Top, 0, BoardLook.Floor - 4).Changed.Bind(board.OnTabChosen);
         screen.AddHeading("Ranking", 350).Clicked.Bind(menu.CloseSubScreen);
         var points = screen.AddButton("PP", new(108, Space.Button), Skin.Paper, Icon.Crown);
         points.At(Anchor.TopRight, Space.Edge, 31).Clicked.Bind(board.OnClickPPRanking);

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Events;
 
@@ -25,6 +26,9 @@ internal sealed class RankedList : Component, IListSource
 
     /// <summary>What that row lies on.</summary>
     public required GameObject foot;
+
+    /// <summary>Tells in the row's place why the player has no rank.</summary>
+    public required Label noRank;
 
     /// <summary>Says that the row leads somewhere.</summary>
     public required GameObject arrow;
@@ -71,6 +75,18 @@ internal sealed class RankedList : Component, IListSource
         foot.SetActive(false);
     }
 
+    /// <summary>For a board that tells the player's rank even when he is not on it.</summary>
+    /// <param name="message">Why he has none; empty when he has one.</param>
+    public void ShowRank(RankedPlayer own, string message)
+    {
+        if (IsOnBoard)
+            return;
+        foot.SetActive(true);
+        myPlayerItem.GameObject.SetActive(message == "");
+        myPlayerItem.Show(own.Player, own.Rank);
+        noRank.Say(() => message.Translated());
+    }
+
     /// <summary>The player pressed his own row at the foot.</summary>
     public void OnScrollToMyPlayerIndex()
     {
@@ -89,6 +105,8 @@ internal sealed class RankedList : Component, IListSource
     private void ShowOwn()
     {
         arrow.SetActive(IsOnBoard);
+        myPlayerItem.GameObject.SetActive(true);
+        noRank.Text = "";
         if (IsOnBoard)
             myPlayerItem.Show(rows[myPlayerIndex].Player, rows[myPlayerIndex].Rank);
         else
