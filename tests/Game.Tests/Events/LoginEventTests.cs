@@ -5,21 +5,43 @@ namespace Lanternfall.Game.Tests.Events;
 
 public sealed class LoginEventTests : GameTest
 {
+    private static LoginGameEvent Today => LoginGameEvent.CreateForToday();
+
     [Fact]
     public void SevenDaysPayMoreAndMoreAndThenItIsOver()
     {
-        var storage = LocalStoreHub.Instance.GetLoginRewardStorage();
-        var day = new DateTime(2026, 12, 28);
         var coins = new List<string>();
-        for (; LoginGameEvent.CreateFor(day) is not CompletedLoginGameEvent; day = day.AddDays(1))
+        for (; Today is not CompletedLoginGameEvent; Time.Advance(TimeSpan.FromDays(1)))
         {
-            var today = LoginGameEvent.CreateFor(day);
-            Assert.False(today.IsCollected);
-            coins.Add(today.Rewards.Single().Title);
-            storage.IncrementReceivedCount();
-            storage.SetLastCollectedTime(today.LocalPublishedDate);
-            Assert.True(today.IsCollected);
+            Assert.False(Today.IsCollected);
+            coins.Add(Today.Rewards.Single().Title);
+            Collect();
+            if (Today is not CompletedLoginGameEvent)
+                Assert.True(Today.IsCollected);
         }
         Assert.Equal("50 100 150 200 250 300 350", string.Join(' ', coins));
+    }
+
+    /// <summary>Collected at noon in London.</summary>
+    [Theory]
+    [InlineData(0, 11, true)]
+    [InlineData(0, 12, false)]
+    [InlineData(9, 2, true)]
+    [InlineData(9, 3, false)]
+    [InlineData(-10, 21, true)]
+    [InlineData(-10, 22, false)]
+    public void TheNextDayBeginsAtMidnightWhereThePlayerIs(int zone, int hoursLater, bool isDone)
+    {
+        Collect();
+        TravelTo(zone);
+        Time.Advance(TimeSpan.FromHours(hoursLater));
+        Assert.Equal(isDone, Today.IsCollected);
+    }
+
+    private static void Collect()
+    {
+        var storage = LocalStoreHub.Instance.GetLoginRewardStorage();
+        storage.SetLastCollectedTime(Today.LocalPublishedDate);
+        storage.IncrementReceivedCount();
     }
 }

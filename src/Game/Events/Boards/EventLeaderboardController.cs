@@ -14,6 +14,9 @@ internal sealed class EventLeaderboardController : BoardController
 
     private string shownEventId = "";
 
+    /// <summary>Once asked for, a board stays as it is until another event is shown.</summary>
+    private string loadedEventId = "";
+
     /// <summary>Called when the player goes back: his place may be another one now.</summary>
     private Action? onClosed;
 
@@ -40,12 +43,26 @@ internal sealed class EventLeaderboardController : BoardController
         onClosed?.Invoke();
     }
 
+    protected override void OnEnabled()
+    {
+        if (loadedEventId != shownEventId)
+            base.OnEnabled();
+    }
+
+    /// <summary>Whoever did not wait for the answer has nothing to see yet.</summary>
+    protected override void OnDisabled()
+    {
+        if (busy.IsActive)
+            loadedEventId = "";
+        base.OnDisabled();
+    }
+
     /// <summary>Points are sent when they are won.</summary>
     protected override void Submit(Action next) => next();
 
     protected override void Load(Action<SongLeaderboardPlayer[]> onLoaded, Action onFailed)
     {
-        var eventId = shownEventId;
+        var eventId = loadedEventId = shownEventId;
         LevelController.ins!.eventService.GetLeaderboard(
             eventId,
             answer =>

@@ -27,13 +27,12 @@ public class LoginGameEvent : IGameEvent
 
     private static ILoginRewardStorage Storage => LocalStoreHub.Instance.GetLoginRewardStorage();
 
-    public static LoginGameEvent CreateForToday() => CreateFor(World.Current.Device.Now.Date);
-
-    internal static LoginGameEvent CreateFor(DateTime day)
+    public static LoginGameEvent CreateForToday()
     {
         int collected = Storage.GetReceivedCount();
         if (collected >= Days)
             return new CompletedLoginGameEvent();
+        var day = World.Current.Device.Now.Date;
         return new LoginGameEvent
         {
             Title = "Login",

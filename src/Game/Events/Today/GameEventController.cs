@@ -29,6 +29,7 @@ internal sealed class GameEventController : Component
     /// <param name="response">What the server says goes on.</param>
     public void OnEventsLoaded(GetEventResponse response)
     {
+        EventReminder.Remember(response.ModeGameEvents);
         foreach (var live in response.ModeGameEvents)
             GameObject.Build("mode event", eventContainer, bill => AddModeEvent(bill, live));
         noEvent.SetActive(eventContainer.Children.Count == 0);

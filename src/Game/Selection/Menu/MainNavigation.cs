@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Events.Today;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Settings.Analytics;
@@ -28,7 +29,10 @@ internal static class MainNavigation
         ),
         new(Destination.Play, Icon.Home, "Play", menu => menu.CloseSubScreen()),
         new(Destination.Ranking, Icon.Cup, "Ranking", menu => menu.OnClickRanking()),
-        new(Destination.Events, Icon.Flag, "Events", menu => menu.OnClickEvents()),
+        new(Destination.Events, Icon.Flag, "Events", menu => menu.OnClickEvents())
+        {
+            IsWaiting = () => EventReminder.HasSomethingLeft,
+        },
     ];
 
     /// <param name="controller">Leads the scene that the screen is in. From other scenes all ways lead through the menu.</param>
@@ -46,8 +50,11 @@ internal static class MainNavigation
         {
             var button = navigation.AddDestination(way.Icon, way.English);
             button.IsSelected = way.Destination == chosen;
-            if (way.Destination != chosen)
-                button.Clicked.Bind(() => Leave(controller, way));
+            if (way.Destination == chosen)
+                continue;
+            button.Clicked.Bind(() => Leave(controller, way));
+            if (way.IsWaiting != null)
+                Reminder.Add(button, way.IsWaiting);
         }
         return Navigation.Height;
     }
@@ -78,5 +85,9 @@ internal static class MainNavigation
         Icon Icon,
         string English,
         Action<ModeSelectController> Go
-    );
+    )
+    {
+        /// <summary>Something waits there for the player.</summary>
+        public Func<bool>? IsWaiting { get; init; }
+    }
 }

@@ -1,0 +1,90 @@
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Tests.Selection;
+
+namespace Lanternfall.Game.Tests.Events;
+
+/// <summary>Events with songs that players shared.</summary>
+public sealed class SongEventTests : LevelTest
+{
+    private static readonly SongEvent[] Songs =
+    [
+        new() { identifier = "boats", coin = 40 },
+        new() { identifier = "waltz" },
+    ];
+
+    /// <summary>It is noon on 4 January in London. The event goes from then on for a day.</summary>
+    [Theory]
+    [InlineData(0, -1, false, false)]
+    [InlineData(0, 0, true, false)]
+    [InlineData(9, 0, true, false)]
+    [InlineData(-10, 23, true, false)]
+    [InlineData(-10, 24, true, true)]
+    [InlineData(9, 25, false, true)]
+    public void ItBeginsAndEndsEverywhereAtOnce(int zone, int hours, bool isOpen, bool isOver)
+    {
+        TravelTo(zone);
+        Time.AdjustTime(Time.GetUtcNow().AddHours(hours));
+        var live = Make("2027-01-04T12:00:00Z", "2027-01-05T12:00:00Z");
+        Assert.Equal((isOpen, isOver), (live.Published, live.Expired));
+        Assert.Equal(new DateTime(2027, 1, 4, 12, 0, 0).AddHours(zone), live.LocalPublishedDate);
+    }
+
+    [Fact]
+    public void ADateWithoutAZoneIsThePlayersOwnAndOneThatIsNoneIsLongAgo()
+    {
+        TravelTo(9);
+        var live = Make("2027-01-04 21:00:00", "tomorrow");
+        Assert.Equal(World.Device.Now, live.LocalPublishedDate);
+        Assert.True(live.Expired);
+    }
+
+    [Fact]
+    public void EachSongPaysOnceAndOpensTheNext()
+    {
+        var live = Make("", "");
+        int before = LocalProgressStore.GetPlayerCoin();
+        Assert.True(live.NextSongEvent.Win());
+        Assert.False(Songs[0].Win());
+        Assert.Equal(before + 40, LocalProgressStore.GetPlayerCoin());
+        Assert.Equal("waltz", live.NextSongEvent.identifier);
+        live.NextSongEvent.Win();
+        Assert.True(live.Finished);
+        Assert.IsType<EmptySongEvent>(live.NextSongEvent);
+    }
+
+    [Fact]
+    public void OnlyKnownKindsAreShownTheEarliestFirst()
+    {
+        RawEvent Raw(string id, string type, string date) =>
+            new()
+            {
+                eventId = id,
+                type = type,
+                publishDate = date,
+            };
+        var answer = new GetEventResponse
+        {
+            events =
+            [
+                Raw("b", "Mode", "2027-02-01"),
+                Raw("x", "Login", "2027-01-01"),
+                Raw("c", "Mode", "2027-02-01"),
+                Raw("a", "Mode", "2027-01-31"),
+            ],
+        };
+        Assert.Equal("abc", string.Concat(answer.ModeGameEvents.Select(live => live.EventId)));
+    }
+
+    private static ModeGameEvent Make(string begins, string ends) =>
+        new(
+            new()
+            {
+                eventId = "parade",
+                publishDate = begins,
+                expireDate = ends,
+                songs = Songs,
+            }
+        );
+}
