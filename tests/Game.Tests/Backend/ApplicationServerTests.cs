@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend.Application.Offline;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
@@ -63,9 +64,10 @@ public sealed class ApplicationServerTests : GameTest
     public void AnswersWithoutTouchingTheCoins()
     {
         var heard = new List<object>();
-        Server.PlayerChanged += heard.Add;
-        Server.GetPlayer(new GetPlayerRequest(), heard.Add, null);
-        Server.SpendCoin(
+        var server = new MockApplicationServer();
+        server.PlayerChanged += heard.Add;
+        server.GetPlayer(new GetPlayerRequest(), heard.Add, null);
+        server.SpendCoin(
             new SpendCoinRequest { spendingCoin = 7 },
             a => heard.Add(a.remainCoin),
             null

@@ -76,7 +76,7 @@ internal sealed class BattleRoutes(RouteGroupBuilder route, Lobby lobby, Release
             "/week",
             (players, player, asked) =>
             {
-                player.maxWeek = Math.Max(player.maxWeek, asked.maxWeek);
+                player.OpenWeek(asked.maxWeek);
                 players.Save(player);
                 return new UnlockWeekResponse { maxWeek = player.maxWeek };
             }

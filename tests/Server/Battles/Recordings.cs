@@ -1,9 +1,9 @@
 using System.Text.Json.Nodes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Battles;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Selection;
-using Lanternfall.Serving.Routes;
 
 namespace Lanternfall.Serving.Battles;
 
@@ -17,10 +17,6 @@ internal sealed class Recordings(Shelf shelf)
 
     /// <summary>Of one part of one song, the newest ones.</summary>
     private const int Most = 20;
-
-    /// <summary>How many notes in a hundred somebody hits who has never sung here.</summary>
-    private const int LeastHits = 65;
-    private const int MostHits = 95;
 
     public void Keep(KnownPlayer player, SongTrophy song)
     {
@@ -45,7 +41,7 @@ internal sealed class Recordings(Shelf shelf)
         return Read(request.songId, difficulty, side)
                 .Where(one => one.id != player.playerId)
                 .MinBy(one => Math.Abs(one.totalTrophy - player.totalTrophy))
-            ?? MakeUp(player, difficulty, side);
+            ?? MadeUpFoe.Create(request, player.totalTrophy, Random.Shared);
     }
 
     private static string KeyOf(string songId, GameDifficulty difficulty, int side) =>
@@ -66,22 +62,6 @@ internal sealed class Recordings(Shelf shelf)
             noteMilestones = song.noteMilestones,
             recordingNotes = song.recordingNotes,
         };
-
-    private static FakeFoe MakeUp(KnownPlayer player, GameDifficulty difficulty, int side)
-    {
-        int who = Random.Shared.Next(Rivals.Names.Length);
-        return new FakeFoe
-        {
-            id = "rival-" + who,
-            name = Rivals.Names[who],
-            avatarId = who,
-            level = player.Level,
-            totalTrophy = Math.Max(0, player.totalTrophy + Random.Shared.Next(-20, 21)),
-            touchAccuracy = Random.Shared.Next(LeastHits, MostHits) / 100f,
-            difficulty = difficulty,
-            character = side,
-        };
-    }
 
     private FakeFoe[] Read(string songId, GameDifficulty difficulty, int side) =>
         shelf.Read(Kind, KeyOf(songId, difficulty, side)) is { } kept

@@ -25,6 +25,6 @@ public sealed class ApplicationServerFactory
         if (songs.Length > 0)
             return new CloudSongServer(host, songs);
         DebugLog.Log("ONLINE_OFF is defined - Using MockApplicationServer");
-        return new MockApplicationServer();
+        return new SoloServer();
     }
 }

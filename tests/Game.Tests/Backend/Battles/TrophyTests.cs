@@ -54,10 +54,8 @@ public sealed class TrophyTests : BattleTest
         // Ann has sung the opponent's part, so she can only meet who sings the other one.
         var foe = FoeFor(Bob, side: 0);
         Assert.Equal(("ann", 1, 4), (foe.id, foe.character, foe.recordingNotes.Single().id));
-        Assert.Equal(
-            (0, 0),
-            (FoeFor(Bob, side: 1).character, FoeFor(Bob, 1).recordingNotes.Length)
-        );
+        var other = FoeFor(Bob, side: 1);
+        Assert.Equal((false, 0), (other.id == "ann", other.character));
         var rival = FoeFor(Ann, side: 0);
         Assert.NotEqual("ann", rival.id);
         Assert.InRange(rival.touchAccuracy, 0.6f, 1);

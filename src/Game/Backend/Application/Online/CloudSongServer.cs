@@ -9,7 +9,7 @@ namespace Lanternfall.Game.Backend.Application.Online;
 /// </summary>
 /// <param name="host">Where the questions run; they outlive every scene.</param>
 /// <param name="address">Of the server, without a slash at its end.</param>
-public partial class CloudSongServer(Component host, string address) : MockApplicationServer
+public partial class CloudSongServer(Component host, string address) : SoloServer
 {
     private readonly ServerRequests requests = new(host, address);
 

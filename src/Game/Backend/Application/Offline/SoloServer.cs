@@ -1,0 +1,108 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Battles;
+using Lanternfall.Game.Online;
+
+namespace Lanternfall.Game.Backend.Application.Offline;
+
+/// <summary>
+/// For a game that knows no address of other players: nobody is ever found, but the computer is worth a battle, and the
+/// device keeps what battles bring and cost.
+/// </summary>
+public class SoloServer : MockApplicationServer
+{
+    private const string AccountKey = "BattleAccount";
+
+    private static Preferences Preferences => World.Current.Preferences;
+
+    public override void GetPlayer(
+        GetPlayerRequest request,
+        Action<Player>? onSuccess,
+        Action? onFailed
+    )
+    {
+        OfflineCall.Log(this);
+        var (account, card) = (Read(), PlayerCard.OfDevice());
+        var player = new Player
+        {
+            playerId = Player.DefaultPlayerId,
+            name = card.name,
+            avatarId = card.avatarId,
+            avatarIdText = card.avatarIdText,
+            favoriteCharacter = card.favoriteCharacter,
+            level = account.Level,
+            playerTrophy = TrophiesOf(account),
+        };
+        TellChanged(player);
+        onSuccess?.Invoke(player);
+    }
+
+    public override void GetFakeFoe(
+        FakeFoeRequest request,
+        Action<string>? onSuccess,
+        Action? onFailed
+    )
+    {
+        OfflineCall.Log(this);
+        var foe = MadeUpFoe.Create(request, Read().totalTrophy, World.Current.Random);
+        onSuccess?.Invoke(JsonRecords.Write(foe, indented: false));
+    }
+
+    public override void WinSong(
+        SongTrophy song,
+        Action<BattleResultResponse>? onSuccess,
+        Action? onFailed
+    ) => Change(account => account.Win(), onSuccess);
+
+    public override void LoseSong(
+        SongTrophy song,
+        Action<BattleResultResponse>? onSuccess,
+        Action? onFailed
+    ) => Change(account => account.Lose(song), onSuccess);
+
+    public override void SaveSong(SongTrophy song) => Change(account => account.Draw(), null);
+
+    public override void UnlockWeek(
+        UnlockWeekRequest request,
+        Action<UnlockWeekResponse>? onSuccess,
+        Action? onFailed
+    ) =>
+        Change(
+            account => new UnlockWeekResponse { maxWeek = account.OpenWeek(request.maxWeek) },
+            onSuccess
+        );
+
+    public override void CheatTrophy(
+        string playerId,
+        int trophy,
+        Action<PlayerTrophy>? onSuccess
+    ) =>
+        Change(
+            account =>
+            {
+                account.Lower(trophy);
+                return TrophiesOf(account);
+            },
+            onSuccess
+        );
+
+    private static BattleAccount Read() =>
+        JsonRecords.Read<BattleAccount>(Preferences.GetText(AccountKey, "{}"))!;
+
+    /// <summary>Whether or not somebody waits for the answer.</summary>
+    private static void Change<T>(Func<BattleAccount, T> change, Action<T>? onSuccess)
+    {
+        var account = Read();
+        var answer = change(account);
+        Preferences.SetText(AccountKey, JsonRecords.Write(account, indented: false));
+        onSuccess?.Invoke(answer);
+    }
+
+    private static PlayerTrophy TrophiesOf(BattleAccount account) =>
+        new()
+        {
+            playerId = Player.DefaultPlayerId,
+            totalTrophy = account.totalTrophy,
+            maxWeek = account.maxWeek,
+        };
+}

@@ -1,0 +1,69 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Battles;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Tests.Battles;
+
+public sealed class MadeUpFoeTests : GameTest
+{
+    [Fact]
+    public void SingsTheOtherPartAsHardAsThePlayer()
+    {
+        var request = new FakeFoeRequest { difficulty = 2, character = 1 };
+
+        var foe = MadeUpFoe.Create(request, trophies: 0, World.Random);
+
+        Assert.Equal((GameDifficulty.hard, 0), (foe.difficulty, foe.character));
+    }
+
+    [Fact]
+    public void WearsTheFaceOfItsSinger()
+    {
+        new GameObject("Level").Add<LevelController>();
+        var faces = LevelController.ins!.songData!.CharacterIcons.ToList();
+        for (int i = 0; i < 50; i++)
+        {
+            var foe = MadeUpFoe.Create(new FakeFoeRequest(), trophies: 0, World.Random);
+            Assert.Equal(foe.favoriteCharacter, faces[foe.avatarId].Name);
+        }
+    }
+
+    /// <summary>A battle can turn until its end, and whoever has won much meets better foes.</summary>
+    [Fact]
+    public void HasGoodAndBadMoments()
+    {
+        float beginners = Measure(trophies: 0);
+        float masters = Measure(trophies: 1000);
+
+        Assert.InRange(beginners, 75, 85);
+        Assert.InRange(masters, 90, 98);
+    }
+
+    /// <summary>The mean accuracy of many foes.</summary>
+    private float Measure(int trophies)
+    {
+        float sum = 0;
+        for (int i = 0; i < 40; i++)
+        {
+            var foe = MadeUpFoe.Create(new FakeFoeRequest(), trophies, World.Random);
+            var moments = foe.recordingNotes.Take(400).Chunk(20).Select(Accuracy).ToList();
+            Assert.True(moments.Max() - moments.Min() > 10);
+            sum += moments.Average();
+        }
+        return sum / 40;
+    }
+
+    private static float Accuracy(RecordingNote[] notes)
+    {
+        var play = new FakeFoeGamePlay(new FakeFoe());
+        foreach (var note in notes)
+            if (note.point > 0)
+                play.UpdateRewardScore(note.BoxState);
+            else
+                play.Miss++;
+        return play.Accuracy;
+    }
+}
