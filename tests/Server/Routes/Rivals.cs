@@ -40,7 +40,12 @@ internal static class Rivals
     ];
 
     /// <summary>Live events in which points are compared.</summary>
-    private static readonly string[] Events = ["firefly-harvest", "steeplejacks-cup"];
+    private static readonly string[] Events =
+    [
+        "firefly-harvest",
+        "steeplejacks-cup",
+        "first-frost",
+    ];
 
     /// <summary>The first rows of a board where scores are compared. They are always the same.</summary>
     public static JsonArray? Of(string board)
