@@ -16,6 +16,7 @@ internal static class BackupRest
         "AchievementStorage_",
         "AvatarIdStatus_",
         "BF_Select_Count",
+        "BattleAccount",
         "ChallengeStorage_",
         "EventPoint-",
         "EventRank-",

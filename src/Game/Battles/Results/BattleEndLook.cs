@@ -69,6 +69,7 @@ internal static class BattleEndLook
             .AddFinale(
                 string.IsNullOrEmpty(week) ? "market" : week,
                 stage.CurrentMyPlayer!,
+                stage.CurrentGirlFriendPlayer,
                 stage.CurrentOpPlayer!,
                 outcome
             )

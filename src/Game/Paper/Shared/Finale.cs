@@ -26,22 +26,33 @@ internal static class Finale
         string foe,
         Outcome outcome,
         string? title = null
-    ) => canvas.AddFinale(week, Cast("wick"), Cast(foe), outcome, title);
+    ) => canvas.AddFinale(week, Cast("wick"), Cast("nell"), Cast(foe), outcome, title);
 
     /// <summary>With those who have just sung.</summary>
+    /// <param name="friend">None for the player's usual one.</param>
     /// <inheritdoc cref="AddFinale(GameObject, string, string, Outcome, string)"/>
     public static Label AddFinale(
         this GameObject canvas,
         string week,
         Character player,
+        Character? friend,
         Character foe,
         Outcome outcome
-    ) => canvas.AddFinale(week, Cast(player), Cast(foe), outcome, title: null);
+    ) =>
+        canvas.AddFinale(
+            week,
+            Cast(player),
+            friend == null ? Cast("nell") : Cast(friend),
+            Cast(foe),
+            outcome,
+            title: null
+        );
 
     private static Label AddFinale(
         this GameObject canvas,
         string week,
         Entry player,
+        Entry friend,
         Entry foe,
         Outcome outcome,
         string? title
@@ -52,7 +63,7 @@ internal static class Finale
             stage.color = new(0.62f, 0.58f, 0.85f);
         canvas.AddNightfall(StageHeight, 230);
         var screen = canvas.SafeArea();
-        AddSinger(Cast("nell")(screen, 1.05f), -200, Floor - 30, outcome);
+        AddSinger(friend(screen, 1.05f), -200, Floor - 30, outcome);
         AddSinger(foe(screen, 0.98f), 196, Floor - 30, Opposite(outcome));
         AddSinger(player(screen, 1.5f), 0, Floor, outcome);
         var (text, light) = outcome switch
@@ -77,9 +88,26 @@ internal static class Finale
     private static void AddSinger(Dancer singer, float x, float y, Outcome outcome)
     {
         singer.At(Anchor.Top, x, y);
-        if (outcome == Outcome.Win)
+        if (singer.IsManyParts())
+            ShowFace(singer, outcome);
+        else if (outcome == Outcome.Win)
             singer.Cheer();
-        if (outcome == Outcome.Loss)
+        else if (outcome == Outcome.Loss)
             singer.GoOut();
+    }
+
+    /// <summary>A dancer is one picture: of who is put together from many parts there is only the face.</summary>
+    private static void ShowFace(Dancer singer, Outcome outcome)
+    {
+        singer.picture.IsEnabled = false;
+        var face = singer.GameObject.AddPortrait(150);
+        face.Sprite = outcome switch
+        {
+            Outcome.Win => singer.singer.iconFull,
+            Outcome.Loss => singer.singer.iconDie,
+            _ => singer.singer.icon,
+        };
+        face.Rectangle.Pivot = Anchor.Bottom;
+        face.GameObject.Add(new Swaying { height = 4, degrees = 3 });
     }
 }
