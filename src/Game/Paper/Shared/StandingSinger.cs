@@ -2,14 +2,14 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Paper.Shared;
 
 internal static class StandingSinger
 {
     /// <summary>A dancer is one picture: who is put together from many parts cannot be one.</summary>
-    public static bool IsManyParts(this Dancer dancer) =>
-        dancer.singer.GameObject.AllInChildren<SpriteRenderer>(includeInactive: true).Count > 1;
+    public static bool IsManyParts(this Dancer dancer) => dancer.singer is SkeletalCharacter;
 
     /// <summary>In a dancer's place, somebody who only sways.</summary>
     public static void AddStandingSinger(this GameObject spot, string who, float size)
