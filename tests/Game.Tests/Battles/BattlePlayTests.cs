@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Input;
+using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
@@ -126,11 +127,13 @@ public sealed class BattlePlayTests : BattleTest
         Driver.Wait(0.2);
         Assert.False(Driver.CanSee("Exit Battle?"));
 
+        Referee.Answer = new BattleResultResponse { totalTrophy = 2, changedTrophy = -10 };
         Driver.Tap("Exit");
         Driver.See("EXIT", 1);
         Driver.Tap("EXIT");
         Driver.Scene(SceneController.SCENE_BATTLE, 5);
         var loss = Assert.Single(Referee.Lost);
         Assert.Equal(("marrowbeat", 0, 0), (loss.songId, loss.accuracy, loss.health));
+        Assert.Equal(2, Battle.Player.TotalTrophy);
     }
 }
