@@ -6,12 +6,15 @@ using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Shooting;
 
-/// <summary>A note that was hit goes on to the line, flares up there when it is due, and flies off as a small lantern.</summary>
+/// <summary>A note that was hit flares up and flies off as a small lantern.</summary>
 internal sealed class CaughtNotes(ShottingGameController game) : Component
 {
     private const int Order = 113;
     private const float Flight = 0.5f;
     private const float Height = 3.4f;
+
+    /// <summary>How far it spreads outwards, as a share of its lane's place.</summary>
+    private const float Aside = 0.2f;
     private const float SmallSize = 0.28f;
     private const float FlareSize = 1.25f;
 
@@ -36,17 +39,10 @@ internal sealed class CaughtNotes(ShottingGameController game) : Component
         var place = note.Transform;
         place.Position = box.boxPosition;
         place.LocalScale = new(FlareSize);
-        float line = game.tTapAreaPosition.Y;
-        float wait = Math.Max(0, (box.boxPosition.Y - line) / game.boxSpeed);
-        float aside = box.boxPosition.X * 0.2f;
+        var goal = place.Position + new Vector2(box.boxPosition.X * Aside, Height);
         World
             .Tweens.Sequence()
-            .Append(
-                place
-                    .MoveTo(new(box.boxPosition.X, Math.Min(line, box.boxPosition.Y)), wait)
-                    .Ease(Easing.Linear)
-            )
-            .Append(place.MoveTo(new(box.boxPosition.X + aside, line + Height), Flight))
+            .Append(place.MoveTo(goal, Flight))
             .Join(place.ScaleTo(SmallSize, Flight).Ease(Easing.OutCubic))
             .Join(picture.FadeTo(0, Flight / 2).Delay(Flight / 2))
             .OnComplete(() => pool.Release(note, active: false))

@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
@@ -16,7 +15,8 @@ public partial class ShottingGameController
     /// <summary>How early the light is where the next note will come, in seconds, when it finds its way itself.</summary>
     private const float Foresight = 0.12f;
 
-    private readonly List<BoxBase> covered = [];
+    /// <summary>Notes that the light is on before they are due.</summary>
+    private readonly List<BoxBase> awaited = [];
     private SightKeys? keys;
     private bool isShooting;
 
@@ -26,10 +26,10 @@ public partial class ShottingGameController
         base.OnTouchedBox(box);
         if (box is not { isOpponent: false } || !currentGun.Exists())
             return;
-        // Whoever waits for a note hits it early. It is seen and heard when it is due.
-        float early = Math.Max(0, (box.boxPosition.Y - tTapAreaPosition.Y) / boxSpeed);
-        Action shoot = box.IsLongNote() ? currentGun.PlayShotEffLoop : currentGun.PlayShotEff;
-        World.Tweens.Call(early, shoot).Tagged(currentGun);
+        if (box.IsLongNote())
+            currentGun.PlayShotEffLoop();
+        else
+            currentGun.PlayShotEff();
     }
 
     public override void HandleTouch()
@@ -44,24 +44,29 @@ public partial class ShottingGameController
             ReleaseShooting();
     }
 
-    /// <summary>Hits everything that the sight covers, and then what it only just misses.</summary>
+    /// <summary>
+    /// Whatever the light is on is hit as soon as it is due, so that shots are heard in time with the music. It may pass over
+    /// notes that come later.
+    /// </summary>
     internal void UpdateShooting()
     {
         LuckyItemManager.ins?.HandleTouch(currentGun!.Aim, isRising: false);
-        covered.Clear();
+        awaited.Clear();
         foreach (var box in notes)
-            if (IsSightOnBox(box))
-            {
-                covered.Add(box);
-                Shoot(box);
-            }
-        foreach (var box in notes)
-            if (covered.Contains(box))
-                continue;
-            else if (IsSightNearBox(box))
-                Shoot(box);
-            else
+            if (!IsSightOnBox(box) && !IsSightNearBox(box))
                 HandleTouchEndOnNote(box, 0);
+            else if (!box.isTouched && box.boxPosition.Y > tTapAreaPosition.Y)
+                awaited.Add(box);
+            else
+                Shoot(box);
+    }
+
+    /// <summary>Who lets go before a note is due has hit it early.</summary>
+    internal void ShootAwaited()
+    {
+        foreach (var box in awaited)
+            Shoot(box);
+        awaited.Clear();
     }
 
     /// <summary>A light that shines at the side of the stage answers for no lane.</summary>
@@ -78,6 +83,7 @@ public partial class ShottingGameController
 
     private void ReleaseShooting()
     {
+        ShootAwaited();
         foreach (var box in notes)
             HandleTouchEndOnNote(box, 0);
     }

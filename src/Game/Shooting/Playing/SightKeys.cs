@@ -27,9 +27,11 @@ internal sealed class SightKeys(ShottingGameController game) : Component
     private void Press(int lane)
     {
         held.Add(lane);
-        if (!game.isPlaying() || ShottingGameController.IsSelfPlaying || !Aim())
+        if (!game.isPlaying() || ShottingGameController.IsSelfPlaying)
             return;
-        game.UpdateShooting();
+        game.ShootAwaited();
+        if (Aim())
+            game.UpdateShooting();
     }
 
     private void Release(int lane)
