@@ -22,10 +22,11 @@ internal sealed class LaneTemplate
     /// <summary>The middles of the lanes of an upright window.</summary>
     public static readonly ImmutableArray<float> Places = [-2.4f, -0.8f, 0.8f, 2.4f];
     private const float Gap = 0.055f;
-    private const float KeyDistance = 1.55f;
+    private const int KeyOrder = 12;
     private const float MissDistance = 0.9f;
     private const float CanvasUnit = 0.01f;
     private const float KeySize = 54;
+    private static readonly Vector2 KeyPlace = new(0, -1.55f);
     private static readonly Icon[] Arrows = [Icon.Left, Icon.Down, Icon.Up, Icon.Right];
 
     private readonly GameObject root;
@@ -48,8 +49,10 @@ internal sealed class LaneTemplate
         Add("answer", "notes#note-" + lane, 110, folder).GameObject.SetActive(false);
         Add("ring", "touch#hold_0", 106).GameObject.SetActive(false);
         Lit.GameObject.SetActive(false);
-        AddKey("key up", ControlState.Normal);
-        AddKey("key down", ControlState.Pressed).SetActive(false);
+        AddKey("key up", root, lane, ControlState.Normal, KeyOrder).LocalPosition = KeyPlace;
+        var pressed = AddKey("key down", root, lane, ControlState.Pressed, KeyOrder);
+        pressed.LocalPosition = KeyPlace;
+        pressed.GameObject.SetActive(false);
         MissMark = AddMissMark();
         Animator = root.Add(new Animator { Animation = Load("lanes/lane") });
     }
@@ -93,17 +96,22 @@ internal sealed class LaneTemplate
     }
 
     /// <summary>Shows which key plays the lane.</summary>
-    private GameObject AddKey(string name, ControlState state)
+    public static Transform AddKey(
+        string name,
+        GameObject parent,
+        int lane,
+        ControlState state,
+        int order
+    )
     {
-        var key = root.AddPiece(name, new(KeySize), new Pressable(Skin.Paper, 30, false, state));
-        key.sortingOrder = 12;
+        var key = parent.AddPiece(name, new(KeySize), new Pressable(Skin.Paper, 30, false, state));
+        key.sortingOrder = order;
         key.Transform.LocalScale = new(CanvasUnit);
-        key.Transform.LocalPosition = new(0, -KeyDistance);
         var arrow = key.GameObject.AddIcon(Arrows[lane], KeySize * 0.6f, Skin.Paper.Ink);
-        arrow.sortingOrder = 13;
+        arrow.sortingOrder = order + 1;
         if (state == ControlState.Pressed)
             arrow.Rectangle.AnchoredPosition = new(0, -2);
-        return key.GameObject;
+        return key.Transform;
     }
 
     private Animator AddMissMark()

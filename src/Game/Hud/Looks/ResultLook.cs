@@ -9,6 +9,7 @@ using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Shooting;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Hud.Looks;
@@ -80,7 +81,11 @@ internal static class ResultLook
         var templates = new GameObject("templates", popup);
         templates.Add<Rectangle>();
         templates.SetActive(false);
-        (result.container, result.songPrefab) = (page.GameObject, templates.AddSongRow());
+        bool isShooting = LevelController.ins?.gameMode == GameMode.FreePlayShottingGame;
+        result.container = page.GameObject;
+        result.songPrefab = isShooting
+            ? templates.AddSideGameRow(new ShottingGameSongUI())
+            : templates.AddSongRow();
         return page.GameObject;
     }
 

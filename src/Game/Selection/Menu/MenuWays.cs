@@ -61,10 +61,10 @@ internal static class MenuWays
         {
             Locker = () => new ShottingGameModeLocker(),
         },
-        Way(Icon.Gear, Skin.Sky, "Settings", _ => SettingController.Open()),
-        Way(Icon.Display, Skin.Sky, "Landscape", menu => menu.OnClickLandscape()),
         Way(Icon.Cake, Skin.Berry, "Food", menu => menu.OnClickFoodMode()),
+        Way(Icon.Display, Skin.Sky, "Landscape", menu => menu.OnClickLandscape()),
         Way(Icon.Character, Skin.Violet, "Character test", menu => menu.OnClickCharacterTest()),
+        Way(Icon.Gear, Skin.Sky, "Settings", _ => SettingController.Open()),
         Way(
             Icon.Character,
             Skin.Berry,

@@ -5,7 +5,6 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Simulator;
 
 namespace Lanternfall.Game.Shooting;
 

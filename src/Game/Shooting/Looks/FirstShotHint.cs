@@ -3,9 +3,6 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay.Playfield;
-using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
 namespace Lanternfall.Game.Shooting;
 
@@ -13,15 +10,11 @@ namespace Lanternfall.Game.Shooting;
 internal sealed class FirstShotHint(ShottingGameController game) : Component
 {
     private const int Order = 118;
-    private const float CanvasUnit = 0.01f;
-    private const float KeySize = 54;
     private const float BelowLine = 1.1f;
     private const float HandBelow = -0.9f;
     private const float Reach = 1.5f;
     private const float Pace = 2.2f;
     private const float FadeSeconds = 0.3f;
-
-    private static readonly Icon[] Arrows = [Icon.Left, Icon.Down, Icon.Up, Icon.Right];
 
     private readonly List<ITinted> parts = [];
     private SpriteRenderer hand = null!;
@@ -33,7 +26,9 @@ internal sealed class FirstShotHint(ShottingGameController game) : Component
         hand = PlayPictures.Add(GameObject, "hand", picture, Order + 2);
         if (!World.Input.Touches.AreFingers)
             foreach (var (lane, x) in LaneTemplate.Places.Index())
-                AddKey(lane, x);
+                LaneTemplate
+                    .AddKey("key", GameObject, lane, ControlState.Normal, Order)
+                    .LocalPosition = new(x, 0);
         parts.AddRange(GameObject.AllInChildren<ITinted>(includeInactive: true));
     }
 
@@ -54,16 +49,5 @@ internal sealed class FirstShotHint(ShottingGameController game) : Component
         foreach (var part in parts)
             part.FadeTo(0, FadeSeconds);
         World.Tweens.Call(FadeSeconds, GameObject.Destroy);
-    }
-
-    private void AddKey(int lane, float x)
-    {
-        var look = new Pressable(Skin.Paper, 30, false, ControlState.Normal);
-        var key = GameObject.AddPiece("key", new(KeySize), look);
-        key.sortingOrder = Order;
-        key.Transform.LocalScale = new(CanvasUnit);
-        key.Transform.LocalPosition = new(x, 0);
-        var arrow = key.GameObject.AddIcon(Arrows[lane], KeySize * 0.6f, Skin.Paper.Ink);
-        arrow.sortingOrder = Order + 1;
     }
 }

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Simulator;
+using Lanternfall.Game.Paper.Shared;
 
 namespace Lanternfall.Game.Shooting;
 

@@ -13,7 +13,7 @@ internal static class ShootingField
     private const int LineOrder = 14;
 
     /// <summary>From end to end, for the widest window, in units of a canvas.</summary>
-    private const float Across = 860;
+    private const float Across = 1300;
 
     public static void Add(ShottingGameController game, GameObject root)
     {

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Notes.Skills;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 
@@ -9,6 +10,9 @@ namespace Lanternfall.Game.Shooting;
 /// <summary>That of an ordinary song. The gun needs the middle of the lower edge, so the pause button makes room.</summary>
 internal static class ShootingHud
 {
+    /// <summary>Over the rating.</summary>
+    private const float SkillsAbove = 100;
+
     public static void Add(ShottingGameController game)
     {
         PlayingHud.Add(game);
@@ -19,5 +23,8 @@ internal static class ShootingHud
             .Parent!.AddIconButton(Icon.Blaster, Skin.Violet)
             .At(Anchor.BottomLeft, Space.Edge, Space.Edge + Space.IconButton + Space.Gap)
             .Clicked.Bind(() => hud.OnPauseButtonClick(trial));
+        game.skillContainer = SkillButtons.Add(pause.Parent!);
+        var skills = game.skillContainer.GameObject;
+        skills.At(Anchor.BottomRight, Space.Edge, SkillsAbove).Get<Row>()!.Align = Anchor.Right;
     }
 }

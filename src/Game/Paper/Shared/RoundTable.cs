@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Simulator;
+namespace Lanternfall.Game.Paper.Shared;
 
 /// <summary>A round table top with a fringe.</summary>
 internal sealed record RoundTable : PaperPiece
