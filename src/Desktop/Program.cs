@@ -23,7 +23,7 @@ catch (CannotPlayException obstacle)
 
 static void Play(ProgramOptions options)
 {
-    NativeMemory.GiveBackSoon();
+    PictureMemory.GiveBackSoon();
     var data = new DataFolder(options.Data);
     using var claim = data.Claim();
     using var window = new GameWindow("Lanternfall");

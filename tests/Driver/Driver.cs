@@ -49,7 +49,8 @@ public sealed class Driver : IDisposable
             }
         );
         World.Device.Time = time;
-        KeptFiles.Use(World);
+        if (!this.options.IsAlone)
+            KeptFiles.Use(World);
         World.Renderer.ScreenSize = new(this.options.Width, this.options.Height);
         sight = new Sight(World);
         GameStart.Begin(World);

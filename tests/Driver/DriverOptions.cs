@@ -8,4 +8,7 @@ public sealed record DriverOptions(string? Data = null, string Out = ".", int Se
     /// <summary>In pixels, held upright.</summary>
     public int Width { get; init; } = 540;
     public int Height { get; init; } = 960;
+
+    /// <summary>The only game of its process: it takes no more memory than it does for a player.</summary>
+    public bool IsAlone { get; init; }
 }

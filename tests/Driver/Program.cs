@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Lanternfall.Driving;
 using Lanternfall.Engine;
+using Lanternfall.Engine.Platform;
 
 const string Usage =
     "dotnet run --project tests/Driver -- SCRIPT --data FOLDER --out FOLDER [--seed N] [--width PIXELS [--height PIXELS]]\n\n"
@@ -22,13 +23,14 @@ if (!File.Exists(script))
     Console.WriteLine($"There is no script {script}\n\n{Usage}");
     return 2;
 }
+PictureMemory.GiveBackSoon();
 var watch = Stopwatch.StartNew();
 int errors = 0;
 Log.Written += (level, _) => errors += level == LogLevel.Error ? 1 : 0;
 try
 {
     var steps = new Script(File.ReadLines(script));
-    using var driver = new Driver(options);
+    using var driver = new Driver(options with { IsAlone = true });
     steps.Play(driver);
     Console.WriteLine(
         $"Played {driver.World.Clock.RealTime:0} s in {watch.Elapsed.TotalSeconds:0.0} s; the game logged {errors} errors"

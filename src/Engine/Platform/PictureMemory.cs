@@ -1,9 +1,9 @@
 using System.Runtime.InteropServices;
 
-namespace Lanternfall.Desktop;
+namespace Lanternfall.Engine.Platform;
 
 /// <summary>The memory of pictures, which the runtime does not see.</summary>
-internal static partial class NativeMemory
+public static partial class PictureMemory
 {
     private const int LargestKept = 4 * 1024 * 1024;
     private const int MmapThreshold = -3;
