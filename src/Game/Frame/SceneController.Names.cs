@@ -32,6 +32,7 @@ public partial class SceneController : Component
     public static readonly string SCENE_CLOUD_GAME = "CloudGame";
     public static readonly string SCENE_BATTLE = "Battle";
     public static readonly string SCENE_GAME_BATTLE = "BattleGame";
+    public static readonly string SCENE_LEVEL_SELECT = "LevelSelect";
 
     private static readonly string[] RewardingScenes =
     [

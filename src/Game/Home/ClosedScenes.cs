@@ -38,7 +38,7 @@ internal static class ClosedScenes
         SceneController.SCENE_CLOUD_GAME,
         SceneController.SCENE_BATTLE,
         SceneController.SCENE_GAME_BATTLE,
-        "LevelSelect",
+        SceneController.SCENE_LEVEL_SELECT,
     ];
 
     public static void Define(SceneDirector scenes)

@@ -73,6 +73,18 @@ public sealed class BattleGameConfiguration
         IsInvitationMatch = false;
     }
 
+    /// <summary>Begins the game. A song that was agreed on for an earlier battle would be played in place of this one.</summary>
+    public void Begin(string songId, bool isSwapCharacter, GameDifficulty difficulty)
+    {
+        if (Settings.songId.Length > 0 && Settings.songId != songId)
+            Settings = MatchSettings.ForWeek(Settings.week, Settings.difficulty);
+        var level = LevelController.ins!;
+        level.isSwapCharacter = isSwapCharacter;
+        IsSwapCharacter = isSwapCharacter ? 1 : 0;
+        level.gameDifficultMode = difficulty;
+        level.StartGame(GameMode.Online, songId);
+    }
+
     public GameDifficulty GetFoeDifficulty() =>
         Foe switch
         {

@@ -8,3 +8,10 @@ public enum GameDifficulty
     hard = 2,
     hell = 3,
 }
+
+public static class GameDifficulties
+{
+    /// <summary>Another player may send a number that is none.</summary>
+    public static GameDifficulty OrNormal(this GameDifficulty difficulty) =>
+        Enum.IsDefined(difficulty) ? difficulty : GameDifficulty.normal;
+}

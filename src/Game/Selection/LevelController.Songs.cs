@@ -29,15 +29,16 @@ public partial class LevelController
     /// <summary>Counts on from the start of the list after its end.</summary>
     public Song GetSongByIndex(int index) => listSong[index % listSong.Count];
 
-    /// <summary>The same among the songs of a week, by their ids. Week 0 stands for the whole list.</summary>
-    public Song GetSongByIndex(int week, int index) =>
-        week == 0 ? GetSongByIndex(index) : GetSongById(GetSongIdByIndex(week, index));
+    /// <summary>
+    /// The same among the songs of a week, by their ids. Week 0 stands for the whole list. Other players may send weeks that
+    /// this list does not have: none.
+    /// </summary>
+    public Song? GetSongByIndex(int week, int index) =>
+        PickByIndex(week == 0 ? listSong : GetWeekById(week), index);
 
-    public string GetSongIdByIndex(int week, int index)
-    {
-        var songs = GetWeekById(week);
-        return songs[index % songs.Count].id;
-    }
+    /// <inheritdoc cref="GetSongByIndex(int, int)"/>
+    public string? GetSongIdByIndex(int week, int index) =>
+        PickByIndex(GetWeekById(week), index)?.id;
 
     /// <summary>The other way round; -1 when the song is not in the week.</summary>
     public int GetIndexOfSongId(int week, string id) =>
@@ -55,6 +56,9 @@ public partial class LevelController
             GameMode.TilesHopFreePlay => GameStatic.MakeKeyForTilesHopMode(songId),
             _ => songId,
         };
+
+    private static Song? PickByIndex(List<Song> songs, int index) =>
+        songs.Count == 0 || index < 0 ? null : songs[index % songs.Count];
 
     private List<Song> GetWeekById(int week) =>
         [.. GetWeekSong(week).OrderBy(song => song.id, StringComparer.InvariantCulture)];

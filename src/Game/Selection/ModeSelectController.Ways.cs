@@ -1,8 +1,10 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements.Centre;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Events.Today;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Settings.Analytics;
 
@@ -76,7 +78,26 @@ public sealed partial class ModeSelectController
         AnalyticsEvents.NavigationMenu.OnClick("Food Mode");
     }
 
+    /// <summary>To where players battle each other.</summary>
+    public void OnOnlineButtonClicked()
+    {
+        if (isLoading || GameConfig.IS_ENABLE_ONLINE_MODE == 0)
+            return;
+        Level.SetGameMode(GameMode.Online);
+        StartRoutine(LoadSceneDelayed(SCENE_BATTLE));
+        AnalyticsEvents.NavigationMenu.OnClick(SCENE_BATTLE);
+    }
+
     public void OnClickHome() => LoadScene(SCENE_HOME);
+
+    private IEnumerator LoadSceneDelayed(string scene)
+    {
+        isLoading = true;
+        AudioManager2.Instance.PlaySFX("confirmMenu");
+        SceneLoading.Instance.StartLoading();
+        yield return Wait.Seconds(1);
+        World.Scenes.LoadInBackground(scene);
+    }
 
     /// <summary>A song of free play may have led to a week that is still locked.</summary>
     private void OpenStory(ModeSelectSubScreen screen, GameMode mode)

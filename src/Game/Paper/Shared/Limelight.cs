@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
@@ -8,6 +9,9 @@ namespace Lanternfall.Game.Paper.Shared;
 /// <summary>Light of one colour behind somebody who stands in a window of paper.</summary>
 internal sealed record Limelight(Skin Skin) : PaperPiece
 {
+    /// <summary>Clear, so that its edge is smooth where it hangs askew.</summary>
+    protected override Margins Margins => new(4);
+
     protected override void Cut(SKCanvas canvas, SKRect box)
     {
         using var window = Shapes.RoundRect(box, 34);

@@ -21,6 +21,10 @@ internal static class MainNavigation
 {
     private static readonly Way[] Ways =
     [
+        new(Destination.Battle, Icon.Mallets, "Battle", menu => menu.OnOnlineButtonClicked())
+        {
+            IsOffered = () => GameConfig.IS_ENABLE_ONLINE_MODE != 0,
+        },
         new(
             Destination.CloudSongs,
             Icon.Cloud,
@@ -43,11 +47,11 @@ internal static class MainNavigation
         Destination chosen
     )
     {
-        if (Ways.Length == 1)
-            return 0;
         var navigation = screen.AddNavigation();
         foreach (var way in Ways)
         {
+            if (way.IsOffered?.Invoke() == false)
+                continue;
             var button = navigation.AddDestination(way.Icon, way.English);
             button.IsSelected = way.Destination == chosen;
             if (way.Destination == chosen)
@@ -89,5 +93,8 @@ internal static class MainNavigation
     {
         /// <summary>Something waits there for the player.</summary>
         public Func<bool>? IsWaiting { get; init; }
+
+        /// <summary>Whether it is there at all. Asked for when the bar is built.</summary>
+        public Func<bool>? IsOffered { get; init; }
     }
 }

@@ -11,6 +11,9 @@ public sealed class WeekDropdown : Component
 
     public DropDown? dropdown;
 
+    /// <summary>Writes the options, in place of the weeks' names alone.</summary>
+    public Func<int, string>? describe;
+
     /// <summary>In the order of the control.</summary>
     private List<int> weekOptions = [];
     private int currentWeek;
@@ -35,7 +38,7 @@ public sealed class WeekDropdown : Component
         if (dropdown == null)
             return;
         dropdown.Changed.Remove(OnValueChanged);
-        dropdown.SetOptions(weekOptions.Select(level.GetWeekName));
+        dropdown.SetOptions(weekOptions.Select(describe ?? level.GetWeekName));
         dropdown.SetSilently(currentWeekIndex);
         dropdown.Changed.Add(OnValueChanged);
     }

@@ -1,0 +1,117 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend.Connection;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>What weeks cost in coins, and what it costs in cups to leave a battle.</summary>
+internal sealed partial class BattleController
+{
+    public NetworkErrorController coinWarninngPopup = null!;
+
+    /// <summary>Taken for a week that the server has not opened yet.</summary>
+    private int unusedCoins;
+
+    private static IPlayerDataStorage Storage => LocalStoreHub.Instance.GetPlayerDataStorage();
+
+    public void OnUnlockWeekByCoinButtonClicked()
+    {
+        int price = Battle.UnlockWeeks.GetCoin(weekDropdown.GetCurrentWeek());
+        if (Battle.Player.playerTrophy is not { } balance || unusedCoins > 0)
+            return;
+        if (balance.Coin < price)
+        {
+            coinWarninngPopup.Show(null);
+            return;
+        }
+        balance.Coin -= price;
+        unusedCoins = price;
+        RequestUnlockWeek();
+    }
+
+    private void RequestUnlockWeek()
+    {
+        int week = weekDropdown.GetCurrentWeek();
+        circleLoading.SetActive(true);
+        applicationServer!.UnlockWeek(
+            new UnlockWeekRequest { playerId = Battle.Player.playerId, maxWeek = week },
+            answer => OnUnlockWeekSucceeded(week, answer),
+            OnUnlockWeekFailed
+        );
+    }
+
+    private void OnUnlockWeekSucceeded(int week, UnlockWeekResponse answer)
+    {
+        // The scene may be gone, and the coins back.
+        if (IsDestroyed)
+            return;
+        circleLoading.SetActive(false);
+        AnalyticsEvents.Purchase.OnLockedWeekUnlockedWithCoins(week, unusedCoins);
+        unusedCoins = 0;
+        Battle.Player.playerTrophy?.maxWeek = answer.maxWeek;
+        OnWeekChanged(week);
+    }
+
+    private void OnUnlockWeekFailed()
+    {
+        if (IsDestroyed)
+            return;
+        circleLoading.SetActive(false);
+        networkErrorController.Show(RequestUnlockWeek);
+    }
+
+    /// <summary>Whoever goes before a week is open has paid for nothing.</summary>
+    private void ReturnUnusedCoins()
+    {
+        if (unusedCoins > 0)
+            LocalProgressStore.SetPlayerCoin(LocalProgressStore.GetPlayerCoin() + unusedCoins);
+        unusedCoins = 0;
+    }
+
+    /// <summary>The server could not be told of it when the player left the battle.</summary>
+    private void ApplyAbandonedGamePenalty()
+    {
+        if (!Storage.HasAbandonedGame())
+            return;
+        int penalty = Storage.GetAbandonedGameCrownPenalty();
+        if (penalty < 1)
+        {
+            Storage.ClearAbandonedGame();
+            DebugLog.Log("Cleared abandoned game information without applying penalty.");
+            return;
+        }
+        int left = Battle.Player.TotalTrophy - penalty;
+        applicationServer!.CheatTrophy(
+            Battle.Player.playerId,
+            left,
+            trophies => OnPenaltyApplied(trophies, penalty, left)
+        );
+    }
+
+    private void OnPenaltyApplied(PlayerTrophy trophies, int penalty, int left)
+    {
+        Battle.Player.playerTrophy = trophies;
+        DebugLog.Log($"Applied crown penalty of {penalty}. New trophy count: {left}");
+        Storage.ClearAbandonedGame();
+        if (IsDestroyed)
+            return;
+        playerUI.UpdateUI(Battle.Player);
+        CommonPopup.ins.Show(
+            "NOTICE".Translated(),
+            string.Format(
+                "You left a multiplayer game. {0} crowns have been deducted.".Translated(),
+                penalty
+            ),
+            "OK".Translated(),
+            CommonPopup.ins.Hide,
+            close: true
+        );
+    }
+}

@@ -1,0 +1,83 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>What the player is called in battles. When the lobby opens, the name on this device counts.</summary>
+internal sealed partial class BattleController
+{
+    /// <summary>Without a server there is nobody to remember another name.</summary>
+    public static bool KeepsNames => LocalSettings.Server.Length > 0;
+
+    public TextField inputPlayerName = null!;
+
+    /// <summary>Nobody goes on without a name.</summary>
+    public Button btnClosePlayerSetting = null!;
+    public GameObject playerInformationPopup = null!;
+
+    public void ShowEditPlayerInformationPopup()
+    {
+        btnClosePlayerSetting.IsUsable = IsName(Battle.Player.name);
+        inputPlayerName.Value = Battle.Player.name;
+        playerInformationPopup.SetActive(true);
+    }
+
+    public void OnPlayerNameChanged(bool inBackground)
+    {
+        DebugLog.Log("OnPlayerNameChanged: " + inBackground);
+        var (player, typed) = (Battle.Player, inputPlayerName.Value);
+        DebugLog.Log($"Valid name: {IsName(typed)}, {typed}, player: {player.name}");
+        if (!IsName(typed))
+            return;
+        if (typed == player.name)
+        {
+            playerInformationPopup.SetActive(false);
+            return;
+        }
+        var before = player.name;
+        player.name = typed.Trim();
+        SendName(
+            answer =>
+            {
+                player.name = answer.name;
+                AnalyticsService.Instance.SendDesignEvent("BattleController:OnPlayerNameChanged");
+                if (IsDestroyed)
+                    return;
+                playerUI.UpdateUI(player);
+                playerInformationPopup.SetActive(false);
+            },
+            () =>
+            {
+                player.name = before;
+                if (!inBackground && !IsDestroyed)
+                    networkErrorController.Show(() => OnPlayerNameChanged(inBackground));
+            }
+        );
+    }
+
+    private void SyncPlayerName()
+    {
+        DebugLog.Log("SyncPlayerName");
+        if (Battle.Player.name == BaseUser.LocalName)
+            return;
+        Battle.Player.name = BaseUser.LocalName;
+        SendName(null, () => DebugLog.Log("Failed to update player name"));
+    }
+
+    private void SendName(Action<UpdatePlayerNameResponse>? onAnswer, Action onFailed) =>
+        applicationServer!.UpdatePlayerName(
+            new OnlineUpdatePlayerNameRequest
+            {
+                playerId = Battle.Player.playerId,
+                name = Battle.Player.name,
+            },
+            onAnswer,
+            onFailed
+        );
+
+    private static bool IsName(string text) => text.Trim().Length > 0;
+}

@@ -1,0 +1,83 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Home;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>Into battles, and to other places.</summary>
+internal sealed partial class BattleController
+{
+    private const float Fading = 0.5f;
+
+    public static bool CanTrain => ClosedScenes.IsOpen(World.Current.Scenes, SCENE_LEVEL_SELECT);
+
+    public void OnBtnFindBattleClicked() => FindBattle(isRandomWeek: false);
+
+    public void OnBtnFindBattleRandomWeekClicked() => FindBattle(isRandomWeek: true);
+
+    public void OnQuickMatchButtonClicked() => customBattleController.ShowQuickMatch();
+
+    /// <summary>To choose the song costs a little time.</summary>
+    public void OnCustomGameButtonClicked()
+    {
+        if (GameConfig.Online.CUSTOM_BATTLE_ADS_REWARD != 1)
+            RewardedAd.Ask(OpenCustomGame);
+        else if (AdsManager.ins is { } ads)
+            ads.ShowAdsAndLoading(
+                isMain: false,
+                _ => OpenCustomGame(),
+                () => AlphaLoading.Instance.EndLoading(Fading)
+            );
+        else
+            OpenCustomGame();
+    }
+
+    /// <summary>Against the computer, on any song.</summary>
+    public void OnLevelSelectButtonClicked()
+    {
+        if (isChangingScene)
+            return;
+        isChangingScene = true;
+        AlphaLoading.Instance.StartLoading(Fading);
+        World.Scenes.LoadInBackground(SCENE_LEVEL_SELECT);
+    }
+
+    public void OnStoryModeButtonClicked()
+    {
+        Level.currentWeek = weekDropdown.GetCurrentWeek();
+        World.Preferences.SetText(
+            SCENE_MODE_SELECT + "subScene",
+            nameof(ModeSelectSubScreen.StoryMode)
+        );
+        LoadScene(SCENE_MODE_SELECT);
+    }
+
+    public void OnHomeButtonClicked()
+    {
+        AudioManager2.Instance.StopBGM();
+        LoadScene(SCENE_MODE_SELECT);
+    }
+
+    private void FindBattle(bool isRandomWeek)
+    {
+        ChooseWeek();
+        customBattleController.Show(isCustomMatch: false, isRandomWeek, isQuickMatch: false);
+    }
+
+    private void OpenCustomGame()
+    {
+        ChooseWeek();
+        customBattleController.Show(isCustomMatch: true, isRandomWeek: false, isQuickMatch: false);
+    }
+
+    private void ChooseWeek() =>
+        Battle.Settings = MatchSettings.ForWeek(
+            weekDropdown.GetCurrentWeek(),
+            difficultyController.GetDifficulty()
+        );
+}

@@ -1,0 +1,139 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>The weeks that can be fought for. Trophies open them, as does the story.</summary>
+internal sealed partial class BattleController
+{
+    public LobbyStage lobbyStage = null!;
+    public GameObject prevWeek = null!;
+    public GameObject nextWeek = null!;
+    public Label mapName = null!;
+    public Label mapText = null!;
+
+    /// <summary>Brings the stage to life.</summary>
+    public GameObject previewWeekBtn = null!;
+
+    /// <summary>The covers of the week's songs.</summary>
+    public List<Image> covers = [];
+
+    /// <summary>Seen on a week that is locked yet.</summary>
+    public GameObject gLockWeek = null!;
+    public Label txtLockWeek = null!;
+    public GameObject gUnlockByCoin = null!;
+    public Label txtUnlockPrice = null!;
+
+    /// <summary>What the following week asks for.</summary>
+    public Label txtNextWeek = null!;
+    public GameObject customBattleBtn = null!;
+
+    public void PrevWeek() => weekDropdown.PreviousWeek();
+
+    public void NextWeek() => weekDropdown.NextWeek();
+
+    public void OnPreviewMapBtnClicked()
+    {
+        previewWeekBtn.SetActive(false);
+        lobbyStage.Preview(Level.GetSong(weekDropdown.GetCurrentWeek()));
+    }
+
+    private void ShowWeeks(Player player)
+    {
+        int week =
+            Battle.Settings is DefaultMatchSettings
+                ? Level.GetWeekByWeekIndex(1)
+                : Battle.Settings.week;
+        weekDropdown.describe = DescribeWeek;
+        weekDropdown.Show(week);
+        weekDropdown.OnValueChangedEvent -= OnWeekChanged;
+        weekDropdown.OnValueChangedEvent += OnWeekChanged;
+        RefreshUnlockedWeeks(player);
+        OnWeekChanged(weekDropdown.GetCurrentWeek());
+    }
+
+    private void RefreshUnlockedWeeks(Player player)
+    {
+        var table = UpdateWeekCollection();
+        Battle.UnlockWeeks = new UnlockWeekCollection { unlockWeeks = [.. table] };
+        findBattleBtn.SetActive(true);
+        if (player.playerTrophy is not { } trophies)
+            return;
+        int reached = table
+            .Where(row => row.trophy <= trophies.totalTrophy)
+            .Select(row => row.number)
+            .DefaultIfEmpty()
+            .Max();
+        trophies.maxWeek = Math.Max(trophies.MaxWeek, reached);
+    }
+
+    private void OnWeekChanged(int chosen)
+    {
+        int week = Math.Max(1, Math.Min(chosen, Level.GetMaxWeekLocal()));
+        bool isOpen = Battle.Player.IsUnlockedWeek(week);
+        gLockWeek.SetActive(!isOpen);
+        gUnlockByCoin.SetActive(!isOpen);
+        previewWeekBtn.SetActive(isOpen);
+        customBattleBtn.SetActive(isOpen);
+        findBattleBtn.SetActive(true);
+        ShowWeekInfo(week, isOpen);
+        UpdateWeekCollection();
+    }
+
+    private void ShowWeekInfo(int week, bool isOpen)
+    {
+        var songs = Level.GetWeekSong(week);
+        mapName.Text = Level.GetWeekName(week);
+        mapText.Text = string.Join('\n', songs.Select(song => "*" + song.songName));
+        for (int i = 0; i < covers.Count; i++)
+            ShowCover(covers[i], songs.ElementAtOrDefault(i));
+        prevWeek.SetActive(week > 1);
+        nextWeek.SetActive(Level.GetMaxWeekLocal() >= week + 1);
+        lobbyStage.ShowPicture(songs.FirstOrDefault()?.weekId ?? "", isOpen);
+    }
+
+    private static void ShowCover(Image cover, Song? song)
+    {
+        cover.GameObject.SetActive(song != null);
+        cover.Sprite = song == null ? null : SongPictures.CoverOf(song);
+    }
+
+    /// <summary>Tells what the chosen and the next week ask for.</summary>
+    /// <returns>The table of all weeks that there are.</returns>
+    private List<UnlockWeek> UpdateWeekCollection()
+    {
+        var table = Level.LoadUnlockWeek(Battle.UnlockWeeks.unlockWeeks);
+        int week = weekDropdown.GetCurrentWeek();
+        if (table.Find(one => one.number == week) is not { } row)
+        {
+            row = table[0];
+            week = row.number;
+            weekDropdown.SetWeek(week);
+        }
+        txtLockWeek.Say(() => string.Format("{0} cups".Translated(), row.trophy));
+        txtUnlockPrice.Text = row.coin.ToString();
+        var next = table.Find(one => one.number == week + 1);
+        txtNextWeek.Say(() =>
+            next == null
+                ? ""
+                : string.Format("WEEK {0} : {1} cups".Translated(), next.number, next.trophy)
+        );
+        return table;
+    }
+
+    private string DescribeWeek(int week)
+    {
+        var table = Level.LoadUnlockWeek(Battle.UnlockWeeks.unlockWeeks);
+        return
+            table.Find(one => one.number == week) is not { } row
+            || Battle.Player.IsUnlockedWeek(week)
+            ? string.Format("Week {0}".Translated(), week)
+            : string.Format("Week {0}  ·  {1} cups".Translated(), week, row.trophy);
+    }
+}

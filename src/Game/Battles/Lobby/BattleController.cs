@@ -1,0 +1,154 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend.Connection;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Selection.Weeks;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>Leads the place where battles begin. What the player chose there stays as long as the game runs.</summary>
+internal sealed partial class BattleController : SceneController
+{
+    /// <summary>The music while the player chooses.</summary>
+    public const string Theme = "battleTheme";
+
+    public PlayerUI playerUI = null!;
+    public NetworkErrorController networkErrorController = null!;
+    public NetworkErrorController somethingWentWrong = null!;
+    public CustomBattleController customBattleController = null!;
+
+    /// <summary>Keeps how hard the player wants to battle.</summary>
+    public DifficultyController difficultyController = null!;
+    public WeekDropdown weekDropdown = null!;
+    public GameObject findBattleBtn = null!;
+    public GameObject circleLoading = null!;
+
+    /// <summary>Seen in place of everything else while nobody can be met.</summary>
+    public GameObject gClosed = null!;
+
+    private IApplicationServer? applicationServer;
+    private IAuthenticationService? authentication;
+
+    private static BattleGameConfiguration Battle => BattleGameConfiguration.Instance;
+    private static LevelController Level => LevelController.ins!;
+
+    /// <summary>Songs are told to others by their place in the list, which has to be the same for all.</summary>
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Level.SetGameMode(GameMode.Online);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        applicationServer = ApplicationMonoServer.Instance?.Server;
+        AudioManager2.Instance.PlayBGMusic(Theme);
+        EndLoading();
+        AdsManager.ins?.showBannerView(checkInGame: false);
+        lobbyStage.InviteSingers();
+        if (applicationServer == null)
+        {
+            gClosed.SetActive(true);
+            return;
+        }
+        findBattleBtn.SetActive(false);
+        difficultyController.SetDifficulty(Battle.Settings.difficulty);
+        SetUp();
+    }
+
+    protected override void OnDestroyed()
+    {
+        ListenTo(null);
+        ReturnUnusedCoins();
+    }
+
+    private void SetUp()
+    {
+        ListenTo(applicationServer!.Authentication);
+        FillWeeksAndLoadPlayer();
+    }
+
+    /// <summary>The service outlives the scene: whoever listens takes himself out again.</summary>
+    private void ListenTo(IAuthenticationService? service)
+    {
+        if (authentication is { } before)
+        {
+            before.Authenticated -= OnAuthenticated;
+            before.AuthenticationFailed -= OnAuthenticationFailed;
+        }
+        authentication = service;
+        service?.Authenticated += OnAuthenticated;
+        service?.AuthenticationFailed += OnAuthenticationFailed;
+    }
+
+    private void OnAuthenticated(string playerId)
+    {
+        ListenTo(null);
+        FillWeeksAndLoadPlayer();
+    }
+
+    private void OnAuthenticationFailed()
+    {
+        ListenTo(null);
+        somethingWentWrong.Show(SetUp);
+    }
+
+    private void FillWeeksAndLoadPlayer()
+    {
+        Guard.Run(Battle.FillUnlockWeekCollection);
+        LoadPlayer();
+    }
+
+    /// <summary>The server is asked once for as long as the game runs.</summary>
+    private void LoadPlayer()
+    {
+        playerInformationPopup.SetActive(false);
+        Battle.ResetMatch();
+        if (Battle.IsOfflinePlayer)
+        {
+            applicationServer!.GetPlayer(
+                new GetPlayerRequest { playerId = Player.DefaultPlayerId },
+                OnLoadedPlayerSuccessfully,
+                () => networkErrorController.Show(LoadPlayer)
+            );
+            return;
+        }
+        Battle.Player.LoadIdentity();
+        DebugLog.Log("BattleController.LoadPlayer: Initialized Player");
+        OnLoadedPlayerSuccessfully(Battle.Player);
+    }
+
+    private void OnLoadedPlayerSuccessfully(Player? player)
+    {
+        if (IsDestroyed)
+            return;
+        if (player == null)
+            somethingWentWrong.Show(LoadPlayer);
+        else
+            Guard.Run(Welcome, player);
+        EndLoading();
+        ApplyAbandonedGamePenalty();
+    }
+
+    private void Welcome(Player player)
+    {
+        Battle.Player = player;
+        SyncPlayerName();
+        playerUI.UpdateUI(player);
+        ShowWeeks(player);
+    }
+
+    private static void EndLoading()
+    {
+        SceneLoading.Instance.EndLoading();
+        SceneLoadingIcon.Instance.EndLoading();
+    }
+}

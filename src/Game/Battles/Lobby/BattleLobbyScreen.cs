@@ -1,0 +1,191 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Backend.Connection;
+using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Profile.Avatars;
+using Lanternfall.Game.Selection.Menu;
+using Lanternfall.Game.Selection.Weeks;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>
+/// The stage of the chosen week with the player's lanterns on it, and one button to find a foe. A week that is still locked
+/// lies in the dark.
+/// </summary>
+internal static class BattleLobbyScreen
+{
+    private const float StageHeight = 660;
+    private const float Floor = 554;
+    private const float WaysFoot = Navigation.Height + 20;
+    private const float ButtonFoot = WaysFoot + SmallWays.Height + 14;
+    private const float BillFoot = ButtonFoot + Space.MainButton + 16;
+
+    /// <summary>Of the living stage: the height that its camera looks at, and how much it sees.</summary>
+    private const float Middle = 3.6f;
+    private const float Seen = 4.55f;
+
+    public static void Build(BattleController lobby, BPMTick beat)
+    {
+        var canvas = Screens.AddCanvas("Battle");
+        var screen = canvas.SafeArea();
+        AddStage(canvas, lobby, beat);
+        AddPlayer(screen, lobby);
+        screen.AddPurse();
+        lobby.mapName = screen.AddLabel("", TextStyle.Title with { Size = 54 }, 400, 0.5f);
+        lobby.mapName.At(Anchor.Top, 0, 146);
+        AddLock(screen, lobby);
+        WeekBill.Add(screen, lobby).At(Anchor.Bottom, 0, BillFoot);
+        AddWays(screen, lobby);
+        screen.AddMainNavigation(lobby, Destination.Battle);
+        AddPopups(canvas, lobby);
+    }
+
+    private static void AddStage(GameObject canvas, BattleController lobby, BPMTick beat)
+    {
+        var live = LiveStage.AddEmpty(canvas, Middle, Seen);
+        live.beat.bpm = beat.bpm;
+        live.Transform.Rectangle!.SizeOffset = new(0, StageHeight);
+        live.Across(Anchor.Top, 0, 0).GameObject.SetActive(false);
+        var picture = canvas.AddStagePicture("harbour", StageHeight);
+        canvas.AddNightfall(StageHeight, 280);
+        var screen = canvas.SafeArea();
+        var girlfriend = LobbySinger.Add(screen, BattleScene.Girlfriend, 1.1f, beat);
+        var boyfriend = LobbySinger.Add(screen, BattleScene.Boyfriend, 1.45f, beat);
+        lobby.circleLoading = BusyRing.Add(screen, 90).At(Anchor.Top, 0, 300);
+        lobby.circleLoading.SetActive(false);
+        lobby.lobbyStage = canvas.Add(
+            new LobbyStage
+            {
+                picture = picture,
+                live = live,
+                boyfriend = boyfriend.At(Anchor.Top, 56, Floor),
+                girlfriend = girlfriend.At(Anchor.Top, -150, Floor - 26),
+                circleLoading = lobby.circleLoading,
+            }
+        );
+    }
+
+    /// <summary>Who plays, and how far he has come in battles.</summary>
+    private static void AddPlayer(GameObject screen, BattleController lobby)
+    {
+        var tag = screen.AddPlayerTag(240).At(Anchor.TopLeft, Space.Edge, 31);
+        var names = tag.Get<PlayerNameButtonController>()!;
+        if (BattleController.KeepsNames)
+        {
+            names.editPlayerNameButton = null;
+            tag.Find("name")!.Get<Button>()!.Clicked.Bind(lobby.ShowEditPlayerInformationPopup);
+        }
+        var sheet = screen.AddPiece("standing", new(0, 40), new Sheet(Skin.Paper, 40, Lift: 7));
+        sheet.Rectangle.FitWidth = true;
+        var standing = sheet.At(Anchor.TopLeft, Space.Edge, 96).GameObject;
+        standing.Add(
+            new Row
+            {
+                Padding = new(14, 0, 4, 0),
+                Spacing = new(12, 0),
+                Align = new(0, 0.5f),
+            }
+        );
+        var cups = standing.AddCups("", 22);
+        var level = standing.AddBadge("", Skin.Violet);
+        lobby.playerUI = tag.Add(
+            new PlayerUI
+            {
+                txtPlayerName = names.playerName,
+                txtPlayerTrophy = cups.InChildren<Label>(includeInactive: true),
+                txtPlayerLevel = level,
+            }
+        );
+    }
+
+    /// <summary>What the week asks for, on a sign over its dark stage.</summary>
+    private static void AddLock(GameObject screen, BattleController lobby)
+    {
+        var sign = screen.AddPiece("lock", new(216, 62), new Sign()).At(Anchor.Top, 0, 238);
+        var line = new GameObject("line", sign.GameObject).Add(
+            new Row { Spacing = new(10, 0), Align = new(0.5f) }
+        );
+        line.Transform.Rectangle!.Fill();
+        line.GameObject.AddIcon(Icon.Lock, 34, Palette.Ink);
+        var cups = line.GameObject.AddCups("", 26);
+        lobby.txtLockWeek = cups.InChildren<Label>(includeInactive: true)!;
+        lobby.gLockWeek = sign.GameObject;
+        sign.GameObject.Add(new Swaying { degrees = 1.5f });
+        sign.GameObject.SetActive(false);
+    }
+
+    private static void AddWays(GameObject screen, BattleController lobby)
+    {
+        var size = new Vector2(Space.Width, Space.MainButton);
+        var find = screen.AddButton("Find a battle", size, Skin.Amber, Icon.Mallets);
+        find.At(Anchor.Bottom, 0, ButtonFoot).Clicked.Bind(lobby.OnBtnFindBattleClicked);
+        lobby.findBattleBtn = find.GameObject;
+        find.GameObject.Add(new Swaying { growth = 0.012f });
+        var ways = new GameObject("ways", screen);
+        ways.Add(new Row());
+        ways.Transform.Rectangle!.SizeOffset = new(Space.Width, SmallWays.Height);
+        ways.At(Anchor.Bottom, 0, WaysFoot);
+        AddLobbyWay(Icon.Energy, Skin.Sky, "Quick match", lobby.OnQuickMatchButtonClicked);
+        AddLobbyWay(Icon.Dice, Skin.Violet, "Any week", lobby.OnBtnFindBattleRandomWeekClicked);
+        var custom = AddLobbyWay(
+            Icon.Sliders,
+            Skin.Berry,
+            "Custom",
+            lobby.OnCustomGameButtonClicked
+        );
+        custom
+            .GameObject.InChildren<Painting>(includeInactive: true)!
+            .GameObject.AddCornerSign(Icon.Ad, Skin.Night, 32);
+        lobby.customBattleBtn = custom.GameObject;
+        if (BattleController.CanTrain)
+            AddLobbyWay(Icon.Target, Skin.Leaf, "Training", lobby.OnLevelSelectButtonClicked);
+        AddLobbyWay(Icon.Book, Skin.Gold, "Story", lobby.OnStoryModeButtonClicked);
+
+        Button AddLobbyWay(Icon icon, Skin skin, string english, Action go)
+        {
+            var way = ways.AddSmallWay(icon, skin, english, TextStyle.Caption);
+            way.Clicked.Bind(go);
+            return way;
+        }
+    }
+
+    private static void AddPopups(GameObject canvas, BattleController lobby)
+    {
+        AddNaming(canvas, lobby);
+        lobby.coinWarninngPopup = AddPoverty(canvas);
+        lobby.networkErrorController = canvas.AddNetworkError();
+        lobby.somethingWentWrong = canvas.AddNetworkError();
+    }
+
+    private static void AddNaming(GameObject canvas, BattleController lobby)
+    {
+        const float width = 440;
+        const float room = width - 2 * Space.Inset;
+        lobby.playerInformationPopup = canvas.AddPopupLayer();
+        var popup = lobby.playerInformationPopup.AddPopup(Icon.Edit, Skin.Sky, width);
+        popup.AddText("Your name", TextStyle.Name, room, 0.5f);
+        lobby.inputPlayerName = popup.AddField("", room);
+        var save = popup.AddButton("Save", Popups.Answer, Skin.Amber, Icon.Check);
+        save.Clicked.Bind(() => lobby.OnPlayerNameChanged(inBackground: false));
+        lobby.btnClosePlayerSetting = popup.AddButton("Cancel", Popups.Answer, Skin.Paper);
+        lobby.btnClosePlayerSetting.Clicked.Bind(() =>
+            lobby.playerInformationPopup.SetActive(false)
+        );
+    }
+
+    private static NetworkErrorController AddPoverty(GameObject canvas)
+    {
+        var layer = canvas.AddPopupLayer();
+        var popup = layer.AddPopup(Icon.Bag, Skin.Gold);
+        popup.AddText("Not enough coin!", TextStyle.Name, 300, 0.5f);
+        popup.AddButton("OK", Popups.Answer, Skin.Amber).Clicked.Bind(() => layer.SetActive(false));
+        return new GameObject("poverty", canvas).Add(
+            new NetworkErrorController { errorPopup = layer }
+        );
+    }
+}

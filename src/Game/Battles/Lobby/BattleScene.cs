@@ -1,0 +1,56 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Selection.Weeks;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>Where players find somebody to battle against.</summary>
+public static class BattleScene
+{
+    /// <summary>Who dances there as long as the player has chosen nobody else.</summary>
+    public const string Boyfriend = "wick";
+
+    /// <inheritdoc cref="Boyfriend"/>
+    public const string Girlfriend = "nell";
+
+    private const int ThemeTempo = 126;
+
+    public static readonly SceneDefinition Definition = new(
+        SceneController.SCENE_BATTLE,
+        Build,
+        Prepare: world =>
+        {
+            world.Resources.Preload<AudioClip>("Audio/" + BattleController.Theme);
+            world.Resources.Preload<SpriteSheet>("characters/icons");
+            world.Resources.Preload<Sprite>(WeekArt.Pictures);
+            Dancer.Preload(world, Boyfriend);
+            Dancer.Preload(world, Girlfriend);
+            return world.Resources.FinishPreloading();
+        }
+    );
+
+    private static void Build(Scene scene)
+    {
+        var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
+        camera.background = Palette.Night1;
+        // The living stage has a camera of its own.
+        camera.layerMask = 0;
+        var beat = new GameObject("beat").Add(new BPMTick { bpm = ThemeTempo });
+        var lobby = new BattleController
+        {
+            difficultyController = new GameObject("difficulty").Add<DifficultyController>(),
+            customBattleController = MatchSetupScreen.Build(
+                new GameObject("timers").Add<TimerController>()
+            ),
+        };
+        BattleLobbyScreen.Build(lobby, beat);
+        lobby.gClosed = ClosedLobby.Build(lobby);
+        new GameObject("BattleController").Add(lobby);
+    }
+}

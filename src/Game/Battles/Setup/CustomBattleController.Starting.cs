@@ -1,0 +1,136 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings.Analytics;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>From the foe into the battle.</summary>
+public sealed partial class CustomBattleController
+{
+    private const int UnknownFaces = 1000;
+
+    /// <summary>Seconds that a face stays while faces pass by.</summary>
+    public float timeAnim = 0.5f;
+
+    private CharacterSide shuffleSide = CharacterSide.Opponent;
+    private bool isSearching;
+    private Routine? shuffling;
+
+    /// <summary>Where this panel listens.</summary>
+    private IMatchMakingService? matchMaking;
+
+    /// <summary>A match is about to start.</summary>
+    public event Action? OnGoingToMatchEvent;
+
+    public void ClearEvent() => OnGoingToMatchEvent = null;
+
+    protected override void OnFrame()
+    {
+        if (isSearching && shuffling is not { IsDone: false })
+            shuffling = StartRoutine(Shuffle());
+    }
+
+    /// <summary>Lets faces pass by like on a fruit machine, and draws songs and sides meanwhile.</summary>
+    private IEnumerator Shuffle()
+    {
+        int number = World.Random.Next(UnknownFaces);
+        foeUI.UpdateUI(new EmptyFriend { name = "...", avatarId = number }, number);
+        if (!isCustomMatch && !isQuickMatch)
+        {
+            int week = customBattleWeekController.GetCurrentWeek();
+            customBattleSongController.ChangeSong(Level.GetRandomSong(week, week));
+            shuffleSide =
+                shuffleSide == CharacterSide.Opponent
+                    ? CharacterSide.Boyfriend
+                    : CharacterSide.Opponent;
+            customBattleCharacterController.ChangeCharacter(shuffleSide);
+        }
+        AudioManager2.Instance.PlaySFX("pixelText");
+        yield return Wait.Seconds(timeAnim);
+    }
+
+    private void SubscribeMatchEvents()
+    {
+        UnsubscribeMatchEvents();
+        matchMaking = Server.MatchMaking;
+        matchMaking.FoeFound += OnFoundFoe;
+        matchMaking.GameStarting += OnStartingGame;
+        matchMaking.MatchInvitationDeclined += OnDeclinedMatchInvitaion;
+    }
+
+    private void UnsubscribeMatchEvents()
+    {
+        if (matchMaking == null)
+            return;
+        matchMaking.FoeFound -= OnFoundFoe;
+        matchMaking.GameStarting -= OnStartingGame;
+        matchMaking.MatchInvitationDeclined -= OnDeclinedMatchInvitaion;
+        matchMaking = null;
+    }
+
+    /// <summary>Whoever has other songs than this player cannot be met. The game must start soon, or the computer comes.</summary>
+    private void OnFoundFoe(string gameId, OnFoundFoeResponse response)
+    {
+        DebugLog.Log("OnFoundFoe: " + JsonRecords.Write(response));
+        if (Level.GetSongByIndex(response.week, response.songIndex) is not { } song)
+            return;
+        if (isQuickMatch)
+            response.difficulty = (int)
+                LevelController.GetDifficultyByIndex(response.difficultyIndex);
+        Battle.Foe = response.ToFoundMatchInfo(song.id);
+        Battle.Room = new MatchRoom { gameId = gameId };
+        findFoeTimer?.Reset();
+    }
+
+    private void OnStartingGame()
+    {
+        if (Battle.Foe is not FoundMatchInfo found)
+            return;
+        UnsubscribeMatchEvents();
+        findFoeTimer?.Pause();
+        DebugLog.Log("OnStartingGame: Starting game with LiveFoe");
+        BeginMatch(found.songId, isSwapCharacter: found.character == 0, found.difficulty);
+        AnalyticsEvents.Match.OnLiveGame(found.songId, foe.Type);
+    }
+
+    private void BeginMatch(string songId, bool isSwapCharacter, GameDifficulty difficulty) =>
+        StartRoutine(StartMatch(songId, isSwapCharacter, difficulty.OrNormal()));
+
+    private IEnumerator StartMatch(string songId, bool isSwapCharacter, GameDifficulty difficulty)
+    {
+        if (foe is not EmptyFriend)
+            Server.MatchMaking.RemoveInvitation(Battle.Player.playerId, foe.Id);
+        isSearching = false;
+        shuffling?.Stop();
+        ShowMatch(songId, isSwapCharacter, difficulty);
+        Battle.Begin(songId, isSwapCharacter, difficulty);
+        OnGoingToMatchEvent?.Invoke();
+        AudioManager2.Instance.StopBGM();
+        AudioManager2.Instance.PlaySFX("confirmMenu");
+        yield return Wait.Seconds(GameConfig.ANIM_TIME);
+        SceneLoading.Instance.StartLoading();
+        yield return Wait.Seconds(1);
+        World.Scenes.LoadInBackground(SceneController.SCENE_GAME_BATTLE);
+    }
+
+    /// <summary>Nothing is a secret any more.</summary>
+    private void ShowMatch(string songId, bool isSwapCharacter, GameDifficulty difficulty)
+    {
+        if (Level.GetSong(songId) is { } song)
+            customBattleSongController.ChangeSong(song);
+        customBattleCharacterController.ChangeCharacter(
+            isSwapCharacter ? CharacterSide.Opponent : CharacterSide.Boyfriend
+        );
+        customBattleDifficultyController.ChangeDifficulty(difficulty, hide: false);
+        KeepChoice();
+        waitingForAcceptation.Hide();
+        foeUI.UpdateUI(Battle.Foe!);
+    }
+}

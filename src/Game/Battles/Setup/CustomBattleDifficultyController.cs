@@ -1,0 +1,48 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>How hard a battle is.</summary>
+public sealed class CustomBattleDifficultyController : CustomBattleSelector
+{
+    private const int Difficulties = 4;
+
+    public Label? txtDifficulty;
+
+    /// <summary>To begin with, it is left to chance.</summary>
+    public bool hideLabel;
+
+    private GameDifficulty selectedDifficulty;
+
+    public void ChangeDifficulty(GameDifficulty difficulty, bool hide)
+    {
+        DebugLog.Log($"ChangeDifficulty: {(int)difficulty} {hide}");
+        selectedDifficulty = difficulty;
+        txtDifficulty?.Text = hide ? "" : difficulty.ToString().ToUpperInvariant();
+        var badge = $"pictures/badges#difficulty-{(int)difficulty}";
+        ShowPicture(hide ? null : World.Resources.Load<Sprite>(badge));
+    }
+
+    public void OnNextDiifficultyButtonClicked() => StepBy(1);
+
+    public void OnPreviousDifficultyButtonClicked() => StepBy(-1);
+
+    public GameDifficulty GetSelectedDifficulty() => selectedDifficulty;
+
+    public void ShowSelection() => ShowArrows(true);
+
+    public void HideSelection() => ShowArrows(false);
+
+    protected override void OnFirstFrame() =>
+        ChangeDifficulty(BattleGameConfiguration.Instance.Settings.difficulty, hideLabel);
+
+    private void StepBy(int step) =>
+        ChangeDifficulty(
+            (GameDifficulty)(((int)selectedDifficulty + step + Difficulties) % Difficulties),
+            hide: false
+        );
+}

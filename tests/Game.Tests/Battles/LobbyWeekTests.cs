@@ -1,0 +1,76 @@
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Tests.Battles;
+
+public sealed class LobbyWeekTests : LobbyTest
+{
+    [Fact]
+    public void ANewPlayerMayFightForTheFirstWeekAndSeesWhatTheNextOneAsksFor()
+    {
+        PlayerHas(0);
+        OpenLobby();
+        Assert.Equal((1, false), (Lobby.weekDropdown.GetCurrentWeek(), IsLocked));
+        Assert.Equal("WEEK 2 : 40 cups", Lobby.txtNextWeek.Text);
+        Lobby.NextWeek();
+        Assert.Equal((true, "40 cups", "400"), (IsLocked, Lobby.txtLockWeek.Text, Price));
+        Assert.Equal("WEEK 3 : 70 cups", Lobby.txtNextWeek.Text);
+        Lobby.NextWeek();
+        Assert.Equal("", Lobby.txtNextWeek.Text);
+    }
+
+    [Theory]
+    [InlineData(399, 399)]
+    [InlineData(400, 0)]
+    public void CoinsPayForAWeekOnlyWhenThereAreEnough(int coins, int left)
+    {
+        LocalProgressStore.SetPlayerCoin(coins);
+        PlayerHas(0);
+        OpenLobby();
+        Lobby.NextWeek();
+        Lobby.OnUnlockWeekByCoinButtonClicked();
+        Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
+        World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
+    }
+
+    [Fact]
+    public void ALeftBattleCostsCupsOnce()
+    {
+        PlayerHas(1000);
+        LocalStoreHub.Instance.GetPlayerDataStorage().SaveAbandonedGame("game", 10, "song");
+        OpenLobby();
+        Assert.Equal(990, Battle.Player.TotalTrophy);
+        Assert.Contains("10 crowns", CommonPopup.ins.messageText!.Text);
+        OpenLobby();
+        Assert.Equal(990, Battle.Player.TotalTrophy);
+    }
+
+    [Fact]
+    public void WhoeverIsNotOnlineIsToldSoAndFindsBack()
+    {
+        GameConfig.IS_ENABLE_ONLINE_MODE = 0;
+        OpenLobby();
+        Assert.True(Lobby.gClosed.IsActive);
+        Lobby.OnHomeButtonClicked();
+        WaitFor(SceneController.SCENE_MODE_SELECT);
+        Assert.Equal(SceneController.SCENE_MODE_SELECT, Scene);
+    }
+
+    [Fact]
+    public void TheChosenWeekStaysForTheNextVisit()
+    {
+        PlayerHas(1000);
+        Battle.Settings = MatchSettings.ForWeek(3, GameDifficulty.hard);
+        OpenLobby();
+        Assert.Equal(3, Lobby.weekDropdown.GetCurrentWeek());
+        Assert.Equal(GameDifficulty.hard, Lobby.difficultyController.GetDifficulty());
+    }
+
+    private bool IsLocked => Lobby.gLockWeek.IsActive;
+
+    private string Price => Lobby.txtUnlockPrice.Text;
+}

@@ -1,0 +1,93 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Tests.Battles;
+
+public sealed class MatchSetupTests : LobbyTest
+{
+    private const int FramesASecond = 50;
+
+    private static IMatchRequest? Request =>
+        ApplicationMonoServer.Instance!.Server!.MatchMaking.CurrentRequest;
+
+    [Fact]
+    public void WhoeverFindsNobodyForTenSecondsBattlesTheComputer()
+    {
+        Search(isCustom: false);
+        Play(9 * FramesASecond);
+        Assert.Null(Battle.Foe);
+        Play(2 * FramesASecond);
+        Assert.Equal("Mock Player", Battle.Foe?.name);
+        Assert.Equal(2, Level.GetCurrentSong()!.week);
+        Assert.Equal(GameMode.Online, Level.gameMode);
+        WaitFor(SceneController.SCENE_GAME_BATTLE);
+        Assert.Equal(SceneController.SCENE_GAME_BATTLE, Scene);
+    }
+
+    [Fact]
+    public void AChosenSongIsPlayedOnlyInItsOwnBattle()
+    {
+        Search(isCustom: true);
+        Assert.Equal("e", Battle.Settings.songId);
+        Assert.Equal(3, Request!.Week);
+        Play(11 * FramesASecond);
+        Assert.Equal("e", Level.GetCurrentSong()!.id);
+        Battle.Begin("b", isSwapCharacter: false, GameDifficulty.normal);
+        Assert.Equal(("b", ""), (Level.GetCurrentSong()!.id, Battle.Settings.songId));
+    }
+
+    [Fact]
+    public void EveryQuickMatchStartsByItself()
+    {
+        OpenLobby();
+        for (int i = 0; i < 2; i++)
+        {
+            ApplicationMonoServer.Instance!.Server!.MatchMaking.Reset();
+            Lobby.OnQuickMatchButtonClicked();
+            Assert.IsType<FreeMatchRequest>(Request);
+            Setup.Close();
+        }
+    }
+
+    [Fact]
+    public void WhoeverWaitsForAFriendIsNotSentToTheComputer()
+    {
+        OpenLobby();
+        Setup.Show(new Friend { friendId = "friend", name = "Marigold" });
+        Setup.OnFindBattle_WithFriend();
+        Play(12 * FramesASecond);
+        Assert.Equal(("friend", "Marigold"), (Battle.Foe!.Id, Battle.Foe.name));
+        Assert.Equal(SceneController.SCENE_BATTLE, Scene);
+        Assert.False(Setup.closeButton.IsActive);
+        Setup.OnCancelInvitationMatch();
+        Assert.True(Setup.closeButton.IsActive);
+        Assert.True(Setup.btnInviteBattle.IsUsable);
+    }
+
+    [Fact]
+    public void WeeksGoRoundAsFarAsThePlayerHasCome()
+    {
+        PlayerHas(40);
+        OpenLobby();
+        Lobby.OnBtnFindBattleClicked();
+        var weeks = Setup.customBattleWeekController;
+        weeks.OnPreviousWeekButtonClicked();
+        Assert.Equal(2, weeks.GetCurrentWeek());
+        weeks.OnNextWeekButtonClicked();
+        Assert.Equal(1, weeks.GetCurrentWeek());
+    }
+
+    private void Search(bool isCustom)
+    {
+        OpenLobby();
+        int week = isCustom ? 3 : 2;
+        Battle.Settings = MatchSettings.ForWeek(week, GameDifficulty.normal);
+        Setup.Show(isCustom, isRandomWeek: false, isQuickMatch: false);
+        Setup.OnFindBattle_RandomPlayer();
+        Play();
+    }
+}
