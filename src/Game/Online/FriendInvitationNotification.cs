@@ -1,3 +1,5 @@
+using Lanternfall.Game.Settings;
+
 namespace Lanternfall.Game.Online;
 
 public sealed class FriendInvitationNotification : INotification
@@ -9,5 +11,5 @@ public sealed class FriendInvitationNotification : INotification
 
     public string Identifier => identifier;
     public NotificationType Type => NotificationType.FriendRequest;
-    public string Content => "You have a friend request from " + invitorName;
+    public string Content => "You have a friend request from ".Translated() + invitorName;
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Online;
 
@@ -30,7 +31,7 @@ public sealed class MatchInvitationNotification : INotification
 
     public string Identifier => identifier;
     public NotificationType Type => NotificationType.MatchInvitation;
-    public string Content => "You have a match invitation from " + invitorName;
+    public string Content => "You have a match invitation from ".Translated() + invitorName;
 
     public DateTime CreatedAt =>
         DateTime.TryParse(created, CultureInfo.CurrentCulture, out var date) ? date : default;

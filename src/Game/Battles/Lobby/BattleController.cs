@@ -23,6 +23,8 @@ internal sealed partial class BattleController : SceneController
     public NetworkErrorController networkErrorController = null!;
     public NetworkErrorController somethingWentWrong = null!;
     public CustomBattleController customBattleController = null!;
+    public FriendController friendController = null!;
+    public NotificationController notificationController = null!;
 
     /// <summary>Keeps how hard the player wants to battle.</summary>
     public DifficultyController difficultyController = null!;
@@ -143,6 +145,7 @@ internal sealed partial class BattleController : SceneController
         Battle.Player = player;
         SyncPlayerName();
         playerUI.UpdateUI(player);
+        notificationController.StartListening();
         ShowWeeks(player);
     }
 

@@ -29,7 +29,8 @@ internal static class BattleLobbyScreen
     private const float Middle = 3.6f;
     private const float Seen = 4.55f;
 
-    public static void Build(BattleController lobby, BPMTick beat)
+    /// <returns>The bell that rings for invitations.</returns>
+    public static Button Build(BattleController lobby, BPMTick beat)
     {
         var canvas = Screens.AddCanvas("Battle");
         var screen = canvas.SafeArea();
@@ -39,10 +40,14 @@ internal static class BattleLobbyScreen
         lobby.mapName = screen.AddLabel("", TextStyle.Title with { Size = 54 }, 400, 0.5f);
         lobby.mapName.At(Anchor.Top, 0, 146);
         AddLock(screen, lobby);
+        var bell = screen.AddIconButton(Icon.Bell, Skin.Paper).At(Anchor.TopRight, Space.Edge, 96);
+        var friends = screen.AddIconButton(Icon.Friends, Skin.Paper);
+        friends.At(Anchor.TopRight, Space.Edge, 170).Clicked.Bind(lobby.friendController.ShowBoard);
         WeekBill.Add(screen, lobby).At(Anchor.Bottom, 0, BillFoot);
         AddWays(screen, lobby);
         screen.AddMainNavigation(lobby, Destination.Battle);
         AddPopups(canvas, lobby);
+        return bell;
     }
 
     private static void AddStage(GameObject canvas, BattleController lobby, BPMTick beat)

@@ -42,14 +42,16 @@ public static class BattleScene
         // The living stage has a camera of its own.
         camera.layerMask = 0;
         var beat = new GameObject("beat").Add(new BPMTick { bpm = ThemeTempo });
+        var timers = new GameObject("timers").Add<TimerController>();
+        var setup = MatchSetupScreen.Build(timers);
         var lobby = new BattleController
         {
             difficultyController = new GameObject("difficulty").Add<DifficultyController>(),
-            customBattleController = MatchSetupScreen.Build(
-                new GameObject("timers").Add<TimerController>()
-            ),
+            customBattleController = setup,
+            friendController = FriendsScreen.Build(setup),
         };
-        BattleLobbyScreen.Build(lobby, beat);
+        var bell = BattleLobbyScreen.Build(lobby, beat);
+        lobby.notificationController = InvitationsScreen.Build(bell, timers);
         lobby.gClosed = ClosedLobby.Build(lobby);
         new GameObject("BattleController").Add(lobby);
     }

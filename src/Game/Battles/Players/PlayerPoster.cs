@@ -20,12 +20,14 @@ internal static class PlayerPoster
         var window = card.AddPiece("window", new(Size.X - 28, Picture), new Limelight(skin));
         window.At(Anchor.Top, 0, 14);
         var style = TextStyle.Name with { Size = 28 };
+        var name = card.AddLabel("", style, Size.X - 32, 0.5f).At(Anchor.Bottom, 0, 48);
+        // Whatever others call themselves is shown as it is.
+        name.IsPlain = true;
         return card.Add(
             new PlayerUI
             {
+                txtPlayerName = name,
                 playerAvatar = window.GameObject.AddPortrait(154).At(Anchor.Middle, 0, 4),
-                txtPlayerName = card.AddLabel("", style, Size.X - 32, 0.5f)
-                    .At(Anchor.Bottom, 0, 48),
                 txtPlayerTrophy = card.AddCups("", 24)
                     .At(Anchor.Bottom, 0, 14)
                     .InChildren<Label>(includeInactive: true),

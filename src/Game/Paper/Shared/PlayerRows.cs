@@ -55,6 +55,16 @@ internal static class PlayerRows
         return row;
     }
 
+    /// <summary>The same where nobody is ranked.</summary>
+    public static ListRow AddPlayerRow(this GameObject list, out PlayerFace face)
+    {
+        const float left = Edge + Frame;
+        var row = list.AddRow(left);
+        face = row.Row.GameObject.AddPlayerFace(Face).At(Anchor.Left, left, -4);
+        row.Name.IsPlain = true;
+        return row;
+    }
+
     /// <param name="left">Where the face begins.</param>
     private static ListRow AddRow(this GameObject list, float left)
     {

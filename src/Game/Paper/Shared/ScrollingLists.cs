@@ -70,6 +70,22 @@ internal static class ScrollingLists
         return row.GameObject;
     }
 
+    /// <summary>Adds a member while the list is seen already: it appears when it is complete.</summary>
+    public static T AddCell<T>(this GameObject list, float height, Func<GameObject, T> build)
+    {
+        T? built = default;
+        GameObject.Build(
+            "cell",
+            list,
+            cell =>
+            {
+                cell.Add<Rectangle>().SizeOffset = new(Space.Width, height);
+                built = build(cell);
+            }
+        );
+        return built!;
+    }
+
     /// <summary>Shows the list further on when the screen opens.</summary>
     /// <param name="way">From its beginning.</param>
     public static GameObject StartingAt(this GameObject members, Vector2 way)

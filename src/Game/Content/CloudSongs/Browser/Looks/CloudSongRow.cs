@@ -25,12 +25,8 @@ internal static class CloudSongRow
     private const float Left = Picture + 32;
     private const float Room = Space.Width - Left - Space.Inset;
 
-    public static CloudSongItemController Add(GameObject list, CloudSong song)
-    {
-        CloudSongItemController? row = null;
-        AddCell(list, Height, cell => row = Build(cell, song));
-        return row!;
-    }
+    public static CloudSongItemController Add(GameObject list, CloudSong song) =>
+        list.AddCell(Height, cell => Build(cell, song));
 
     private static CloudSongItemController Build(GameObject cell, CloudSong song)
     {
@@ -57,31 +53,16 @@ internal static class CloudSongRow
     }
 
     /// <summary>The way to the next page.</summary>
-    public static LoadMoreSong AddMore(GameObject list)
-    {
-        var more = new LoadMoreSong();
-        AddCell(
-            list,
+    public static LoadMoreSong AddMore(GameObject list) =>
+        list.AddCell(
             Space.Button,
             cell =>
             {
+                var more = new LoadMoreSong();
                 cell.AddButton("More", Popups.Answer, Skin.Violet)
                     .At(Anchor.Middle)
                     .Clicked.Bind(more.LoadMoreSongCallback);
-                cell.Add(more);
-            }
-        );
-        return more;
-    }
-
-    private static void AddCell(GameObject list, float height, Action<GameObject> build) =>
-        GameObject.Build(
-            "cell",
-            list,
-            cell =>
-            {
-                cell.Add<Rectangle>().SizeOffset = new(Space.Width, height);
-                build(cell);
+                return cell.Add(more);
             }
         );
 

@@ -1,0 +1,28 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>What the boards have in common that lie over the lobby.</summary>
+internal static class BoardCanvas
+{
+    /// <summary>Switched off until somebody opens it.</summary>
+    public static GameObject Add(string name, int order)
+    {
+        var canvas = Screens.AddCanvas(name, order);
+        canvas.SetActive(false);
+        canvas.AddNight().holdsPresses = true;
+        return canvas;
+    }
+
+    /// <summary>In place of a list without members.</summary>
+    public static GameObject AddNobody(this GameObject screen, Emoji emoji, string english)
+    {
+        var note = new GameObject("nobody", screen);
+        note.Add<Rectangle>().Fill();
+        note.AddEmptyNote(emoji, english);
+        return note;
+    }
+}

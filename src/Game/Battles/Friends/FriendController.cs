@@ -1,0 +1,159 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend.Connection;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Online;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>Lists the player's friends, and those who are about to become some.</summary>
+internal sealed class FriendController : Component
+{
+    public required NetworkErrorController somethingWentWrong;
+    public required GameObject friendsContainer;
+
+    /// <summary>Seen while there is nobody.</summary>
+    public required GameObject noFriend;
+    public required GameObject loadingCircle;
+    public required SearchPlayerController searchPlayerController;
+    public required CustomBattleController customBattleController;
+    public required Button btnRefresh;
+
+    private List<Friend> friends = [];
+    private IFriendshipService? friendship;
+
+    private static IApplicationServer? Server => ApplicationMonoServer.Instance?.Server;
+
+    public void ShowBoard()
+    {
+        GameObject.SetActive(true);
+        Listen(Server?.Friendship);
+        LoadBoard();
+    }
+
+    public void LoadBoard()
+    {
+        RemoveAllChildren(friendsContainer);
+        loadingCircle.SetActive(true);
+        noFriend.SetActive(false);
+        btnRefresh.IsUsable = false;
+        var request = new GetAllFriendsRequest
+        {
+            playerId = BattleGameConfiguration.Instance.Player.playerId,
+        };
+        if (Server is { } server)
+            server.GetAllFriends(request, OnGetAllFriends, OnGetAllFriendsFailed);
+        else
+            OnGetAllFriendsFailed();
+    }
+
+    public void Close() => GameObject.SetActive(false);
+
+    public void ShowSearchingPlayerModal()
+    {
+        searchPlayerController.SetCurrentFriends(friends);
+        searchPlayerController.Show();
+    }
+
+    public static void RemoveAllChildren(GameObject container)
+    {
+        foreach (var child in container.Children.ToArray())
+            child.Destroy();
+    }
+
+    protected override void OnFirstFrame() =>
+        searchPlayerController.InvitedFriendEvent += OnInvitedFriend;
+
+    protected override void OnDestroyed() => Listen(null);
+
+    /// <summary>The service outlives the scene: whoever listens takes himself out again.</summary>
+    private void Listen(IFriendshipService? service)
+    {
+        friendship?.FriendConnectionChanged -= OnConnectionChanged;
+        friendship = service;
+        service?.FriendConnectionChanged += OnConnectionChanged;
+    }
+
+    internal void OnGetAllFriends(GetAllFriendsResponse? answer)
+    {
+        if (IsDestroyed)
+            return;
+        DebugLog.Log("FriendController: GetAllFriends response received");
+        friends = [.. answer?.friends ?? []];
+        UpdateBoard();
+        FinishLoading();
+    }
+
+    private void OnGetAllFriendsFailed()
+    {
+        if (IsDestroyed)
+            return;
+        DebugLog.LogError("FriendController: GetAllFriends failed");
+        FinishLoading();
+        somethingWentWrong.Show(ShowBoard);
+    }
+
+    private void FinishLoading()
+    {
+        btnRefresh.IsUsable = true;
+        loadingCircle.SetActive(false);
+    }
+
+    private void UpdateBoard()
+    {
+        searchPlayerController.SetCurrentFriends(friends);
+        noFriend.SetActive(friends.Count == 0);
+        RemoveAllChildren(friendsContainer);
+        foreach (var friend in friends)
+        {
+            var row = FriendRow.Add(friendsContainer);
+            row.AcceptFriendEvent += OnFriendAccepted;
+            row.DeclineFriendEvent += OnFriendRemoved;
+            row.InviteMatchEvent += OnInviteMatch;
+            row.Show(friend);
+        }
+    }
+
+    private void OnFriendAccepted(Friend friend)
+    {
+        friend.relationship = FriendRelationship.Friends;
+        UpdateBoard();
+    }
+
+    private void OnFriendRemoved(Friend friend)
+    {
+        friends.RemoveAll(one => one.friendId == friend.friendId);
+        UpdateBoard();
+    }
+
+    private void OnInvitedFriend(SearchedPlayer player)
+    {
+        friends.Insert(
+            0,
+            new Friend
+            {
+                avatarId = player.avatarId,
+                friendId = player.playerId,
+                level = player.level,
+                totalTrophy = player.totalTrophy,
+                name = player.name,
+                relationship = FriendRelationship.AskedByPlayer,
+            }
+        );
+        UpdateBoard();
+    }
+
+    private void OnInviteMatch(Friend friend)
+    {
+        customBattleController.Show(friend);
+        Close();
+    }
+
+    private void OnConnectionChanged(string friendId, bool isOnline)
+    {
+        foreach (var row in friendsContainer.AllInChildren<FriendItemController>())
+            if (row.InputPlayer?.friendId == friendId)
+                row.ChangeConnection(isOnline);
+    }
+}

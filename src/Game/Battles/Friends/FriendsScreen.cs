@@ -1,0 +1,57 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend.Connection;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>Friends, those who want to be, and the way to find more of them. Lies over the lobby.</summary>
+internal static class FriendsScreen
+{
+    private const float Top = 112;
+
+    /// <param name="setup">Invites a friend to a battle.</param>
+    public static FriendController Build(CustomBattleController setup)
+    {
+        var canvas = BoardCanvas.Add("Friends", order: 1);
+        var screen = canvas.SafeArea();
+        var list = screen.AddScrollingColumn(Top, MainButtons.Room);
+        var back = screen.AddHeading("Friends");
+        var refresh = screen.AddIconButton(Icon.Replay, Skin.Paper);
+        refresh.At(Anchor.TopRight, Space.Edge, 26);
+        var find = screen.AddMainButton("Find players", Icon.Search);
+        var friends = new FriendController
+        {
+            friendsContainer = list,
+            noFriend = screen.AddNobody(Emoji.Confused, "Nobody here yet"),
+            loadingCircle = BusyRing.Add(screen, 90).At(Anchor.Middle),
+            btnRefresh = refresh,
+            customBattleController = setup,
+            searchPlayerController = BuildSearch(),
+            somethingWentWrong = canvas.AddNetworkError(),
+        };
+        back.Clicked.Bind(friends.Close);
+        refresh.Clicked.Bind(friends.LoadBoard);
+        find.Clicked.Bind(friends.ShowSearchingPlayerModal);
+        return canvas.Add(friends);
+    }
+
+    private static SearchPlayerController BuildSearch()
+    {
+        var canvas = BoardCanvas.Add("FindPlayers", order: 2);
+        var screen = canvas.SafeArea();
+        var search = new SearchPlayerController
+        {
+            playerContainer = screen.AddScrollingColumn(Top + Space.IconButton + 20),
+            txtNoPlayer = screen.AddNobody(Emoji.Confused, "Nobody is called that"),
+        };
+        search.txtNoPlayer.SetActive(false);
+        screen.AddHeading("Find players").Clicked.Bind(search.Close);
+        search.inputField = screen.AddServerSearch("Name", Top, search.SearchPlayer);
+        search.inputField.Changed.Bind(search.OnSearchValueChanged);
+        search.btnSearch = screen.Find(Icon.Search.ToString())!.Get<Button>()!;
+        return canvas.Add(search);
+    }
+}

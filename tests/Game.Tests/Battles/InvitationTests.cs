@@ -1,0 +1,88 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Battles;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Tests.Battles;
+
+public sealed class InvitationTests : LobbyTest
+{
+    private NotificationController News => Lobby.notificationController;
+
+    private List<MatchInvitationNotificationController> Cards =>
+        News.notificationsContainer.AllInChildren<MatchInvitationNotificationController>(
+            includeInactive: true
+        );
+
+    private int Banners => News.newNotificationController.newNotificationsContainer.Children.Count;
+
+    [Fact]
+    public void NewsAreCalledOutOnce()
+    {
+        OpenLobby();
+        var invitation = Invitation("one", week: 1);
+        News.OnReceivedMatchNotification([invitation]);
+        News.OnReceivedMatchNotification([invitation]);
+        News.OnReceivedFriendNotification([new() { identifier = "two", invitorName = "Wendelin" }]);
+        Assert.Equal(2, Banners);
+        Assert.Equal("2", News.remind.Text);
+        Assert.Contains(
+            News.newNotificationController.GameObject.AllInChildren<Label>(),
+            label => label.Text == "You have a friend request from Wendelin"
+        );
+        Play(300);
+        Assert.Equal(0, Banners);
+    }
+
+    /// <summary>What others send may come from another version, or from nobody's.</summary>
+    [Theory]
+    [InlineData(1, 0, "", true)]
+    [InlineData(1, 7, "", true)]
+    [InlineData(1, 0, "+", false)]
+    [InlineData(99, 0, "", false)]
+    [InlineData(1, -1, "", false)]
+    public void OnlySongsOfThisVersionCanBeAccepted(int week, int index, string more, bool canBe)
+    {
+        OpenLobby();
+        var invitation = Invitation("one", week);
+        (invitation.songIndex, invitation.difficulty) = (index, (GameDifficulty)77);
+        invitation.clientVersion += more;
+        News.OnReceivedMatchNotification([invitation]);
+        Assert.Equal(canBe, Cards[0].btnAcceptInvitation.IsUsable);
+        Assert.Equal(more != "", Cards[0].gGameVersionWarning.IsSwitchedOn);
+        Assert.EndsWith("normal", Cards[0].txtDifficulty.Text);
+    }
+
+    [Fact]
+    public void AnAcceptedBattleStartsEvenWithoutTheServicesWord()
+    {
+        OpenLobby();
+        News.OnReceivedMatchNotification([Invitation("one", week: 3), Invitation("two", week: 1)]);
+        News.ShowBoard();
+        Cards[0].OnAcceptButtonClicked();
+        Play();
+        Assert.Single(Cards);
+        Assert.True(News.goingToMatch.IsSwitchedOn);
+        Play(14 * 50);
+        Assert.Null(Battle.Foe);
+        Play(2 * 50);
+        Assert.Equal(("one", "e"), (Battle.Foe!.Id, Level.GetCurrentSong()!.id));
+        Assert.True(Level.isSwapCharacter);
+        Assert.False(Battle.IsTrophyMatch);
+        WaitFor(SceneController.SCENE_GAME_BATTLE);
+        Assert.Equal(SceneController.SCENE_GAME_BATTLE, Scene);
+    }
+
+    private static MatchInvitationNotification Invitation(string id, int week) =>
+        new()
+        {
+            identifier = id,
+            gameId = id,
+            invitorId = id,
+            week = week,
+            clientVersion = ClientVersion.Text,
+        };
+}
