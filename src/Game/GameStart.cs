@@ -61,7 +61,7 @@ public static class GameStart
         world.Scenes.Define(ChallengeResultScene.Definition);
         world.Scenes.Define(CloudSongScene.Definition);
         world.Scenes.Define(EventRegularScene.Definition);
-        world.Scenes.Define(BattleScene.Definition);
+        world.Scenes.Define(LobbyScene.Definition);
         ClosedScenes.Define(world.Scenes);
         AchievementEventHandler.Begin(world);
         world.Scenes.Load(SceneController.SCENE_HOME);

@@ -15,7 +15,7 @@ public abstract class LobbyTest : MenuTest
     protected LobbyTest()
     {
         World.Resources.Put("Audio/battleTheme", TestClips.Silence(1));
-        World.Scenes.Define(BattleScene.Definition);
+        World.Scenes.Define(LobbyScene.Definition);
         World.Scenes.Define(new SceneDefinition(SceneController.SCENE_GAME_BATTLE, _ => { }));
         GameConfig.IS_ENABLE_ONLINE_MODE = 1;
         new GameObject("server").Add<ApplicationMonoServer>();

@@ -59,8 +59,8 @@ internal static class BattleLobbyScreen
         var picture = canvas.AddStagePicture("harbour", StageHeight);
         canvas.AddNightfall(StageHeight, 280);
         var screen = canvas.SafeArea();
-        var girlfriend = LobbySinger.Add(screen, BattleScene.Girlfriend, 1.1f, beat);
-        var boyfriend = LobbySinger.Add(screen, BattleScene.Boyfriend, 1.45f, beat);
+        var girlfriend = LobbySinger.Add(screen, LobbyScene.Girlfriend, 1.1f, beat);
+        var boyfriend = LobbySinger.Add(screen, LobbyScene.Boyfriend, 1.45f, beat);
         lobby.circleLoading = BusyRing.Add(screen, 90).At(Anchor.Top, 0, 300);
         lobby.circleLoading.SetActive(false);
         lobby.lobbyStage = canvas.Add(

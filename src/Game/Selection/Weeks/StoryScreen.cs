@@ -98,6 +98,10 @@ internal static class StoryScreen
         BoostButton
             .AddTo(week.gStartGame, 54)
             .At(Anchor.BottomLeft, Left + ButtonWidth + 10, Bottom);
+        var battle = week.gStartGame.AddIconButton(Icon.Mallets, Skin.Paper, 54);
+        battle
+            .At(Anchor.BottomLeft, Left + ButtonWidth + 74, Bottom)
+            .Clicked.Bind(week.OnOnlineButtonClicked);
         controller.selectMode = week.gStartGame.AddDifficultyButton(146);
         controller.selectMode.At(Anchor.TopRight, 26, 26);
         var download = week.gStartGame.AddIconButton(Icon.Download, Skin.Paper, 46);

@@ -5,7 +5,9 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content.Mods;
 using Lanternfall.Game.Economy.Banners;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Settings.Analytics;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Selection.Weeks;
@@ -45,6 +47,13 @@ public sealed partial class WeekSelect : Component
 
     /// <summary>Of the music that all menus have.</summary>
     private int menuTempo;
+
+    /// <summary>To where weeks are fought for.</summary>
+    public void OnOnlineButtonClicked()
+    {
+        ModeSelectController.ins?.LoadScene(SceneController.SCENE_BATTLE);
+        AnalyticsEvents.NavigationMenu.OnClick(SceneController.SCENE_BATTLE);
+    }
 
     public void SelectWeek(int week)
     {

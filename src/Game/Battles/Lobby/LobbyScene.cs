@@ -11,7 +11,7 @@ using Lanternfall.Game.Selection.Weeks;
 namespace Lanternfall.Game.Battles;
 
 /// <summary>Where players find somebody to battle against.</summary>
-public static class BattleScene
+public static class LobbyScene
 {
     /// <summary>Who dances there as long as the player has chosen nobody else.</summary>
     public const string Boyfriend = "wick";
