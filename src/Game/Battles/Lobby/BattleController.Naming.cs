@@ -10,18 +10,11 @@ namespace Lanternfall.Game.Battles;
 /// <summary>What the player is called in battles. When the lobby opens, the name on this device counts.</summary>
 internal sealed partial class BattleController
 {
-    /// <summary>Without a server there is nobody to remember another name.</summary>
-    public static bool KeepsNames => LocalSettings.Server.Length > 0;
-
     public TextField inputPlayerName = null!;
-
-    /// <summary>Nobody goes on without a name.</summary>
-    public Button btnClosePlayerSetting = null!;
     public GameObject playerInformationPopup = null!;
 
     public void ShowEditPlayerInformationPopup()
     {
-        btnClosePlayerSetting.IsUsable = IsName(Battle.Player.name);
         inputPlayerName.Value = Battle.Player.name;
         playerInformationPopup.SetActive(true);
     }

@@ -76,7 +76,7 @@ internal sealed partial class BattleController
     private void OnWeekChanged(int chosen)
     {
         int week = Math.Max(1, Math.Min(chosen, Level.GetMaxWeekLocal()));
-        bool isOpen = Battle.Player.IsUnlockedWeek(week);
+        bool isOpen = IsOpen(week);
         gLockWeek.SetActive(!isOpen);
         gUnlockByCoin.SetActive(!isOpen);
         previewWeekBtn.SetActive(isOpen);
@@ -85,6 +85,10 @@ internal sealed partial class BattleController
         ShowWeekInfo(week, isOpen);
         UpdateWeekCollection();
     }
+
+    /// <summary>By the story, by trophies or because it was bought.</summary>
+    private static bool IsOpen(int week) =>
+        Battle.Player.IsUnlockedWeek(week) || Battle.Player.playerTrophy?.maxWeek >= week;
 
     private void ShowWeekInfo(int week, bool isOpen)
     {
@@ -130,9 +134,7 @@ internal sealed partial class BattleController
     private string DescribeWeek(int week)
     {
         var table = Level.LoadUnlockWeek(Battle.UnlockWeeks.unlockWeeks);
-        return
-            table.Find(one => one.number == week) is not { } row
-            || Battle.Player.IsUnlockedWeek(week)
+        return table.Find(one => one.number == week) is not { } row || IsOpen(week)
             ? string.Format("Week {0}".Translated(), week)
             : string.Format("Week {0}  ·  {1} cups".Translated(), week, row.trophy);
     }

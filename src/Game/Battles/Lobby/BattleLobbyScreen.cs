@@ -80,11 +80,9 @@ internal static class BattleLobbyScreen
     {
         var tag = screen.AddPlayerTag(240).At(Anchor.TopLeft, Space.Edge, 31);
         var names = tag.Get<PlayerNameButtonController>()!;
-        if (BattleController.KeepsNames)
-        {
-            names.editPlayerNameButton = null;
-            tag.Find("name")!.Get<Button>()!.Clicked.Bind(lobby.ShowEditPlayerInformationPopup);
-        }
+        // It would hide the pencil everywhere but on the menu.
+        names.editPlayerNameButton = null;
+        tag.Find("name")!.Get<Button>()!.Clicked.Bind(lobby.ShowEditPlayerInformationPopup);
         var sheet = screen.AddPiece("standing", new(0, 40), new Sheet(Skin.Paper, 40, Lift: 7));
         sheet.Rectangle.FitWidth = true;
         var standing = sheet.At(Anchor.TopLeft, Space.Edge, 96).GameObject;
@@ -161,26 +159,15 @@ internal static class BattleLobbyScreen
 
     private static void AddPopups(GameObject canvas, BattleController lobby)
     {
-        AddNaming(canvas, lobby);
+        var naming = PlayerNamePopup.Build(canvas);
+        naming.ChangePlayerNameEvent += _ => lobby.OnPlayerNameChanged(inBackground: false);
+        (lobby.playerInformationPopup, lobby.inputPlayerName) = (
+            naming.GameObject,
+            naming.nameField
+        );
         lobby.coinWarninngPopup = AddPoverty(canvas);
         lobby.networkErrorController = canvas.AddNetworkError();
         lobby.somethingWentWrong = canvas.AddNetworkError();
-    }
-
-    private static void AddNaming(GameObject canvas, BattleController lobby)
-    {
-        const float width = 440;
-        const float room = width - 2 * Space.Inset;
-        lobby.playerInformationPopup = canvas.AddPopupLayer();
-        var popup = lobby.playerInformationPopup.AddPopup(Icon.Edit, Skin.Sky, width);
-        popup.AddText("Your name", TextStyle.Name, room, 0.5f);
-        lobby.inputPlayerName = popup.AddField("", room);
-        var save = popup.AddButton("Save", Popups.Answer, Skin.Amber, Icon.Check);
-        save.Clicked.Bind(() => lobby.OnPlayerNameChanged(inBackground: false));
-        lobby.btnClosePlayerSetting = popup.AddButton("Cancel", Popups.Answer, Skin.Paper);
-        lobby.btnClosePlayerSetting.Clicked.Bind(() =>
-            lobby.playerInformationPopup.SetActive(false)
-        );
     }
 
     private static NetworkErrorController AddPoverty(GameObject canvas)
