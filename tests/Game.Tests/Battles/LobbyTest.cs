@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend.Application.Offline;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
@@ -18,7 +19,9 @@ public abstract class LobbyTest : MenuTest
         World.Scenes.Define(LobbyScene.Definition);
         World.Scenes.Define(new SceneDefinition(SceneController.SCENE_GAME_BATTLE, _ => { }));
         GameConfig.IS_ENABLE_ONLINE_MODE = 1;
-        new GameObject("server").Add<ApplicationMonoServer>();
+        new GameObject("server").Add(
+            new ApplicationMonoServer { Server = new MockApplicationServer() }
+        );
         Level.GameObject.KeepAcrossScenes();
         Catalogue("m/one: a", "m/two: b c", "m/three: d", "m/four: e f");
     }

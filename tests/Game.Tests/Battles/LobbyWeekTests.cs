@@ -1,3 +1,4 @@
+using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Online;
@@ -53,6 +54,7 @@ public sealed class LobbyWeekTests : LobbyTest
     public void WhoeverIsNotOnlineIsToldSoAndFindsBack()
     {
         GameConfig.IS_ENABLE_ONLINE_MODE = 0;
+        ApplicationMonoServer.Instance!.Server = null;
         OpenLobby();
         Assert.True(Lobby.gClosed.IsActive);
         Lobby.OnHomeButtonClicked();
