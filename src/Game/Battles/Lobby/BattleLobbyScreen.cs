@@ -109,7 +109,7 @@ internal static class BattleLobbyScreen
     /// <summary>What the week asks for, on a sign over its dark stage.</summary>
     private static void AddLock(GameObject screen, BattleController lobby)
     {
-        var sign = screen.AddPiece("lock", new(216, 62), new Sign()).At(Anchor.Top, 0, 238);
+        var sign = screen.AddPiece("lock", new(250, 62), new Sign()).At(Anchor.Top, 0, 238);
         var line = new GameObject("line", sign.GameObject).Add(
             new Row { Spacing = new(10, 0), Align = new(0.5f) }
         );

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Battles;
 
@@ -22,7 +23,8 @@ public sealed class CustomBattleDifficultyController : CustomBattleSelector
     {
         DebugLog.Log($"ChangeDifficulty: {(int)difficulty} {hide}");
         selectedDifficulty = difficulty;
-        txtDifficulty?.Text = hide ? "" : difficulty.ToString().ToUpperInvariant();
+        var name = difficulty.ToString().ToUpperInvariant();
+        txtDifficulty?.Say(() => hide ? "" : name.Translated());
         var badge = $"pictures/badges#difficulty-{(int)difficulty}";
         ShowPicture(hide ? null : World.Resources.Load<Sprite>(badge));
     }
