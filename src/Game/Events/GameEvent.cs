@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Events;
 
@@ -24,9 +24,7 @@ public abstract class GameEvent(RawEvent raw) : IGameEvent
 
     /// <summary>Where the background picture is kept. Empty for an id that would lead to another place.</summary>
     public string LocalBackgroundUrl =>
-        PathGuard.Resolve(World.Current.Data.Path + "/Event", EventId) is { } folder
-            ? folder + "/background"
-            : "";
+        DataPaths.OfId("Event", EventId) is { Length: > 0 } folder ? folder + "/background" : "";
 
     public bool Published =>
         LocalPublishedDate <= World.Current.Device.Now
