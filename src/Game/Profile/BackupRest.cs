@@ -39,6 +39,7 @@ internal static class BackupRest
         "last-time-login",
         "login-bonus-claimed-reward-",
         "login-day-",
+        "played_song_event_",
         "unlock_char_",
         "unlock_song_",
     ];

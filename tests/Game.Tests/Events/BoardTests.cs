@@ -1,9 +1,11 @@
 using System.Net.Http.Json;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Tests.Backend;
@@ -85,6 +87,35 @@ public sealed class BoardTests : OnlineTest
         );
         PlayUntil(() => board != null);
         Assert.Equal(isSent, board![0].IsMainPlayer);
+    }
+
+    [Fact]
+    public void WhoWonABattleStandsAmongTheOthersByHisCups()
+    {
+        LocalStoreHub.Instance.GetPlayerDataStorage().SetPlayerName("Juniper");
+        var cups = new CupBoard();
+        int failures = 0;
+        cups.Load(_ => Assert.Fail(), () => failures++);
+        Assert.Equal(1, failures);
+
+        GameConfig.IS_ENABLE_ONLINE_MODE = 1;
+        var server = new GameObject("server").Add<ApplicationMonoServer>().Server!;
+        bool isBooked = false;
+        var battle = new SongTrophy
+        {
+            songId = "marrowbeat",
+            accuracy = 0.9f,
+            health = 0.7f,
+        };
+        server.WinSong(battle, _ => isBooked = true, Fail);
+        PlayUntil(() => isBooked);
+        SongLeaderboardPlayer[]? board = null;
+        cups.Load(players => board = players, Fail);
+        PlayUntil(() => board != null);
+        Assert.Equal([.. board!.OrderByDescending(player => player.score)], board!);
+        var own = board!.Single(player => player.IsMainPlayer);
+        Assert.True(own.score > 0);
+        Assert.Equal("Juniper", own.Name);
     }
 
     private static void Fail() => Assert.Fail();
