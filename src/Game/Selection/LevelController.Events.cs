@@ -3,6 +3,9 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Into a live event and out again.</summary>
 public partial class LevelController
 {
+    /// <summary>The songs of such an event bring points, and each leads back to it.</summary>
+    public bool IsEventForPoints => IsEventMode() && !eventService.IsCurrentRegularEvent(eventId);
+
     /// <summary>Takes up the event that is played week by week.</summary>
     public void EnterEventMode() => EnterEventMode(eventService.currentRegularEvent?.eventId ?? "");
 

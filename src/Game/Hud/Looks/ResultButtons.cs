@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Hud.Results;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Hud.Looks;
 
@@ -19,7 +20,8 @@ internal static class ResultButtons
         // Escape leads home, or on where there is no way home.
         result.btnHome = AddRound(row, Icon.Home, result.OnClickBtnHome);
         result.btnHome.Get<Button>()!.TakesBackKey();
-        result.btnNext = AddWide(row, "Next song", null, result.OnClickBtnNext);
+        var onward = LevelController.ins?.IsEventForPoints == true ? "Continue" : "Next song";
+        result.btnNext = AddWide(row, onward, null, result.OnClickBtnNext);
         result.btnNext.Get<Button>()!.TakesBackKey();
         result.btnUnlockAndNext = AddWide(
             row,

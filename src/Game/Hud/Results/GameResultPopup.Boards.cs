@@ -47,11 +47,8 @@ public partial class GameResultPopup
         buttonLeaderboardPP?.SetActive(
             PPRankingService.IsEnabled && Level.gameMode != GameMode.EventMode
         );
-        // Nobody is ranked in an event that is sung week by week.
         buttonLeaderboardEvent?.SetActive(
-            GameConfig.EVENT_SYSTEM_ENABLE >= 1
-                && Level.gameMode == GameMode.EventMode
-                && !Level.eventService.IsCurrentRegularEvent(Level.eventId)
+            GameConfig.EVENT_SYSTEM_ENABLE >= 1 && Level.IsEventForPoints
         );
     }
 

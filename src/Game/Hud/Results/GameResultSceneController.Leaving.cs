@@ -16,10 +16,6 @@ public partial class GameResultSceneController
     /// <summary>The player has chosen a way out: a press on another one counts no more.</summary>
     internal bool isOnTheWay => isLeaving || isReplayPress;
 
-    private static bool IsEventOver =>
-        LevelController.ins is { gameMode: GameMode.EventMode } level
-        && !level.eventService.IsCurrentRegularEvent(level.eventId);
-
     public void OnBtnNextClick()
     {
         if (DataTransaction.Instance.clearedWeek != null)
@@ -51,7 +47,7 @@ public partial class GameResultSceneController
         var level = LevelController.ins;
         bool hasNext =
             level?.gameMode is not (GameMode.CharacterTest or GameMode.CharacterTestV2)
-            && !IsEventOver;
+            && level?.IsEventForPoints != true;
         if (hasNext && level?.NextSong() is { } song)
             GoOnWith(song);
         else
