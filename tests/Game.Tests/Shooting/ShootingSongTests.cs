@@ -80,12 +80,12 @@ public sealed class ShootingSongTests : SongTest
         Gun.AimAt(note.boxPosition.X);
         Touch(Driver.World.Screen.Size / 2);
         Driver.Wait(0.05);
-        Assert.True(note is { isTouched: true, isTouchEnded: false } && Gun.IsShootingOn);
+        Assert.True(note is { isTouched: true, isTouchEnded: false } && Gun.IsRepeating);
 
         Gun.AimAt(note.boxPosition.X + (note.boxPosition.X < 0 ? 2.4f : -2.4f));
         Driver.Wait(0.05);
         Assert.True(note.isTouchEnded);
-        Assert.False(Gun.IsShootingOn);
+        Assert.False(Gun.IsRepeating);
     }
 
     [Fact]

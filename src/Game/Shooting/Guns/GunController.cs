@@ -17,7 +17,6 @@ public sealed class GunController : Component
     private const float DragRatio = 2;
     private const float FlashSize = 1.6f;
     private const float FlashSeconds = 0.05f;
-
     private const float RestingLight = 0.4f;
     private const float LightSeconds = 0.08f;
 
@@ -51,7 +50,8 @@ public sealed class GunController : Component
     private float dragStartX;
     private float sightStartX;
 
-    public bool IsShootingOn { get; private set; }
+    /// <summary>A long note is held.</summary>
+    public bool IsRepeating { get; private set; }
 
     /// <summary>Where the sight is, in the world.</summary>
     public Vector2 Aim => gunSightTrans.Position;
@@ -97,15 +97,15 @@ public sealed class GunController : Component
     public void PlayShotEffLoop()
     {
         Shoot();
-        IsShootingOn = true;
+        IsRepeating = true;
         Flash().Call(Shoot).Loop();
     }
 
     public void StopShotEffLoop()
     {
-        if (!IsShootingOn)
+        if (!IsRepeating)
             return;
-        IsShootingOn = false;
+        IsRepeating = false;
         Rest();
     }
 

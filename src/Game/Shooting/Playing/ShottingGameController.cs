@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
@@ -17,6 +19,10 @@ public partial class ShottingGameController : GameController
 {
     /// <summary>Notes that come closer together are a chord, in seconds.</summary>
     private const float Chord = 0.05f;
+
+    /// <summary>The lamps of the line become dim and bright again.</summary>
+    private const float DimLamps = 0.2f;
+    private const float LampSeconds = 1;
 
     /// <summary>Where the gun is put.</summary>
     public GameObject gunContainer = null!;
@@ -76,11 +82,14 @@ public partial class ShottingGameController : GameController
             own.SetActive(false);
         mapData.tapArea = null;
         yield return base.SetupTapAreas();
-        if (tTapArea!.GameObject.Get<TapAreaController>() == null)
-            yield break;
-        // A theme brings lanes along with its notes.
-        ChangeTapArea(gDefaultTapArea);
-        tTapArea.GameObject.SetActive(isGameStarted);
+        if (tTapArea!.GameObject.Get<TapAreaController>() != null)
+        {
+            // A theme brings lanes along with its notes.
+            ChangeTapArea(gDefaultTapArea);
+            tTapArea.GameObject.SetActive(isGameStarted);
+        }
+        var lamps = tTapArea.GameObject.InChildren<Painting>(includeInactive: true)!;
+        lamps.FadeTo(DimLamps, LampSeconds).Yoyo();
     }
 
     public override float CalculateTapAreaPositionY() => GameConfig.SHOTTING_GAME_LINE_POS_Y;
