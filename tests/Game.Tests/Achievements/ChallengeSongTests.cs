@@ -1,0 +1,42 @@
+using Lanternfall.Game.Achievements.Challenges;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Tests.Gameplay;
+
+namespace Lanternfall.Game.Tests.Achievements;
+
+public sealed class ChallengeSongTests : SongTest
+{
+    [Theory]
+    [InlineData(GameMode.FreePlay)]
+    [InlineData(GameMode.FreePlayNoteUp)]
+    [InlineData(GameMode.FreePlayShottingGame)]
+    public void AChallengeIsPassedByWhoKeepsItsConditionsAndEndsForWhoBreaksThem(GameMode mode)
+    {
+        Driver.Frame();
+        // The first song of a new player is the lesson.
+        LocalProgressStore.isTutorialGame = false;
+        var challenge = Driver
+            .World.Resources.Load<ChallengeRoadMap>(ChallengeRoadMap.Path)!
+            .StartChallenge!;
+        challenge.SetPlaying(challenge.challengeAchievements[0]);
+        LevelController.ins!.gameModeChallenge = mode;
+
+        Driver.Auto(true);
+        Driver.Play("marrowbeat", GameDifficulty.easy, GameMode.Challenge);
+        Driver.Scene(SceneController.SCENE_CHALLENGE_GAME_RESULT, 150);
+        Assert.Equal(SongResult.WIN, DataTransaction.Instance.gameResult);
+        Assert.NotEqual(0, DataTransaction.Instance.coinBonus);
+        Assert.True(challenge.IsGotOver);
+
+        Driver.Auto(false);
+        Driver.Play("marrowbeat", GameDifficulty.easy, GameMode.Challenge);
+        Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
+        GameController.notDie = true;
+        Driver.Scene(SceneController.SCENE_CHALLENGE_GAME_RESULT, 60);
+        Assert.Equal(SongResult.CHALLENGE_BROKEN, DataTransaction.Instance.gameResult);
+        Assert.Equal(0, DataTransaction.Instance.coinBonus);
+    }
+}
