@@ -15,7 +15,7 @@ public sealed class GunController : Component
 {
     /// <summary>A finger that goes across the screen moves the sight so many times as far as it can go.</summary>
     private const float DragRatio = 2;
-    private const float FlashSize = 1.6f;
+    private const float FlashSize = 1.35f;
     private const float FlashSeconds = 0.05f;
     private const float RestingLight = 0.4f;
     private const float LightSeconds = 0.08f;

@@ -21,7 +21,7 @@ public partial class ShottingGameController : GameController
     private const float Chord = 0.05f;
 
     /// <summary>The lamps of the line become dim and bright again.</summary>
-    private const float DimLamps = 0.2f;
+    private const float DimLamps = 0.45f;
     private const float LampSeconds = 1;
 
     /// <summary>Where the gun is put.</summary>
