@@ -1,4 +1,5 @@
 using Lanternfall.Driving;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Frame;
@@ -24,6 +25,8 @@ public abstract class BattleTest : SongTest
         Referee = new Referee(Rival);
         GameConfig.IS_ENABLE_ONLINE_MODE = 1;
         ApplicationMonoServer.Instance!.Server = Referee;
+        // The lobby itself would settle at once what the battle leaves to it.
+        Driver.World.Scenes.Define(new SceneDefinition(SceneController.SCENE_BATTLE, _ => { }));
     }
 
     protected static new BattleGameController Game => (BattleGameController)SongTest.Game;
