@@ -44,9 +44,9 @@ public abstract class BattleEnd : Component
         title.SetActive(false);
     }
 
-    /// <summary>Who has fought, and how well.</summary>
+    /// <summary>A routine that tells who has fought, and how well, and then lets the player go.</summary>
     /// <param name="health">The player's share.</param>
-    protected void TellSides(
+    protected IEnumerator RevealSides(
         float health,
         (float All, float Perfect) player,
         (float All, float Perfect) foe
@@ -55,6 +55,9 @@ public abstract class BattleEnd : Component
         Tell(playerUi, playerGameInformation, "Player", Battle.Player, health, player);
         Tell(foeUi, foeGameInformation, "Foe", Battle.Foe!, 1 - health, foe);
         BattleEndLook.AddShares(gameInformation, health);
+        gameInformation.SetActive(true);
+        yield return Step();
+        homeButton.SetActive(true);
     }
 
     protected Wait Step()

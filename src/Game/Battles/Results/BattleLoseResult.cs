@@ -7,6 +7,8 @@ namespace Lanternfall.Game.Battles;
 /// <summary>The end of a battle that was lost.</summary>
 public sealed class BattleLoseResult : BattleEnd
 {
+    private const float Fanfare = 4.6f;
+
     /// <summary>The trophies lost, and then all that are left.</summary>
     public Label txtLoseCup = null!;
 
@@ -24,7 +26,8 @@ public sealed class BattleLoseResult : BattleEnd
     {
         Open();
         AudioManager2.Instance.PlaySFX("loss_sfx");
-        AudioManager2.Instance.PlayBGMusic("gameOver");
+        AudioManager2.Instance.PlaySFX("battleLost");
+        StartRoutine(PlayMusic());
         StartRoutine(Reveal());
 
         IEnumerator Reveal()
@@ -47,14 +50,20 @@ public sealed class BattleLoseResult : BattleEnd
             totalTrophy.Text = $"{cups}";
             yield return Step();
 
-            TellSides(
-                playerHealth,
-                (playerAccuracy, playerPerfectAccuracy),
-                (foeAccuracy, foePerfectAccuracy)
+            yield return StartRoutine(
+                RevealSides(
+                    playerHealth,
+                    (playerAccuracy, playerPerfectAccuracy),
+                    (foeAccuracy, foePerfectAccuracy)
+                )
             );
-            gameInformation.SetActive(true);
-            yield return Step();
-            homeButton.SetActive(true);
         }
+    }
+
+    /// <summary>As soon as the fanfare of the beaten is over.</summary>
+    private static IEnumerator PlayMusic()
+    {
+        yield return Wait.Seconds(Fanfare);
+        AudioManager2.Instance.PlayBGMusic("gameOver");
     }
 }

@@ -69,14 +69,13 @@ public sealed class BattleResult : BattleEnd
             (txtCoinBonus.Text, txtCoin.Text) = ($"+{coinBonus}", $"{coin}");
             yield return Step();
 
-            TellSides(
-                playerHealth,
-                (playerAccuracy, playerPerfectAccuracy),
-                (foeAccuracy, foePerfectAccuracy)
+            yield return StartRoutine(
+                RevealSides(
+                    playerHealth,
+                    (playerAccuracy, playerPerfectAccuracy),
+                    (foeAccuracy, foePerfectAccuracy)
+                )
             );
-            gameInformation.SetActive(true);
-            yield return Step();
-            homeButton.SetActive(true);
         }
     }
 }
