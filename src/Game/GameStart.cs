@@ -62,6 +62,7 @@ public static class GameStart
         world.Scenes.Define(CloudSongScene.Definition);
         world.Scenes.Define(EventRegularScene.Definition);
         world.Scenes.Define(LobbyScene.Definition);
+        world.Scenes.Define(TrainingScene.Definition);
         ClosedScenes.Define(world.Scenes);
         AchievementEventHandler.Begin(world);
         world.Scenes.Load(SceneController.SCENE_HOME);

@@ -116,11 +116,16 @@ internal static class FreePlayScreen
         return head;
     }
 
-    private static ListSongController AddList(GameObject screen, GameObject templates)
+    /// <param name="top">Where the rows begin.</param>
+    public static ListSongController AddList(
+        GameObject screen,
+        GameObject templates,
+        float top = ListTop
+    )
     {
         var room = new GameObject("room", screen);
         room.Add(new Column { FillAcross = true });
-        room.Transform.Rectangle!.Fill(new(0, 0, 0, ListTop));
+        room.Transform.Rectangle!.Fill(new(0, 0, 0, top));
         var list = new GameObject("list", room).Add(
             new ScrollList
             {
@@ -132,7 +137,7 @@ internal static class FreePlayScreen
         // While it is there, the rows end above it.
         var foot = new GameObject("foot", room);
         foot.Add<Rectangle>().SizeOffset = new(0, FootHeight);
-        var top = foot.AddIconButton(Icon.Up, Skin.Amber).At(Anchor.Right, Space.Edge);
+        var up = foot.AddIconButton(Icon.Up, Skin.Amber).At(Anchor.Right, Space.Edge);
         var nothing = screen.AddText(
             "Nobody here sings that",
             TextStyle.Caption,
@@ -147,15 +152,15 @@ internal static class FreePlayScreen
             textNoticeSongPrefab = templates.AddNoticeRow(),
             elementSize = SongRows.Height,
             btnGoToTop = foot,
-            verticalSlider = AddScrollBar(screen),
-            informText = nothing.At(Anchor.Top, 0, ListTop + 80).GameObject,
+            verticalSlider = AddScrollBar(screen, top),
+            informText = nothing.At(Anchor.Top, 0, top + 80).GameObject,
         };
-        top.Clicked.Bind(songs.ScrollToTop);
+        up.Clicked.Bind(songs.ScrollToTop);
         return list.GameObject.Add(songs);
     }
 
     /// <summary>Beside the rows of a long list.</summary>
-    private static Slider AddScrollBar(GameObject screen)
+    private static Slider AddScrollBar(GameObject screen, float top)
     {
         const float knob = 70;
         var bar = new GameObject("scroll-bar", screen).Add(new Slider { isUpright = true });
@@ -165,8 +170,8 @@ internal static class FreePlayScreen
             Anchor.TopRight,
             Anchor.Right
         );
-        place.SizeOffset = new(Space.Edge, -Space.Edge - ListTop);
-        place.AnchoredPosition = new(0, (Space.Edge - ListTop) / 2);
+        place.SizeOffset = new(Space.Edge, -Space.Edge - top);
+        place.AnchoredPosition = new(0, (Space.Edge - top) / 2);
         var track = new GameObject("track", bar.GameObject).Add<Rectangle>();
         track.Fill(new(0, knob / 2));
         bar.knob = track

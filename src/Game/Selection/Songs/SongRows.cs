@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Battles;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
@@ -55,6 +56,16 @@ internal static class SongRows
     {
         var row = templates.AddRow(entry, out var song);
         AddHeart(row, song);
+        AddPlay(row, song);
+        AddLocked(row, song);
+        return song;
+    }
+
+    /// <summary>For a battle against the computer, whose part can be chosen too.</summary>
+    public static SongUI AddBattleRow(this GameObject templates)
+    {
+        var row = templates.AddRow(new BattleSongUI(), out var song);
+        song.swapCharacterSelect = AddSides(row.End);
         AddPlay(row, song);
         AddLocked(row, song);
         return song;

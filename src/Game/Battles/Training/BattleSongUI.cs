@@ -1,0 +1,44 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Songs;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>The entry of a song to be sung against the computer.</summary>
+public sealed class BattleSongUI : SideGameSongUI
+{
+    protected override string ReportName => "BattleTraining";
+
+    public override void StartSong()
+    {
+        var difficulty = selectMode?.currentDifficultMode ?? LevelController.ins!.gameDifficultMode;
+        bool isSwapCharacter = swapCharacterSelect?.isSwapCharacter == true;
+        BattleGameConfiguration.Instance.Foe = TrainerFoe.Create(
+            song!,
+            difficulty,
+            isSwapCharacter
+        );
+        StartBattle(songID, isSwapCharacter, difficulty);
+        ReportStart();
+    }
+
+    public void StartBattle(string songId, bool isSwapCharacter, GameDifficulty difficulty)
+    {
+        BattleGameConfiguration.Instance.Begin(songId, isSwapCharacter, difficulty);
+        AudioManager2.Instance.StopBGM();
+        StartRoutine(EnterBattle());
+    }
+
+    private static IEnumerator EnterBattle()
+    {
+        yield return Wait.Seconds(1);
+        World.Current.Scenes.LoadInBackground(
+            GameConfig.Online.USE_ORIGINAL_GAME_PLAY == 1
+                ? SceneController.SCENE_GAME
+                : SceneController.SCENE_GAME_BATTLE
+        );
+    }
+}

@@ -1,0 +1,30 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Selection.Songs;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>All songs, each to be sung against the computer.</summary>
+public sealed class TrainingController : SceneController
+{
+    private const float Fading = 0.5f;
+
+    public ListSongController listSongController = null!;
+
+    public void OnBackButtonClicked()
+    {
+        AudioManager2.Instance.PlaySFX("clickText");
+        LoadScene(SCENE_BATTLE);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        AlphaLoading.Instance.EndLoading(Fading);
+        SceneLoading.Instance.EndLoading();
+        AudioManager2.Instance.PlayBGMusic(BattleController.Theme);
+        listSongController.reloadData();
+    }
+}

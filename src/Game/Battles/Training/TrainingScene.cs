@@ -1,0 +1,54 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Songs;
+
+namespace Lanternfall.Game.Battles;
+
+/// <summary>Where one battles the computer, on any song and without a server.</summary>
+public static class TrainingScene
+{
+    private const float SearchTop = 108;
+    private const float ListTop = 184;
+    private const float Difficulty = 146;
+
+    public static readonly SceneDefinition Definition = new(
+        SceneController.SCENE_LEVEL_SELECT,
+        Build
+    );
+
+    private static void Build(Scene scene)
+    {
+        if (LevelController.ins == null)
+            new GameObject("Level").Add<LevelController>();
+        LevelController.ins?.SetGameMode(GameMode.Online);
+        new GameObject("Main Camera") { Tag = "MainCamera" }
+            .Add<Camera>()
+            .background = Palette.Night1;
+        var canvas = Screens.AddCanvas("Training");
+        canvas.AddNight();
+        var screen = canvas.SafeArea();
+        var templates = new GameObject("templates", screen);
+        templates.Add<Rectangle>();
+        templates.SetActive(false);
+        var songs = FreePlayScreen.AddList(screen, templates, ListTop);
+        songs.gameMode = GameMode.Online;
+        songs.songWithButtonPlayFullPrefab = templates.AddBattleRow();
+        var training = new TrainingController { listSongController = songs };
+        screen.AddHeading("Training").Clicked.Bind(training.OnBackButtonClicked);
+        screen
+            .AddSearch("Song or singer", Space.Width - Difficulty - Space.Gap)
+            .At(Anchor.TopLeft, Space.Edge, SearchTop)
+            .Changed.Bind(songs.OnSearchSong);
+        screen
+            .AddDifficultyButton(Difficulty)
+            .At(Anchor.TopRight, Space.Edge, SearchTop + 7)
+            .onValueChanged = songs.scroller.RefreshVisible;
+        new GameObject("Training").Add(training);
+    }
+}
