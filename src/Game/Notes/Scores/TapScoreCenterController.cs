@@ -13,8 +13,8 @@ namespace Lanternfall.Game.Notes.Scores;
 public sealed class TapScoreCenterController : Component
 {
     private const float Lane = 16;
-    private static readonly TextStyle Words = new(20, Palette.Glow, InterfaceFonts.Title);
-    private static readonly TextStyle Points = new(27, Palette.Paper, InterfaceFonts.Title);
+    private static readonly TextStyle Points = TextStyle.Title with { Size = 30 };
+    private static readonly TextStyle Words = Points with { Size = 22 };
 
     public List<TapScoreController> tapScoreControllers = [];
     public List<RewardScoreEffectController> playerRewardScoreEffectControllers = [];
