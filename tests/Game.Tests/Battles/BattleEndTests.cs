@@ -38,7 +38,6 @@ public sealed class BattleEndTests : BattleTest
         Game.MissNote(1, 0, 1, 1, "");
         Referee.Answer = null;
         Game.EndSong();
-        Driver.Scene(SceneController.SCENE_BATTLE, 5);
         Assert.StartsWith("lose_", Driver.World.Preferences.GetText(Abandoned));
         Assert.Equal(
             ("marrowbeat", 10),
@@ -48,6 +47,7 @@ public sealed class BattleEndTests : BattleTest
             )
         );
         Assert.Single(Referee.Lost);
+        Driver.Scene(SceneController.SCENE_BATTLE, 5);
     }
 
     [Fact]

@@ -131,9 +131,9 @@ public sealed class BattlePlayTests : BattleTest
         Driver.Tap("Exit");
         Driver.See("EXIT", 1);
         Driver.Tap("EXIT");
-        Driver.Scene(SceneController.SCENE_BATTLE, 5);
         var loss = Assert.Single(Referee.Lost);
         Assert.Equal(("marrowbeat", 0, 0), (loss.songId, loss.accuracy, loss.health));
         Assert.Equal(2, Battle.Player.TotalTrophy);
+        Driver.Scene(SceneController.SCENE_BATTLE, 5);
     }
 }
