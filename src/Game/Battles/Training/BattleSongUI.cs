@@ -14,14 +14,7 @@ public sealed class BattleSongUI : SideGameSongUI
 
     public override void StartSong()
     {
-        var difficulty = selectMode?.currentDifficultMode ?? LevelController.ins!.gameDifficultMode;
-        bool isSwapCharacter = swapCharacterSelect?.isSwapCharacter == true;
-        BattleGameConfiguration.Instance.Foe = TrainerFoe.Create(
-            song!,
-            difficulty,
-            isSwapCharacter
-        );
-        StartBattle(songID, isSwapCharacter, difficulty);
+        GameEntrance.Enter(this, PlaySong);
         ReportStart();
     }
 
@@ -30,6 +23,18 @@ public sealed class BattleSongUI : SideGameSongUI
         BattleGameConfiguration.Instance.Begin(songId, isSwapCharacter, difficulty);
         AudioManager2.Instance.StopBGM();
         StartRoutine(EnterBattle());
+    }
+
+    private void PlaySong()
+    {
+        var difficulty = selectMode?.currentDifficultMode ?? LevelController.ins!.gameDifficultMode;
+        bool isSwapCharacter = swapCharacterSelect?.isSwapCharacter == true;
+        BattleGameConfiguration.Instance.Foe = TrainerFoe.Create(
+            song!,
+            difficulty,
+            isSwapCharacter
+        );
+        StartBattle(songID, isSwapCharacter, difficulty);
     }
 
     private static IEnumerator EnterBattle()

@@ -11,12 +11,13 @@ namespace Lanternfall.Game.Selection.Songs;
 internal static class GameEntrance
 {
     /// <param name="host">Where the way there runs.</param>
-    public static void Enter(Component host)
+    /// <param name="goOn">Opens the scene; none for the one that the level state names.</param>
+    public static void Enter(Component host, Action? goOn = null)
     {
         AudioManager2.Instance.StopBGM();
         AudioManager2.Instance.PlaySFX("confirmMenu");
         SceneLoading.Instance.StartLoading();
-        host.StartRoutine(WaitThenEnter(host));
+        host.StartRoutine(WaitThen(() => AfterAd(goOn ?? (() => Load(host, say: null)))));
     }
 
     /// <summary>A routine that shows how much of the scene is there.</summary>
@@ -35,29 +36,32 @@ internal static class GameEntrance
 
     /// <summary>Experienced players may see an advert on the way.</summary>
     /// <inheritdoc cref="LoadSceneWithProgress"/>
-    public static void GoOn(Component host, Action<string>? say = null)
+    public static void GoOn(Component host, Action<string>? say = null) =>
+        AfterAd(() => Load(host, say));
+
+    private static void AfterAd(Action goOn)
     {
         bool isNew =
             LocalProgressStore.GetNumberTimePlayGame()
             < GameConfig.TIME_PLAY_GAME_SHOW_CHANGE_SCREEN_ADS;
         if (isNew || AdsManager.ins is not { } ads)
-            Load();
+            goOn();
         else
-            ads.ShowAdsAndLoading(isMain: false, isShown => Unless(isShown), Load);
+            ads.ShowAdsAndLoading(isMain: false, isShown => Unless(isShown), goOn);
 
         void Unless(bool isShown)
         {
             if (!isShown)
-                Load();
+                goOn();
         }
-
-        void Load() =>
-            host.StartRoutine(LoadSceneWithProgress(LevelController.GetSceneGameName(), say));
     }
 
-    private static IEnumerator WaitThenEnter(Component host)
+    private static void Load(Component host, Action<string>? say) =>
+        host.StartRoutine(LoadSceneWithProgress(LevelController.GetSceneGameName(), say));
+
+    private static IEnumerator WaitThen(Action goOn)
     {
         yield return Wait.Seconds(GameConfig.ANIM_TIME);
-        GoOn(host);
+        goOn();
     }
 }

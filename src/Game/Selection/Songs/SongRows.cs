@@ -65,6 +65,9 @@ internal static class SongRows
     public static SongUI AddBattleRow(this GameObject templates)
     {
         var row = templates.AddRow(new BattleSongUI(), out var song);
+        // Who trains keeps no best score.
+        song.highScore!.GameObject.SetActive(false);
+        song.highScore = null;
         song.swapCharacterSelect = AddSides(row.End);
         AddPlay(row, song);
         AddLocked(row, song);
