@@ -18,51 +18,57 @@ internal sealed partial class BattleController
 
     /// <summary>Taken for a week that the server has not opened yet.</summary>
     private int unusedCoins;
+    private int paidWeek;
+    private bool isBuying;
 
     private static IPlayerDataStorage Storage => LocalStoreHub.Instance.GetPlayerDataStorage();
 
     public void OnUnlockWeekByCoinButtonClicked()
     {
-        int price = Battle.UnlockWeeks.GetCoin(weekDropdown.GetCurrentWeek());
-        if (Battle.Player.playerTrophy is not { } balance || unusedCoins > 0)
+        if (isBuying || Battle.Player.playerTrophy is not { } balance)
             return;
+        ReturnUnusedCoins();
+        int week = weekDropdown.GetCurrentWeek();
+        int price = Battle.UnlockWeeks.GetCoin(week);
         if (balance.Coin < price)
         {
             coinWarninngPopup.Show(null);
             return;
         }
         balance.Coin -= price;
-        unusedCoins = price;
+        (unusedCoins, paidWeek) = (price, week);
         RequestUnlockWeek();
     }
 
     private void RequestUnlockWeek()
     {
-        int week = weekDropdown.GetCurrentWeek();
+        isBuying = true;
         circleLoading.SetActive(true);
         applicationServer!.UnlockWeek(
-            new UnlockWeekRequest { playerId = Battle.Player.playerId, maxWeek = week },
-            answer => OnUnlockWeekSucceeded(week, answer),
+            new UnlockWeekRequest { playerId = Battle.Player.playerId, maxWeek = paidWeek },
+            OnUnlockWeekSucceeded,
             OnUnlockWeekFailed
         );
     }
 
-    private void OnUnlockWeekSucceeded(int week, UnlockWeekResponse answer)
+    private void OnUnlockWeekSucceeded(UnlockWeekResponse answer)
     {
         // The scene may be gone, and the coins back.
         if (IsDestroyed)
             return;
+        isBuying = false;
         circleLoading.SetActive(false);
-        AnalyticsEvents.Purchase.OnLockedWeekUnlockedWithCoins(week, unusedCoins);
+        AnalyticsEvents.Purchase.OnLockedWeekUnlockedWithCoins(paidWeek, unusedCoins);
         unusedCoins = 0;
         Battle.Player.playerTrophy?.maxWeek = answer.maxWeek;
-        OnWeekChanged(week);
+        OnWeekChanged(weekDropdown.GetCurrentWeek());
     }
 
     private void OnUnlockWeekFailed()
     {
         if (IsDestroyed)
             return;
+        isBuying = false;
         circleLoading.SetActive(false);
         networkErrorController.Show(RequestUnlockWeek);
     }
