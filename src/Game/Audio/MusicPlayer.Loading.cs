@@ -117,9 +117,11 @@ public partial class MusicPlayer
             onLoadMusicError?.Invoke();
     }
 
-    private static Task<AudioClip?> Load(string? file)
+    private Task<AudioClip?> Load(string? file)
     {
         DebugLog.Log("load from directory :: path :: " + file);
-        return file == null ? Task.FromResult<AudioClip?>(null) : AudioClip.LoadAsync(file);
+        return file == null
+            ? Task.FromResult<AudioClip?>(null)
+            : World.Resources.Read(() => AudioClip.Load(file));
     }
 }

@@ -1,7 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
@@ -149,13 +147,8 @@ internal sealed partial class NotificationController
     {
         DebugLog.Log("NotificationController.StartGame: Starting game with songId: " + songId);
         Battle.Begin(songId, isSwapCharacter, difficulty);
-        AudioManager2.Instance.StopBGM();
-        AudioManager2.Instance.PlaySFX("confirmMenu");
         OnStartingGameEvent?.Invoke();
-        yield return Wait.Seconds(2);
-        SceneLoading.Instance.StartLoading();
-        yield return Wait.Seconds(1);
-        World.Scenes.LoadInBackground(SceneController.SCENE_GAME_BATTLE);
+        yield return BattleEntrance.Enter(seconds: 2);
     }
 
     private void OnMatchExpired(MatchInvitationNotification match)

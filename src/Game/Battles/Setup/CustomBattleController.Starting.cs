@@ -4,7 +4,6 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings.Analytics;
@@ -112,12 +111,7 @@ public sealed partial class CustomBattleController
         ShowMatch(songId, isSwapCharacter, difficulty);
         Battle.Begin(songId, isSwapCharacter, difficulty);
         OnGoingToMatchEvent?.Invoke();
-        AudioManager2.Instance.StopBGM();
-        AudioManager2.Instance.PlaySFX("confirmMenu");
-        yield return Wait.Seconds(GameConfig.ANIM_TIME);
-        SceneLoading.Instance.StartLoading();
-        yield return Wait.Seconds(1);
-        World.Scenes.LoadInBackground(SceneController.SCENE_GAME_BATTLE);
+        yield return BattleEntrance.Enter(GameConfig.ANIM_TIME);
     }
 
     /// <summary>Nothing is a secret any more.</summary>
