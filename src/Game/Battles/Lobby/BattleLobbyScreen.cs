@@ -19,15 +19,13 @@ namespace Lanternfall.Game.Battles;
 /// </summary>
 internal static class BattleLobbyScreen
 {
-    private const float StageHeight = 660;
-    private const float Floor = 554;
     private const float WaysFoot = Navigation.Height + 20;
     private const float ButtonFoot = WaysFoot + SmallWays.Height + 14;
     private const float BillFoot = ButtonFoot + Space.MainButton + 16;
 
-    /// <summary>Of the living stage: the height that its camera looks at, and how much it sees.</summary>
-    private const float Middle = 3.6f;
-    private const float Seen = 4.55f;
+    /// <summary>The stage ends a little below the upper edge of the bill.</summary>
+    private const float StageFoot = BillFoot + WeekBill.Height - 18;
+    private const float Night = 280;
 
     /// <returns>The bell that rings for invitations.</returns>
     public static Button Build(BattleController lobby, BPMTick beat)
@@ -50,26 +48,35 @@ internal static class BattleLobbyScreen
         return bell;
     }
 
+    /// <summary>It takes the room that a tall screen has.</summary>
     private static void AddStage(GameObject canvas, BattleController lobby, BPMTick beat)
     {
-        var live = LiveStage.AddEmpty(canvas, Middle, Seen);
+        var stage = new GameObject("stage", canvas);
+        stage.Add<Rectangle>().Fill(new(0, StageFoot, 0, 0));
+        stage.SiblingIndex = canvas.SafeArea().SiblingIndex;
+        var live = LiveStage.AddEmpty(stage, middle: 0, height: 1);
         live.beat.bpm = beat.bpm;
-        live.Transform.Rectangle!.SizeOffset = new(0, StageHeight);
-        live.Across(Anchor.Top, 0, 0).GameObject.SetActive(false);
-        var picture = canvas.AddStagePicture("harbour", StageHeight);
-        canvas.AddNightfall(StageHeight, 280);
-        var screen = canvas.SafeArea();
-        var girlfriend = LobbySinger.Add(screen, LobbyScene.Girlfriend, 1.1f, beat);
-        var boyfriend = LobbySinger.Add(screen, LobbyScene.Boyfriend, 1.45f, beat);
-        lobby.circleLoading = BusyRing.Add(screen, 90).At(Anchor.Top, 0, 300);
+        live.Transform.Rectangle!.Fill();
+        live.GameObject.SetActive(false);
+        var window = new GameObject("picture", stage).Add<ClipArea>();
+        window.Rectangle.Fill();
+        var picture = window.GameObject.AddPicture(default, WeekArt.Pictures[0]).Covering();
+        // Reaches a little further down than the picture, whose edge would be seen otherwise.
+        stage
+            .AddPiece("night", new(0, Night), new Nightfall())
+            .Across(Anchor.Bottom, -10, -10, -3);
+        var girlfriend = LobbySinger.Add(stage, LobbyScene.Girlfriend, 1.1f, beat);
+        var boyfriend = LobbySinger.Add(stage, LobbyScene.Boyfriend, 1.45f, beat);
+        var floor = new Vector2(0.5f, LobbyStage.FloorShare);
+        lobby.circleLoading = BusyRing.Add(stage, 90).At(Anchor.Middle);
         lobby.circleLoading.SetActive(false);
-        lobby.lobbyStage = canvas.Add(
+        lobby.lobbyStage = stage.Add(
             new LobbyStage
             {
                 picture = picture,
                 live = live,
-                boyfriend = boyfriend.At(Anchor.Top, 56, Floor),
-                girlfriend = girlfriend.At(Anchor.Top, -150, Floor - 26),
+                boyfriend = boyfriend.At(floor, 56),
+                girlfriend = girlfriend.At(floor, -150, 26),
                 circleLoading = lobby.circleLoading,
             }
         );

@@ -17,6 +17,14 @@ internal sealed class LobbyStage : Component
 {
     private static readonly SKColorF Dark = new(0.36f, 0.33f, 0.6f);
 
+    /// <summary>Where singers stand, as a share of what is seen.</summary>
+    public const float FloorShare = 0.16f;
+
+    /// <summary>Of the living stage, in its own units: the same place, how much is seen, and how wide it is.</summary>
+    private const float Floor = 2.06f;
+    private const float Height = 4.55f;
+    private const float Width = 7;
+
     public required Image picture;
     public required LiveStage live;
     public required LobbySinger boyfriend;
@@ -56,6 +64,14 @@ internal sealed class LobbyStage : Component
 
     /// <summary>Brings the song's own stage. One that cannot be had stays a picture.</summary>
     public void Preview(Song song) => StartRoutine(Enliven(song));
+
+    protected override void OnLateFrame()
+    {
+        var window = Transform.Rectangle!.Size;
+        float height = MathF.Min(Height, Width * window.Y / window.X);
+        live.camera.size = height / 2;
+        live.camera.Transform.LocalPosition = new(0, Floor + (0.5f - FloorShare) * height);
+    }
 
     private IEnumerator Enliven(Song song)
     {

@@ -9,7 +9,7 @@ namespace Lanternfall.Game.Battles;
 /// <summary>Tells about the chosen week of the lobby, and leads to the others.</summary>
 internal static class WeekBill
 {
-    private const float Height = 168;
+    public const float Height = 168;
     private const int Covers = 2;
 
     /// <summary>Beside the covers.</summary>

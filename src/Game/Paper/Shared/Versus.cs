@@ -21,7 +21,7 @@ internal sealed record Versus : PaperPiece
         float radius = box.Width * .85f;
         using var night = Paints.Radial(box.MidX, box.MidY, radius, Night, [0, .26f, .6f, 1]);
         canvas.DrawRect(box, night);
-        using var beams = Beams.Around(14, 1300).At(box.MidX, box.MidY);
+        using var beams = Beams.Around(14, 2600).At(box.MidX, box.MidY);
         canvas.Fill(beams, Palette.Night0.Opacity(.2f));
         canvas.Glow(box.MidX, box.MidY, 420, Palette.Glow, .9f);
         float low = box.Bottom - box.Height * .34f;
