@@ -39,6 +39,23 @@ public sealed class LobbyWeekTests : LobbyTest
     }
 
     [Fact]
+    public void CoinsForAWeekThatStaysClosedComeBack()
+    {
+        var server = new SilentServer();
+        ApplicationMonoServer.Instance!.Server = server;
+        LocalProgressStore.SetPlayerCoin(450);
+        PlayerHas(0);
+        OpenLobby();
+        Lobby.NextWeek();
+        Lobby.OnUnlockWeekByCoinButtonClicked();
+        Lobby.networkErrorController.Retry();
+        Assert.Equal((2, 50), (server.Asked, LocalProgressStore.GetPlayerCoin()));
+        World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play();
+        Assert.Equal(450, LocalProgressStore.GetPlayerCoin());
+    }
+
+    [Fact]
     public void ALeftBattleCostsCupsOnce()
     {
         PlayerHas(1000);

@@ -54,6 +54,22 @@ public sealed class MatchSetupTests : LobbyTest
     }
 
     [Fact]
+    public void ASearchThatFailedCanBeRepeated()
+    {
+        var server = new SilentServer();
+        ApplicationMonoServer.Instance!.Server = server;
+        Search(isCustom: false);
+        Play(11 * FramesASecond);
+        Assert.True(Setup.btnFindBattle.IsUsable);
+        Assert.True(Setup.closeButton.IsActive);
+        Setup.somethingWentWrong.Retry();
+        Play(9 * FramesASecond);
+        Assert.Equal(1, server.Asked);
+        Play(2 * FramesASecond);
+        Assert.Equal(2, server.Asked);
+    }
+
+    [Fact]
     public void WhoeverWaitsForAFriendIsNotSentToTheComputer()
     {
         OpenLobby();
