@@ -9,7 +9,7 @@ namespace Lanternfall.Game.Backend.Application.Offline;
 /// For a game that knows no address of other players: nobody is ever found, but the computer is worth a battle, and the
 /// device keeps what battles bring and cost.
 /// </summary>
-public class SoloServer : MockApplicationServer
+public partial class SoloServer : MockApplicationServer
 {
     private const string AccountKey = "BattleAccount";
 
@@ -35,6 +35,16 @@ public class SoloServer : MockApplicationServer
         };
         TellChanged(player);
         onSuccess?.Invoke(player);
+    }
+
+    public override void UpdatePlayerName(
+        OnlineUpdatePlayerNameRequest request,
+        Action<UpdatePlayerNameResponse>? onSuccess,
+        Action? onFailed
+    )
+    {
+        OfflineCall.Log(this);
+        onSuccess?.Invoke(new UpdatePlayerNameResponse { name = request.name });
     }
 
     public override void GetFakeFoe(
