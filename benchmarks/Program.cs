@@ -5,3 +5,4 @@ FrameBenchmark.Run();
 ObjectBenchmark.Run();
 ChartBenchmark.Run();
 PlayingBenchmark.Run();
+HopBenchmark.Run();

@@ -30,6 +30,7 @@ using Lanternfall.Game.Selection.Weeks;
 using Lanternfall.Game.Shooting;
 using Lanternfall.Game.Simulator;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.TilesHop;
 
 namespace Lanternfall.Game;
 
@@ -53,6 +54,8 @@ public static class GameStart
         world.Scenes.Define(SimulatorScene.Definition);
         world.Scenes.Define(ShootingScene.Definition);
         world.Scenes.Define(ShootingScene.Challenge);
+        world.Scenes.Define(HopScene.Definition);
+        world.Scenes.Define(HopScene.Challenge);
         world.Scenes.Define(SelectCharacterScene.Definition);
         world.Scenes.Define(GameScene.Challenge);
         world.Scenes.Define(GameScene.RisingChallenge);

@@ -9,6 +9,7 @@ const string usage = """
     song <id>...        renders only these songs
     sounds              renders only the small sounds of screens and menus
     auditions           writes only what players need to try out singers
+    hops                writes only the charts of the hop runner
     draft <id>...       renders them into out/music instead, and measures them
     charts <id>...      writes only the charts into out/music, and measures them
     measure <id>...     prints measurements of songs, or of all, and draws a picture of each
@@ -19,7 +20,8 @@ try
 {
     return args switch
     {
-        [] => Publish(SongBook.All) + PublishSounds() + PublishAuditions(),
+        [] => Publish(SongBook.All) + PublishSounds() + PublishAuditions() + PublishHops(),
+        ["hops"] => PublishHops(),
         ["auditions"] => PublishAuditions(),
         ["sounds"] => PublishSounds(),
         ["song", .. var ids] => Publish(ids),
@@ -60,6 +62,14 @@ static int PublishSounds()
 static int PublishAuditions()
 {
     Auditions.Write(new SongBook(), new SongFiles(Workplace.Content));
+    return 0;
+}
+
+static int PublishHops()
+{
+    var book = new SongBook();
+    foreach (var song in SongBook.All.Select(book.Read))
+        new SongFiles(Workplace.Content).WriteHops(song, book.ChartsOf(song));
     return 0;
 }
 

@@ -56,6 +56,15 @@ public sealed class SongFiles(string folder)
             EventFile.Write(InFolder("Level", song.Id + "-events.json"), song);
     }
 
+    public void WriteHops(Song song, ChartMaker maker)
+    {
+        foreach (var pace in HopPace.All)
+            new ChartFile(song).Write(
+                InFolder("LevelTilesHop", song.Id + pace.Difficulty.Suffix + ".json"),
+                new HopMaker(song, maker).Make(pace)
+            );
+    }
+
     public void WriteSolo(Song song, ChartMaker maker) =>
         new ChartFile(song).Write(
             InFolder("LevelCharacterTest", song.Id + ".json"),

@@ -151,7 +151,7 @@ public partial class MusicController : BPMTick
         timePerBeat = chart.TimePerBeat;
     }
 
-    private static int BonusNotesIn(LevelData chart) =>
+    protected static int BonusNotesIn(LevelData chart) =>
         chart.numNote * GameController.NUMBER_NOTE_BONUS / GameController.TOTAL_NOTE_ABS_PER_SONG;
 
     private void OnMusicLoadError()

@@ -56,7 +56,7 @@ public partial class LevelData
         boxes = boxesOriginal.ConvertAll(note => new BoxBaseData(note));
     }
 
-    private static void ConvertNoteSide(BoxBaseData note, NoteMappingData mapping)
+    protected static void ConvertNoteSide(BoxBaseData note, NoteMappingData mapping)
     {
         var isTurned = note.mustHitSection
             ? mapping.isConvertBfToOpId4_7

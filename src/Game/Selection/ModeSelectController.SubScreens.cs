@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements.Challenges.Map;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Cosmetics.Choosing.Looks;
+using Lanternfall.Game.TilesHop;
 
 namespace Lanternfall.Game.Selection;
 
@@ -33,7 +34,6 @@ public sealed partial class ModeSelectController
         [nameof(ModeSelectSubScreen.TwoBrawler)] = GameMode.TwoBrawler,
         [nameof(ModeSelectSubScreen.CharacterTest)] = GameMode.CharacterTestV2,
         [nameof(ModeSelectSubScreen.PracticeFreePlay)] = GameMode.PracticeFreePlay,
-        [nameof(ModeSelectSubScreen.TilesHopFreePlay)] = GameMode.TilesHopFreePlay,
     }.ToFrozenDictionary();
 
     /// <summary>Those that were made when they were first opened.</summary>
@@ -56,6 +56,11 @@ public sealed partial class ModeSelectController
         {
             Level.SetGameMode(GameMode.Challenge);
             OpenScreen(ChallengesScreen.Build);
+        }
+        else if (currentSubScene == nameof(ModeSelectSubScreen.TilesHopFreePlay))
+        {
+            Level.SetGameMode(GameMode.TilesHopFreePlay);
+            OpenScreen(HopSongsScreen.Build);
         }
         else if (currentSubScene == nameof(ModeSelectSubScreen.character))
             OpenScreen(LooksScreen.Build);

@@ -33,6 +33,8 @@ public sealed partial class ModeSelectController
 
     public void OnClickFreePlayShottingGame() => OpenWay(ModeSelectSubScreen.FreePlayShotting);
 
+    public void OnClickTilesHopFreePlay() => OpenWay(ModeSelectSubScreen.TilesHopFreePlay);
+
     public void OnClickLooks() => OpenWay(ModeSelectSubScreen.character);
 
     public void OnClickShop() => ShopController.Instance.OpenShop();

@@ -98,7 +98,7 @@ internal sealed class SegmentChart
         int rows = json.Open();
         while (json.Next(rows))
         {
-            if (!json.IsArray)
+            if (!json.IsArray && !json.IsObject)
                 LeaveOutRest("A row of notes is no list");
             int items = json.Open();
             while (json.Next(items))

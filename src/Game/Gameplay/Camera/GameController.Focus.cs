@@ -82,7 +82,7 @@ public partial class GameController
 
     public void AddCameraSpeed55(float seconds) => cameraMoveTime += seconds;
 
-    private float SceneTime => (float)Clock.TimeInScene;
+    protected float SceneTime => (float)Clock.TimeInScene;
 
     private static bool IsOpponent(MapData stage, Character? character) =>
         character != null && (character == stage.opPlayer || stage.opPlayers.Contains(character));

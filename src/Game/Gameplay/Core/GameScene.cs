@@ -18,7 +18,7 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>The scenes in which songs are played in a portrait window: the stage at one end, the lanes below or above it.</summary>
 public static class GameScene
 {
-    private const float Width = 6.4f;
+    internal const float Width = 6.4f;
     internal const float Height = Width * 16 / 9;
 
     /// <summary>How much of the window the stage has.</summary>

@@ -122,7 +122,7 @@ public partial class GameController
     }
 
     /// <summary>The player has resized the window. Notes on their way keep their time, and zooms that were set stay.</summary>
-    private void FollowScreen()
+    protected void FollowScreen()
     {
         if (!isMapLoaded || fittedScreen == World.Screen.Size)
             return;

@@ -11,6 +11,7 @@ using Lanternfall.Game.Profile.Statistics;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Settings.Support;
 using Lanternfall.Game.Shooting;
+using Lanternfall.Game.TilesHop;
 
 namespace Lanternfall.Game.Selection.Menu;
 
@@ -62,6 +63,10 @@ internal static class MenuWays
             Locker = () => new ShottingGameModeLocker(),
         },
         Way(Icon.Cake, Skin.Berry, "Food", menu => menu.OnClickFoodMode()),
+        Way(Icon.Drum, Skin.Gold, "Hop runner", menu => menu.OnClickTilesHopFreePlay()) with
+        {
+            Locker = () => new TilesHopModeLocker(),
+        },
         Way(Icon.Display, Skin.Sky, "Landscape", menu => menu.OnClickLandscape()),
         Way(Icon.Character, Skin.Violet, "Character test", menu => menu.OnClickCharacterTest()),
         Way(Icon.Gear, Skin.Sky, "Settings", _ => SettingController.Open()),

@@ -1,0 +1,114 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Selection.Songs;
+
+namespace Lanternfall.Game.TilesHop;
+
+/// <summary>The songs of the hop runner, over the canal that they are played on. Its water goes by slowly.</summary>
+internal static class HopSongsScreen
+{
+    private const float ChoicesTop = 452;
+    private const float ListTop = ChoicesTop + 72;
+    private const float RowGap = 16;
+    private const float Difficulty = 146;
+
+    public static GameObject Build(ModeSelectController menu)
+    {
+        var canvas = Screens.AddCanvas("HopSongs");
+        canvas.SetActive(false);
+        AddCanal(canvas);
+        var screen = canvas.SafeArea();
+        var songs = AddList(screen);
+        screen.AddHeading("Hop runner").Clicked.Bind(menu.CloseSubScreen);
+        screen.AddPurse(hasGems: false);
+        screen
+            .AddSearch("Song or singer", Space.Width - Difficulty - Space.Gap)
+            .At(Anchor.TopLeft, Space.Edge, ChoicesTop)
+            .Changed.Bind(songs.OnSearchSong);
+        screen
+            .AddDifficultyButton(Difficulty)
+            .At(Anchor.TopRight, Space.Edge, ChoicesTop + 4)
+            .onValueChanged = songs.scroller.RefreshVisible;
+        return canvas;
+    }
+
+    private static void AddCanal(GameObject canvas)
+    {
+        const float gate = HopScenery.GateRadius * 640;
+        var stage = LiveStage.Add(canvas, "market", middle: 3.8f, height: 2.5f);
+        stage.Transform.Rectangle!.SizeOffset = new(2 * gate);
+        stage.GameObject.At(Anchor.Top, 0, HopScenery.GateHeight * 640 - gate);
+        stage.AddSinger("wick", new(0, 2.66f), 1);
+        var road = new HopRoad { sortingOrder = -1000 };
+        canvas.Add(road);
+        canvas.Add(new Drifting { road = road });
+    }
+
+    private static ListSongController AddList(GameObject screen)
+    {
+        var templates = new GameObject("templates", screen);
+        templates.Add<Rectangle>();
+        templates.SetActive(false);
+        var list = new GameObject("list", screen).Add(
+            new ScrollList
+            {
+                spacing = RowGap,
+                padding = new(Space.Edge, Space.Edge, Space.Edge, 8),
+            }
+        );
+        list.Rectangle.Fill(new(0, 0, 0, ListTop));
+        var nothing = screen.AddText(
+            "Nobody here sings that",
+            TextStyle.Caption,
+            Space.Width,
+            0.5f
+        );
+        var songs = new ListSongController
+        {
+            gameMode = GameMode.TilesHopFreePlay,
+            scroller = list,
+            songPrefab = AddEntry(templates),
+            songAdsPrefab = templates.AddAdvertisedRow(),
+            textNoticeSongPrefab = templates.AddNoticeRow(),
+            elementSize = Selection.Songs.SongRows.Height,
+            informText = nothing.At(Anchor.Top, 0, ListTop + 80).GameObject,
+        };
+        list.GameObject.Add(songs);
+        list.GameObject.Add(new Refreshing { songs = songs });
+        return songs;
+    }
+
+    private static SongUI AddEntry(GameObject templates)
+    {
+        var entry = new TilesHopSongUI();
+        var row = templates.AddSideGameRow(entry);
+        var details = row.highScore!.GameObject.Parent!;
+        entry.holder = SongHolder.Add(details);
+        entry.holder.GameObject.SiblingIndex = 0;
+        return row;
+    }
+
+    /// <summary>Paints the canal anew for every visit, and lets it pass by.</summary>
+    private sealed class Drifting : Component
+    {
+        private const float Speed = 1.8f;
+
+        public required HopRoad road;
+
+        protected override void OnEnabled() => road.Paint();
+
+        protected override void OnFrame() => road.along += Clock.FrameTime * Speed;
+    }
+
+    /// <summary>Who comes back from a song finds what it has brought.</summary>
+    private sealed class Refreshing : Component
+    {
+        public required ListSongController songs;
+
+        protected override void OnEnabled() => songs.ResetData();
+    }
+}

@@ -1,0 +1,32 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Selection.Songs;
+
+namespace Lanternfall.Game.TilesHop;
+
+/// <summary>The entry of a song to hop to. It tells how far one has come in it.</summary>
+public sealed class TilesHopSongUI : SideGameSongUI
+{
+    public SongHolder? holder;
+
+    protected override string ReportName => "TilesHopFreePlay";
+
+    /// <summary>How hard the song is to sing says nothing here.</summary>
+    public override void SetInfo(
+        string index,
+        Song shown,
+        int remaining,
+        bool isFavourite,
+        bool isOpen,
+        int total
+    )
+    {
+        base.SetInfo(index, shown, remaining, isFavourite, isOpen, total);
+        Hide(difficultyText);
+        Hide(bpmText);
+        holder?.SetSong(new SongTilesHop(shown.songName));
+    }
+
+    private static void Hide(Label? number) => number?.GameObject.Parent!.SetActive(false);
+}

@@ -1,0 +1,101 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using SkiaSharp;
+
+namespace Lanternfall.Game.TilesHop;
+
+/// <summary>
+/// Everything that the canal is drawn with, painted for one size of screen and one theme. That takes a moment on all
+/// processor cores, so it belongs to the loading of the song.
+/// </summary>
+internal sealed class HopPictures(HopView view, HopTheme theme, HopSigns? signs) : IDisposable
+{
+    /// <summary>From the first note's lane to the last one's.</summary>
+    public const int Lanes = 4;
+
+    /// <summary>One for each lane, and none.</summary>
+    public const int Signs = Lanes + 1;
+
+    public SKSize Screen => view.Screen;
+    public HopTheme Theme => theme;
+    public SKImage Scenery { get; } = HopScenery.Paint(view, theme);
+    public HopBall Ball { get; } = new(view);
+    public SKImage Spark { get; } = PaintSpark();
+    public SKImage Strip { get; } = HopWave.PaintStrip();
+    public HopSeries Wave { get; } =
+        new(
+            view,
+            HopWave.Room,
+            (canvas, distance) => HopWave.Paint(canvas, view, theme, distance),
+            theme.Haze,
+            veil: 0.3f,
+            isLarge: true
+        );
+    public HopSeries Lamp { get; } =
+        new(
+            view,
+            HopBank.LampRoom,
+            (canvas, _) => HopBank.PaintLamp(canvas),
+            theme.Haze,
+            nearest: 11,
+            isLarge: true
+        );
+    public HopSeries[] Houses { get; } =
+    [
+        .. Enumerable
+            .Range(0, HopBank.Houses)
+            .Select(kind => new HopSeries(
+                view,
+                HopBank.HouseRoom,
+                (canvas, _) => HopBank.PaintHouse(canvas, theme, kind),
+                theme.Haze,
+                nearest: 12,
+                isLarge: true
+            )),
+    ];
+
+    /// <summary>One for each sign, and the same again in boats.</summary>
+    public HopSeries[] Drums { get; } =
+    [
+        .. Enumerable
+            .Range(0, 2 * Signs)
+            .Select(kind => new HopSeries(
+                view,
+                HopDrum.Room,
+                (canvas, distance) =>
+                    HopDrum.Paint(
+                        canvas,
+                        view.SlantAt(distance),
+                        theme,
+                        kind % Signs,
+                        signs,
+                        isAfloat: kind >= Signs
+                    ),
+                theme.Haze,
+                veil: 0.12f
+            )),
+    ];
+
+    public void Dispose()
+    {
+        Scenery.Dispose();
+        Ball.Dispose();
+        Spark.Dispose();
+        Wave.Dispose();
+        Lamp.Dispose();
+        Strip.Dispose();
+        foreach (var series in Houses.Concat(Drums))
+            series.Dispose();
+    }
+
+    private static SKImage PaintSpark()
+    {
+        const int size = 64;
+        using var surface = SKSurface.Create(new SKImageInfo(size, size));
+        surface.Canvas.Glow(size / 2, size / 2, size / 2, Palette.Amber, 1);
+        using var star = Shapes.Star(size * 0.4f, 0.36f, 4, 0.1f).At(size / 2, size / 2);
+        surface.Canvas.Fill(star, SKColors.White);
+        return surface.Snapshot();
+    }
+}

@@ -1,0 +1,154 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using SkiaSharp;
+
+namespace Lanternfall.Game.TilesHop;
+
+/// <summary>
+/// Draws the canal: first what lies on the water, then all that stands, from far to near. It covers the whole screen and
+/// counts in its pixels, so that the scenery is copied and not scaled.
+/// </summary>
+public sealed partial class HopRoad : Drawable
+{
+    private const float HouseStep = 8;
+    private const float LampStep = 6;
+    private const float StripDepth = 1.5f;
+
+    /// <summary>Where the canal is only looked at, nobody hops there.</summary>
+    public TilesHopGameManager? manager;
+
+    /// <summary>How far the eye has come where nobody hops.</summary>
+    public float along;
+
+    private readonly SKPaint paint = new();
+    private readonly List<Standing> standing = [];
+    private Func<HopPictures>? paintPictures;
+    private Task<HopPictures>? painting;
+    private HopPictures? pictures;
+
+    /// <summary>There is something to be seen.</summary>
+    public bool IsPainted => pictures != null || painting is { IsCompleted: true };
+
+    private HopTheme Theme => pictures!.Theme;
+
+    /// <summary>Paints all that is seen of the canal, in the colours of this run. That takes a moment, in the background.</summary>
+    /// <param name="signs">What the platforms show.</param>
+    public void Paint(HopSigns? signs = null)
+    {
+        var theme = new HopTheme(GameTheme.Instance.currentGameColor);
+        paintPictures = () =>
+        {
+            var screen = World.Renderer.ScreenSize;
+            return new(HopView.Of(screen, 0), theme, signs);
+        };
+        painting = World.Resources.Read(paintPictures);
+    }
+
+    protected override void Draw(SKCanvas canvas)
+    {
+        TakePictures();
+        if (pictures is not { } from)
+            return;
+        var screen = World.Renderer.ScreenSize;
+        canvas.SetMatrix(
+            SKMatrix.CreateScale(screen.X / from.Screen.Width, screen.Y / from.Screen.Height)
+        );
+        var view = new HopView(from.Screen, manager?.player.Along ?? along);
+        paint.Color = SKColors.White;
+        canvas.DrawImage(from.Scenery, 0, 0, SKSamplingOptions.Default);
+        DrawWater(canvas, view, from);
+        if (manager != null)
+            DrawLight(canvas, view, from.Ball, manager.player);
+        CollectStanding(view);
+        foreach (var one in standing)
+            Draw(canvas, view, from, one);
+        // Above the drum that it has left, which is a little nearer to the eye.
+        if (manager == null)
+            return;
+        DrawBall(canvas, view, from.Ball, manager.player);
+        DrawSparks(canvas, view, from.Spark, manager.levelGenerator.Platforms);
+    }
+
+    protected override void OnDestroyed()
+    {
+        pictures?.Dispose();
+        painting?.ContinueWith(static done => done.Result.Dispose());
+        paint.Dispose();
+    }
+
+    /// <summary>In a window of a new size the old pictures are stretched until there are others.</summary>
+    private void TakePictures()
+    {
+        if (painting is { IsCompletedSuccessfully: true } done)
+        {
+            pictures?.Dispose();
+            (pictures, painting) = (done.Result, null);
+        }
+        var screen = World.Renderer.ScreenSize;
+        if (
+            painting == null
+            && pictures != null
+            && pictures.Screen != new SKSize(screen.X, screen.Y)
+        )
+            painting = World.Resources.Read(paintPictures!);
+    }
+
+    /// <summary>Places in a row that stands still while the ball passes it, from far to near.</summary>
+    private static IEnumerable<int> Row(HopView view, float step, float nearest)
+    {
+        int last = (int)MathF.Floor((view.Ball + HopView.Sight) / step);
+        int first = (int)MathF.Ceiling((view.Ball - HopView.Behind + nearest) / step);
+        for (int i = last; i >= first; i--)
+            yield return i;
+    }
+
+    private void CollectStanding(HopView view)
+    {
+        standing.Clear();
+        foreach (int i in Row(view, HouseStep, 13))
+            for (int side = -1; side <= 1; side += 2)
+                standing.Add(new(Kind.House, view.DistanceOf(i * HouseStep), side, i, default));
+        foreach (int i in Row(view, LampStep, 12))
+            for (int side = -1; side <= 1; side += 2)
+                standing.Add(new(Kind.Lamp, view.DistanceOf(i * LampStep), side, i, default));
+        if (manager != null)
+            CollectDrums(view, manager.levelGenerator);
+        standing.Sort(static (one, other) => other.Distance.CompareTo(one.Distance));
+    }
+
+    private void Draw(SKCanvas canvas, HopView view, HopPictures from, Standing one)
+    {
+        switch (one.Kind)
+        {
+            case Kind.House:
+                int kind = (one.Number * 2 + (one.Side > 0 ? 1 : 0)) % HopBank.Houses;
+                from.Houses[kind].Draw(canvas, Bank(1.5f), one.Distance, paint, one.Side < 0);
+                break;
+            case Kind.Lamp:
+                from.Lamp.Draw(canvas, Bank(0.35f), one.Distance, paint);
+                break;
+            default:
+                DrawDrum(canvas, view, from, one);
+                break;
+        }
+
+        SKPoint Bank(float inwards) =>
+            view.Place(one.Side * (HopBank.Edge + inwards), HopBank.Height, one.Distance);
+    }
+
+    private enum Kind
+    {
+        House,
+        Lamp,
+        Drum,
+    }
+
+    private readonly record struct Standing(
+        Kind Kind,
+        float Distance,
+        int Side,
+        int Number,
+        Drum Drum
+    );
+}

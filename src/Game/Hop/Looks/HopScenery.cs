@@ -1,0 +1,227 @@
+using Lanternfall.Game.Paper;
+using SkiaSharp;
+
+namespace Lanternfall.Game.TilesHop;
+
+/// <summary>
+/// What never moves: the night, the gate at the end of the canal with a hole for the stage, the water and its banks.
+/// </summary>
+internal static class HopScenery
+{
+    /// <summary>Of the hole for the stage, as shares of the screen's width.</summary>
+    public const float GateRadius = 0.236f;
+    public const float GateHeight = 0.43f;
+
+    /// <summary>Where the canal begins, below the stage.</summary>
+    public const float Threshold = 0.655f;
+
+    private const float Wide = 1080;
+    private const int Lamps = 22;
+
+    public static SKImage Paint(HopView view, HopTheme theme)
+    {
+        var size = new SKImageInfo((int)view.Screen.Width, (int)view.Screen.Height);
+        using var surface = SKSurface.Create(size);
+        var canvas = surface.Canvas;
+        float scale = size.Width / Wide;
+        canvas.Scale(scale);
+        var whole = view with { Screen = new(Wide, size.Height / scale) };
+        PaintSky(canvas, whole, theme);
+        PaintGate(canvas);
+        PaintWater(canvas, whole, theme);
+        PaintBanks(canvas, whole, theme);
+        return surface.Snapshot();
+    }
+
+    private static void PaintSky(SKCanvas canvas, HopView view, HopTheme theme)
+    {
+        const float x = Wide / 2;
+        const float y = GateHeight * Wide;
+        using (
+            var light = Paints.Radial(
+                x,
+                y + 40,
+                700,
+                [Palette.AmberLight, Palette.Hex("#FF9E7A"), theme.Light, theme.Middle],
+                [0.3f, 0.42f, 0.58f, 1]
+            )
+        )
+            canvas.DrawRect(0, 0, Wide, view.Horizon + 40, light);
+        // Cut sheets around the light, each larger and darker than the one behind it.
+        for (int i = 0; i < 4; i++)
+        {
+            using var sheet = Shapes
+                .Between(-60, -60, Wide + 60, view.Horizon + 80)
+                .Without(Cloud(x, y + 10, 336 + i * 84, 10 + i * 2, i * 0.37f));
+            var top = Palette.Mix(theme.Middle, theme.Deep, 0.2f + i * 0.27f);
+            canvas.Sheet(sheet, top, Palette.Mix(top, theme.Light, 0.22f), 8, 0.5f, 0.14f);
+        }
+        var chance = new Random(7);
+        using var star = Paints.Fill(Palette.Glow);
+        for (int i = 0; i < 46; i++)
+        {
+            star.Color = Palette.Glow.Opacity(0.25f + chance.NextSingle() * 0.6f);
+            canvas.DrawCircle(
+                chance.NextSingle() * Wide,
+                chance.NextSingle() * 520,
+                1.5f + chance.NextSingle() * 2.2f,
+                star
+            );
+        }
+    }
+
+    private static SKPath Cloud(float x, float y, float radius, int bows, float turn) =>
+        Shapes.Build(line =>
+        {
+            for (int i = 0; i <= bows; i++)
+            {
+                var corner = Point(i, 1);
+                if (i == 0)
+                    line.MoveTo(corner);
+                else
+                    line.QuadTo(Point(i - 0.5f, 1.17f), corner);
+            }
+            line.Close();
+
+            SKPoint Point(float number, float share)
+            {
+                float angle = (number / bows + turn) * MathF.Tau;
+                return new(
+                    x + MathF.Cos(angle) * radius * share,
+                    y + MathF.Sin(angle) * radius * share
+                );
+            }
+        });
+
+    private static void PaintGate(SKCanvas canvas)
+    {
+        const float x = Wide / 2;
+        const float y = GateHeight * Wide;
+        const float radius = GateRadius * Wide;
+        canvas.Glow(x, y, radius * 2, Palette.Amber, 0.75f);
+        using (var ring = Shapes.Ring(x, y, radius + 42, radius))
+            canvas.Sheet(ring, "#FFE2A0", "#E98237", lift: 10, shadow: 0.6f, lip: 0.6f);
+        using (var inner = Shapes.Ring(x, y, radius + 12, radius - 2))
+            canvas.Fill(inner, "#B14B3C");
+        for (int i = 0; i < Lamps; i++)
+        {
+            float angle = (i + 0.5f) * MathF.Tau / Lamps;
+            var lamp = new SKPoint(
+                x + MathF.Cos(angle) * (radius + 27),
+                y + MathF.Sin(angle) * (radius + 27)
+            );
+            canvas.Glow(lamp.X, lamp.Y, 26, Palette.Glow, i % 2 == 0 ? 0.9f : 0);
+            using var bulb = Shapes.Circle(lamp.X, lamp.Y, 6);
+            canvas.Fill(bulb, i % 2 == 0 ? SKColors.White : Palette.Hex("#9A5A3C"));
+        }
+        using var hole = Paints.Fill(SKColors.Black).Blend(SKBlendMode.Clear);
+        canvas.DrawCircle(x, y, radius, hole);
+        using var edge = Shapes.Circle(x, y, radius);
+        canvas.InnerShadow(edge, Palette.Night0.Opacity(0.6f), 26, 12);
+    }
+
+    private static void PaintWater(SKCanvas canvas, HopView view, HopTheme theme)
+    {
+        float top = view.Horizon;
+        float bottom = view.Screen.Height;
+        for (int i = 0; i < 3; i++)
+        {
+            using var step = Shapes.RoundRect(
+                Wide / 2 - 190 - i * 34,
+                top - 34 + i * 13,
+                380 + i * 68,
+                60,
+                10
+            );
+            canvas.Sheet(
+                step,
+                Palette.Mix(Palette.AmberLight, theme.Light, i * 0.3f),
+                Palette.Mix(Palette.Ember, theme.Light, 0.3f + i * 0.2f),
+                lift: 5,
+                shadow: 0.4f,
+                lip: 0.4f
+            );
+        }
+        using (
+            var water = Paints.Linear(
+                0,
+                top,
+                0,
+                bottom,
+                [theme.Haze, theme.Light, theme.Middle, theme.Deep, Palette.Night1],
+                [0, 0.07f, 0.28f, 0.68f, 1]
+            )
+        )
+            canvas.DrawRect(0, top, Wide, bottom - top, water);
+        // The light of the gate, drawn out on the water towards the eye.
+        canvas.Save();
+        canvas.ClipRect(new(0, top, Wide, bottom));
+        canvas.Translate(Wide / 2, top);
+        canvas.Scale(0.36f, 1);
+        canvas.Glow(0, 0, 820, Palette.Amber, 0.85f);
+        canvas.Restore();
+    }
+
+    private static void PaintBanks(SKCanvas canvas, HopView view, HopTheme theme)
+    {
+        const float far = 400;
+        for (int side = -1; side <= 1; side += 2)
+        {
+            float water = side * HopBank.Edge;
+            Fill(
+                Palette.Mix(theme.Middle, theme.Haze, 0.55f),
+                Palette.Mix(theme.Deep, Palette.Night0, 0.55f),
+                view.Place(water, 0, far),
+                view.Place(water, 0, 5),
+                view.Place(water, HopBank.Height, 5),
+                view.Place(water, HopBank.Height, far)
+            );
+            Fill(
+                Palette.Mix(theme.Middle, theme.Haze, 0.5f),
+                Palette.Mix(theme.Deep, Palette.Night1, 0.4f),
+                view.Place(water, HopBank.Height, far),
+                view.Place(water, HopBank.Height, 5),
+                view.Place(water * 40, HopBank.Height, 5),
+                view.Place(water * 40, HopBank.Height, far)
+            );
+        }
+        using var edge = Paints.Linear(
+            0,
+            view.Horizon,
+            0,
+            view.Horizon + 620,
+            [theme.Haze, theme.Light.Opacity(0.5f), theme.Light.Opacity(0.1f)]
+        );
+        for (int side = -1; side <= 1; side += 2)
+            using (var line = Shapes.Build(path => Stone(path, side)))
+                canvas.DrawPath(line, edge);
+
+        void Stone(SKPathBuilder line, int side)
+        {
+            line.MoveTo(view.Place(side * HopBank.Edge, HopBank.Height, far));
+            line.LineTo(view.Place(side * HopBank.Edge, HopBank.Height, 5));
+            line.LineTo(view.Place(side * (HopBank.Edge + 0.3f), HopBank.Height, 5));
+            line.Close();
+        }
+
+        void Fill(SKColor top, SKColor bottom, params SKPoint[] corners)
+        {
+            using var shape = Shapes.Build(line =>
+            {
+                line.MoveTo(corners[0]);
+                foreach (var corner in corners.Skip(1))
+                    line.LineTo(corner);
+                line.Close();
+            });
+            using var fill = Paints.Linear(
+                0,
+                view.Horizon,
+                0,
+                view.Horizon + 620,
+                [top, Palette.Mix(top, bottom, 0.7f), bottom],
+                [0, 0.25f, 1]
+            );
+            canvas.DrawPath(shape, fill);
+        }
+    }
+}

@@ -1,0 +1,52 @@
+using Lanternfall.Engine.Input;
+
+namespace Lanternfall.Game.TilesHop;
+
+/// <summary>The ball follows a finger to the sides, wherever on the water it was put down.</summary>
+public sealed partial class Player
+{
+    /// <summary>The part of the way to the finger that is left after a frame of 1/60 s.</summary>
+    private const float Left = 0.6f;
+    private const float FramesASecond = 60;
+    private const float Sight = 100;
+
+    private bool isDragging;
+
+    /// <summary>Where on the water the finger would have the ball in the middle.</summary>
+    private float dragStart;
+
+    private void Steer()
+    {
+        if (TilesHopGameController.IsPlayedByItself)
+            FollowPlatforms();
+        else if (World.Input.Touches is [var touch, ..] && FindWaterUnder(touch) is { } finger)
+            Follow(touch, finger);
+    }
+
+    private void Follow(Touch touch, float finger)
+    {
+        if (touch.Phase == TouchPhase.Began && !World.Presses.Holds(touch))
+            (isDragging, dragStart) = (true, finger - sideOffset / sensitivity);
+        isDragging &= touch.IsDown;
+        if (!isDragging)
+            return;
+        float left = MathF.Pow(Left, Clock.FrameTime * FramesASecond);
+        float wanted = sensitivity * (finger - dragStart);
+        sideOffset = Math.Clamp(wanted + (sideOffset - wanted) * left, -Reach, Reach);
+    }
+
+    private float? FindWaterUnder(Touch touch)
+    {
+        var ray = HopView.Of(World.Renderer.ScreenSize, Along).RayThrough(touch.Position);
+        return gameController.room.Cast(ray, Sight, groundLayer)?.X;
+    }
+
+    private void FollowPlatforms()
+    {
+        if (previous == null || target == null)
+            return;
+        float eased = Progress * Progress * (3 - 2 * Progress);
+        float from = previous.Transform.Position.X;
+        sideOffset = from + (target.Transform.Position.X - from) * eased;
+    }
+}

@@ -1,0 +1,51 @@
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.TilesHop;
+
+/// <summary>Ball and song stop together, and go on from the platform that the ball left last.</summary>
+public partial class TilesHopGameController
+{
+    public override void StartMapPlayback()
+    {
+        base.StartMapPlayback();
+        manager.StartGame();
+    }
+
+    public override void PreGameOver()
+    {
+        base.PreGameOver();
+        manager.player.StopMoving();
+    }
+
+    public override void PauseGame()
+    {
+        base.PauseGame();
+        manager.player.Revive();
+    }
+
+    public override void Revival(bool halfHealth)
+    {
+        base.Revival(halfHealth);
+        manager.player.Revive();
+    }
+
+    /// <summary>The stars of a run are kept, however it ends.</summary>
+    public override void FillResultData(SongResult result)
+    {
+        base.FillResultData(result);
+        if (LevelController.ins is { isBotPlay: false } level && level.GetCurrentSong() is { } song)
+            new SongTilesHop(song.songName).Stars = musicController!.GetGameStarByNotePass(0);
+    }
+
+    /// <summary>The run is laid out anew from there.</summary>
+    public override void SkipTime(float seconds)
+    {
+        base.SkipTime(seconds);
+        if (!isMapLoaded)
+            return;
+        manager.InitGame();
+        if (isPlaying())
+            manager.StartGame();
+    }
+}

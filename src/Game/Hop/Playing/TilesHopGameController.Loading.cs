@@ -1,0 +1,114 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Engine.Video;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.TilesHop;
+
+/// <summary>Puts the stage behind its gate and the first platforms on the canal.</summary>
+public partial class TilesHopGameController
+{
+    /// <summary>Films of a stage would hide the canal. Only the stage's camera sees them.</summary>
+    internal const string FilmLayer = "LuckyStar";
+
+    private const string NoteKey = "NOTE-InUseCharacter";
+    private const string DefaultNote = "default-note";
+
+    /// <summary>The gate shows less of a stage than a usual song does.</summary>
+    private const float StageScale = 1.3f;
+
+    /// <summary>None for those of the usual notes.</summary>
+    private HopSigns? signs;
+
+    /// <summary>While the stage comes, the canal is painted.</summary>
+    public override IEnumerator LoadMapObject(Song song)
+    {
+        // The camera has no way to go from the singers to the lanes.
+        isStartFocusLocked = true;
+        manager.gameTheme.RandomTheme();
+        yield return ReadSigns();
+        manager.road.Paint(signs);
+        yield return base.LoadMapObject(song);
+        yield return Wait.Until(() => manager.road.IsPainted);
+    }
+
+    /// <summary>Everything is there: the run can be laid out.</summary>
+    public override void OnMapDataLoaded()
+    {
+        base.OnMapDataLoaded();
+        PrepareNoteEvents();
+        isMustHit = true;
+        if (isSongDataSwapped != (LevelController.ins?.isSwapCharacter == true))
+            ((TilesHopLevelData)musicController!.levelData!).SwapData();
+        manager.player.ChangeSpeed();
+        manager.InitGame();
+    }
+
+    public override void PlayStartAnimations() => ClearStageAnimationLists();
+
+    /// <summary>Platforms are aimed at, not lanes.</summary>
+    public override IEnumerator SetupTapAreas()
+    {
+        yield break;
+    }
+
+    public override void SetupMapLayers()
+    {
+        UpdateMapSize();
+        mapData!.Transform.LocalScale *= StageScale;
+        PutOnMapLayer(mapData.GameObject);
+        foreach (var film in mapData.GameObject.AllInChildren<VideoPlayer>(includeInactive: true))
+            SetLayerRecursively(film.GameObject, FilmLayer);
+    }
+
+    public override void OnSizeChange(float oldSize, float newSize)
+    {
+        if (!background.Exists())
+            return;
+        background.Transform.LocalScale *= newSize / oldSize;
+        background.Transform.LocalPosition *= newSize / oldSize;
+    }
+
+    /// <summary>There are no notes on lanes, only words.</summary>
+    public override void PreCacheTemplates()
+    {
+        const string name = "TilesHopGameController.PreCachedPrefab: ";
+        if (mapData == null)
+            DebugLog.LogError(name + "mapData is null");
+        else if (musicController == null)
+            DebugLog.LogError(name + "musicController is null");
+        else if (defaulBoxPos is not { Length: > 0 })
+            DebugLog.LogError(name + "defaulBoxPos is null or empty");
+        else if (mapData.textScoreBonusEffect.OrNone()?.GameObject is not { } text)
+            DebugLog.LogWarning(name + "mapData.textScoreBonusEffect is null");
+        else
+            StartRoutine(
+                GetTextScoreBonusEffectPool(text)
+                    .Prewarm(text, GameObject, musicController.GetMaxNoteByTag("", -1, 1))
+            );
+    }
+
+    /// <summary>The notes that the player has chosen give their signs to the platforms.</summary>
+    private IEnumerator ReadSigns()
+    {
+        var id = World.Preferences.GetText(NoteKey, DefaultNote);
+        if (id is "" or DefaultNote)
+            yield break;
+        var reading = World.Resources.Preload<Template>("notes/" + id);
+        yield return Wait.Until(() => reading.IsCompleted);
+        var theme = World.Resources.Load<Template>("notes/" + id)?.Object.Get<NoteThemeData>();
+        if (theme == null)
+            yield break;
+        boxSquareTemplate = theme.shortNote ?? boxSquareTemplate;
+        boxSquareLongTemplate = theme.longNote ?? boxSquareLongTemplate;
+        var colors = Enumerable
+            .Range(0, HopPictures.Lanes)
+            .Select(lane => LocalProgressStore.GetNoteColor($"{id}_{lane}", -1));
+        signs = new(boxSquareTemplate.Get<BoxBase>()!.iconSpriteList, [.. colors]);
+    }
+}

@@ -1,0 +1,46 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.TilesHop;
+
+/// <summary>Words say how well the ball has landed: below its platform, where nothing can be missed any more.</summary>
+public partial class TilesHopGameController
+{
+    private const int OverAll = 1000;
+
+    /// <summary>From the upper edge of the screen, as a part of its height.</summary>
+    private const float WordsDown = 0.885f;
+
+    /// <summary>How far to the side the whole word is still seen, in units of the canal.</summary>
+    private const float Farthest = 3.8f;
+    private const float MissedTime = 0.5f;
+
+    private SpriteRenderer? missed;
+
+    /// <summary>The next word appears with this platform.</summary>
+    internal void PlaceWords(Platform platform)
+    {
+        var screen = World.Renderer.ScreenSize;
+        float across = Math.Clamp(platform.Transform.Position.X, -Farthest, Farthest);
+        float x = screen.X * (0.5f + across / HopView.UnitsAcross);
+        scoreTextPosition = mainCamera.ScreenToWorld(new(x, screen.Y * (1 - WordsDown)));
+    }
+
+    internal void ShowMissed()
+    {
+        missed ??= new GameObject("missed", GameObject).Add(
+            new SpriteRenderer { sortingOrder = OverAll }
+        );
+        missed.sprite = mapData!.textScoreBonusEffect.OrNone()?.missWord;
+        missed.Transform.Position = scoreTextPosition;
+        missed.Transform.LocalScale = new(0.6f);
+        missed.color = missed.color.WithAlpha(1);
+        World.Tweens.Kill(missed);
+        World
+            .Tweens.Sequence()
+            .Append(missed.Transform.ScaleTo(1, 0.18f).Ease(Easing.OutBack))
+            .Append(missed.FadeTo(0, 0.15f).Delay(MissedTime))
+            .Tagged(missed);
+    }
+}

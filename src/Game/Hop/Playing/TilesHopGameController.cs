@@ -1,0 +1,120 @@
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes.LuckyItems;
+using Lanternfall.Game.Notes.Skills;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.TilesHop;
+
+/// <summary>
+/// A song as a run: the ball lands on a platform for each note of the player. Nothing falls along lanes; the opponent sings by
+/// himself.
+/// </summary>
+public partial class TilesHopGameController : GameController
+{
+    public TilesHopGameManager manager = null!;
+
+    /// <summary>Where the ball hops.</summary>
+    public Room room = null!;
+
+    /// <summary>Whose notes are platforms.</summary>
+    internal bool isMustHit = true;
+
+    /// <summary>Nobody steers: the ball finds its way alone.</summary>
+    internal static bool IsPlayedByItself =>
+        LevelController.ins?.isBotPlay == true || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
+
+    private protected TilesHopMusicController Notes => (TilesHopMusicController)musicController!;
+
+    public NoteData? GetNextNote(bool side) => Notes.GetNextNote(side);
+
+    public NoteData? GetNextNoteTemp(bool side) => Notes.GetNextNoteTemp(side);
+
+    public NoteData? GetOpNoteByTime(float time, bool side) => Notes.GetOpNoteByTime(time, side);
+
+    /// <summary>The ball has come down beside a platform.</summary>
+    public override void MissPressButton(int lane, bool isSecondLaneSet)
+    {
+        if (PreGameOverController.Instance is { } end)
+            (end.gameOverReason, end.wrongTouchedLane) = (GameOverReason.WRONG_NOTE, lane);
+        if (!ActiveBoosts.ghostTap && LuckyItemManager.ins?.IsNotLoseHpWhenTouchWrong() != true)
+            ApplyMissPenalty(lane, (int)damageReceivedWhenMissNote, "");
+    }
+
+    public override void LoadDifficultyConfig(GameDifficulty difficulty)
+    {
+        base.LoadDifficultyConfig(difficulty);
+        damageReceivedWhenMissNote = GameConfig.HEALTH_DESCREASE_AMOUNT;
+    }
+
+    public override int GetDefaultCoinBonus(GameDifficulty difficulty) =>
+        difficulty switch
+        {
+            GameDifficulty.easy => GameConfig.NUM_COIN_BONUS_EACH_SONG_TILE_HOP_EASY,
+            GameDifficulty.hard => GameConfig.NUM_COIN_BONUS_EACH_SONG_TILE_HOP_HARD,
+            GameDifficulty.hell => GameConfig.NUM_COIN_BONUS_EACH_SONG_TILE_HOP_HELL,
+            _ => GameConfig.NUM_COIN_BONUS_EACH_SONG_TILE_HOP,
+        };
+
+    /// <summary>Singers and boosts add nothing.</summary>
+    public override int GetSongCoinBonus(SongResult result)
+    {
+        if (result != SongResult.WIN || LevelController.ins is not { } level)
+            return 0;
+        int coins = level.GetCurrentSong()?.GetCoinBonus(level.gameDifficultMode) ?? -1;
+        return coins == -1 ? GetDefaultCoinBonus(level.gameDifficultMode) : coins;
+    }
+
+    public override void updateScore(int score)
+    {
+        base.updateScore(score);
+        manager.hud.UpdateScoreUI(this.score);
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (LevelController.ins is { gameMode: not GameMode.Challenge } level)
+            level.SetGameMode(GameMode.TilesHopFreePlay);
+        base.OnFirstFrame();
+    }
+
+    /// <summary>There are no lanes to listen for.</summary>
+    protected override void ListenToKeys() { }
+
+    protected override void OnFrame()
+    {
+        FollowScreen();
+        if (!isPlaying())
+            return;
+        pauseCountdownLeft -= Clock.FrameTime;
+        manager.ShowProgress();
+        if (musicController!.CheckEndSong())
+        {
+            EndSong();
+            manager.player.StopMoving();
+        }
+        else if (GetOpNoteByTime(musicController.GetCurrentTimePlay(), isMustHit) is { } note)
+            PlayOpponent(note);
+    }
+
+    private void PlayOpponent(NoteData note)
+    {
+        Sing(note);
+        TruePressButton(isOpponent: true);
+        OnBoxTriggerPrefectLine(note);
+    }
+
+    /// <summary>Lets whoever has the note sing it. Of a long one, only the first and the last piece are heard of.</summary>
+    internal void Sing(NoteData note)
+    {
+        foreach (var singer in mapData!.GetPlayers(note.boxBaseData))
+            if (!note.IsLong)
+                singer.Sing(note.Lane);
+            else if (!note.isCloneNote)
+                singer.SingLongStart(note.Lane);
+            else if (note.isLastCloneNote)
+                singer.SingLongEnd(note.Lane);
+    }
+}

@@ -1,0 +1,129 @@
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Tests.Gameplay;
+using Lanternfall.Game.TilesHop;
+
+namespace Lanternfall.Game.Tests.Hop;
+
+public sealed class HopRunTests : SongTest
+{
+    private const float Frame = 1 / 60f;
+
+    private static TilesHopGameManager Run => TilesHopGameManager.ins!;
+    private static Platform Left => Run.levelGenerator.Platforms[0];
+
+    [Fact]
+    public void EveryLandingIsOnTheMusicAndInTheMiddle()
+    {
+        Driver.Auto(true);
+        Start(GameMode.TilesHopFreePlay);
+        var last = Left;
+        int landings = 0;
+        while (landings < 30)
+        {
+            Driver.Frame();
+            if (Left == last)
+                continue;
+            last = Left;
+            landings++;
+            Assert.InRange(Music - last.timePlay, 0, Frame + 0.001f);
+            Assert.Equal(Game.perfectCount, landings);
+        }
+        Assert.Equal(0, Game.missCount);
+    }
+
+    [Fact]
+    public void RunsByItselfToItsResultAndKeepsItsStars()
+    {
+        Driver.Auto(true);
+        Start(GameMode.TilesHopFreePlay);
+        Driver.Scene(SceneController.SCENE_GAME_RESULT, 200);
+        var last = DataTransaction.Instance;
+        Assert.True(last.IsWin());
+        Assert.Equal((5, 0), (last.coinBonus, last.missCount));
+        Assert.Equal(3, new SongTilesHop("Marrowbeat").Stars);
+        new SongTilesHop("Marrowbeat").Stars = 1;
+        Assert.Equal(3, new SongTilesHop("Marrowbeat").Stars);
+    }
+
+    [Fact]
+    public void WhoNeverSteersFallsAndGoesOnFromHisLastPlatform()
+    {
+        Start(GameMode.TilesHopFreePlay);
+        Driver.WaitFor(() => Game.gameState == GameState.GAME_OVER, "the loss", 60);
+        Assert.True(Game.missCount > 0);
+        Driver.Wait(1);
+        Assert.True(Run.player.jumpingPart.GetPlace().Y < 0);
+
+        float platform = Left.timePlay;
+        Game.Revival(halfHealth: false);
+        Assert.Equal(platform, Music, 0.01f);
+        Assert.Equal(Left.GameObject.GetPlace(), Run.player.jumpingPart.GetPlace());
+        Driver.WaitFor(() => Game.isPlaying() && Run.player.IsMoving, "the ball to go on", 5);
+        Assert.InRange(Music, platform, platform + 0.2f);
+    }
+
+    [Fact]
+    public void APauseTakesBallAndMusicBackToThePlatform()
+    {
+        Driver.Auto(true);
+        Start(GameMode.TilesHopFreePlay);
+        Driver.WaitFor(() => Music > 8 && Run.player.Progress > 0.5f, "a hop", 20);
+        float platform = Left.timePlay;
+        Game.PauseGame();
+        Assert.Equal(platform, Music, 0.01f);
+        Assert.Equal(Left.Along, Run.player.Along);
+        Game.ResumeGame();
+        Driver.WaitFor(() => Run.player.IsMoving, "the ball to go on", 5);
+        int misses = Game.missCount;
+        Driver.Wait(5);
+        Assert.Equal(misses, Game.missCount);
+    }
+
+    [Fact]
+    public void TheBallFollowsAFingerFromWhereItIs()
+    {
+        Start(GameMode.TilesHopFreePlay);
+        Driver.WaitFor(() => Run.player.IsMoving, "the ball to set out", 5);
+        var touches = Driver.World.Input.Touches;
+        var start = new Vector2(360, 300);
+        float unit = PixelsOfAUnit(start);
+        Move(start, new(unit, 0));
+        Assert.Equal(HopLevelTuning.DefaultSensitivity, Across, 0.05f);
+        // Put down anew, it does not pull the ball back.
+        Move(start, default);
+        Assert.Equal(HopLevelTuning.DefaultSensitivity, Across, 0.05f);
+        Move(start, new(3 * unit, 0));
+        Assert.Equal(5, Across, 0.01f);
+
+        void Move(Vector2 from, Vector2 way)
+        {
+            touches.Begin(7, from, 0);
+            Driver.Frame();
+            touches.Move(7, from + way, 0);
+            Driver.Wait(0.3);
+            touches.End(7, from + way, 0);
+            Driver.Frame();
+        }
+    }
+
+    [Theory]
+    [InlineData(0.6f, JudgementState.PERFECT)]
+    [InlineData(0.61f, JudgementState.GOOD)]
+    [InlineData(0.81f, JudgementState.COOL)]
+    [InlineData(1.2f, JudgementState.COOL)]
+    [InlineData(1.21f, JudgementState.BAD)]
+    public void LandingsAreJudgedByTheirDistance(float distance, JudgementState judgement) =>
+        Assert.Equal(judgement, TilesHopGameManager.Judge(distance));
+
+    private static float Across => Run.player.jumpingPart.Transform.LocalPosition.X;
+
+    /// <summary>On the water under a point of the screen.</summary>
+    private float PixelsOfAUnit(Vector2 point)
+    {
+        var view = HopView.Of(Driver.World.Renderer.ScreenSize, 0);
+        return (view.Screen.Height - point.Y - view.Horizon) / view.Height;
+    }
+}
