@@ -50,6 +50,7 @@ internal static class HopHud
         hud.gReplayScreen = RevivalLook.Add(hud, isAuto: false);
         hud.gReplayAutoScreen = RevivalLook.Add(hud, isAuto: true);
         game.gameUI = owner.Add(hud);
+        HopHint.Add(screen, game);
         return owner.Add(run);
     }
 

@@ -13,6 +13,10 @@ public sealed partial class HopRoad : Drawable
 {
     private const float HouseStep = 8;
     private const float LampStep = 6;
+
+    /// <summary>On each side of the canal, in a wide window.</summary>
+    private const int Streets = 3;
+    private const float StreetWidth = 8.5f;
     private const float StripDepth = 1.5f;
 
     /// <summary>Where the canal is only looked at, nobody hops there.</summary>
@@ -106,10 +110,16 @@ public sealed partial class HopRoad : Drawable
     private void CollectStanding(HopView view)
     {
         standing.Clear();
-        foreach (int i in Row(view, HouseStep, 13))
-            for (int side = -1; side <= 1; side += 2)
-                standing.Add(new(Kind.House, view.DistanceOf(i * HouseStep), side, i, default));
-        foreach (int i in Row(view, LampStep, 12))
+        // What is nearer has left a narrow window, which shows one street on each side.
+        bool isWide = view.Width < view.Screen.Width;
+        float nearest = isWide ? HopView.Nearest : 12;
+        foreach (int i in Row(view, HouseStep, nearest))
+            for (int street = isWide ? Streets : 1; street > 0; street--)
+            {
+                standing.Add(new(Kind.House, view.DistanceOf(i * HouseStep), street, i, default));
+                standing.Add(new(Kind.House, view.DistanceOf(i * HouseStep), -street, i, default));
+            }
+        foreach (int i in Row(view, LampStep, nearest))
             for (int side = -1; side <= 1; side += 2)
                 standing.Add(new(Kind.Lamp, view.DistanceOf(i * LampStep), side, i, default));
         if (manager != null)
@@ -122,8 +132,10 @@ public sealed partial class HopRoad : Drawable
         switch (one.Kind)
         {
             case Kind.House:
-                int kind = (one.Number * 2 + (one.Side > 0 ? 1 : 0)) % HopBank.Houses;
-                from.Houses[kind].Draw(canvas, Bank(1.5f), one.Distance, paint, one.Side < 0);
+                int street = Math.Abs(one.Side);
+                int kind = (one.Number * 2 + street + (one.Side > 0 ? 0 : 2)) % HopBank.Houses;
+                float aside = 1.5f + (street - 1) * StreetWidth;
+                from.Houses[kind].Draw(canvas, Bank(aside), one.Distance, paint, one.Side < 0);
                 break;
             case Kind.Lamp:
                 from.Lamp.Draw(canvas, Bank(0.35f), one.Distance, paint);
@@ -133,8 +145,12 @@ public sealed partial class HopRoad : Drawable
                 break;
         }
 
-        SKPoint Bank(float inwards) =>
-            view.Place(one.Side * (HopBank.Edge + inwards), HopBank.Height, one.Distance);
+        SKPoint Bank(float aside) =>
+            view.Place(
+                Math.Sign(one.Side) * (HopBank.Edge + aside),
+                HopBank.Height,
+                one.Distance
+            );
     }
 
     private enum Kind
@@ -144,6 +160,7 @@ public sealed partial class HopRoad : Drawable
         Drum,
     }
 
+    /// <param name="Side">Below 0 on the left; houses of further streets have higher numbers.</param>
     private readonly record struct Standing(
         Kind Kind,
         float Distance,

@@ -16,6 +16,9 @@ internal static class HopScenery
     public const float Threshold = 0.655f;
 
     private const float Wide = 1080;
+
+    /// <summary>What a wide window shows of the world at each side, at the most.</summary>
+    private const float Aside = 3000;
     private const int Lamps = 22;
 
     public static SKImage Paint(HopView view, HopTheme theme)
@@ -23,7 +26,8 @@ internal static class HopScenery
         var size = new SKImageInfo((int)view.Screen.Width, (int)view.Screen.Height);
         using var surface = SKSurface.Create(size);
         var canvas = surface.Canvas;
-        float scale = size.Width / Wide;
+        float scale = view.Width / Wide;
+        canvas.Translate((size.Width - view.Width) / 2, 0);
         canvas.Scale(scale);
         var whole = view with { Screen = new(Wide, size.Height / scale) };
         PaintSky(canvas, whole, theme);
@@ -46,12 +50,12 @@ internal static class HopScenery
                 [0.3f, 0.42f, 0.58f, 1]
             )
         )
-            canvas.DrawRect(0, 0, Wide, view.Horizon + 40, light);
+            canvas.DrawRect(-Aside, 0, Wide + 2 * Aside, view.Horizon + 40, light);
         // Cut sheets around the light, each larger and darker than the one behind it.
         for (int i = 0; i < 4; i++)
         {
             using var sheet = Shapes
-                .Between(-60, -60, Wide + 60, view.Horizon + 80)
+                .Between(-Aside, -60, Wide + Aside, view.Horizon + 80)
                 .Without(Cloud(x, y + 10, 336 + i * 84, 10 + i * 2, i * 0.37f));
             var top = Palette.Mix(theme.Middle, theme.Deep, 0.2f + i * 0.27f);
             canvas.Sheet(sheet, top, Palette.Mix(top, theme.Light, 0.22f), 8, 0.5f, 0.14f);
@@ -152,7 +156,7 @@ internal static class HopScenery
                 [0, 0.07f, 0.28f, 0.68f, 1]
             )
         )
-            canvas.DrawRect(0, top, Wide, bottom - top, water);
+            canvas.DrawRect(-Aside, top, Wide + 2 * Aside, bottom - top, water);
         // The light of the gate, drawn out on the water towards the eye.
         canvas.Save();
         canvas.ClipRect(new(0, top, Wide, bottom));

@@ -15,12 +15,19 @@ public sealed partial class Player
     /// <summary>Where on the water the finger would have the ball in the middle.</summary>
     private float dragStart;
 
+    /// <summary>The player has found out how.</summary>
+    internal bool HasSteered { get; private set; }
+
     private void Steer()
     {
         if (TilesHopGameController.IsPlayedByItself)
+        {
             FollowPlatforms();
-        else if (World.Input.Touches is [var touch, ..] && FindWaterUnder(touch) is { } finger)
+            return;
+        }
+        if (World.Input.Touches is [var touch, ..] && FindWaterUnder(touch) is { } finger)
             Follow(touch, finger);
+        FollowKeys();
     }
 
     private void Follow(Touch touch, float finger)
@@ -30,6 +37,7 @@ public sealed partial class Player
         isDragging &= touch.IsDown;
         if (!isDragging)
             return;
+        HasSteered |= touch.Phase == TouchPhase.Moved;
         float left = MathF.Pow(Left, Clock.FrameTime * FramesASecond);
         float wanted = sensitivity * (finger - dragStart);
         sideOffset = Math.Clamp(wanted + (sideOffset - wanted) * left, -Reach, Reach);

@@ -12,10 +12,12 @@ public partial class TilesHopGameController
         manager.StartGame();
     }
 
+    /// <summary>The first song of all cannot be lost.</summary>
     public override void PreGameOver()
     {
         base.PreGameOver();
-        manager.player.StopMoving();
+        if (gameState == GameState.GAME_OVER)
+            manager.player.StopMoving();
     }
 
     public override void PauseGame()

@@ -12,6 +12,9 @@ public partial class TilesHopGameController
     /// <summary>From there to the middle of the gate.</summary>
     private const float AboveFeet = 1.25f;
 
+    /// <summary>Half of what it shows, in units of the scene.</summary>
+    private const float GateSize = GameScene.Width * HopScenery.GateRadius;
+
     /// <summary>Puts the floor of a stage at height 0, where singers come to when they are looked at.</summary>
     internal void PlaceStage(GameObject root)
     {
@@ -19,16 +22,21 @@ public partial class TilesHopGameController
         stand.Transform.LocalPosition = new(0, -Floor * StageScale);
         background!.SetParent(stand, keepWorld: false);
         mapCamera!.Transform.LocalPosition = new(0, AboveFeet);
-        mapCamera.size = GameScene.Width * HopScenery.GateRadius;
+        mapCamera.size = GateSize;
     }
+
+    /// <summary>The gate grows with the window, and what it shows with the gate.</summary>
+    public override void OnSizeChange(float oldSize, float newSize) { }
 
     protected override void FitLayout()
     {
         base.FitLayout();
         var screen = World.Renderer.ScreenSize;
-        const float radius = HopScenery.GateRadius;
-        float high = radius * screen.X / screen.Y;
-        float middle = 1 - HopScenery.GateHeight * screen.X / screen.Y;
-        mapCamera!.viewport = new(0.5f - radius, middle - high, 2 * radius, 2 * high);
+        float width = HopView.Of(screen, 0).Width;
+        mainCamera.size = mainCameraSize = GameScene.Width / 2 * screen.Y / width;
+        mapCamera!.size = baseCameraSize = cameraSize = GateSize;
+        var middle = new Vector2(screen.X / 2, screen.Y - HopScenery.GateHeight * width);
+        var radius = new Vector2(HopScenery.GateRadius * width);
+        mapCamera.viewport = new((middle - radius) / screen, (middle + radius) / screen);
     }
 }

@@ -66,14 +66,6 @@ public partial class TilesHopGameController
             SetLayerRecursively(film.GameObject, FilmLayer);
     }
 
-    public override void OnSizeChange(float oldSize, float newSize)
-    {
-        if (!background.Exists())
-            return;
-        background.Transform.LocalScale *= newSize / oldSize;
-        background.Transform.LocalPosition *= newSize / oldSize;
-    }
-
     /// <summary>There are no notes on lanes, only words.</summary>
     public override void PreCacheTemplates()
     {

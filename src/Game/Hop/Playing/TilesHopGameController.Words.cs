@@ -23,7 +23,8 @@ public partial class TilesHopGameController
     {
         var screen = World.Renderer.ScreenSize;
         float across = Math.Clamp(platform.Transform.Position.X, -Farthest, Farthest);
-        float x = screen.X * (0.5f + across / HopView.UnitsAcross);
+        float unit = HopView.Of(screen, 0).UnitAt(HopView.Behind);
+        float x = screen.X / 2 + across * unit;
         scoreTextPosition = mainCamera.ScreenToWorld(new(x, screen.Y * (1 - WordsDown)));
     }
 

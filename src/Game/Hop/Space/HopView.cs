@@ -23,15 +23,18 @@ internal readonly record struct HopView(SKSize Screen, float Ball)
     private const float HorizonShare = 0.365f;
     private const float BallShare = 0.765f;
 
-    /// <summary>Across the screen, at the ball.</summary>
+    /// <summary>Across the canal, at the ball.</summary>
     public const float UnitsAcross = 11;
 
     public static HopView Of(Vector2 screen, float ball) => new(new(screen.X, screen.Y), ball);
 
+    /// <summary>Of the canal on the screen, in pixels. In a wide window there is more town at its sides.</summary>
+    public float Width => MathF.Min(Screen.Width, Screen.Height * 9 / 16);
+
     public float Horizon => Screen.Height * HorizonShare;
 
     /// <summary>Pixels of a unit that is one unit away.</summary>
-    public float Focus => Screen.Width / UnitsAcross * Behind;
+    public float Focus => Width / UnitsAcross * Behind;
 
     /// <summary>Of the eye, above the water.</summary>
     public float Height => Screen.Height * (BallShare - HorizonShare) * Behind / Focus;

@@ -1,0 +1,47 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.TilesHop;
+
+/// <summary>Shows a hand that goes to and fro, until the player does the same. Who has come far in the song knows it.</summary>
+internal sealed class HopHint : Component
+{
+    private const float Up = 28;
+    private const float Way = 100;
+    private static readonly Vector2 Size = new(320, 112);
+    private const float FadeTime = 0.3f;
+
+    public required TilesHopGameController game;
+
+    public static void Add(GameObject screen, TilesHopGameController game)
+    {
+        var hint = screen.AddPiece("hint", Size, new Sheet(Skin.Night, 30, Lift: 6));
+        hint.At(Anchor.Bottom, 0, Up);
+        hint.GameObject.Add<AlphaGroup>();
+        var writing = TextStyle.Name with { Color = Palette.Paper };
+        hint.GameObject.AddText("Drag to steer", writing, Size.X, 0.5f).At(Anchor.Bottom, 0, 10);
+        var hand = hint.GameObject.AddIcon(Icon.Touch, 56, Palette.Paper).At(Anchor.Top, 0, 12);
+        hand.GameObject.Add(new MovingLopUI { range = Way, speed = 2.6f });
+        hint.GameObject.Add(new HopHint { game = game });
+    }
+
+    protected override void OnFirstFrame()
+    {
+        var song = LevelController.ins?.GetCurrentSong()?.songName ?? "";
+        if (TilesHopGameController.IsPlayedByItself || new SongTilesHop(song).Stars > 0)
+            GameObject.SetActive(false);
+    }
+
+    protected override void OnFrame()
+    {
+        if (!game.manager.player.HasSteered)
+            return;
+        Get<AlphaGroup>()!.FadeTo(0, FadeTime).OnComplete(() => GameObject.SetActive(false));
+        IsEnabled = false;
+    }
+}
