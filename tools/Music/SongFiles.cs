@@ -59,10 +59,15 @@ public sealed class SongFiles(string folder)
     public void WriteHops(Song song, ChartMaker maker)
     {
         foreach (var pace in HopPace.All)
-            new ChartFile(song).Write(
-                InFolder("LevelTilesHop", song.Id + pace.Difficulty.Suffix + ".json"),
-                new HopMaker(song, maker).Make(pace)
-            );
+        {
+            var path = InFolder("LevelTilesHop", song.Id + pace.Difficulty.Suffix + ".json");
+            var notes = new HopMaker(song, maker).Make(pace);
+            // Where nobody sings, nobody has to be told apart.
+            if (song.Voices == VoiceKind.Played)
+                SegmentFile.Write(path, song, notes);
+            else
+                new ChartFile(song).Write(path, notes);
+        }
     }
 
     public void WriteSolo(Song song, ChartMaker maker) =>

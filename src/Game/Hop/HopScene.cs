@@ -20,7 +20,7 @@ public static class HopScene
         {
             var game = new TilesHopChallengeGameController();
             Build(game);
-            GameScene.MakeChallenge(game, game.gameUI!.GameObject);
+            GameScene.MakeChallenge(game, HopHud.AddCorner(game));
         },
         Prepare: SongReading.Run
     );

@@ -11,9 +11,9 @@ namespace Lanternfall.Game.TilesHop;
 /// <summary>Shows a hand that goes to and fro, until the player does the same. Who has come far in the song knows it.</summary>
 internal sealed class HopHint : Component
 {
-    private const float Up = 28;
+    private const float Up = 8;
     private const float Way = 100;
-    private static readonly Vector2 Size = new(320, 112);
+    private static readonly Vector2 Size = new(300, 84);
     private const float FadeTime = 0.3f;
 
     public required TilesHopGameController game;
@@ -24,8 +24,8 @@ internal sealed class HopHint : Component
         hint.At(Anchor.Bottom, 0, Up);
         hint.GameObject.Add<AlphaGroup>();
         var writing = TextStyle.Name with { Color = Palette.Paper };
-        hint.GameObject.AddText("Drag to steer", writing, Size.X, 0.5f).At(Anchor.Bottom, 0, 10);
-        var hand = hint.GameObject.AddIcon(Icon.Touch, 56, Palette.Paper).At(Anchor.Top, 0, 12);
+        hint.GameObject.AddText("Drag to steer", writing, Size.X, 0.5f).At(Anchor.Bottom, 0, 7);
+        var hand = hint.GameObject.AddIcon(Icon.Touch, 40, Palette.Paper).At(Anchor.Top, 0, 7);
         hand.GameObject.Add(new MovingLopUI { range = Way, speed = 2.6f });
         hint.GameObject.Add(new HopHint { game = game });
     }

@@ -26,6 +26,14 @@ internal static class HopHud
         return run!;
     }
 
+    /// <summary>Beside the gate, for what else there is to watch.</summary>
+    public static GameObject AddCorner(TilesHopGameController game)
+    {
+        var corner = new GameObject("corner", game.gameUI!.GameObject).Add<Rectangle>();
+        corner.SizeOffset = new(190, 200);
+        return corner.At(Anchor.TopLeft).GameObject;
+    }
+
     private static GameUI Build(GameObject owner, GameObject screen, TilesHopGameController game)
     {
         owner.Add<Rectangle>().Fill();
