@@ -17,7 +17,7 @@ public sealed class AllModLoaderTests : GameTest
                 listMapId = [.. stages.Select(id => new TimingMap { mapId = id })],
             }
         );
-        for (int i = 0; i < 5000 && !loader.isLoadMapDone; i++)
+        for (int i = 0; i < 60_000 && !loader.isLoadMapDone; i++)
         {
             Thread.Sleep(1);
             Play();

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper.Kit;
 
@@ -42,6 +43,7 @@ public sealed class GameUI : Component
             all[i].SetActive(stars > i);
         if (stars is < 1 or > 3)
             return;
+        AudioManager2.Instance.PlaySFX("hop/star");
         var newest = all[stars - 1].Transform;
         newest.LocalScale = default;
         World

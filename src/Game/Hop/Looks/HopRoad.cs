@@ -146,11 +146,7 @@ public sealed partial class HopRoad : Drawable
         }
 
         SKPoint Bank(float aside) =>
-            view.Place(
-                Math.Sign(one.Side) * (HopBank.Edge + aside),
-                HopBank.Height,
-                one.Distance
-            );
+            view.Place(Math.Sign(one.Side) * (HopBank.Edge + aside), HopBank.Height, one.Distance);
     }
 
     private enum Kind

@@ -74,7 +74,7 @@ public sealed partial class Player : Component
     /// <summary>Puts it on the first platform.</summary>
     public void Reset()
     {
-        target = null;
+        target = struck = null;
         PutOn(levelGenerator.GetSpecificPlatform(0));
     }
 
@@ -126,6 +126,7 @@ public sealed partial class Player : Component
         previous ??= levelGenerator.GetSpecificPlatform(0);
         target ??= levelGenerator.GetSpecificPlatform(1);
         float time = gameController.musicController!.GetCurrentTimePlay();
+        StrikeInTime(time);
         float passed = (time - previous.timePlay) / (target.timePlay - previous.timePlay);
         Progress = Math.Clamp(passed, 0, 1);
         float arc = MathF.Abs(MathF.Cos((Progress - 0.5f) * MathF.PI));
