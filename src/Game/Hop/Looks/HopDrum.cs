@@ -114,9 +114,9 @@ internal static class HopDrum
 
     private static void PaintPicture(SKCanvas canvas, Sprite sign, SKColorF color)
     {
-        const float half = 0.72f;
+        const float across = 1.7f;
         canvas.Scale(1, -1);
-        canvas.DrawSprite(sign, new Bounds(-half, -half, half, half), color);
+        canvas.DrawSprite(sign, Bounds.Around(default, new(across)), color);
     }
 
     private static void PaintShape(SKCanvas canvas, int lane)

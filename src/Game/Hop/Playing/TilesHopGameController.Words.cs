@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.TilesHop;
 
@@ -17,6 +18,14 @@ public partial class TilesHopGameController
     private const float MissedTime = 0.5f;
 
     private SpriteRenderer? missed;
+    private TextScoreBonusEffect? word;
+
+    /// <summary>Each word takes the place of the one before.</summary>
+    public override TextScoreBonusEffect? GetTextScoreBonusEffect(TextScoreBonusEffect? template)
+    {
+        EndWords();
+        return word = base.GetTextScoreBonusEffect(template);
+    }
 
     /// <summary>The next word appears with this platform.</summary>
     internal void PlaceWords(Platform platform)
@@ -30,6 +39,7 @@ public partial class TilesHopGameController
 
     internal void ShowMissed()
     {
+        EndWords();
         missed ??= new GameObject("missed", GameObject).Add(
             new SpriteRenderer { sortingOrder = OverAll }
         );
@@ -37,11 +47,19 @@ public partial class TilesHopGameController
         missed.Transform.Position = scoreTextPosition;
         missed.Transform.LocalScale = new(0.6f);
         missed.color = missed.color.WithAlpha(1);
-        World.Tweens.Kill(missed);
         World
             .Tweens.Sequence()
             .Append(missed.Transform.ScaleTo(1, 0.18f).Ease(Easing.OutBack))
             .Append(missed.FadeTo(0, 0.15f).Delay(MissedTime))
             .Tagged(missed);
+    }
+
+    private void EndWords()
+    {
+        word.OrNone()?.End();
+        if (missed == null)
+            return;
+        World.Tweens.Kill(missed);
+        missed.color = missed.color.WithAlpha(0);
     }
 }
