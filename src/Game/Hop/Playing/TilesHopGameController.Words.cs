@@ -19,6 +19,7 @@ public partial class TilesHopGameController
 
     private SpriteRenderer? missed;
     private TextScoreBonusEffect? word;
+    private Vector2 landing;
 
     /// <summary>Each word takes the place of the one before.</summary>
     public override TextScoreBonusEffect? GetTextScoreBonusEffect(TextScoreBonusEffect? template)
@@ -31,10 +32,21 @@ public partial class TilesHopGameController
     internal void PlaceWords(Platform platform)
     {
         var screen = World.Renderer.ScreenSize;
+        var view = HopView.Of(screen, 0);
         float across = Math.Clamp(platform.Transform.Position.X, -Farthest, Farthest);
-        float unit = HopView.Of(screen, 0).UnitAt(HopView.Behind);
-        float x = screen.X / 2 + across * unit;
-        scoreTextPosition = mainCamera.ScreenToWorld(new(x, screen.Y * (1 - WordsDown)));
+        var drum = view.Place(across, HopDrum.Height, HopView.Behind);
+        scoreTextPosition = mainCamera.ScreenToWorld(new(drum.X, screen.Y * (1 - WordsDown)));
+        MarkLanding(mainCamera.ScreenToWorld(new(drum.X, screen.Y - drum.Y)));
+    }
+
+    /// <summary>Where the note of a lost run is shown large: over the drum that was missed last.</summary>
+    public override Vector2 GetPerfectAreaPosition(bool isRising) => landing;
+
+    private void MarkLanding(Vector2 point)
+    {
+        landing = point;
+        foreach (var lane in defaulBoxPos)
+            lane.LocalPosition = lane.LocalPosition with { X = point.X };
     }
 
     internal void ShowMissed()
