@@ -57,6 +57,9 @@ public partial class DataTransaction : Singleton<DataTransaction>
     /// <summary>Collected in a song with food in place of notes.</summary>
     public int totalDisk;
 
+    /// <summary>How far a run on the canal went, from 0 to 3.</summary>
+    public int hopStars;
+
     /// <summary>Performance points.</summary>
     public int playerPP;
 

@@ -36,8 +36,9 @@ public partial class TilesHopGameController
     public override void FillResultData(SongResult result)
     {
         base.FillResultData(result);
+        int stars = DataTransaction.Instance.hopStars = musicController!.GetGameStarByNotePass(0);
         if (LevelController.ins is { isBotPlay: false } level && level.GetCurrentSong() is { } song)
-            new SongTilesHop(song.songName).Stars = musicController!.GetGameStarByNotePass(0);
+            new SongTilesHop(song.songName).Stars = stars;
     }
 
     /// <summary>The run is laid out anew from there.</summary>

@@ -10,6 +10,7 @@ using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Songs;
 using Lanternfall.Game.Shooting;
+using Lanternfall.Game.TilesHop;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Hud.Looks;
@@ -42,6 +43,8 @@ internal static class ResultLook
         bill.SettlesIn();
         AddBoards(popup, result);
         ResultButtons.Add(popup, result, isWin);
+        if (LevelController.ins?.gameMode == GameMode.TilesHopFreePlay)
+            HopStars.Add(popup);
     }
 
     /// <summary>Where the player can see how he stands among the others.</summary>
