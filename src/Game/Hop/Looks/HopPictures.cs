@@ -18,7 +18,6 @@ internal sealed class HopPictures(HopView view, HopTheme theme, HopSigns? signs)
     public const int Signs = Lanes + 1;
 
     public SKSize Screen => view.Screen;
-    public HopTheme Theme => theme;
     public SKImage Scenery { get; } = HopScenery.Paint(view, theme);
     public HopBall Ball { get; } = new(view);
     public SKImage Spark { get; } = PaintSpark();

@@ -14,6 +14,9 @@ public sealed partial class HopRoad : Drawable
     private const float HouseStep = 8;
     private const float LampStep = 6;
 
+    /// <summary>Pixels across the canal.</summary>
+    private const float Finest = 720;
+
     /// <summary>On each side of the canal, in a wide window.</summary>
     private const int Streets = 3;
     private const float StreetWidth = 8.5f;
@@ -34,18 +37,23 @@ public sealed partial class HopRoad : Drawable
     /// <summary>There is something to be seen.</summary>
     public bool IsPainted => pictures != null || painting is { IsCompleted: true };
 
-    private HopTheme Theme => pictures!.Theme;
+    /// <summary>The size of the pictures. On very fine screens they are stretched, or they would take too much memory.</summary>
+    private SKSize Painted
+    {
+        get
+        {
+            var screen = World.Renderer.ScreenSize;
+            float share = MathF.Min(1, Finest / HopView.Of(screen, 0).Width);
+            return new(MathF.Round(screen.X * share), MathF.Round(screen.Y * share));
+        }
+    }
 
     /// <summary>Paints all that is seen of the canal, in the colours of this run. That takes a moment, in the background.</summary>
     /// <param name="signs">What the platforms show.</param>
     public void Paint(HopSigns? signs = null)
     {
         var theme = new HopTheme(GameTheme.Instance.currentGameColor);
-        paintPictures = () =>
-        {
-            var screen = World.Renderer.ScreenSize;
-            return new(HopView.Of(screen, 0), theme, signs);
-        };
+        paintPictures = () => new(new HopView(Painted, 0), theme, signs);
         painting = World.Resources.Read(paintPictures);
     }
 
@@ -60,7 +68,7 @@ public sealed partial class HopRoad : Drawable
         );
         var view = new HopView(from.Screen, manager?.player.Along ?? along);
         paint.Color = SKColors.White;
-        canvas.DrawImage(from.Scenery, 0, 0, SKSamplingOptions.Default);
+        canvas.DrawImage(from.Scenery, 0, 0, HopSeries.SamplingOn(canvas, isLarge: true));
         DrawWater(canvas, view, from);
         if (manager != null)
             DrawLight(canvas, view, from.Ball, manager.player);
@@ -89,12 +97,7 @@ public sealed partial class HopRoad : Drawable
             pictures?.Dispose();
             (pictures, painting) = (done.Result, null);
         }
-        var screen = World.Renderer.ScreenSize;
-        if (
-            painting == null
-            && pictures != null
-            && pictures.Screen != new SKSize(screen.X, screen.Y)
-        )
+        if (painting == null && pictures != null && pictures.Screen != Painted)
             painting = World.Resources.Read(paintPictures!);
     }
 

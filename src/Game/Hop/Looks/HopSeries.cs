@@ -13,7 +13,7 @@ internal sealed class HopSeries : IDisposable
     private readonly Picture[] pictures;
     private readonly float nearest;
     private readonly float step;
-    private readonly SKSamplingOptions sampling;
+    private readonly bool isLarge;
 
     /// <param name="room">What it takes around its foot, in units, y downwards. What is wider than the screen is cut off.</param>
     /// <param name="paint">Paints it around its foot, 0, 0, in units. Told how far away it is.</param>
@@ -34,7 +34,7 @@ internal sealed class HopSeries : IDisposable
     {
         this.nearest = nearest;
         step = isLarge ? 1.05f : 1.14f;
-        sampling = isLarge ? SKSamplingOptions.Default : Smooth;
+        this.isLarge = isLarge;
         const float farthest = HopView.Sight + HopView.Behind;
         int count = PlaceOf(farthest) + 1;
         pictures = new Picture[count];
@@ -47,6 +47,10 @@ internal sealed class HopSeries : IDisposable
             return HopSeries.Paint(view, room, paint, haze.WithAlpha(share), distance);
         }
     }
+
+    /// <summary>Where everything is stretched, everything is smoothed.</summary>
+    public static SKSamplingOptions SamplingOn(SKCanvas canvas, bool isLarge) =>
+        isLarge && MathF.Abs(canvas.TotalMatrix.ScaleX) == 1 ? SKSamplingOptions.Default : Smooth;
 
     /// <param name="foot">Where it stands on the screen.</param>
     /// <param name="distance">From the eye.</param>
@@ -71,7 +75,7 @@ internal sealed class HopSeries : IDisposable
             canvas.Save();
             canvas.Scale(-1, 1, foot.X, 0);
         }
-        canvas.DrawImage(picture.Image, area, sampling, paint);
+        canvas.DrawImage(picture.Image, area, SamplingOn(canvas, isLarge), paint);
         if (isMirrored)
             canvas.Restore();
     }
