@@ -83,6 +83,18 @@ public sealed class HopRunTests : SongTest
     }
 
     [Fact]
+    public void AJumpInTheSongLaysTheRunAnew()
+    {
+        Driver.Auto(true);
+        Start(GameMode.TilesHopFreePlay);
+        Game.SkipTime(40);
+        float start = Left.timePlay;
+        Assert.Equal(Music, start, 0.05f);
+        Driver.WaitFor(() => Left.timePlay > start + 5, "more landings", 8);
+        Assert.Equal(0, Game.missCount);
+    }
+
+    [Fact]
     public void TheBallFollowsAFingerFromWhereItIs()
     {
         Start(GameMode.TilesHopFreePlay);

@@ -2,7 +2,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart.OwnMusic;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.TilesHop;
 
@@ -59,7 +58,9 @@ public sealed class LevelGenerator : Component
     {
         while (platforms.Count > 0)
             TakeAway();
-        Lay(null, LevelController.ins?.GetCurrentSong()?.startTime ?? 0, isMoving: false);
+        var clock = gameController.musicController!;
+        float start = MathF.Max(clock.currentSong.startTime, clock.GetCurrentTimePlay());
+        Lay(null, start, isMoving: false);
         int skipped = 0;
         while (platforms.Count < platformsDrawn && skipped < MostSkipped)
             if (gameController.GetNextNote(gameController.isMustHit) is { } note && IsDue(note))

@@ -16,6 +16,9 @@ internal static class HopHud
 {
     private const float Bar = 300;
     private const float Health = 400;
+
+    /// <summary>The parts of the song that bring a star each.</summary>
+    private static readonly float[] StarsAt = [0.3f, 0.6f, 1];
     private static readonly TextStyle Score = TextStyle.Figure with { Size = 38 };
 
     public static GameUI Add(TilesHopGameController game)
@@ -62,7 +65,7 @@ internal static class HopHud
         return owner.Add(run);
     }
 
-    /// <summary>How far the run is, with a star for each third.</summary>
+    /// <summary>How far the run is, and the stars on the way.</summary>
     private static GameUI AddStars(GameObject screen)
     {
         var bar = screen.AddBar(new(Bar, 22), Skin.Amber).At(Anchor.Top, 0, 40);
@@ -85,11 +88,8 @@ internal static class HopHud
         GameObject AddStar(int place, bool isWon)
         {
             var star = bar.GameObject.AddPiece("star", new(46), new HopStar(isWon));
-            float x = Bar * MusicStars[place] - 23;
+            float x = Bar * StarsAt[place] - 23;
             return star.At(Anchor.Left, MathF.Min(x, Bar - 29), 2).GameObject;
         }
     }
-
-    /// <summary>The parts of the song that bring a star each.</summary>
-    private static readonly float[] MusicStars = [0.3f, 0.6f, 1];
 }

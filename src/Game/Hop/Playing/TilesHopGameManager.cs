@@ -39,9 +39,9 @@ public sealed class TilesHopGameManager : Component
         start = StartRoutine(SetOut());
     }
 
+    /// <summary>The ball has landed.</summary>
     /// <param name="distance">From the middle of the platform.</param>
-    /// <returns>How good the landing was.</returns>
-    public JudgementState AddScore(float distance)
+    public void AddScore(float distance)
     {
         var ring = roundRingPool.GetItem();
         ring.Get<RoundRingEffect>()!.Init(roundRingPool, gameTheme.currentGameColor);
@@ -53,7 +53,6 @@ public sealed class TilesHopGameManager : Component
         int bonus = gameController.GetScoreTouchedBonus(judgement);
         gameController.updateScore(gameController.score + bonus);
         gameController.PlayBoxTouchedEffectTextByState(judgement);
-        return judgement;
     }
 
     /// <summary>How much of the song has gone by.</summary>
