@@ -99,6 +99,7 @@ public static class GameStart
         resources.RegisterRecord<BannerCatalogue>();
         resources.RegisterRecord<AchievementCollection>();
         resources.RegisterRecord<ChallengeRoadMap>();
+        resources.RegisterRecord<SongTilesHop>();
         StageFiles.Register(resources);
         NoteFiles.Register(resources);
         EconomyFiles.Register(resources);

@@ -60,6 +60,21 @@ public sealed class Resources
         : makers.TryGetValue((kind, path), out var make) ? Make((kind, path), make)
         : LoadFrom(folders, kind, path);
 
+    /// <summary>All files of a folder that hold this kind, in the order of their names.</summary>
+    public List<T> LoadAll<T>(string folder)
+        where T : class =>
+        [
+            .. folders
+                .SelectMany(static one => one.Names)
+                .Where(name => name.StartsWith(folder + '/', StringComparison.Ordinal))
+                .Select(PathOf<T>)
+                .OfType<string>()
+                .Distinct()
+                .Order(StringComparer.Ordinal)
+                .Select(Load<T>)
+                .OfType<T>(),
+        ];
+
     /// <summary>Whether a file for it is there, without reading it.</summary>
     public bool Exists<T>(string path)
         where T : class =>

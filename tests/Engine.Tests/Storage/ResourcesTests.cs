@@ -23,6 +23,17 @@ public sealed class ResourcesTests : IDisposable
     }
 
     [Fact]
+    public void AFolderGivesAllOfAKindInOrder()
+    {
+        folder.Write("content/Songs/second.json", "2");
+        folder.Write("content/Songs/first.txt", "1");
+        folder.Write("content/Songs/picture.png", "");
+        folder.Write("content/Songster.txt", "none");
+        var songs = new Resources(folder["content"]).LoadAll<TextAsset>("Songs");
+        Assert.Equal(["1", "2"], songs.Select(song => song.Text));
+    }
+
+    [Fact]
     public void KeepsWhatIsInUseAndForgetsTheRestAfterAFewScenes()
     {
         folder.Write("content/used.txt", "used");

@@ -43,9 +43,10 @@ public sealed class HopRunTests : SongTest
         var last = DataTransaction.Instance;
         Assert.True(last.IsWin());
         Assert.Equal((5, 0), (last.coinBonus, last.missCount));
-        Assert.Equal(3, new SongTilesHop("Marrowbeat").Stars);
-        new SongTilesHop("Marrowbeat").Stars = 1;
-        Assert.Equal(3, new SongTilesHop("Marrowbeat").Stars);
+        var song = new SongTilesHop { name = "Marrowbeat" };
+        Assert.Equal(3, song.Stars);
+        song.Stars = 1;
+        Assert.Equal(3, song.Stars);
     }
 
     [Fact]

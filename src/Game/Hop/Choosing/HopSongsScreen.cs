@@ -15,6 +15,7 @@ internal static class HopSongsScreen
     private const float ListTop = ChoicesTop + 72;
     private const float RowGap = 16;
     private const float Difficulty = 146;
+    private const float Stars = 24;
 
     public static GameObject Build(ModeSelectController menu)
     {
@@ -22,18 +23,33 @@ internal static class HopSongsScreen
         canvas.SetActive(false);
         AddCanal(canvas);
         var screen = canvas.SafeArea();
-        var songs = AddList(screen);
+        var templates = new GameObject("templates", screen);
+        templates.Add<Rectangle>();
+        templates.SetActive(false);
+        var songs = AddList(screen, templates);
         screen.AddHeading("Hop runner").Clicked.Bind(menu.CloseSubScreen);
         screen.AddPurse(hasGems: false);
-        screen
-            .AddSearch("Song or singer", Space.Width - Difficulty - Space.Gap)
-            .At(Anchor.TopLeft, Space.Edge, ChoicesTop)
-            .Changed.Bind(songs.OnSearchSong);
+        AddSearch(canvas, screen, templates).Changed.Bind(songs.OnSearchSong);
         screen
             .AddDifficultyButton(Difficulty)
             .At(Anchor.TopRight, Space.Edge, ChoicesTop + 4)
             .onValueChanged = songs.scroller.RefreshVisible;
         return canvas;
+    }
+
+    /// <summary>Beside it, the best songs can be found at once.</summary>
+    private static TextField AddSearch(GameObject canvas, GameObject screen, GameObject templates)
+    {
+        const float others = Difficulty + Space.IconButton + 2 * Space.Gap;
+        var search = screen.AddSearch("Song or singer", Space.Width - others);
+        search.At(Anchor.TopLeft, Space.Edge, ChoicesTop);
+        var best = SongManager.Add(canvas, templates);
+        best.Chosen += song => search.Value = song;
+        screen
+            .AddIconButton(Icon.Star, Skin.Paper, isSquare: true)
+            .At(Anchor.TopRight, Space.Edge + Difficulty + Space.Gap, ChoicesTop)
+            .Clicked.Bind(() => best.GameObject.SetActive(true));
+        return search;
     }
 
     private static void AddCanal(GameObject canvas)
@@ -48,11 +64,8 @@ internal static class HopSongsScreen
         canvas.Add(new Drifting { road = road });
     }
 
-    private static ListSongController AddList(GameObject screen)
+    private static ListSongController AddList(GameObject screen, GameObject templates)
     {
-        var templates = new GameObject("templates", screen);
-        templates.Add<Rectangle>();
-        templates.SetActive(false);
         var list = new GameObject("list", screen).Add(
             new ScrollList
             {
@@ -87,7 +100,7 @@ internal static class HopSongsScreen
         var entry = new TilesHopSongUI();
         var row = templates.AddSideGameRow(entry);
         var details = row.highScore!.GameObject.Parent!;
-        entry.holder = SongHolder.Add(details);
+        entry.holder = SongHolder.Add(details, Stars);
         entry.holder.GameObject.SiblingIndex = 0;
         return row;
     }

@@ -25,7 +25,7 @@ public sealed class TilesHopSongUI : SideGameSongUI
         base.SetInfo(index, shown, remaining, isFavourite, isOpen, total);
         Hide(difficultyText);
         Hide(bpmText);
-        holder?.SetSong(new SongTilesHop(shown.songName));
+        holder?.SetSong(new SongTilesHop { name = shown.songName });
     }
 
     private static void Hide(Label? number) => number?.GameObject.Parent!.SetActive(false);

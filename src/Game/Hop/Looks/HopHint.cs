@@ -33,7 +33,7 @@ internal sealed class HopHint : Component
     protected override void OnFirstFrame()
     {
         var song = LevelController.ins?.GetCurrentSong()?.songName ?? "";
-        if (TilesHopGameController.IsPlayedByItself || new SongTilesHop(song).Stars > 0)
+        if (TilesHopGameController.IsPlayedByItself || new SongTilesHop { name = song }.Stars > 0)
             GameObject.SetActive(false);
     }
 

@@ -38,7 +38,7 @@ public partial class TilesHopGameController
         base.FillResultData(result);
         int stars = DataTransaction.Instance.hopStars = musicController!.GetGameStarByNotePass(0);
         if (LevelController.ins is { isBotPlay: false } level && level.GetCurrentSong() is { } song)
-            new SongTilesHop(song.songName).Stars = stars;
+            new SongTilesHop { name = song.songName }.Stars = stars;
     }
 
     /// <summary>The run is laid out anew from there.</summary>
