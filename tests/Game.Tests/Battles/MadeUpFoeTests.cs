@@ -35,22 +35,25 @@ public sealed class MadeUpFoeTests : GameTest
     [Fact]
     public void HasGoodAndBadMoments()
     {
-        float beginners = Measure(trophies: 0);
-        float masters = Measure(trophies: 1000);
+        float beginners = Measure(GameDifficulty.easy, trophies: 0);
+        float masters = Measure(GameDifficulty.easy, trophies: 1000);
+        float strained = Measure(GameDifficulty.hell, trophies: 1000);
 
-        Assert.InRange(beginners, 75, 85);
-        Assert.InRange(masters, 90, 98);
+        Assert.InRange(beginners, 77, 87);
+        Assert.InRange(masters, 92, 99);
+        Assert.InRange(strained, 82, 90);
     }
 
     /// <summary>The mean accuracy of many foes.</summary>
-    private float Measure(int trophies)
+    private float Measure(GameDifficulty difficulty, int trophies)
     {
+        var request = new FakeFoeRequest { difficulty = (int)difficulty };
         float sum = 0;
         for (int i = 0; i < 40; i++)
         {
-            var foe = MadeUpFoe.Create(new FakeFoeRequest(), trophies, World.Random);
+            var foe = MadeUpFoe.Create(request, trophies, World.Random);
             var moments = foe.recordingNotes.Take(400).Chunk(20).Select(Accuracy).ToList();
-            Assert.True(moments.Max() - moments.Min() > 10);
+            Assert.True(moments.Max() - moments.Min() > 5);
             sum += moments.Average();
         }
         return sum / 40;

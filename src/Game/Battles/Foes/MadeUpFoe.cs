@@ -15,10 +15,13 @@ public static class MadeUpFoe
     /// <summary>More than any song has.</summary>
     private const int Notes = 1500;
 
-    /// <summary>As a share of all notes: against a beginner, and against somebody who has won thirty battles.</summary>
-    private const float LeastSkill = 0.8f;
-    private const float MostSkill = 0.94f;
+    /// <summary>As a share of all notes, on easy: against a beginner, and against somebody who has won thirty battles.</summary>
+    private const float LeastSkill = 0.82f;
+    private const float MostSkill = 0.96f;
     private const float SkillPerTrophy = 0.0004f;
+
+    /// <summary>What each step in difficulty takes away, as it does from the player.</summary>
+    private const float Strain = 0.03f;
 
     /// <summary>How far foes of the same strength are apart.</summary>
     private const float Chance = 0.1f;
@@ -50,9 +53,10 @@ public static class MadeUpFoe
     /// <param name="trophies">Of the player: who has many meets better foes.</param>
     public static FakeFoe Create(FakeFoeRequest request, int trophies, Random random)
     {
+        var difficulty = ((GameDifficulty)request.difficulty).OrNormal();
         var (name, singer, avatar) = Players[random.Next(Players.Length)];
         float skill = MathF.Min(LeastSkill + trophies * SkillPerTrophy, MostSkill);
-        skill += Chance * (random.NextSingle() - 0.5f);
+        skill += Chance * (random.NextSingle() - 0.5f) - Strain * (int)difficulty;
         return new FakeFoe
         {
             id = "made-up-" + name,
@@ -62,7 +66,7 @@ public static class MadeUpFoe
             level = 1 + trophies / 100,
             totalTrophy = Math.Max(0, trophies + random.Next(-20, 21)),
             touchAccuracy = skill,
-            difficulty = (GameDifficulty)request.difficulty,
+            difficulty = difficulty,
             character = request.character == 0 ? 1 : 0,
             recordingNotes = Sing(skill, random),
         };
