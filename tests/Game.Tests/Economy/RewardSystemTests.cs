@@ -105,6 +105,14 @@ public sealed class RewardSystemTests : LevelTest
         Assert.Equal(["x7"], ToldOneByOne());
     }
 
+    [Fact]
+    public void WhatIsReadStaysUntilItIsPutAway()
+    {
+        Rewards.HandleReceivedReward(new RewardData("", RewardType.GET_COIN, 1), showPopup: true);
+        Rewards.Tell(Rewards.GrantQuietly(new RewardData("", RewardType.GET_GEM, 7)));
+        Assert.Equal(["x1", "x7"], ToldOneByOne());
+    }
+
     private int CountUnlocked(string prefix) =>
         Level.songData!.listSong.Count(song =>
             LocalProgressStore.IsCharacterUnlocked(prefix, song.id)
