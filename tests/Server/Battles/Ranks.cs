@@ -43,7 +43,7 @@ internal static class Ranks
     private static TopPlayer Describe(string name, int place) =>
         new()
         {
-            playerId = "rival-" + place,
+            playerId = Rivals.Ids[place],
             name = name,
             trophy = (int)(BestRival * Math.Pow(0.8, place)),
             avatarId = Rivals.Avatars[place],

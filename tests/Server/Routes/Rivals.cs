@@ -1,5 +1,6 @@
 using System.Text.Json.Nodes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile.Cloud;
 
 namespace Lanternfall.Serving.Routes;
 
@@ -22,11 +23,14 @@ internal static class Rivals
         "r12_Sparrow_bobbin|default",
     ];
 
+    public static readonly string[] Ids = [.. Keys.Select(key => key.Split('_')[0])];
     public static readonly string[] Names = [.. Keys.Select(key => key.Split('_')[1])];
     public static readonly string[] Avatars =
     [
         .. Keys.Select(key => key.Split('_')[2].Split('|')[0]),
     ];
+
+    private static readonly string[] Partners = ["nell", "posy", "skerry"];
 
     /// <summary>With the most points that they can bring on hard.</summary>
     private static readonly (string Id, int Most)[] Songs =
@@ -62,14 +66,34 @@ internal static class Rivals
     /// <summary>What each brought out of his songs, and what these songs come to.</summary>
     private static JsonArray? PointsOf(string board)
     {
-        var table = "_" + GameConfig.PP_RANKING_TABLE_KEY;
-        if (board.EndsWith(table, StringComparison.Ordinal))
+        var table = GameConfig.PP_RANKING_TABLE_KEY;
+        if (board.EndsWith("_" + table, StringComparison.Ordinal))
             return Rank(Keys.Select((key, who) => (key, Weigh(SongsOf(who)))));
-        int rival = Array.FindIndex(
-            Keys,
-            key => board.EndsWith($"{table}_{key.Split('_')[0]}", StringComparison.Ordinal)
-        );
-        return rival < 0 ? null : Rank(SongsOf(rival));
+        int rival = Find(board, table);
+        return rival < 0
+            ? TraitsOf(Find(board, GameConfig.PLAYER_INFO_TABLE_KEY))
+            : Rank(SongsOf(rival));
+    }
+
+    /// <summary>Whose board of a table it is; below 0 for none.</summary>
+    private static int Find(string board, string table) =>
+        Array.FindIndex(Ids, id => board.EndsWith($"_{table}_{id}", StringComparison.Ordinal));
+
+    /// <summary>What others can see of a player.</summary>
+    private static JsonArray? TraitsOf(int rival)
+    {
+        if (rival < 0)
+            return null;
+        var songs = SongsOf(rival);
+        var best = Songs[0].Id;
+        var favorite = Songs[rival % songs.Length].Id;
+        return Rank([
+            ($"{PlayerInfoType.TotalPP}_", songs.Sum(song => song.Points)),
+            ($"{PlayerInfoType.MaxPPOfSong}_{best}", songs[0].Points),
+            ($"{PlayerInfoType.FavoriteSong}_{favorite}", 40 - rival),
+            ($"{PlayerInfoType.FavoriteCharacterBF}_{Avatars[rival]}", 30 - rival),
+            ($"{PlayerInfoType.FavoriteCharacterGF}_{Partners[rival % Partners.Length]}", 20),
+        ]);
     }
 
     /// <summary>Each one sings a little worse than the one before, and knows fewer songs.</summary>

@@ -79,6 +79,7 @@ internal static class BoardLook
             noRank = noRank,
             arrow = arrow.GameObject,
         };
+        list.template.Get<Button>()!.Clicked.Bind(list.template.OnClick);
         arrow.Clicked.Bind(list.OnScrollToMyPlayerIndex);
         own.Get<Button>()!.Clicked.Bind(list.OnScrollToMyPlayerIndex);
         scroller.Scrolled.Bind(list.OnScrolled);

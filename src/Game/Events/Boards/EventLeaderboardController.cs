@@ -17,6 +17,9 @@ internal sealed class EventLeaderboardController : BoardController
     /// <summary>Once asked for, a board stays as it is until another event is shown.</summary>
     private string loadedEventId = "";
 
+    /// <summary>The player's own row, which the server tells even when he is not among the best.</summary>
+    private EventLeaderboardPlayer? own;
+
     /// <summary>Called when the player goes back: his place may be another one now.</summary>
     private Action? onClosed;
 
@@ -67,20 +70,30 @@ internal sealed class EventLeaderboardController : BoardController
             eventId,
             answer =>
             {
-                KeepOwnPlace(eventId, answer);
+                own = KeepOwnPlace(eventId, answer);
                 onLoaded([.. answer.board.Select(MakeRow)]);
             },
             onFailed
         );
     }
 
-    private static void KeepOwnPlace(string eventId, GetLeaderboardResponse answer)
+    protected override void ShowOwnRank()
+    {
+        if (own != null)
+            list.ShowRank(new(own.index, MakeRow(own)), "");
+    }
+
+    private static EventLeaderboardPlayer? KeepOwnPlace(
+        string eventId,
+        GetLeaderboardResponse answer
+    )
     {
         var near = answer.playerPosition.Length > 0 ? answer.playerPosition : answer.board;
-        if (Array.Find(near, player => player.IsMainPlayer) is not { } own)
-            return;
-        LocalProgressStore.SetEventRank(eventId, own.index);
-        LocalProgressStore.SetEventPoint(eventId, (int)own.score);
+        if (Array.Find(near, player => player.IsMainPlayer) is not { } found)
+            return null;
+        LocalProgressStore.SetEventRank(eventId, found.index);
+        LocalProgressStore.SetEventPoint(eventId, (int)found.score);
+        return found;
     }
 
     private static SongLeaderboardPlayer MakeRow(EventLeaderboardPlayer player) =>

@@ -93,7 +93,10 @@ internal sealed class RankedList : Component, IListSource
         if (IsOnBoard)
             scroller.JumpTo(Math.Max(0, myPlayerIndex - rowsAbove), JumpSeconds);
         else
-            onChosen?.Invoke(myPlayerItem);
+        {
+            myPlayerItem.onClick = onChosen;
+            myPlayerItem.OnClick();
+        }
     }
 
     public void OnScrolled(Vector2 place)
