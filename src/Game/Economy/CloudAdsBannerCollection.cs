@@ -28,7 +28,8 @@ public class CloudAdsBannerCollection : IBackendRecord
                 DebugLog.Log("Invalid parse date");
                 return true;
             }
-            double hours = (World.Current.Device.Now - date).TotalHours;
+            // A date that is yet to come was written by a clock that was wrong.
+            double hours = Math.Abs((World.Current.Device.Now - date).TotalHours);
             int limit = GameConfig.CLOUD_ADS_BANNER_EXPIRED_HOURS;
             DebugLog.Log(
                 $"Saved date: {savedDate} hours ago {hours} CLOUD ADS HOURS EXPIRED : {limit}"

@@ -37,6 +37,18 @@ public sealed class EventServiceTests : LevelTest
         Assert.Equal(ended, Service.GetRecentlyEndedEvents(30).Count);
     }
 
+    [Theory]
+    [InlineData(13)]
+    [InlineData(-11)]
+    public void AnEventEndsEverywhereAtOnceEvenWithoutAServer(int zone)
+    {
+        TravelTo(zone);
+        Time.AdjustTime(new(2025, 7, 8, 8, 59, 59, TimeSpan.Zero));
+        Assert.True(live.IsRunning);
+        Time.Advance(TimeSpan.FromSeconds(1));
+        Assert.False(live.IsRunning);
+    }
+
     [Fact]
     public void OnlyAnEventThatCanBePlayedIsTakenUp()
     {

@@ -40,6 +40,21 @@ public sealed class ServerBannerTests : OnlineTest
                 .Order();
     }
 
+    /// <summary>The last one: the clock was wrong when they came.</summary>
+    [Theory]
+    [InlineData(23, false)]
+    [InlineData(25, true)]
+    [InlineData(24 * 40, true)]
+    [InlineData(-25, true)]
+    public void BannersAndTheirCountsAreGoodForADay(int hoursLater, bool isOver)
+    {
+        Storage.SaveCachedBanners(new());
+        Storage.SaveBannerEventSubmissionDate();
+        Time.AdjustTime(Time.GetUtcNow().AddHours(hoursLater));
+        Assert.Equal(isOver, Storage.GetCachedBanners().Expired);
+        Assert.Equal(isOver, Storage.ShouldSubmitBannerEvents());
+    }
+
     [Theory]
     [InlineData(ApplicationInfo.Identifier, "99", true)]
     [InlineData(ApplicationInfo.Identifier, ApplicationInfo.Version, false)]
