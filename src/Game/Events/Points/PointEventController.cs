@@ -27,6 +27,8 @@ public abstract class PointEventController : Component
     public EventRankingRewardController eventRankingRewardController = null!;
     public PlayerNamePopup playerNamePopup = null!;
 
+    private static readonly TimeSpan LongestCountdown = TimeSpan.FromDays(365);
+
     private EventDataMaster? eventDataMaster;
 
     /// <summary>The one that the player takes part in.</summary>
@@ -114,6 +116,8 @@ public abstract class PointEventController : Component
 
     private IEnumerator CountdownRoutine(DateTime end)
     {
+        // Nobody counts the days of an event that goes on for years.
+        eventTimeTxt.GameObject.Parent!.SetActive(Left() < LongestCountdown);
         for (var left = Left(); left.TotalSeconds > 0; left = Left())
         {
             eventTimeTxt.Text = Write(left);
