@@ -17,7 +17,9 @@ internal sealed class ModeEventItemController : Component
     private static readonly SKColor Dim = Palette.Hex("#8F86B8");
 
     private Label txtPublishCountdown = null!;
-    private GameObject publishCountdown = null!;
+
+    /// <summary>Once it has begun: until when it goes on, or that all is sung.</summary>
+    private Label txtState = null!;
     private GameObject explore = null!;
     private Image picture = null!;
     private ImageLoader background = null!;
@@ -37,19 +39,14 @@ internal sealed class ModeEventItemController : Component
         EventHost.Add(bill, shown.Host, 1.05f).At(Anchor.BottomRight, 130, 34);
         bill.AddLabel(shown.SecondaryContent, TextStyle.OnGlow, 290).At(Anchor.TopLeft, 35, 156);
         txtPublishCountdown = AddNote(bill, Skin.Night, Icon.Clock);
-        publishCountdown = txtPublishCountdown.GameObject.Parent!;
-        bool isFinished = shown.Finished;
-        if (isFinished)
-            AddNote(bill, Skin.Leaf, Icon.Check).Say(() => "Sung to the end".Translated());
-        else if (!shown.Expired && shown.Published)
-            AddNote(bill, Skin.Night, Icon.Clock)
-                .Say(() =>
-                    "Expire at: ".Translated() + GameUtils.FormatDate(shown.LocalExpiredDate)
-                );
+        txtState = shown.Finished
+            ? AddNote(bill, Skin.Leaf, Icon.Check)
+            : AddNote(bill, Skin.Night, Icon.Clock);
+        txtState.Say(DescribeState);
         var button = bill.AddExplore();
         button.Clicked.Bind(OnExploreButtonClicked);
         explore = button.GameObject;
-        UpdatePublishCountdown(shown.Published);
+        UpdatePublishCountdown();
     }
 
     public void OnExploreButtonClicked()
@@ -58,19 +55,25 @@ internal sealed class ModeEventItemController : Component
             OnExploreButtonClickedEvent?.Invoke(modeGameEvent);
     }
 
-    protected override void OnFrame() => UpdatePublishCountdown(modeGameEvent.Published);
+    protected override void OnFrame() => UpdatePublishCountdown();
 
-    private void UpdatePublishCountdown(bool isPublished)
+    private void UpdatePublishCountdown()
     {
-        publishCountdown.SetActive(!isPublished);
-        explore.SetActive(isPublished);
-        picture.color = isPublished ? SKColors.White : Dim;
-        background.SetBackgroundColor(picture.color);
-        if (isPublished)
-            return;
         var left = modeGameEvent.LocalPublishedDate - World.Device.Now;
-        txtPublishCountdown.Text = "Start In: ".Translated() + GameUtils.FormatTimeSpan(left);
+        bool isYetToCome = left > TimeSpan.Zero;
+        txtPublishCountdown.GameObject.Parent!.SetActive(isYetToCome);
+        txtState.GameObject.Parent!.SetActive(!isYetToCome);
+        explore.SetActive(modeGameEvent.Published);
+        picture.color = modeGameEvent.Published ? SKColors.White : Dim;
+        background.SetBackgroundColor(picture.color);
+        if (isYetToCome)
+            txtPublishCountdown.Text = "Start In: ".Translated() + GameUtils.FormatTimeSpan(left);
     }
+
+    private string DescribeState() =>
+        modeGameEvent.Finished
+            ? "Sung to the end".Translated()
+            : "Expire at: ".Translated() + GameUtils.FormatDate(modeGameEvent.LocalExpiredDate);
 
     private static Label AddNote(GameObject bill, Skin skin, Icon icon)
     {
