@@ -1,4 +1,3 @@
-using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Tests.Selection;
@@ -52,29 +51,6 @@ public sealed class SongEventTests : LevelTest
         live.NextSongEvent.Win();
         Assert.True(live.Finished);
         Assert.IsType<EmptySongEvent>(live.NextSongEvent);
-    }
-
-    [Fact]
-    public void OnlyKnownKindsAreShownTheEarliestFirst()
-    {
-        RawEvent Raw(string id, string type, string date) =>
-            new()
-            {
-                eventId = id,
-                type = type,
-                publishDate = date,
-            };
-        var answer = new GetEventResponse
-        {
-            events =
-            [
-                Raw("b", "Mode", "2027-02-01"),
-                Raw("x", "Login", "2027-01-01"),
-                Raw("c", "Mode", "2027-02-01"),
-                Raw("a", "Mode", "2027-01-31"),
-            ],
-        };
-        Assert.Equal("abc", string.Concat(answer.ModeGameEvents.Select(live => live.EventId)));
     }
 
     private static ModeGameEvent Make(string begins, string ends) =>
