@@ -56,7 +56,7 @@ public sealed class NewsTests : MenuTest
     [InlineData("", false)]
     [InlineData("yesterday or so", true)]
     [InlineData("01/01/2020 00:00:00", true)]
-    [InlineData("01/01/2999 00:00:00", false)]
+    [InlineData("01/04/2027 00:00:00", false)]
     public void ACollectionGrowsOld(string date, bool isExpired) =>
         Assert.Equal(isExpired, new CloudAdsBannerCollection { savedDate = date }.Expired);
 
