@@ -43,7 +43,7 @@ public static class TrainingScene
         screen.AddHeading("Training").Clicked.Bind(training.OnBackButtonClicked);
         screen
             .AddSearch("Song or singer", Space.Width - Difficulty - Space.Gap)
-            .At(Anchor.TopLeft, Space.Edge, SearchTop)
+            .Across(Anchor.Top, Space.Edge, Space.Edge + Difficulty + Space.Gap, SearchTop)
             .Changed.Bind(songs.OnSearchSong);
         screen
             .AddDifficultyButton(Difficulty)
