@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using Lanternfall.Driving.Boards;
 using Lanternfall.Engine;
@@ -34,6 +35,9 @@ public sealed class Driver : IDisposable
     private readonly LoadedDice dice;
     private readonly Sight sight;
     private OnlineSide? online;
+
+    /// <summary>Runs since other games play along, from which time on.</summary>
+    private (Stopwatch Watch, double Since)? company;
 
     /// <summary>Starts the game. Its first frame has not run yet, so preferences may still be set.</summary>
     public Driver(DriverOptions? options = null)
@@ -72,6 +76,11 @@ public sealed class Driver : IDisposable
         World.Web.Answers.Wait(isSlow ? TimeSpan.FromSeconds(FrameTime) : LongestAnswer);
         time.Advance(TimeSpan.FromSeconds(FrameTime));
         World.RunFrame(FrameTime);
+        if (company is var (watch, since))
+        {
+            double early = World.Clock.Uptime - since - watch.Elapsed.TotalSeconds;
+            Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, early)));
+        }
     }
 
     public void Wait(double seconds)
@@ -209,6 +218,22 @@ public sealed class Driver : IDisposable
         online ??= new OnlineSide(keeps ? Path.Combine(options.Out, "server") : null, time);
         online.Server.Troubles.End();
         return online.Server;
+    }
+
+    /// <summary>Meets other games on the server that the environment names. From now on, a second lasts a second.</summary>
+    public void JoinOthers()
+    {
+        OnlineSide.Enter();
+        company = (Stopwatch.StartNew(), World.Clock.Uptime);
+    }
+
+    /// <summary>Minimises the game for a while.</summary>
+    public void GoAway(double seconds)
+    {
+        World.Pause();
+        for (double end = World.Clock.Uptime + seconds; World.Clock.Uptime < end; )
+            Frame();
+        World.Resume();
     }
 
     /// <summary>Lets days go by at once, on the device and on the server.</summary>

@@ -14,13 +14,19 @@ internal sealed class OnlineSide : IDisposable
     {
         Server = GameServer.Start(folder: folder, time: time).GetAwaiter().GetResult();
         Environment.SetEnvironmentVariable(Setting, Server.Address);
-        GameConfig.CUSTOM_CHARACTER_CLOUD_URL =
-            Server.Address + "/content/customCharacters/characters.json";
-        GameConfig.IS_ENABLE_ONLINE_MODE = 1;
-        GameConfig.IS_CALL_API_REQUEST = 1;
+        Enter();
     }
 
     public GameServer Server { get; }
+
+    /// <summary>Lets the game talk to the server that the environment names.</summary>
+    public static void Enter()
+    {
+        GameConfig.CUSTOM_CHARACTER_CLOUD_URL =
+            LocalSettings.Server + "/content/customCharacters/characters.json";
+        GameConfig.IS_ENABLE_ONLINE_MODE = 1;
+        GameConfig.IS_CALL_API_REQUEST = 1;
+    }
 
     public void Dispose()
     {

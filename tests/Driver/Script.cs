@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Lanternfall.Engine.Input;
@@ -23,6 +24,8 @@ public sealed partial class Script
         type "TEXT"               type into the open text field
         press KEY SECONDS         hold a key, such as Left, A or Escape
         wait SECONDS
+        away SECONDS              minimise the game for so long
+        die                       end the game as if it had crashed
         shot FILE                 save what the screen shows as a PNG picture
         pref KEY VALUE            a stored preference has this value
         set KEY VALUE             store a preference, a whole number or a text
@@ -32,6 +35,7 @@ public sealed partial class Script
         luck PLACE                where the next gacha draw falls among the lantern's chances, from 0 to 100
         server on|slow|off        give the game a server to talk to, one that takes its time, or take it away again
         server kept               the same server as in the last game whose pictures went to the same folder
+        server shared             meet other games on the server that LANTERNFALL_SERVER names; a second then lasts a second
         trouble KIND N            let the Nth request from now on end in a Failure, Silence, Cut or Nonsense
         """;
 
@@ -96,6 +100,8 @@ public sealed partial class Script
                 when (KeyOf(name), Number(time)) is ({ } key, { } seconds) => driver =>
                 driver.Press(key, seconds),
             ["wait", var time] when Number(time) is { } seconds => driver => driver.Wait(seconds),
+            ["away", var time] when Number(time) is { } seconds => driver => driver.GoAway(seconds),
+            ["die"] => _ => Process.GetCurrentProcess().Kill(),
             ["shot", var file] => driver => driver.Shot(file),
             ["pref", var key, var value] => driver => driver.Preference(key, value),
             ["set", var key, var value] => driver => driver.Set(key, value),
@@ -114,6 +120,7 @@ public sealed partial class Script
                 driver.DecideDraw(place),
             ["server", "on"] => driver => driver.GoOnline(),
             ["server", "kept"] => driver => driver.GoOnline(keeps: true),
+            ["server", "shared"] => driver => driver.JoinOthers(),
             ["server", "slow"] => driver => driver.GoOnline().Troubles.IsSlow = true,
             ["server", "off"] => driver => driver.GoOnline().Troubles.Begin(Trouble.Silence),
             ["trouble", var name, var place]

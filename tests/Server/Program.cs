@@ -1,11 +1,13 @@
+using System.Globalization;
 using Lanternfall.Serving;
 
-// dotnet run --project tests/Server [-- FOLDER]
+// dotnet run --project tests/Server [-- FOLDER [PORT]]
 // Serves the game online until it is told to end. What players send lies in the folder.
 const int UsualPort = 5080;
 
 var folder = args.FirstOrDefault() ?? Path.Combine(Path.GetTempPath(), "lanternfall-server");
-await using var server = await GameServer.Start(UsualPort, folder);
+int port = args.Length > 1 ? int.Parse(args[1], CultureInfo.InvariantCulture) : UsualPort;
+await using var server = await GameServer.Start(port, folder);
 Console.WriteLine(
     $"""
     The server keeps what it is sent in {folder}

@@ -72,9 +72,6 @@ internal sealed class Lobby
                     Leave(guest);
                     searches.Begin(guest, search);
                     break;
-                case SearchStopped:
-                    searches.Stop(guest);
-                    break;
                 case MatchLeft:
                     Leave(guest);
                     break;

@@ -47,10 +47,11 @@ internal sealed partial class OnlineMatchMaking : IMatchMakingService
         line.Say(DescribeSearch(request));
     }
 
+    /// <summary>Should the battle have begun in this moment, the other player is told that nobody comes.</summary>
     public void StopLiveFinding()
     {
         if (isSearching)
-            line.Say(new SearchStopped());
+            line.Say(new MatchLeft());
         isSearching = false;
     }
 

@@ -19,11 +19,6 @@ public sealed class FoeSearch : LiveMessage
         && AreCounts(week, difficulty, songIndex, character, avatarId);
 }
 
-public sealed class SearchStopped : LiveMessage
-{
-    protected override bool IsSound => true;
-}
-
 public sealed class MatchFound : RoomNews
 {
     public OnFoundFoeResponse foe = new();
@@ -38,7 +33,7 @@ public sealed class MatchFound : RoomNews
 /// <summary>Both know of each other: the battle begins.</summary>
 public sealed class MatchStarting : RoomNews;
 
-/// <summary>The player is in no battle any more, however it ended.</summary>
+/// <summary>The player looks for nobody and is in no battle any more, however it ended.</summary>
 public sealed class MatchLeft : LiveMessage
 {
     protected override bool IsSound => true;
