@@ -59,14 +59,13 @@ public sealed class LiveLine : IDisposable
                 isKnownToBeDown = false;
                 await new LiveTalk(socket, toSay.Reader, Hear, MostBytes).Run(closing.Token);
             }
-            catch (Exception error) when (!closing.IsCancellationRequested)
+            catch (Exception error)
             {
-                if (!isKnownToBeDown)
+                if (!isKnownToBeDown && !closing.IsCancellationRequested)
                     post(() => Log.Warning("The line to the server is down: " + error.Message));
                 isKnownToBeDown = true;
             }
-            catch (OperationCanceledException) { }
-            await Task.Delay(Rest, closing.Token).ContinueWith(static _ => { });
+            await Task.Delay(Rest);
         }
     }
 

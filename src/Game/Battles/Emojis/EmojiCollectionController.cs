@@ -34,6 +34,7 @@ internal sealed class EmojiCollectionController : Component
             return;
         AudioManager2.Instance.PlaySFX("clickText");
         OpenPanel(false);
+        selectedEmoji.GameObject.Name = "Called " + emoji;
         selectedEmoji.Artwork = new EmojiLantern(emoji);
         selectedEmoji.GameObject.SetActive(true);
         selectedEmojiAnimator.IsEnabled = true;

@@ -34,6 +34,7 @@ internal sealed partial class BattleController : SceneController
 
     /// <summary>Seen in place of everything else while nobody can be met.</summary>
     public GameObject gClosed = null!;
+    public GameVersionController door = null!;
 
     private IApplicationServer? applicationServer;
     private IAuthenticationService? authentication;
@@ -63,7 +64,16 @@ internal sealed partial class BattleController : SceneController
         }
         findBattleBtn.SetActive(false);
         difficultyController.SetDifficulty(Battle.Settings.difficulty);
-        SetUp();
+        Enter();
+    }
+
+    /// <summary>Whoever has met the server already need not be asked again.</summary>
+    public void Enter()
+    {
+        if (Battle.IsOfflinePlayer)
+            door.Check(applicationServer!, SetUp);
+        else
+            SetUp();
     }
 
     protected override void OnDestroyed()

@@ -49,10 +49,12 @@ public static class LobbyScene
             difficultyController = new GameObject("difficulty").Add<DifficultyController>(),
             customBattleController = setup,
             friendController = FriendsScreen.Build(setup),
+            door = new GameObject("door").Add<GameVersionController>(),
         };
         var bell = BattleLobbyScreen.Build(lobby, beat);
         lobby.notificationController = InvitationsScreen.Build(bell, timers);
         lobby.gClosed = ClosedLobby.Build(lobby);
+        ClosedLobby.AddReasons(lobby, lobby.door);
         new GameObject("BattleController").Add(lobby);
     }
 }

@@ -20,6 +20,36 @@ public sealed class MatchTests : BattleTest
     }
 
     [Fact]
+    public void WhoWantsASongMeetsWhoWantsItToo()
+    {
+        using var cid = Join("cid");
+        cid.Matches.Find(new CustomMatchFindingRequest { songIndex = 2 });
+        Settle(cid);
+        Ann.Matches.Find(new CustomMatchFindingRequest { songIndex = 1, character = 1 });
+        Settle(Ann);
+        Bob.Matches.Find(new CustomMatchFindingRequest { songIndex = 1, character = 1 });
+        PlayUntil(() => Ann.Heard.Contains("start") && Bob.Heard.Contains("start"));
+        // Ann came first, so she keeps her side.
+        Assert.Equal((0, 1), (Ann.Foe!.character, Bob.Foe!.character));
+        Assert.Equal((1, 1, null), (Ann.Foe.songIndex, Bob.Foe.songIndex, cid.Foe));
+    }
+
+    [Fact]
+    public void AQuickMatchIsDrawnForBoth()
+    {
+        Ann.Matches.Find(new FreeMatchRequest());
+        Bob.Matches.Find(new FreeMatchRequest());
+        PlayUntil(() => Ann.Heard.Contains("start") && Bob.Heard.Contains("start"));
+        var (one, other) = (Ann.Foe!, Bob.Foe!);
+        Assert.Equal(
+            (one.week, one.songIndex, one.difficultyIndex),
+            (other.week, other.songIndex, other.difficultyIndex)
+        );
+        Assert.InRange(one.week, 1, 5);
+        Assert.InRange(one.difficultyIndex, 0, 3);
+    }
+
+    [Fact]
     public void EachHearsWhatTheOtherDoes()
     {
         Meet();

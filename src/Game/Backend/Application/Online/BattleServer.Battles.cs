@@ -6,6 +6,7 @@ namespace Lanternfall.Game.Backend.Application.Online;
 /// <summary>What battles bring, and opponents whose play was recorded.</summary>
 public sealed partial class BattleServer
 {
+    /// <summary>Whoever wants to battle can: without the server, a foe is made up here.</summary>
     public override void GetFakeFoe(
         FakeFoeRequest request,
         Action<string>? onSuccess,
@@ -15,7 +16,7 @@ public sealed partial class BattleServer
             "/foe",
             request,
             foe => onSuccess?.Invoke(JsonRecords.Write(foe, indented: false)),
-            onFailed
+            () => base.GetFakeFoe(request, onSuccess, onFailed)
         );
 
     public override void WinSong(

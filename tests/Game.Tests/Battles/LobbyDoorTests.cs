@@ -1,0 +1,53 @@
+using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend.Application.Offline;
+
+namespace Lanternfall.Game.Tests.Battles;
+
+public sealed class LobbyDoorTests : LobbyTest
+{
+    private readonly Doorkeeper server = new();
+
+    public LobbyDoorTests() => ApplicationMonoServer.Instance!.Server = server;
+
+    [Theory]
+    [InlineData("flexible", false)]
+    [InlineData("immediate", false)]
+    [InlineData("Immediate", true)]
+    [InlineData("", true)]
+    public void OnlyNewGamesComeIn(string advice, bool isNew)
+    {
+        server.advice = advice;
+        OpenLobby();
+        Assert.Equal(isNew, Lobby.findBattleBtn.IsActive);
+        Assert.Equal(!isNew, Lobby.door.updatePopup.IsActive);
+    }
+
+    [Fact]
+    public void ASilentServerCanBeAskedAgain()
+    {
+        OpenLobby();
+        Assert.True(Lobby.door.offlinePopup.IsActive);
+        server.advice = "";
+        Lobby.Enter();
+        Play();
+        Assert.False(Lobby.door.offlinePopup.IsActive);
+        Assert.True(Lobby.findBattleBtn.IsActive);
+    }
+
+    private sealed class Doorkeeper : MockApplicationServer
+    {
+        /// <summary>None for silence.</summary>
+        public string? advice;
+
+        public override void CheckGameVersion(
+            Action<GameVersionResponse>? onSuccess,
+            Action? onFailed
+        )
+        {
+            if (advice == null)
+                onFailed?.Invoke();
+            else
+                onSuccess?.Invoke(new() { updateOption = advice });
+        }
+    }
+}
