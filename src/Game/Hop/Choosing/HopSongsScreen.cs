@@ -42,7 +42,7 @@ internal static class HopSongsScreen
     {
         const float others = Difficulty + Space.IconButton + 2 * Space.Gap;
         var search = screen.AddSearch("Song or singer", Space.Width - others);
-        search.At(Anchor.TopLeft, Space.Edge, ChoicesTop);
+        search.Across(Anchor.Top, Space.Edge, Space.Edge + others, ChoicesTop);
         var best = SongManager.Add(canvas, templates);
         best.Chosen += song => search.Value = song;
         screen

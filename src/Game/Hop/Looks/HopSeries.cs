@@ -75,7 +75,9 @@ internal sealed class HopSeries : IDisposable
             canvas.Save();
             canvas.Scale(-1, 1, foot.X, 0);
         }
-        canvas.DrawImage(picture.Image, area, SamplingOn(canvas, isLarge), paint);
+        // Only in wide windows anything comes nearer than its largest picture.
+        bool isRaw = isLarge && scale < step;
+        canvas.DrawImage(picture.Image, area, SamplingOn(canvas, isRaw), paint);
         if (isMirrored)
             canvas.Restore();
     }
