@@ -52,6 +52,7 @@ public static class GameStart
         world.Scenes.Define(FoodResultScene.Definition);
         world.Scenes.Define(BattleScene.Definition);
         world.Scenes.Define(SimulatorScene.Definition);
+        world.Scenes.Define(SimulatorSceneV2.Definition);
         world.Scenes.Define(ShootingScene.Definition);
         world.Scenes.Define(ShootingScene.Challenge);
         world.Scenes.Define(HopScene.Definition);

@@ -67,6 +67,14 @@ public sealed partial class ModeSelectController
         AnalyticsEvents.NavigationMenu.OnClick(nameof(GameMode.CharacterTest));
     }
 
+    public void OnClickCharacterTestV2()
+    {
+        if (isLoading)
+            return;
+        OpenSubScreen(nameof(ModeSelectSubScreen.CharacterTest));
+        AnalyticsEvents.NavigationMenu.OnClick("Character test V2");
+    }
+
     /// <summary>The run takes its songs from the story: the list stays as it is.</summary>
     public void OnClickFoodMode()
     {

@@ -40,6 +40,15 @@ public partial class GameController
         Replay(time, static (trigger, moment) => trigger.DebugCheckAndTrigger(moment));
     }
 
+    /// <summary>The song goes on at a note that is on its way. The others stay where they are beside it.</summary>
+    protected void GoOnTo(float time)
+    {
+        musicController!.SetTimePlayMusic(time);
+        pauseCountdownLeft = 0;
+        ReadNoteClock();
+        MoveBoxesContainer();
+    }
+
     private void ReplaySkipped(float time) =>
         Replay(time, static (trigger, moment) => trigger.CheckAndTrigger(moment));
 

@@ -11,6 +11,7 @@ using Lanternfall.Game.Profile.Statistics;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Settings.Support;
 using Lanternfall.Game.Shooting;
+using Lanternfall.Game.Simulator;
 using Lanternfall.Game.TilesHop;
 
 namespace Lanternfall.Game.Selection.Menu;
@@ -68,7 +69,14 @@ internal static class MenuWays
             Locker = () => new TilesHopModeLocker(),
         },
         Way(Icon.Display, Skin.Sky, "Landscape", menu => menu.OnClickLandscape()),
-        Way(Icon.Character, Skin.Violet, "Character test", menu => menu.OnClickCharacterTest()),
+        Way(Icon.Character, Skin.Violet, "Character test", menu => menu.OnClickCharacterTest()) with
+        {
+            Locker = () => new CharacterTestModeLocker(),
+        },
+        Way(Icon.Mic, Skin.Leaf, "A cappella", menu => menu.OnClickCharacterTestV2()) with
+        {
+            Locker = () => new CharacterTestModeLocker(),
+        },
         Way(Icon.Gear, Skin.Sky, "Settings", _ => SettingController.Open()),
         Way(
             Icon.Character,

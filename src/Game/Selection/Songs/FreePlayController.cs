@@ -24,6 +24,9 @@ public sealed class FreePlayController : SceneController
     public FreePlayTabHeaderControllerNew tabBar = null!;
     public List<FreePlaySetting> freePlaySettings = [];
 
+    /// <summary>Chooses how hard songs are, where that is the player's choice.</summary>
+    public GameObject? difficulty;
+
     private bool isScrolledToTop;
 
     static FreePlayController() => ProcessState.OnReset(lastSelections.Clear);
@@ -126,6 +129,7 @@ public sealed class FreePlayController : SceneController
             return;
         foreach (var one in freePlaySettings)
             one.heading?.SetActive(one == setting);
+        difficulty?.SetActive(gameMode != GameMode.CharacterTestV2);
         var list = listSongController;
         list.songPrefab = setting.songPrefab ?? list.songPrefab;
         list.songWithButtonPlayFullPrefab =

@@ -9,6 +9,7 @@ using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection.Menu;
 using Lanternfall.Game.Selection.Songs.Landscape;
 using Lanternfall.Game.Shooting;
+using Lanternfall.Game.Simulator;
 
 namespace Lanternfall.Game.Selection.Songs;
 
@@ -36,8 +37,11 @@ internal static class FreePlayScreen
         var songs = AddList(screen, templates);
         screen.AddHeading("").Clicked.Bind(controller.CloseSubScreen);
         screen.AddPurse(hasGems: true);
-        AddChoices(screen, songs);
-        var free = new FreePlayController { listSongController = songs };
+        var free = new FreePlayController
+        {
+            listSongController = songs,
+            difficulty = AddChoices(screen, songs),
+        };
         free.freePlaySettings =
         [
             new()
@@ -70,6 +74,14 @@ internal static class FreePlayScreen
                 heading = AddPlain(screen, templates, songs, "Shooting")
                     .WithWayToWeapons(controller, TabsTop),
                 songWithButtonPlayFullPrefab = templates.AddSideGameRow(new ShottingGameSongUI()),
+            },
+            new()
+            {
+                gameMode = GameMode.CharacterTestV2,
+                heading = AddAlwaysHard(AddPlain(screen, templates, songs, "A cappella")),
+                songWithButtonPlayFullPrefab = templates.AddSideGameRow(
+                    new CharacterTestSongUIV2()
+                ),
             },
         ];
         screen.Add(free);
@@ -105,6 +117,14 @@ internal static class FreePlayScreen
         var tabs = PracticeTabs.Add(head, templates, songs, TabsTop);
         tabs.gSearchBox = AddSearch(head);
         tabs.gSearchBox.Changed.Bind(songs.OnSearchSong);
+        return head;
+    }
+
+    /// <summary>In the place of the choice, for ways to play that have none.</summary>
+    private static GameObject AddAlwaysHard(GameObject head)
+    {
+        var badge = head.AddBadge("Hard", Skin.Gold, Icon.Flame).GameObject.Parent!;
+        badge.At(Anchor.TopRight, Space.Edge + 14, SearchTop + 13);
         return head;
     }
 
@@ -189,7 +209,8 @@ internal static class FreePlayScreen
     }
 
     /// <summary>Help for a song, one by chance, and how hard songs are.</summary>
-    private static void AddChoices(GameObject screen, ListSongController songs)
+    /// <returns>The last one.</returns>
+    private static GameObject AddChoices(GameObject screen, ListSongController songs)
     {
         screen
             .AddIconButton(Icon.Shuffle, Skin.Paper, isSquare: true)
@@ -202,9 +223,10 @@ internal static class FreePlayScreen
                 Space.Edge + Difficulty + Space.IconButton + 2 * Space.Gap,
                 SearchTop
             );
-        screen
-            .AddDifficultyButton(Difficulty)
-            .At(Anchor.TopRight, Space.Edge, SearchTop + 7)
-            .onValueChanged = songs.scroller.RefreshVisible;
+        var difficulty = screen.AddDifficultyButton(Difficulty);
+        difficulty.At(Anchor.TopRight, Space.Edge, SearchTop + 7).onValueChanged = songs
+            .scroller
+            .RefreshVisible;
+        return difficulty.GameObject;
     }
 }

@@ -4,7 +4,6 @@ using Lanternfall.Game.Audio.Voices;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.Input;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Simulator;
@@ -34,8 +33,7 @@ public sealed partial class CharacterTestSimulatorGameController
     {
         base.OnDestroyed();
         voices.OrNone()?.GameObject.Destroy();
-        GameInputManager.Instance.OnLanePressed -= PressKey;
-        GameInputManager.Instance.OnLaneReleased -= ReleaseKey;
+        fingers.StopListening();
     }
 
     private void PutOnStage(CharacterData data)

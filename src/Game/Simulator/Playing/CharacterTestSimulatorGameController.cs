@@ -92,16 +92,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
         );
     }
 
-    public override int GetSongCoinBonus(SongResult result)
-    {
-        DataTransaction.Instance.xCoinTimes = 1;
-        if (result != SongResult.WIN || LevelController.ins is not { } level)
-            return 0;
-        int coins = level.GetCurrentSong()?.GetCoinBonus(level.gameDifficultMode) ?? -1;
-        if (coins == -1)
-            coins = GameConfig.NUM_COIN_BONUS_EACH_SONG_CHARACTER_TEST;
-        return (int)(GameConfig.REWARD_COIN_BOOST_RATIO * coins);
-    }
+    public override int GetSongCoinBonus(SongResult result) => TestCoins.For(result);
 
     protected override float SmallestCamera => GameScene.Height / 2;
 
