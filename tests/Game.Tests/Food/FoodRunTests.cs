@@ -30,6 +30,21 @@ public sealed class FoodRunTests : SongTest
         Assert.Equal(GameDifficulty.easy, LevelController.ins!.gameDifficultMode);
     }
 
+    [Fact]
+    public void ADishWithoutASongStaysCovered()
+    {
+        Begin();
+        LevelController.ins!.listSong = [new Song { id = Song.TutorialId }];
+        foreach (var disk in Run.disks)
+            disk.song = null;
+        Run.RandomDisks();
+        foreach (var disk in Run.disks)
+        {
+            disk.OnClick();
+            Assert.False(disk.isOpen);
+        }
+    }
+
     /// <summary>Notes, targets, beats, answers of the stage and the stage itself come and go with every song.</summary>
     [Fact]
     public void KeepsNothingOfTheSongsThatWerePutAway()

@@ -155,7 +155,7 @@ public sealed class Kitchen : Component, BeatTickListener
         if (dancer.IsManyParts())
         {
             dancer.picture.GameObject.SetActive(false);
-            guest.AddStandingSinger(rival.GameObject.Name, 1);
+            guest.AddStandingSinger(rival.GameObject.Name, 1.3f);
         }
         guest.At(Anchor.Bottom, 0, DishPiece.Standing);
         guest.Transform.LocalScale = new(Unseen);

@@ -48,9 +48,21 @@ internal static class KitchenLook
     private static void Furnish(GameObject room, Kitchen kitchen)
     {
         kitchen.wall = room.AddPiece("wall", KitchenWall.Size, new KitchenWall()).At(Anchor.Top);
+        FollowWindow(kitchen.wall);
         kitchen.fire = kitchen
             .wall.GameObject.AddPiece("fire", new(700), new OvenLight())
             .At(Anchor.Top, 0, 30);
+    }
+
+    /// <summary>Wide enough for any window, also when it is seen from further away.</summary>
+    private static void FollowWindow(Painting part)
+    {
+        const float beyond = 0.39f;
+        (part.Rectangle.AnchorMin, part.Rectangle.AnchorMax) = (
+            new(-beyond, 1),
+            new(1 + beyond, 1)
+        );
+        part.Rectangle.SizeOffset = part.Rectangle.SizeOffset with { X = 0 };
     }
 
     private static void LayTable(GameObject room, Kitchen kitchen, FoodGameController game)
@@ -64,6 +76,7 @@ internal static class KitchenLook
         game.videoPlayerEat = AddEater(room);
         kitchen.table = room.AddPiece("table", DinnerTable.Size, new DinnerTable())
             .At(Anchor.Top, 0, 560);
+        FollowWindow(kitchen.table);
         for (int place = 0; place < 3; place++)
             kitchen.disks.Add(AddDisk(room, kitchen, place));
         game.disks = kitchen.disks;

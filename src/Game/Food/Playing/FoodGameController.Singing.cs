@@ -96,7 +96,8 @@ public sealed partial class FoodGameController
             tTapArea.GameObject.DestroyNow();
             tTapArea = null;
         }
-        (boxSquareTemplate, boxSquareLongTemplate) = usualNotes;
+        boxSquareTemplate = boxSquareTemplateDefault;
+        boxSquareLongTemplate = boxSquareLongTemplateDefault;
         yield return base.SetupTapAreas();
     }
 

@@ -42,7 +42,10 @@ public sealed partial class FoodGameController : GameController
     internal Disk? currentDisk;
 
     /// <summary>For stages without notes of their own.</summary>
-    private (GameObject Single, GameObject Held) usualNotes;
+    private GameObject boxSquareTemplateDefault = null!;
+
+    /// <inheritdoc cref="boxSquareTemplateDefault"/>
+    private GameObject boxSquareLongTemplateDefault = null!;
 
     private static LevelController Level => LevelController.ins!;
 
@@ -55,7 +58,8 @@ public sealed partial class FoodGameController : GameController
         songID = song.id;
         boxSquarePool = GetBoxPool("", isLong: false);
         boxSquareLongPool = GetBoxPool("", isLong: true);
-        usualNotes = (boxSquareTemplate, boxSquareLongTemplate);
+        boxSquareTemplateDefault = boxSquareTemplate;
+        boxSquareLongTemplateDefault = boxSquareLongTemplate;
         LoadConfig();
         Level.numRevival = 0;
         healthBar!.MAX_HEALTH = GameConfig.MAX_HEALTH_FOOD_SONG;
