@@ -92,6 +92,14 @@ public sealed class FoodRunTests : SongTest
     }
 
     [Fact]
+    public void TheGameLiftsCoversAndEatsByItself()
+    {
+        Begin();
+        Driver.Auto(true);
+        Driver.WaitFor(() => Eaten == 2, "the second meal", 180);
+    }
+
+    [Fact]
     public void TheThirdLossEndsTheRunWhicheverSongsItWasIn()
     {
         Begin();

@@ -37,6 +37,7 @@ internal static class KitchenLook
         AddSigns(canvas.SafeArea(), kitchen, game);
         game.videoPlayerEnter = AddShade(window.GameObject, "enter");
         game.videoPlayerEndGame = AddShade(window.GameObject, "lights-out");
+        game.videoPlayerEndGame.Add(new Fainting { singer = game.defaultPlayer.Get<Animator>()! });
         kitchen.playing = game.gameUI!.GameObject.Parent!;
         kitchen.music = canvas.World.Resources.Load<AudioClip>("Audio/foodTheme");
         canvas.Add(kitchen);
