@@ -11,6 +11,9 @@ public sealed class Food
     /// <summary>Given to whoever eats it.</summary>
     public int health;
 
+    /// <summary>Kept with it. Nothing depends on it.</summary>
+    public float weight;
+
     /// <summary>The nearest one to that of the rival is his.</summary>
     public SKColorF color;
 }
