@@ -49,6 +49,8 @@ public sealed class MatchSetupTests : LobbyTest
             ApplicationMonoServer.Instance!.Server!.MatchMaking.Reset();
             Lobby.OnQuickMatchButtonClicked();
             Assert.IsType<FreeMatchRequest>(Request);
+            Play(2);
+            Assert.Equal("", Setup.customBattleDifficultyController.txtDifficulty!.Text);
             Setup.Close();
         }
     }

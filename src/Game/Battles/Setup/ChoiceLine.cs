@@ -45,10 +45,15 @@ internal sealed record ChoiceLine(GameObject Well, GameObject Choice, Label Name
         if (selector is SecretSelector secret)
         {
             secret.selection = Choice;
-            secret.unknown = Well.AddLabel("?", TextStyle.Figure).At(Anchor.Middle).GameObject;
+            secret.unknown = AddMark();
         }
+        else if (selector is CustomBattleDifficultyController difficulty)
+            difficulty.unknown = AddMark();
         Well.Add(selector);
     }
+
+    private GameObject AddMark() =>
+        Well.AddLabel("?", TextStyle.Figure).At(Anchor.Middle).GameObject;
 
     private Button AddArrow(Icon icon, Vector2 side, Action step)
     {

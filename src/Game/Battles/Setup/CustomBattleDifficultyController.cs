@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Selection;
@@ -14,7 +15,8 @@ public sealed class CustomBattleDifficultyController : CustomBattleSelector
 
     public Label? txtDifficulty;
 
-    /// <summary>To begin with, it is left to chance.</summary>
+    /// <summary>Stands in its place while it is left to chance.</summary>
+    public GameObject? unknown;
     public bool hideLabel;
 
     private GameDifficulty selectedDifficulty;
@@ -22,7 +24,8 @@ public sealed class CustomBattleDifficultyController : CustomBattleSelector
     public void ChangeDifficulty(GameDifficulty difficulty, bool hide)
     {
         DebugLog.Log($"ChangeDifficulty: {(int)difficulty} {hide}");
-        selectedDifficulty = difficulty;
+        (selectedDifficulty, hideLabel) = (difficulty, hide);
+        unknown?.SetActive(hide);
         var name = difficulty.ToString().ToUpperInvariant();
         txtDifficulty?.Say(() => hide ? "" : name.Translated());
         var badge = $"pictures/badges#difficulty-{(int)difficulty}";
