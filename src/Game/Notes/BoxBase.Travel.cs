@@ -51,8 +51,12 @@ public partial class BoxBase
         NoticeExit();
         bool isAtLine = isMustTouch && controller.isTriggerPerfect(this);
         PlayItself(isAtLine);
-        if (isTouched && IsLongNote() && IsJudgedSide && IsOver)
+        if (isTouched && !isTouchEnded && IsLongNote() && IsJudgedSide && IsOver)
+        {
+            // What has passed since the last frame was held too.
+            heldDistance = sizeY;
             touchEnd();
+        }
     }
 
     /// <summary>The opponent's notes are always played, those of players when somebody else plays them.</summary>

@@ -6,17 +6,26 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Online;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Tests.Gameplay;
 
 namespace Lanternfall.Game.Tests.Battles;
 
 public sealed class BattlePlayTests : BattleTest
 {
+    /// <summary>Long notes count for every part of them that is held, up to their ends.</summary>
     [Fact]
     public void CanBeSungWithoutASlipAgainstAFoeWhoMakesSome()
     {
-        Begin(Recorded(accuracy: 0.6f));
-        PlayToTheEnd();
+        Begin(Recorded(accuracy: 0.6f), GameDifficulty.easy);
+        var player = new KeyboardPlayer(Driver, Game);
+        while (Game.isPlaying())
+        {
+            player.Look(Notes());
+            Driver.Frame();
+        }
 
+        Assert.True(player.LongNotes > 10);
         Assert.Equal((0, 100), (Game.Miss, Game.Accuracy));
         Assert.Equal(Game.TotalNotes, Game.Hit);
         Assert.True(Game.foeGamePlay is { Perfect: > 10, Miss: > 10 });

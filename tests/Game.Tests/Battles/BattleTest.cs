@@ -39,27 +39,20 @@ public abstract class BattleTest : SongTest
     protected static FoundMatchInfo Live() => new() { id = "rival", name = "Marigold" };
 
     /// <summary>Opens the battle; its song may still load.</summary>
-    protected void Meet(BaseUser foe, string song = "marrowbeat")
+    protected void Meet(BaseUser foe, GameDifficulty difficulty = GameDifficulty.normal)
     {
-        Driver.Choose(song, GameDifficulty.normal, GameMode.Online);
+        Driver.Choose("marrowbeat", difficulty, GameMode.Online);
         Battle.Foe = foe;
         Battle.Room = new MatchRoom { gameId = foe is FoundMatchInfo ? "room" : "" };
         Driver.Open(SceneController.SCENE_GAME_BATTLE);
     }
 
     /// <summary>Waits until the notes set out.</summary>
-    protected void Begin(BaseUser foe, string song = "marrowbeat")
+    protected void Begin(BaseUser foe, GameDifficulty difficulty = GameDifficulty.normal)
     {
-        Meet(foe, song);
+        Meet(foe, difficulty);
         Rival.BeReady();
         Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
-    }
-
-    protected void PlayToTheEnd()
-    {
-        Driver.Auto(true);
-        Driver.WaitFor(() => Game.gameState == GameState.PRE_GAME_OVER, "the end of the song", 200);
-        Driver.Auto(false);
     }
 
     public override void Dispose()
