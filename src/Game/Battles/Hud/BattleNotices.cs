@@ -29,6 +29,9 @@ internal static class BattleNotices
                 game.GotoBattleScene();
             }
         );
+        game.waitingForResult = screen.AddClosedLayer();
+        game.waitingForResult.SetActive(false);
+        BusyRing.Add(game.waitingForResult, 90);
 
         GameObject AddWait(string english)
         {

@@ -18,6 +18,9 @@ public sealed partial class BattleGameController
     public BattleResult battleDrawResult = null!;
     public BattleLoseResult battleLoseResult = null!;
 
+    /// <summary>Lies over the song until the foe has finished too and the server has counted.</summary>
+    public GameObject waitingForResult = null!;
+
     private OneShotTimer? endSongTimer;
 
     /// <summary>The battle is decided, or was given up: it counts once.</summary>
@@ -36,6 +39,7 @@ public sealed partial class BattleGameController
         musicController?.PauseMusic();
         AdsManager.ins?.showBannerView(checkInGame: true);
         gameState = GameState.PRE_GAME_OVER;
+        waitingForResult.SetActive(true);
         PlayedBattleSongs.MarkPlayed(songID);
         LogSide("player", this);
         LogSide("foe", foeGamePlay);
@@ -48,8 +52,6 @@ public sealed partial class BattleGameController
         else
             OnBattleFinished();
     }
-
-    public void OnEndGame() => EndSong();
 
     /// <summary>Back to where players meet.</summary>
     public void GotoBattleScene()
