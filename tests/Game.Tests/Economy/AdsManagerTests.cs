@@ -1,7 +1,9 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Economy.Ads;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Tests.Economy;
@@ -24,7 +26,7 @@ public sealed class AdsManagerTests : GameTest
             Adverts.Watch(World);
         Play(60);
         Assert.Equal([expected], heard);
-        Assert.Null(World.FindFirst<Game.Frame.Overlays.AlphaLoading>());
+        Assert.Null(World.FindFirst<AlphaLoading>());
     }
 
     [Fact]
@@ -108,6 +110,20 @@ public sealed class AdsManagerTests : GameTest
         ShowBetweenScreens(ads, isMain: true);
         Assert.False(AdAccumulateRewardController.Instance.isShowing);
     }
+
+    /// <summary>The scene goes on loading only when the player has put them away.</summary>
+    [Fact]
+    public void ThanksLieOverTheLoadingScreen()
+    {
+        var ads = Adverts.Begin(World);
+        Play(300);
+        SceneLoading.Instance.StartLoading();
+        ShowBetweenScreens(ads, isMain: true);
+        Assert.True(Order<AdAccumulateRewardPopup>() > Order<SceneLoading>());
+    }
+
+    private int Order<T>()
+        where T : Component => World.FindFirst<T>()!.Get<Canvas>()!.sortingOrder;
 
     private void AskForReward(AdsManager ads) =>
         ads.ShowRewardedAd(

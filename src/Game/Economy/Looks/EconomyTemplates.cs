@@ -12,10 +12,10 @@ namespace Lanternfall.Game.Economy.Looks;
 /// <summary>What lies over scenes where something is earned or spent, under the names by which it is made.</summary>
 public static class EconomyTemplates
 {
-    /// <summary>Over every screen that gives something; loading screens and questions lie over it.</summary>
+    /// <summary>Over every screen that gives something, also while a scene loads; questions lie over it.</summary>
     internal const int RewardOrder = 990;
 
-    /// <summary>Adverts and what comes before them.</summary>
+    /// <summary>What comes before an advert, most often while a scene loads.</summary>
     internal const int ThanksOrder = 980;
 
     /// <summary>Over those too.</summary>

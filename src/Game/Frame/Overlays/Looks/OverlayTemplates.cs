@@ -5,8 +5,10 @@ namespace Lanternfall.Game.Frame.Overlays.Looks;
 /// <summary>What the overlays look like, under the names by which they are made.</summary>
 public static class OverlayTemplates
 {
-    /// <summary>Which overlay lies over which. Scenes have lower numbers.</summary>
-    internal const int LoadingOrder = 1000;
+    /// <summary>Over all scenes and their boards. What is given to the player meanwhile lies over it, for he has to answer it.</summary>
+    internal const int LoadingOrder = 975;
+
+    /// <summary>Which overlay lies over which, all of them over everything that gives something.</summary>
     internal const int FadingOrder = 1001;
     internal const int PopupOrder = 1002;
     internal const int BusyOrder = 1003;
