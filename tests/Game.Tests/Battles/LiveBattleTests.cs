@@ -131,7 +131,7 @@ public sealed class LiveBattleTests : BattleTest
         Referee.Answer = new BattleResultResponse { totalTrophy = 30, changedTrophy = -12 };
         Driver.See("You were away for too long", 1);
         Driver.Tap("Back to the lobby");
-        Driver.See("You left a multiplayer game. 12 crowns have been deducted.", 2);
+        Driver.See("You left a battle. 12 cups have been deducted.", 2);
         Assert.Single(Referee.Lost);
         Assert.Equal("quit room", Rival.Told[^1]);
         Assert.False(Driver.World.Preferences.Has(Abandoned));

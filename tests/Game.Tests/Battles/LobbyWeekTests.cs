@@ -62,7 +62,7 @@ public sealed class LobbyWeekTests : LobbyTest
         LocalStoreHub.Instance.GetPlayerDataStorage().SaveAbandonedGame("game", 10, "song");
         OpenLobby();
         Assert.Equal(990, Battle.Player.TotalTrophy);
-        Assert.Contains("10 crowns", CommonPopup.ins.messageText!.Text);
+        Assert.Contains("10 cups", CommonPopup.ins.messageText!.Text);
         OpenLobby();
         Assert.Equal(990, Battle.Player.TotalTrophy);
     }
