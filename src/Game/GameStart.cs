@@ -31,6 +31,7 @@ using Lanternfall.Game.Shooting;
 using Lanternfall.Game.Simulator;
 using Lanternfall.Game.Stage;
 using Lanternfall.Game.TilesHop;
+using Lanternfall.Game.WordGame.Looks;
 
 namespace Lanternfall.Game;
 
@@ -87,6 +88,7 @@ public static class GameStart
         PPRankingLook.Define(world);
         WeekArt.Define(world);
         ThemeTemplates.Define(world);
+        WordGameLook.Define(world);
     }
 
     /// <summary>Makes the game's own kinds of data loadable by their paths.</summary>

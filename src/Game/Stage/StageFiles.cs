@@ -14,6 +14,7 @@ using Lanternfall.Game.Stage.Hooks;
 using Lanternfall.Game.Stage.Placing;
 using Lanternfall.Game.Stage.Sheets;
 using Lanternfall.Game.Stage.Showing;
+using Lanternfall.Game.WordGame;
 
 namespace Lanternfall.Game.Stage;
 
@@ -77,6 +78,8 @@ public static class StageFiles
         ComponentTypes.Register<HideOnDisable>();
         ComponentTypes.Register<PlayOnEnable>();
         ComponentTypes.Register<VideoPlayer>();
+        ComponentTypes.Register<TextGameController>();
+        ComponentTypes.Register<RestTrigger>();
         SoundFiles.Register();
         WidgetFiles.Register();
     }

@@ -1,6 +1,8 @@
 using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Sound;
+using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Chart.Events;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Tests.Chart;
@@ -21,7 +23,7 @@ public sealed class SongsTests : ChartTest
     /// <summary>Seconds in which a finger can leave a note and meet the next one.</summary>
     private const float LetGo = 0.1f;
 
-    /// <summary>Nobody waits longer for his next note, the first one included.</summary>
+    /// <summary>Nobody waits longer for his next note, the first one included, unless he has a word to find.</summary>
     private const float LongestWait = 8;
 
     private List<Song> Songs => World.Resources.Load<SongData>("SongData")!.listSong;
@@ -48,7 +50,7 @@ public sealed class SongsTests : ChartTest
                 );
                 float longest = notes
                     .Skip(1)
-                    .Zip(notes, (next, note) => next.start_time - note.start_time - note.length)
+                    .Zip(notes, (next, note) => Idle(song, note.end_time, next.start_time))
                     .Max();
                 Assert.InRange(Math.Max(longest, notes[0].start_time), 0, LongestWait);
                 easier = notes.Count;
@@ -75,6 +77,16 @@ public sealed class SongsTests : ChartTest
             names,
             name => Assert.InRange(World.Resources.Load<AudioClip>("Audio/" + name)!.Length, .05, 7)
         );
+
+    private float Idle(Song song, float from, float to) =>
+        to
+        - from
+        - NoteEventFiles
+            .ReadV2(World.Resources.Load<TextAsset>($"Level/{song.id}-events")?.Text ?? "{}")
+            .Where(one =>
+                one.eventName == "Word Game" && from <= one.startTime && one.startTime < to
+            )
+            .Sum(one => float.Parse(one.eventData1));
 
     private List<BoxBaseData> PlayerNotes(Song song, GameDifficulty difficulty)
     {

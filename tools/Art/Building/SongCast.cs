@@ -8,6 +8,7 @@ namespace Lanternfall.Art.Building;
 /// <param name="HasSolos">The player also sings for the girlfriend.</param>
 /// <param name="HasSamples">The characters bring instruments that sing for them.</param>
 /// <param name="Events">What the stage does during the song, each as name and values.</param>
+/// <param name="WordGames">Words that it gives the player to find while he rests.</param>
 public sealed record SongCast(
     string Player,
     string Opponent,
@@ -16,7 +17,8 @@ public sealed record SongCast(
     string? Rival,
     bool HasSolos,
     bool HasSamples,
-    IReadOnlyList<string[]> Events
+    IReadOnlyList<string[]> Events,
+    IReadOnlyList<WordGame> WordGames
 )
 {
     private const int Tag = 3;
@@ -31,6 +33,7 @@ public sealed record SongCast(
         var sections = chart["notes"]!.AsArray();
         string player = (string)chart["player1"]!;
         string opponent = (string)chart["player2"]!;
+        var events = Parse(song + "-events", content);
         return new(
             player,
             opponent,
@@ -39,7 +42,8 @@ public sealed record SongCast(
             SecondBeside(opponent, isPlayers: false),
             sections.Any(section => (bool)section!["gfSection"]!),
             Parse(song + "-voices", content) != null,
-            [.. ReadEvents(Parse(song + "-events", content))]
+            [.. ReadEvents(events).Select(one => one.Values).Where(one => !WordGame.Is(one))],
+            [.. ReadEvents(events).Where(one => WordGame.Is(one.Values)).Select(WordGame.Read)]
         );
 
         string? SecondBeside(string first, bool isPlayers) =>
@@ -60,8 +64,8 @@ public sealed record SongCast(
         where note!.AsArray().Count > Tag
         select (string)note[Tag]!;
 
-    private static IEnumerable<string[]> ReadEvents(JsonNode? file) =>
+    private static IEnumerable<(int Time, string[] Values)> ReadEvents(JsonNode? file) =>
         from moment in file?["song"]!["events"]!.AsArray() ?? []
         from happening in moment![1]!.AsArray()
-        select happening!.AsArray().Select(value => (string)value!).ToArray();
+        select ((int)moment[0]!, happening!.AsArray().Select(value => (string)value!).ToArray());
 }

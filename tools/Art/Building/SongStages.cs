@@ -69,6 +69,7 @@ public static class SongStages
         if (hasTalk)
             children.Add(new { template = "maps/StoryDialogue", name = Talk });
         string[] opening = hasTalk ? ["curtain", Talk] : ["curtain"];
+        children.AddRange(cast.WordGames.Select(game => game.Describe()));
         var ticking = PlaceFiles.Ticking(place, content);
         return new
         {

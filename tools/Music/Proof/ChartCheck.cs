@@ -26,19 +26,13 @@ public static class ChartCheck
             .Select(lane => 100.0 * notes.Count(note => note.Lane == lane) / notes.Length)
             .ToArray();
         var waits = notes.Prepend(new(0, 0, 0, Role.Player, 0)).Zip(notes).ToArray();
-        var longest = waits.MaxBy(wait => wait.Second.Time - wait.First.Time);
+        var longest = waits.MaxBy(Idle);
         var (least, most) = difficulty.Density;
         var clashes = Clashes(chart, difficulty.Reach * 0.99).ToArray();
         Finding[] findings =
         [
             Finding.Between("Notes a second", DensestOf(notes), least * song.Pace, most, "", "0.0"),
-            Finding.AtMost(
-                "Longest wait",
-                longest.Second.Time - longest.First.Time,
-                LongestWait,
-                "s",
-                "0.0"
-            ) with
+            Finding.AtMost("Longest wait", Idle(longest), LongestWait, "s", "0.0") with
             {
                 Places = $"before {longest.Second.Time:0.0} s",
             },
@@ -56,6 +50,14 @@ public static class ChartCheck
                 Subject = $"{finding.Subject}, {difficulty.Name}",
             }
         );
+
+        double Idle((ChartNote Last, ChartNote Next) wait) =>
+            wait.Next.Time
+            - wait.Last.Time
+            - song.WordGames.Where(game =>
+                    wait.Last.Time <= game.Start && game.Start < wait.Next.Time
+                )
+                .Sum(game => game.Seconds);
     }
 
     private static double DensestOf(ChartNote[] notes) =>

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lanternfall.Music.Sound;
 using Lanternfall.Music.Theory;
 using Lanternfall.Music.Voice;
@@ -52,6 +53,15 @@ public sealed record Song(
     public IEnumerable<SungNote> SungNotes => Sections.SelectMany(section => section.SungNotes);
 
     public IEnumerable<StageEvent> Events => Sections.SelectMany(section => section.Events);
+
+    /// <summary>When the stage gives the player a word to find, and how long, in seconds.</summary>
+    public IEnumerable<(double Start, double Seconds)> WordGames =>
+        from happening in Events
+        where happening.Name == "Word Game"
+        select (
+            Clock.SecondsAt(happening.Beat),
+            double.Parse(happening.Values[0], CultureInfo.InvariantCulture)
+        );
 
     public IReadOnlyList<VocalNote> VocalNotesOf(Role role) =>
         [.. SungNotes.Where(note => note.Role == role).Select(note => note.Voice)];

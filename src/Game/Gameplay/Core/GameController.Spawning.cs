@@ -83,6 +83,9 @@ public partial class GameController
         return box;
     }
 
+    /// <param name="note">As the chart has it.</param>
+    internal bool IsForPlayer(BoxBaseData note) => note.mustHitSection ^ IsOnOtherSide;
+
     private void Generate(BoxBaseData note, bool mirror)
     {
         if (note.note_id < 0)
@@ -92,7 +95,7 @@ public partial class GameController
             return;
         }
         // What both sing follows the rules for the player's notes.
-        bool isPlayers = mirror || note.mustHitSection ^ IsOnOtherSide;
+        bool isPlayers = mirror || IsForPlayer(note);
         if (isPlayers != note.mustHitSection)
             note = note.OnOtherSide();
         if (IsKeptBack(note))

@@ -22,7 +22,7 @@ public static class GameScene
     internal const float Height = Width * 16 / 9;
 
     /// <summary>How much of the window the stage has.</summary>
-    private const float StageShare = 530f / 1920;
+    internal const float StageShare = 530f / 1920;
 
     public static readonly SceneDefinition Falling = new(
         SceneController.SCENE_GAME,

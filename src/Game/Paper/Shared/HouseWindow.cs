@@ -21,30 +21,33 @@ internal sealed record HouseWindow(WindowLight Light) : PaperPiece
 
     protected override Margins Margins => new(60);
 
-    private (string Top, string Bottom) Glass =>
-        Light switch
-        {
-            WindowLight.On => ("#FFF0B0", "#FFA63A"),
-            WindowLight.Hidden => ("#4FC0B4", "#23788E"),
-            _ => ("#2C2370", "#43358F"),
-        };
+    protected override void Cut(SKCanvas canvas, SKRect box) => Draw(canvas, box, Light);
 
-    protected override void Cut(SKCanvas canvas, SKRect box)
+    public static void Draw(SKCanvas canvas, SKRect box, WindowLight light)
     {
-        if (Light == WindowLight.On)
+        if (light == WindowLight.On)
             canvas.Glow(box.MidX, box.MidY, box.Height * .8f, Palette.Amber, .6f);
         using var frame = Arch(box, 0);
         canvas.Sheet(frame, "#FFFBF2", "#F3D3A4", 6, .35f, .7f);
         using var glass = Arch(box, Frame);
-        canvas.Sheet(glass, Glass.Top, Glass.Bottom, shadow: 0, lip: 0);
-        if (Light == WindowLight.Hidden)
+        var (top, bottom) = Glass(light);
+        canvas.Sheet(glass, top, bottom, shadow: 0, lip: 0);
+        if (light == WindowLight.Hidden)
             canvas.Inside(glass, () => DrawShutters(canvas, box));
-        var shade = Light == WindowLight.On ? Palette.PaperShadow : Palette.Night0;
+        var shade = light == WindowLight.On ? Palette.PaperShadow : Palette.Night0;
         canvas.InnerShadow(glass, shade.Opacity(.6f));
         float sill = box.Bottom - 12;
         using var board = Shapes.Between(box.Left - 8, sill, box.Right + 8, sill + 20, 8);
         canvas.Sheet(board, "#E9B98A", "#C98A5C", 5, .35f, .5f);
     }
+
+    private static (string Top, string Bottom) Glass(WindowLight light) =>
+        light switch
+        {
+            WindowLight.On => ("#FFF0B0", "#FFA63A"),
+            WindowLight.Hidden => ("#4FC0B4", "#23788E"),
+            _ => ("#2C2370", "#43358F"),
+        };
 
     private static void DrawShutters(SKCanvas canvas, SKRect box)
     {

@@ -2,10 +2,11 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.WordGame;
 
 namespace Lanternfall.Game.Stage.Hooks;
 
-/// <summary>The score, the way to other scenes, what the story unlocks, and what achievements hear of.</summary>
+/// <summary>The score, the way to other scenes, what the story unlocks, what achievements hear of, and the word game.</summary>
 internal static class FlowHooks
 {
     public static ClipCalls<AnimationTool> AddFlowHooks(this ClipCalls<AnimationTool> calls) =>
@@ -30,7 +31,11 @@ internal static class FlowHooks
                     LocalProgressStore.SetWeekUnlock(GameMode.StoryModeNoteUp, week, 1)
             )
             .OnText("ChangeListSongWeekStoryMode", static (_, text) => ChangeSongs(text))
-            .OnAsset<ActionEvent>("FireActionEvent", static (_, action) => Tell(action));
+            .OnAsset<ActionEvent>("FireActionEvent", static (_, action) => Tell(action))
+            .OnInteger(
+                "ShowTextGameController",
+                static (_, seconds) => TextGameController.ins?.Play(seconds)
+            );
 
     private static void Tell(ActionEvent? action)
     {

@@ -1,0 +1,171 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using SkiaSharp;
+
+namespace Lanternfall.Game.WordGame.Looks;
+
+/// <summary>
+/// Brings the house when a word begins. It outlasts the puzzle a moment: lit up for a word that was found, else dark, with
+/// the word that it was.
+/// </summary>
+/// <remarks>Runs before the notes are touched, since no tap is meant for them.</remarks>
+[RunOrder(frame: -1)]
+internal sealed class WordHouse : Component
+{
+    public static readonly Vector2 Tile = new(124, 106);
+
+    private const int MostInRow = 4;
+    private const float TilesTop = 478;
+    private const float TileGap = 14;
+
+    /// <summary>How much further down all stands there.</summary>
+    private const float RoomWhenWide = 150;
+    private const float RoomForPause = 40;
+    private const float FadeSeconds = 0.25f;
+    private const float EndSeconds = 1.1f;
+
+    private static readonly SKColorF Light = new(1, 1, 1);
+    private static readonly SKColorF Dark = new(0.42f, 0.4f, 0.68f);
+
+    public required TextGameController game;
+    public Rectangle panel = null!;
+    public Rectangle house = null!;
+
+    /// <summary>What stands in the night.</summary>
+    public Rectangle yard = null!;
+
+    /// <summary>All that is covered.</summary>
+    public BoxCollider lanes = null!;
+    public AlphaGroup fade = null!;
+    public GameObject front = null!;
+    public Painting clock = null!;
+    public Painting beams = null!;
+
+    /// <summary>In the place of the clock when the word was found.</summary>
+    public Painting star = null!;
+    public GameObject party = null!;
+
+    private bool isOpen;
+
+    private static GameController? Game => GameStatic.ins?.gameController.OrNone();
+
+    protected override void OnWake()
+    {
+        game.onTrueText.Add(OpenWindow);
+        game.onCompleteText.Add(Celebrate);
+        game.onWrongText.Add(GoDark);
+        game.onOutOfTime.Add(GoDark);
+    }
+
+    protected override void OnFrame()
+    {
+        if (game.IsOpen)
+            Game?.PushObjectPreventTouchDown(lanes);
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (!game.IsOpen)
+            return;
+        if (!isOpen)
+            Open();
+        float left = MathF.Ceiling(game.timeCountDown.time) / game.countdownSeconds;
+        clock.Artwork = new HouseClock(left);
+    }
+
+    private void Open()
+    {
+        isOpen = true;
+        StopRoutines();
+        CoverLanes();
+        PlaceTiles();
+        ShowJoy(false);
+        Shade(Light);
+        fade.FadeTo(1, FadeSeconds);
+    }
+
+    /// <summary>The stage stays in sight, above the lanes, below them or beside them.</summary>
+    private void CoverLanes()
+    {
+        const float stage = GameScene.StageShare;
+        var (isWide, isRising) = (Game?.IsWide == true, Game?.isNoteDownToUp == true);
+        foreach (var part in new[] { panel, house })
+        {
+            part.AnchorMin = new(0, isRising && !isWide ? stage : 0);
+            part.AnchorMax = new(1, isRising || isWide ? 1 : 1 - stage);
+        }
+        lanes.size = house.Size;
+        float down =
+            isWide ? RoomWhenWide
+            : isRising ? RoomForPause
+            : 0;
+        panel.AnchoredPosition = yard.AnchoredPosition = new(0, -down);
+    }
+
+    private void PlaceTiles()
+    {
+        int count = game.currentWord.Length;
+        int first = count <= MostInRow ? count : (count + 1) / 2;
+        for (int i = 0; i < count; i++)
+        {
+            var (row, place) = Math.DivRem(i, first);
+            int inRow = row == 0 ? first : count - first;
+            float x = (place - (inRow - 1) / 2f) * (Tile.X + TileGap);
+            var tile = TextGameController.TileOf(game.textList[i]);
+            tile.At(Anchor.Top, x, TilesTop + row * (Tile.Y + TileGap));
+        }
+    }
+
+    private void OpenWindow() =>
+        game.missingTextList[game.nextLetterIndex - 1]
+            .Transform.PunchScale(new Vector2(0.16f), 0.3f);
+
+    private void Celebrate()
+    {
+        AudioManager2.Instance.PlayCheers();
+        foreach (
+            var friend in new[] { Game?.mapData?.OwnSideCharacter, Game?.mapData?.girlFriendPlayer }
+        )
+            friend.OrNone()?.PlayAnimationByName("Hey");
+        ShowJoy(true);
+        StartRoutine(Leave());
+    }
+
+    private void GoDark()
+    {
+        AudioManager2.Instance.PlaySFX("missnote1");
+        Shade(Dark);
+        foreach (var window in game.missingTextList)
+            window.GameObject.Children[0].SetActive(false);
+        StartRoutine(Leave());
+    }
+
+    private void ShowJoy(bool isOn)
+    {
+        foreach (var part in new[] { beams.GameObject, star.GameObject, party })
+            part.SetActive(isOn);
+    }
+
+    private void Shade(SKColorF color)
+    {
+        foreach (var part in front.AllInChildren<Graphic>(includeInactive: true))
+            if (part != star)
+                part.color = color;
+    }
+
+    private IEnumerator Leave()
+    {
+        isOpen = false;
+        yield return Wait.Seconds(EndSeconds);
+        fade.FadeTo(0, FadeSeconds);
+        yield return Wait.Seconds(FadeSeconds);
+        ShowJoy(false);
+    }
+}

@@ -1,0 +1,32 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Notes.Skills;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.WordGame;
+
+/// <summary>Finds the word for players who let the game play their notes.</summary>
+internal sealed class SelfSpelling : Component
+{
+    private const float SecondsALetter = 0.7f;
+
+    public required TextGameController game;
+
+    private float waited;
+
+    private static bool IsOn =>
+        LevelController.ins?.isBotPlay == true || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
+
+    protected override void OnFrame()
+    {
+        waited = game.IsOpen && IsOn ? waited + Clock.FrameTime : 0;
+        if (waited < SecondsALetter)
+            return;
+        waited = 0;
+        var wanted = game.currentWord[game.nextLetterIndex].ToString();
+        var tile = game
+            .textList.Where(text => text.Text == wanted)
+            .Select(TextGameController.TileOf)
+            .First(tile => tile.GameObject.IsActive);
+        game.GameObject.Send("OnTapSpriteDown", tile);
+    }
+}

@@ -1,0 +1,89 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Notes.Triggers;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Tests.Chart;
+using Lanternfall.Game.WordGame;
+using Lanternfall.Game.WordGame.Looks;
+
+namespace Lanternfall.Game.Tests.WordGame;
+
+public sealed class RestTriggerTests : ChartTest
+{
+    private static readonly GameDifficulty[] Difficulties =
+    [
+        GameDifficulty.easy,
+        GameDifficulty.normal,
+        GameDifficulty.hard,
+        GameDifficulty.hell,
+    ];
+
+    [Theory]
+    [InlineData(true, 9, false, GameMode.FreePlay, false)]
+    [InlineData(true, 11, false, GameMode.FreePlay, true)]
+    [InlineData(false, 9, false, GameMode.FreePlay, true)]
+    [InlineData(false, 9, true, GameMode.FreePlay, false)]
+    [InlineData(false, 9, false, GameMode.TwoBrawler, false)]
+    public void FiresOnlyWhileThePlayerHasNothingToSing(
+        bool isPlayersNote,
+        float time,
+        bool isSwapped,
+        GameMode mode,
+        bool fires
+    )
+    {
+        Level.gameMode = mode;
+        Level.isSwapCharacter = isSwapped;
+        Loaded.boxes.Add(new BoxBaseData { mustHitSection = isPlayersNote, start_time = time });
+        var clock = new MusicController { levelData = Loaded };
+        var game = new GameObject("game").Add(new GameController { musicController = clock });
+        new GameObject("shared").Add(new GameStatic { gameController = game });
+        bool hasFired = false;
+        var trigger = new GameObject("rest").Add(new RestTrigger { seconds = 10 });
+        trigger.OnTrigger.Add(() => hasFired = true);
+        trigger.Trigger();
+        Assert.Equal(fires, hasFired);
+    }
+
+    [Fact]
+    public void EverySongWithAWordLeavesTimeForIt()
+    {
+        // Reading the music itself would take long, and nobody listens.
+        World.Resources.Register([".ogg"], file => new AudioClip(file.Path, 48000, 1, [0]));
+        int songs = 0;
+        foreach (var song in World.Resources.Load<SongData>("SongData")!.listSong)
+        {
+            var stage = World.Resources.Load<Template>("maps/" + song.id)!.Object;
+            if (stage.InChildren<RestTrigger>(includeInactive: true) is not { } rest)
+                continue;
+            songs++;
+            float start = rest.Get<TimeMusicTrigger>()!.timeTrigger;
+            foreach (var difficulty in Difficulties)
+            {
+                Level.gameDifficultMode = difficulty;
+                var ending = LevelController.GetDifficultyText(difficulty);
+                Loaded.Init(song.id, song.GetFileId() + ending, null);
+                Assert.DoesNotContain(
+                    Loaded.boxesOriginal,
+                    note =>
+                        note.mustHitSection
+                        && note.end_time > start
+                        && note.start_time < start + rest.seconds
+                );
+            }
+            var game = stage.InChildren<TextGameController>(includeInactive: true)!;
+            Assert.All(
+                game.dataConfig.SelectMany(list => list.listText),
+                word => Assert.Matches($"^[A-Z]{{3,{WordGameLook.MostLetters}}}$", word)
+            );
+            Assert.Contains(game.dataConfig, list => list.time < rest.seconds);
+        }
+        Assert.Equal(2, songs);
+    }
+}

@@ -1,0 +1,106 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Tests.Stage;
+using Lanternfall.Game.WordGame;
+
+namespace Lanternfall.Game.Tests.WordGame;
+
+public sealed class WordGameTests : StageTest
+{
+    private readonly GameController song;
+    private readonly TextGameController game;
+    private readonly List<string> happened = [];
+
+    public WordGameTests()
+    {
+        song = StartSong();
+        (song.IsEnabled, song.gameState) = (false, GameState.PLAYING);
+        game = Templates.Make("maps/WordGame")!.Get<TextGameController>()!;
+        game.onTrueText.Add(() => happened.Add("right"));
+        game.onWrongText.Add(() => happened.Add("wrong"));
+        game.onOutOfTime.Add(() => happened.Add("late"));
+        game.onCompleteText.Add(() => happened.Add("found"));
+        game.onClose.Add(() => happened.Add("closed"));
+        Offer((5, "MOTH"), (10, "LANTERN"));
+        Play();
+    }
+
+    [Theory]
+    [InlineData(4.9f, "HAHA", 12)]
+    [InlineData(7, "MOTH", 5)]
+    public void ListsThatNeedMoreTimeDoNotCome(float time, string word, int seconds)
+    {
+        for (int i = 0; i < 20; i++)
+        {
+            game.Play(time);
+            Assert.Equal((word, seconds), (game.currentWord, game.countdownSeconds));
+        }
+    }
+
+    [Theory]
+    [InlineData("SEE", "SEE")]
+    [InlineData("GO ON", "GOON")]
+    [InlineData("CANDLELIGHT", "CANDLEL")]
+    public void TheLettersInTheirOrderFindTheWord(string written, string word)
+    {
+        Begin(written);
+        Assert.Equal(word.Order(), Offered().Order());
+        foreach (char letter in word)
+            Tap(letter);
+        Assert.Equal([.. word.Select(_ => "right"), "closed", "found"], happened);
+
+        // The time that is left is of no interest any more.
+        Play(60 * 50);
+        Assert.DoesNotContain("late", happened);
+    }
+
+    [Fact]
+    public void OneWrongLetterEndsIt()
+    {
+        Begin("MOTH");
+        Tap('M');
+        Tap('H');
+        Assert.Equal(["right", "wrong", "closed"], happened);
+        Assert.False(game.IsOpen);
+    }
+
+    [Fact]
+    public void TimeIsOnlyLostWhileTheSongGoesOn()
+    {
+        Begin("MOTH");
+        song.gameState = GameState.PAUSE;
+        Play(60 * 50);
+        Assert.Empty(happened);
+        song.gameState = GameState.PLAYING;
+        Play(6 * 50);
+        Assert.Equal(["late", "closed"], happened);
+    }
+
+    private void Begin(string word)
+    {
+        Offer((5, word));
+        game.Play(5);
+        Play();
+    }
+
+    private void Offer(params (float Time, string Word)[] lists) =>
+        game.dataConfig = [
+            .. lists.Select(list => new TextGameTextList
+            {
+                time = list.Time,
+                percent = 1,
+                listText = [list.Word],
+            }),
+        ];
+
+    private IEnumerable<char> Offered() =>
+        game.textList.Where(text => text.GameObject.IsActive).Select(text => text.Text[0]);
+
+    private void Tap(char letter)
+    {
+        var text = game.textList.First(text => text.GameObject.IsActive && text.Text[0] == letter);
+        var tile = TextGameController.TileOf(text);
+        tile.messageObject!.Send("OnTapSpriteDown", tile);
+    }
+}
