@@ -53,8 +53,11 @@ public sealed partial class World
             Preferences.Save();
     }
 
-    /// <summary>Lets go of what earlier scenes loaded.</summary>
-    internal void FreeMemory()
+    /// <summary>
+    /// Lets go of what earlier scenes loaded. A scene that itself loads one large thing after the other calls it in between,
+    /// as if each had a scene of its own.
+    /// </summary>
+    public void FreeMemory()
     {
         if (!resources.IsValueCreated)
             return;

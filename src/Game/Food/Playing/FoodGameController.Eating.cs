@@ -38,6 +38,7 @@ public sealed partial class FoodGameController
         currentDisk = null;
         tTapArea!.GameObject.SetActive(false);
         kitchen.Open();
+        World.FreeMemory();
     }
 
     public override void ShowGameOver() => CheckAndShowRevivalPopup();
