@@ -102,6 +102,26 @@ public sealed class BattlePlayTests : BattleTest
         Assert.Equal((hits - 1, misses + 1), (Game.Hit, Game.Miss));
     }
 
+    /// <summary>Whichever part he sings, a player stands at the right, with his choice of a singer.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void BringsBothSingersToTheirSides(bool isSwapped)
+    {
+        Driver.Set("InUseCharacter", "gale");
+        var foe = Recorded();
+        foe.favoriteCharacter = "jack";
+        Battle.IsSwapCharacter = isSwapped ? 1 : 0;
+        LevelController.ins!.isSwapCharacter = isSwapped;
+        Begin(foe);
+        var (own, foes) = (Game.mapData!.myPlayer!, Game.mapData.opPlayer!);
+        Assert.True(own.GetCenterPosition().X > foes.GetCenterPosition().X);
+        Assert.Equal(
+            ("gale", "jack"),
+            (own.characterResource!.Resource.Id, foes.characterResource!.Resource.Id)
+        );
+    }
+
     /// <summary>Some songs have nothing for one side: then both sing the same, each sees his own notes and sings himself.</summary>
     [Fact]
     public void LetsBothSingWhereOnlyOneSideHasNotes()

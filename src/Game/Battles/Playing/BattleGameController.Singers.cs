@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Stage;
@@ -29,6 +30,17 @@ public sealed partial class BattleGameController
                 CharacterType.Opponent,
                 IsSwapped ? Player.FavoriteCharacter : FoesCharacter
             );
+
+    /// <summary>Whichever part the player sings, his singer stands under his name.</summary>
+    public override void ApplyCharacterSwap(Song song)
+    {
+        base.ApplyCharacterSwap(song);
+        if (!IsSwapped || mapData is not { myPlayer: { } own, opPlayer: { } foes })
+            return;
+        mapData.SwapCharacter(own, foes, rescale: true);
+        own.SetSwapDirection(CharacterType.Boyfriend);
+        foes.SetSwapDirection(CharacterType.Opponent);
+    }
 
     /// <param name="id">Empty for the song's own singer.</param>
     private IEnumerator LoadSinger(CharacterType place, string id)
