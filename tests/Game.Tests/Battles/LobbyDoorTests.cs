@@ -1,5 +1,7 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Backend.Application.Offline;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Tests.Battles;
 
@@ -32,6 +34,17 @@ public sealed class LobbyDoorTests : LobbyTest
         Play();
         Assert.False(Lobby.door.offlinePopup.IsActive);
         Assert.True(Lobby.findBattleBtn.IsActive);
+    }
+
+    [Fact]
+    public void WhoeverIsNotLetInCanTrain()
+    {
+        World.Scenes.Define(new SceneDefinition(SceneController.SCENE_LEVEL_SELECT, _ => { }));
+        OpenLobby();
+        Lobby.door.GoToTrainingScene();
+        Play(60);
+        Assert.Equal(SceneController.SCENE_LEVEL_SELECT, World.Scenes.Active.Name);
+        Assert.True(Battle.IsOfflinePlayer);
     }
 
     private sealed class Doorkeeper : MockApplicationServer
