@@ -128,6 +128,8 @@ public sealed class LiveBattleTests : BattleTest
             Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 5);
             return;
         }
+        Rival.Pause();
+        Rival.Resume();
         Referee.Answer = new BattleResultResponse { totalTrophy = 30, changedTrophy = -12 };
         Driver.See("You were away for too long", 1);
         Driver.Tap("Back to the lobby");

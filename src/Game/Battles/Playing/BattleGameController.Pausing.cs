@@ -102,7 +102,7 @@ public sealed partial class BattleGameController
     {
         if (!isMapLoaded)
             DebugLog.Log($"{handler}: Game not fully initialized yet, ignoring {what}");
-        return isMapLoaded && !isOver;
+        return isMapLoaded && !isOver && battleState != BattleState.Disconnected;
     }
 
     /// <summary>Nobody wins, and the one who has stayed loses nothing.</summary>

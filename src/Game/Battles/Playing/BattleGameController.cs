@@ -65,15 +65,9 @@ public sealed partial class BattleGameController : GameController
     }
 
     /// <summary>Both sing at the speed of the song, whatever the player likes elsewhere.</summary>
-    public override void resetSpeed()
-    {
-        var level = LevelController.ins;
-        float multiple = level?.GetCurrentSong()?.GetSpeedMultiple(level.gameDifficultMode) ?? 1;
-        ChangeSpeed(
-            (GameConfig.DEFAULT_BOX_SPEED + (musicController?.levelData?.offsetSpeed ?? 0))
-                * multiple
-        );
-    }
+    public override float GetStartSpeed() =>
+        (GameConfig.DEFAULT_BOX_SPEED + (musicController?.levelData?.offsetSpeed ?? 0))
+        * SongSpeedMultiple;
 
     /// <summary>Where one side of the song has nothing to sing, both sing the same.</summary>
     public override void GenerateNextNotes(bool mirror) =>

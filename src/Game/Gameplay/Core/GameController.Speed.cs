@@ -32,7 +32,7 @@ public partial class GameController
     internal float speedChangeDuration;
     internal float speedChangeFromSpeed;
 
-    public float GetStartSpeed()
+    public virtual float GetStartSpeed()
     {
         float speed =
             (defaultBoxSpeed + (musicController?.levelData?.offsetSpeed ?? 0))
@@ -117,7 +117,7 @@ public partial class GameController
         return true;
     }
 
-    private static float SongSpeedMultiple =>
+    protected static float SongSpeedMultiple =>
         LevelController.ins is { } level && level.GetCurrentSong() is { } song
             ? song.GetSpeedMultiple(level.gameDifficultMode)
             : 1;
