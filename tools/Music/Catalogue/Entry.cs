@@ -5,8 +5,10 @@ namespace Lanternfall.Music.Catalogue;
 /// <summary>The modes in which the game offers songs, with the numbers under which it stores them.</summary>
 public enum GameMode
 {
+    StoryMode = 1,
     TilesHopFreePlay = 4,
     FreePlayShottingGame = 5,
+    StoryModeNoteUp = 8,
     TwoBrawler = 9,
     Food = 10,
     FreePlayLandscape = 12,
