@@ -9,6 +9,7 @@ using Lanternfall.Game.Battles;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Economy.Banners;
@@ -69,6 +70,7 @@ public static class GameStart
         world.Scenes.Define(LobbyScene.Definition);
         world.Scenes.Define(TrainingScene.Definition);
         ClosedScenes.Define(world.Scenes);
+        TestScenes.Define(world.Scenes);
         AchievementEventHandler.Begin(world);
         world.Scenes.Load(SceneController.SCENE_HOME);
     }

@@ -36,6 +36,11 @@ public sealed class DebugList : Singleton<DebugList>
         DebugConsole.Register("duac", "Debug Unlock All Character", DebugUnlocks.Unlock);
         DebugConsole.Register("dgvi", "Debug Log Volume Info", DebugLogVolumeInfo);
         DebugConsole.Register("dsp", "Write a stored preference", DebugSetPrefInfo);
+        DebugConsole.Register(
+            "ots",
+            "Open a test scene",
+            (string name) => Current.Scenes.Load(name)
+        );
         DebugConsole.Register("dst", "Debug Skip Time", GameController.DebugSkipTimeStatic);
     }
 

@@ -1,0 +1,6 @@
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.DeveloperTools.ChartEditor;
+
+/// <summary>What is being edited.</summary>
+public abstract class EditorState : Component;

@@ -1,0 +1,81 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.DeveloperTools;
+
+/// <summary>
+/// Plain scenes in which developers try things out. No menu leads to them: the command "ots" of the settings in debug mode
+/// does, with their name.
+/// </summary>
+public static class TestScenes
+{
+    private const int Tempo = 120;
+
+    private static readonly SceneDefinition[] All =
+    [
+        new("TestMap", BuildSongs),
+        new("TestCharacters", BuildChecks),
+        new("TestPoses", BuildPoses),
+    ];
+
+    public static void Define(SceneDirector scenes) => Array.ForEach(All, scenes.Define);
+
+    /// <summary>Everybody who can stand on a stage.</summary>
+    internal static IEnumerable<GameObject> FindCharacters(World world) =>
+        from folder in Directory.EnumerateDirectories(
+            Path.Combine(world.ContentFolder, "characters")
+        )
+        let name = Path.GetFileName(folder)
+        orderby name
+        let character = world.Resources.Load<Template>($"characters/{name}/{name}")
+        where character != null
+        select character.Object;
+
+    /// <summary>A button for each song.</summary>
+    private static void BuildSongs(Scene scene)
+    {
+        var screen = AddScreen("Test map");
+        if (LevelController.ins == null)
+            new GameObject("Level").Add<LevelController>();
+        var test = TestMap.Instance ?? new GameObject("test map").Add<TestMap>();
+        var list = screen.AddScrollingGrid(110, 2, Space.Button);
+        foreach (var song in LevelController.ins!.listSong)
+            list.AddButton(song.songName, new(0, Space.Button), Skin.Paper)
+                .Clicked.Bind(() => test.Test(song));
+    }
+
+    private static void BuildChecks(Scene scene)
+    {
+        AddScreen("Characters: see the log");
+        new GameObject("checks").Add(
+            new CharacterDataUnitTest { listCharacters = [.. FindCharacters(scene.World)] }
+        );
+    }
+
+    private static void BuildPoses(Scene scene)
+    {
+        AddScreen("Arrows, 0, 1, 2, space");
+        var singer = scene.World.Resources.Load<Template>("characters/wick/wick")!.Copy();
+        singer.Transform.LocalPosition = new(0, -1);
+        var test = new GameObject("poses");
+        test.Add(new BPMTick { bpm = Tempo });
+        test.Add(new TestCharacterController { specialAnims = ["cheer"] });
+    }
+
+    private static GameObject AddScreen(string title)
+    {
+        new GameObject("Main Camera") { Tag = "MainCamera" }.Add(
+            new Camera { size = 3, background = Palette.Night1 }
+        );
+        var screen = Screens.AddCanvas(title).SafeArea();
+        screen.AddLabel(title, TextStyle.Title, Space.Width, 0.5f).At(Anchor.Top, 0, 40);
+        return screen;
+    }
+}
