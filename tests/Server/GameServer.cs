@@ -74,7 +74,7 @@ public sealed class GameServer : IAsyncDisposable
         app.MapCloudSongs(songs);
         app.MapSongEvents(songs, files, time);
         var lobby = new Lobby(new KnownPlayers(shelf), files.CountWeeks(), () => Patience);
-        BattleRoutes.Map(app, shelf, lobby, Releases);
+        BattleRoutes.Map(app, shelf, lobby, Releases, time);
         app.MapTime(time);
         app.MapCountries();
     }

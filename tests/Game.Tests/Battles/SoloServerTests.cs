@@ -77,4 +77,25 @@ public sealed class SoloServerTests : GameTest
 
         Assert.Equal(3, open);
     }
+
+    [Fact]
+    public void PaysForAFewAdvertsADay()
+    {
+        var left = Enumerable.Range(0, 7).Select(_ => Watch());
+        Assert.Equal([4, 3, 2, 1, 0, -1, -1], left);
+
+        Time.Advance(TimeSpan.FromHours(12));
+        Assert.Equal(4, Watch());
+
+        static int Watch()
+        {
+            int left = int.MinValue;
+            new SoloServer().OnWatchedCoinAds(
+                new(),
+                answer => left = answer.availableCoinAds,
+                null
+            );
+            return left;
+        }
+    }
 }

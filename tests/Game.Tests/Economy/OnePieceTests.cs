@@ -1,6 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Tests.Sound;
+using Lanternfall.Game.Backend.Application.Offline;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Economy.LoginBonus;
 using Lanternfall.Game.Economy.Rewards;
@@ -52,6 +54,12 @@ public sealed class OnePieceTests : GameTest
         popup.Open(box);
         SavesOnce(popup.DrawGacha);
     }
+
+    [Fact]
+    public void CoinsForAnAdvertOfTheLobby() =>
+        SavesOnce(() =>
+            new SoloServer().OnWatchedCoinAds(new(), _ => Balance.Add(CurrencyType.Coin, 10), null)
+        );
 
     [Fact]
     public void ALoginDay()

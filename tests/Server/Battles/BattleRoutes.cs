@@ -8,16 +8,29 @@ using Microsoft.AspNetCore.Mvc;
 namespace Lanternfall.Serving.Battles;
 
 /// <summary>Players and their battles. Each question comes with the id and the key of who asks.</summary>
-internal sealed class BattleRoutes(RouteGroupBuilder route, Lobby lobby, Releases releases)
+internal sealed class BattleRoutes(
+    RouteGroupBuilder route,
+    Lobby lobby,
+    Releases releases,
+    TimeProvider time
+)
 {
     /// <summary>A recorded battle has some 50 KB.</summary>
     private const int MostBytes = 512 * 1024;
     private const int MostFound = 50;
 
-    public static void Map(WebApplication app, Shelf shelf, Lobby lobby, Releases releases)
+    private DateTime Now => time.GetUtcNow().UtcDateTime;
+
+    public static void Map(
+        WebApplication app,
+        Shelf shelf,
+        Lobby lobby,
+        Releases releases,
+        TimeProvider time
+    )
     {
         var route = app.MapGroup("/battles").WithMetadata(new RequestSizeLimitAttribute(MostBytes));
-        var routes = new BattleRoutes(route, lobby, releases);
+        var routes = new BattleRoutes(route, lobby, releases, time);
         route.MapGet("/live", (HttpContext context) => Lines.Serve(context, lobby));
         routes.MapPlayers();
         routes.MapTrophies(new Recordings(shelf));
@@ -31,7 +44,7 @@ internal sealed class BattleRoutes(RouteGroupBuilder route, Lobby lobby, Release
             (players, player, card) =>
             {
                 players.Introduce(player, card);
-                return player.ToPlayer();
+                return player.ToPlayer(Now);
             }
         );
         Map<OnlineUpdatePlayerNameRequest>(
@@ -79,6 +92,16 @@ internal sealed class BattleRoutes(RouteGroupBuilder route, Lobby lobby, Release
                 player.OpenWeek(asked.maxWeek);
                 players.Save(player);
                 return new UnlockWeekResponse { maxWeek = player.maxWeek };
+            }
+        );
+
+        Map<OnWatchedCoinAdsRequest>(
+            "/coin-ad",
+            (players, player, _) =>
+            {
+                var answer = player.WatchCoinAd(Now);
+                players.Save(player);
+                return answer;
             }
         );
 

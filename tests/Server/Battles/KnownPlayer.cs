@@ -17,7 +17,7 @@ internal sealed class KnownPlayer : BattleAccount
     /// <summary>Those who ask to be friends and wait for an answer.</summary>
     public List<FriendInvitationNotification> requests = [];
 
-    public Player ToPlayer() =>
+    public Player ToPlayer(DateTime now) =>
         new()
         {
             playerId = playerId,
@@ -27,6 +27,7 @@ internal sealed class KnownPlayer : BattleAccount
             favoriteCharacter = card.favoriteCharacter,
             level = Level,
             totalTrophy = totalTrophy,
+            availableCoinAds = CoinAdsLeft(now),
             playerTrophy = ToTrophy(),
         };
 

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Backend.Connection;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Online;
@@ -35,9 +36,12 @@ internal sealed partial class BattleController
             coinWarninngPopup.Show(null);
             return;
         }
-        balance.Coin -= price;
         (unusedCoins, paidWeek) = (price, week);
-        RequestUnlockWeek();
+        World.Preferences.SaveTogether(() =>
+        {
+            Balance.Add(CurrencyType.Coin, -price);
+            RequestUnlockWeek();
+        });
     }
 
     private void RequestUnlockWeek()
@@ -77,7 +81,7 @@ internal sealed partial class BattleController
     private void ReturnUnusedCoins()
     {
         if (unusedCoins > 0)
-            LocalProgressStore.SetPlayerCoin(LocalProgressStore.GetPlayerCoin() + unusedCoins);
+            Balance.Add(CurrencyType.Coin, unusedCoins);
         unusedCoins = 0;
     }
 

@@ -2,6 +2,8 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend.Connection;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Economy.Ads;
 using Lanternfall.Game.Hud.Looks;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
@@ -172,17 +174,22 @@ internal static class BattleLobbyScreen
             naming.GameObject,
             naming.nameField
         );
-        lobby.coinWarninngPopup = AddPoverty(canvas);
+        var coinAds = canvas.AddCoinAds();
+        lobby.coinWarninngPopup = AddPoverty(canvas, coinAds);
         lobby.networkErrorController = canvas.AddNetworkError();
+        coinAds.networkErrorController = lobby.networkErrorController;
         lobby.somethingWentWrong = canvas.AddNetworkError();
     }
 
-    private static NetworkErrorController AddPoverty(GameObject canvas)
+    private static NetworkErrorController AddPoverty(GameObject canvas, CoinRewardController remedy)
     {
         var layer = canvas.AddPopupLayer();
         var popup = layer.AddPopup(Icon.Bag, Skin.Gold);
         popup.AddText("Not enough coin!", TextStyle.Name, 300, 0.5f);
-        popup.AddButton("OK", Popups.Answer, Skin.Amber).Clicked.Bind(() => layer.SetActive(false));
+        var more = popup.AddButton("More coins", Popups.Answer, Skin.Amber, Icon.Ad);
+        more.Clicked.Bind(() => layer.SetActive(false));
+        more.Clicked.Bind(remedy.Show);
+        popup.AddButton("OK", Popups.Answer, Skin.Paper).Clicked.Bind(() => layer.SetActive(false));
         return new GameObject("poverty", canvas).Add(
             new NetworkErrorController { errorPopup = layer }
         );

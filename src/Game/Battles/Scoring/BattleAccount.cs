@@ -1,15 +1,17 @@
+using System.Globalization;
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 
 namespace Lanternfall.Game.Battles;
 
-/// <summary>What battles have brought a player and cost him, as a server keeps it.</summary>
+/// <summary>What battles have brought a player and cost him, as a server keeps it. It also counts his adverts for coins.</summary>
 public class BattleAccount
 {
     private const int ForWinning = 12;
     private const int ForLosing = -8;
     private const int BattlesPerLevel = 3;
+    private const int CoinAdsADay = 5;
 
     public int totalTrophy;
 
@@ -19,6 +21,10 @@ public class BattleAccount
 
     /// <summary>The trophies for a battle that he left are gone already. The game may ask for them once more.</summary>
     public bool hasPaidForLeaving;
+
+    /// <summary>How many adverts have paid coins on <see cref="coinAdsDay"/>.</summary>
+    public int coinAds;
+    public string coinAdsDay = "";
 
     public int Level => 1 + battles / BattlesPerLevel;
 
@@ -44,6 +50,21 @@ public class BattleAccount
     }
 
     public int OpenWeek(int week) => maxWeek = Math.Max(maxWeek, week);
+
+    public int CoinAdsLeft(DateTime now) => CoinAdsADay - (coinAdsDay == DayOf(now) ? coinAds : 0);
+
+    /// <summary>The coins themselves are on the player's device.</summary>
+    public OnWatchedCoinAdsResponse WatchCoinAd(DateTime now)
+    {
+        int left = CoinAdsLeft(now) - 1;
+        if (left < 0)
+            return new() { availableCoinAds = left, message = "No adverts are left today" };
+        (coinAds, coinAdsDay) = (CoinAdsADay - left, DayOf(now));
+        return new() { availableCoinAds = left, coinBonus = GameConfig.Online.COIN_ADS_BONUS };
+    }
+
+    private static string DayOf(DateTime now) =>
+        now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 
     private BattleResultResponse Book(int change)
     {

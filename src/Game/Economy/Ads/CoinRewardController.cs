@@ -5,6 +5,7 @@ using Lanternfall.Game.Backend.Connection;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Online;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy;
 
@@ -33,21 +34,34 @@ public sealed class CoinRewardController : Component
         server = ApplicationMonoServer.Instance?.Server;
         RefreshAvailableCoinAds(Player.availableCoinAds);
         txtCoinBonus?.Text = $"+{Bonus}";
+        if (Player.availableCoinAds < 1)
+            AskForNewAds();
     }
 
-    public void OnWatchCoinAdsButtonClicked()
+    public void OnWatchCoinAdsButtonClicked() => RewardedAd.Ask(ClaimCoinAds, RestoreCoinAdsButton);
+
+    /// <summary>The game may have been running since yesterday.</summary>
+    private void AskForNewAds() =>
+        server?.GetPlayer(
+            new GetPlayerRequest { playerId = Player.playerId },
+            player => Note(player.availableCoinAds),
+            null
+        );
+
+    private void Note(int left)
     {
-        if (AdsManager.ins is { } ads)
-            ads.ShowRewardedAd(ClaimCoinAds, RestoreCoinAdsButton, null, isHideLoading: true);
-        else
-            RestoreCoinAdsButton();
+        Player.availableCoinAds = left;
+        if (!IsDestroyed)
+            RefreshAvailableCoinAds(left);
     }
 
     private void RefreshAvailableCoinAds(int left)
     {
         gGetCoinAdsButton?.SetActive(left > 0);
         gEmptyAvailableCoinAds?.SetActive(left < 1);
-        txtAvailableCoinAds?.Text = left < 1 ? "" : $"Remain ads: {left}";
+        txtAvailableCoinAds?.Say(() =>
+            left < 1 ? "" : string.Format("Remain ads: {0}".Translated(), left)
+        );
     }
 
     private void ClaimCoinAds()
@@ -64,25 +78,33 @@ public sealed class CoinRewardController : Component
             );
     }
 
+    /// <summary>The coins are his, even if he has left the screen by now.</summary>
     private void OnCoinAdsClaimed(OnWatchedCoinAdsResponse answer)
     {
-        Balance.Add(CurrencyType.Coin, Bonus);
-        Player.availableCoinAds = answer.availableCoinAds;
-        ToastManager.Instance.showToast($"You got {Bonus} coins!");
+        if (answer.availableCoinAds >= 0)
+        {
+            Balance.Add(CurrencyType.Coin, Bonus);
+            ToastManager.Instance.showToast(
+                string.Format("You got {0} coins!".Translated(), Bonus)
+            );
+        }
         RestoreCoinAdsButton();
-        RefreshAvailableCoinAds(answer.availableCoinAds);
+        Note(answer.availableCoinAds);
     }
 
     private void OnCoinAdsClaimFailed()
     {
-        networkErrorController?.Show(OnWatchCoinAdsButtonClicked);
+        if (!IsDestroyed)
+            networkErrorController?.Show(OnWatchCoinAdsButtonClicked);
         RestoreCoinAdsButton();
     }
 
     private void RestoreCoinAdsButton()
     {
+        AlphaLoading.Instance.EndLoading(FadeTime);
+        if (IsDestroyed)
+            return;
         gGetCoinAdsButton?.SetActive(true);
         circleLoading?.SetActive(false);
-        AlphaLoading.Instance.EndLoading(FadeTime);
     }
 }

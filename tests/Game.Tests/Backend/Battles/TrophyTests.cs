@@ -48,6 +48,27 @@ public sealed class TrophyTests : BattleTest
     }
 
     [Fact]
+    public void EachPlayerHasAFewAdvertsForCoinsADay()
+    {
+        for (int left = 4; left >= -1; left--)
+            Assert.Equal(left, Watch(Ann));
+        Assert.Equal((0, 5), (AdsOf(Ann), AdsOf(Bob)));
+
+        Time.Advance(TimeSpan.FromHours(12));
+        Assert.Equal(5, AdsOf(Ann));
+
+        int Watch(OnlinePlayer player) =>
+            Ask<OnWatchedCoinAdsResponse>(
+                (done, failed) => player.Server.OnWatchedCoinAds(new(), done, failed)
+            )!.availableCoinAds;
+
+        int AdsOf(OnlinePlayer player) =>
+            Ask<Player>(
+                (done, failed) => player.Server.GetPlayer(new(), done, failed)
+            )!.availableCoinAds;
+    }
+
+    [Fact]
     public void ARecordedBattleIsAnOpponentForOthers()
     {
         Totals(Ann.Server.WinSong, Song(0.7f));

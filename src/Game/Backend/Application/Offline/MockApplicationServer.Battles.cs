@@ -95,7 +95,7 @@ public partial class MockApplicationServer
         onSuccess?.Invoke(answer);
     }
 
-    public void OnWatchedCoinAds(
+    public virtual void OnWatchedCoinAds(
         OnWatchedCoinAdsRequest request,
         Action<OnWatchedCoinAdsResponse>? onSuccess,
         Action? onFailed

@@ -48,6 +48,9 @@ public partial class MockApplicationServer : IApplicationServer
     /// <summary>For servers that know the player better.</summary>
     protected void TellChanged(Player player) => PlayerChanged?.Invoke(player);
 
+    /// <inheritdoc cref="TellChanged"/>
+    protected void TellWatched(OnWatchedCoinAdsResponse answer) => CoinAdsWatched?.Invoke(answer);
+
     public void RQGetAdsData(string gameId, string adsId, Action<BannerDataList>? onSuccess)
     {
         OfflineCall.Log(this);

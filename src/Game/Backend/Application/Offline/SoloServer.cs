@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Battles;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 
 namespace Lanternfall.Game.Backend.Application.Offline;
@@ -31,6 +32,7 @@ public partial class SoloServer : MockApplicationServer
             avatarIdText = card.avatarIdText,
             favoriteCharacter = card.favoriteCharacter,
             level = account.Level,
+            availableCoinAds = account.CoinAdsLeft(GameTimeUtils.Now),
             playerTrophy = TrophiesOf(account),
         };
         TellChanged(player);
@@ -82,6 +84,13 @@ public partial class SoloServer : MockApplicationServer
             onSuccess
         );
 
+    /// <summary>Whoever asked gives the coins first, then the others hear of it.</summary>
+    public override void OnWatchedCoinAds(
+        OnWatchedCoinAdsRequest request,
+        Action<OnWatchedCoinAdsResponse>? onSuccess,
+        Action? onFailed
+    ) => Change(account => account.WatchCoinAd(GameTimeUtils.Now), onSuccess + TellWatched);
+
     public override void CheatTrophy(
         string playerId,
         int trophy,
@@ -99,14 +108,15 @@ public partial class SoloServer : MockApplicationServer
     private static BattleAccount Read() =>
         JsonRecords.Read<BattleAccount>(Preferences.GetText(AccountKey, "{}"))!;
 
-    /// <summary>Whether or not somebody waits for the answer.</summary>
-    private static void Change<T>(Func<BattleAccount, T> change, Action<T>? onSuccess)
-    {
-        var account = Read();
-        var answer = change(account);
-        Preferences.SetText(AccountKey, JsonRecords.Write(account, indented: false));
-        onSuccess?.Invoke(answer);
-    }
+    /// <summary>Saved in one piece with what the answer brings about, whether or not somebody waits for it.</summary>
+    private static void Change<T>(Func<BattleAccount, T> change, Action<T>? onSuccess) =>
+        Preferences.SaveTogether(() =>
+        {
+            var account = Read();
+            var answer = change(account);
+            Preferences.SetText(AccountKey, JsonRecords.Write(account, indented: false));
+            onSuccess?.Invoke(answer);
+        });
 
     private static PlayerTrophy TrophiesOf(BattleAccount account) =>
         new()

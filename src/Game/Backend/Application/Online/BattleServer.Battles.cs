@@ -40,6 +40,13 @@ public sealed partial class BattleServer
         Action? onFailed
     ) => requests.Post("/week", request, onSuccess, onFailed);
 
+    /// <summary>Whoever asked gives the coins first, then the others hear of it.</summary>
+    public override void OnWatchedCoinAds(
+        OnWatchedCoinAdsRequest request,
+        Action<OnWatchedCoinAdsResponse>? onSuccess,
+        Action? onFailed
+    ) => requests.Post("/coin-ad", request, onSuccess + TellWatched, onFailed);
+
     /// <summary>The server only takes trophies away like this. They are won in battles.</summary>
     public override void CheatTrophy(
         string playerId,

@@ -41,6 +41,7 @@ public sealed class OnWatchedCoinAdsRequest
 
 public sealed class OnWatchedCoinAdsResponse
 {
+    /// <summary>Below 0 when there was none left to pay for.</summary>
     public int availableCoinAds;
 
     /// <summary>Why there are no coins.</summary>
