@@ -116,8 +116,11 @@ public sealed class TextGameController : Component
     /// <summary>The countdown runs in real time, but nobody should lose because he has paused the song.</summary>
     protected override void OnFrame()
     {
-        if (IsOpen && GameStatic.ins?.gameController?.isPlaying() == false)
-            Count(Math.Max(1, timeCountDown.GetTime()));
+        if (!IsOpen || GameStatic.ins?.gameController?.isPlaying() != false)
+            return;
+        float left = timeCountDown.time;
+        Count((int)MathF.Ceiling(left));
+        timeCountDown.time = left;
     }
 
     protected override void OnMessage(string name, object? argument)
@@ -128,6 +131,9 @@ public sealed class TextGameController : Component
 
     private void OnTapSpriteDown(OnTapSprite tile)
     {
+        // Another finger may have ended it in this frame.
+        if (!IsOpen)
+            return;
         var expected = currentWord[nextLetterIndex].ToString();
         var tapped = tile.GameObject.InChildren<Label>()!.Text;
         DebugLog.Log($" {expected} == {tapped}");

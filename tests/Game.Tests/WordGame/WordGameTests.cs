@@ -69,11 +69,12 @@ public sealed class WordGameTests : StageTest
     public void TimeIsOnlyLostWhileTheSongGoesOn()
     {
         Begin("MOTH");
+        Play(4 * 50);
         song.gameState = GameState.PAUSE;
         Play(60 * 50);
         Assert.Empty(happened);
         song.gameState = GameState.PLAYING;
-        Play(6 * 50);
+        Play(75);
         Assert.Equal(["late", "closed"], happened);
     }
 

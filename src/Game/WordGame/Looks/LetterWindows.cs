@@ -18,42 +18,46 @@ internal static class LetterWindows
 
     private static readonly SKColor Ink = Palette.Hex("#7A2A3E");
 
-    public static List<Sprite> Paint() =>
-        [
-            .. "ABCDEFGHIJKLMNOPQRSTUVWXYZ".Select(letter => Paint($"{letter}", $"{letter}")),
-            Paint("?", "1QUESTION"),
-        ];
-
-    private static Sprite Paint(string letter, string name)
+    public static List<Sprite> Paint()
     {
         var size = Size * PaperPiece.Unit;
         var window = SKRect.Create(Around, Around, (int)size.X, (int)size.Y);
-        var picture = Picture.Paint(
+        var empty = Picture.Paint(
             (int)window.Right + Around,
             (int)window.Bottom + Around,
-            canvas =>
-            {
-                HouseWindow.Draw(canvas, window, WindowLight.On);
-                using var ink = Words.Outline(
-                    letter,
-                    window.MidX,
-                    window.MidY,
-                    LetterSize,
-                    Fonts.Title,
-                    align: 0.5f
-                );
-                canvas.Fill(ink, Ink);
-            }
+            canvas => HouseWindow.Draw(canvas, window, WindowLight.On)
         );
-        return new Sprite(
-            picture,
-            new(0, 0, picture.Width, picture.Height),
-            Vector2.Zero,
-            Sprite.DefaultPixelsPerUnit * PaperPiece.Unit
-        )
-        {
-            Name = name,
-            Outset = new(Around),
-        };
+        return
+        [
+            .. "ABCDEFGHIJKLMNOPQRSTUVWXYZ".Select(letter => Light($"{letter}", $"{letter}")),
+            Light("?", "1QUESTION"),
+        ];
+
+        Sprite Light(string letter, string name) =>
+            new(
+                Picture.Paint(
+                    empty.Width,
+                    empty.Height,
+                    canvas =>
+                    {
+                        canvas.DrawImage(empty.Image, 0, 0, SKSamplingOptions.Default);
+                        Write(canvas, letter, window);
+                    }
+                ),
+                new(0, 0, empty.Width, empty.Height),
+                Vector2.Zero,
+                Sprite.DefaultPixelsPerUnit * PaperPiece.Unit
+            )
+            {
+                Name = name,
+                Outset = new(Around),
+            };
+    }
+
+    private static void Write(SKCanvas canvas, string letter, SKRect window)
+    {
+        var (x, y) = (window.MidX, window.MidY);
+        using var ink = Words.Outline(letter, x, y, LetterSize, Fonts.Title, align: 0.5f);
+        canvas.Fill(ink, Ink);
     }
 }

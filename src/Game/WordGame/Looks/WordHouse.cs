@@ -29,6 +29,9 @@ internal sealed class WordHouse : Component
     private const float RoomWhenWide = 150;
     private const float RoomForPause = 40;
     private const float FadeSeconds = 0.25f;
+
+    /// <summary>It is painted, but nobody sees it.</summary>
+    private const float Unseen = 0.001f;
     private const float EndSeconds = 1.1f;
 
     private static readonly SKColorF Light = new(1, 1, 1);
@@ -64,6 +67,8 @@ internal sealed class WordHouse : Component
         game.onOutOfTime.Add(GoDark);
     }
 
+    protected override void OnFirstFrame() => StartRoutine(PaintAhead());
+
     protected override void OnFrame()
     {
         if (game.IsOpen)
@@ -78,6 +83,24 @@ internal sealed class WordHouse : Component
             Open();
         float left = MathF.Ceiling(game.timeCountDown.time) / game.countdownSeconds;
         clock.Artwork = new HouseClock(left);
+    }
+
+    /// <summary>Before the song begins, one piece a frame: in the middle of it nothing may take long.</summary>
+    private IEnumerator PaintAhead()
+    {
+        CoverLanes();
+        party.SetActive(false);
+        var pieces = house.GameObject.AllInChildren<Painting>();
+        foreach (var piece in pieces)
+            piece.IsEnabled = false;
+        fade.alpha = Unseen;
+        foreach (var piece in pieces)
+        {
+            piece.IsEnabled = true;
+            yield return null;
+        }
+        fade.alpha = 0;
+        ShowJoy(false);
     }
 
     private void Open()
