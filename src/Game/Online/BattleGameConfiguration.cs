@@ -88,8 +88,8 @@ public sealed class BattleGameConfiguration
     public GameDifficulty GetFoeDifficulty() =>
         Foe switch
         {
-            FakeFoe foe => foe.difficulty,
-            FoundMatchInfo foe => foe.difficulty,
+            FakeFoe foe => foe.difficulty.OrNormal(),
+            FoundMatchInfo foe => foe.difficulty.OrNormal(),
             _ => GameDifficulty.normal,
         };
 }

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend.Application.Offline;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Online;
@@ -56,6 +57,36 @@ public sealed class LobbyWeekTests : LobbyTest
     }
 
     [Fact]
+    public void AWeekThatOpensAfterThePlayerHasLeftIsPaidAllTheSame()
+    {
+        var server = new SlowServer();
+        ApplicationMonoServer.Instance!.Server = server;
+        LocalProgressStore.SetPlayerCoin(450);
+        PlayerHas(0);
+        OpenLobby();
+        Lobby.NextWeek();
+        Lobby.OnUnlockWeekByCoinButtonClicked();
+        World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play();
+        server.Answer();
+        Assert.Equal(50, LocalProgressStore.GetPlayerCoin());
+        Assert.Equal(2, Battle.Player.playerTrophy!.maxWeek);
+    }
+
+    [Fact]
+    public void ALobbyThatIsGoneLeavesTheNextBattleAlone()
+    {
+        var server = new SlowServer();
+        ApplicationMonoServer.Instance!.Server = server;
+        OpenLobby();
+        World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play();
+        var foe = Battle.Foe = new FakeFoe();
+        server.Answer();
+        Assert.Same(foe, Battle.Foe);
+    }
+
+    [Fact]
     public void ALeftBattleCostsCupsOnce()
     {
         PlayerHas(1000);
@@ -87,6 +118,24 @@ public sealed class LobbyWeekTests : LobbyTest
         OpenLobby();
         Assert.Equal(3, Lobby.weekDropdown.GetCurrentWeek());
         Assert.Equal(GameDifficulty.hard, Lobby.difficultyController.GetDifficulty());
+    }
+
+    /// <summary>Opens weeks, but does not know who plays. Answers when the test says so.</summary>
+    private sealed class SlowServer : MockApplicationServer
+    {
+        public Action Answer { get; private set; } = () => { };
+
+        public override void GetPlayer(
+            GetPlayerRequest request,
+            Action<Player>? onSuccess,
+            Action? onFailed
+        ) => Answer = onFailed!;
+
+        public override void UnlockWeek(
+            UnlockWeekRequest request,
+            Action<UnlockWeekResponse>? onSuccess,
+            Action? onFailed
+        ) => Answer = () => onSuccess!(new UnlockWeekResponse { maxWeek = request.maxWeek });
     }
 
     private bool IsLocked => Lobby.gLockWeek.IsActive;

@@ -86,6 +86,25 @@ public sealed class MatchSetupTests : LobbyTest
         Assert.True(Setup.btnInviteBattle.IsUsable);
     }
 
+    /// <summary>A friend who was asked before does not stand in for him either.</summary>
+    [Theory]
+    [InlineData(99, null)]
+    [InlineData(3, "rival")]
+    public void OnlyWhoHasTheSameSongsIsMet(int week, string? foe)
+    {
+        var rival = new Rival();
+        ApplicationMonoServer.Instance!.Server = new Referee(rival);
+        OpenLobby();
+        Setup.Show(new Friend { friendId = "friend" });
+        Setup.OnFindBattle_WithFriend();
+        Setup.OnCancelInvitationMatch();
+        Setup.Show(isCustomMatch: false, isRandomWeek: false, isQuickMatch: false);
+        Setup.OnFindBattle_RandomPlayer();
+        Play();
+        rival.Meet(week);
+        Assert.Equal(foe, Battle.Foe?.Id);
+    }
+
     [Fact]
     public void WeeksGoRoundAsFarAsThePlayerHasCome()
     {

@@ -9,14 +9,14 @@ using static OnlineDelegates;
 /// <summary>Somebody on another device, who does what a test says. Keeps what the game tells him, a line each.</summary>
 internal sealed class Rival : IMatchMakingService
 {
-#pragma warning disable CS0067 // He is found already.
-    public event FoeFoundHandler? FoeFound;
-    public event GameStartingHandler? GameStarting;
+#pragma warning disable CS0067 // He invites nobody.
     public event MatchNotificationHandler? MatchNotification;
     public event MatchInvitationHandler? MatchInvitation;
     public event OtherMatchInvitationHandler? OtherMatchInvitation;
     public event MatchInvitationDeclinedHandler? MatchInvitationDeclined;
 #pragma warning restore CS0067
+    public event FoeFoundHandler? FoeFound;
+    public event GameStartingHandler? GameStarting;
     public event FoeScoreUpdatedHandler? FoeScoreUpdated;
     public event BattleFinishedHandler? BattleFinished;
     public event FoeQuitHandler? FoeQuit;
@@ -33,6 +33,13 @@ internal sealed class Rival : IMatchMakingService
     public bool IsHeard =>
         (FoeScoreUpdated, BattleFinished, FoeQuit, FoeEmoji, FoePaused, FoeResumed, FoeReady)
         != (null, null, null, null, null, null, null);
+
+    /// <summary>With a song of this week, and begins at once.</summary>
+    public void Meet(int week)
+    {
+        FoeFound?.Invoke("game", new OnFoundFoeResponse { userId = "rival", week = week });
+        GameStarting?.Invoke();
+    }
 
     public void BeReady() => FoeReady?.Invoke();
 

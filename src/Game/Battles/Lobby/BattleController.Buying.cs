@@ -57,14 +57,17 @@ internal sealed partial class BattleController
 
     private void OnUnlockWeekSucceeded(UnlockWeekResponse answer)
     {
-        // The scene may be gone, and the coins back.
+        Battle.Player.playerTrophy?.maxWeek = answer.maxWeek;
         if (IsDestroyed)
+        {
+            // The coins went back to the player when he left.
+            Balance.Spend(CurrencyType.Coin, Battle.UnlockWeeks.GetCoin(paidWeek));
             return;
+        }
         isBuying = false;
         circleLoading.SetActive(false);
         AnalyticsEvents.Purchase.OnLockedWeekUnlockedWithCoins(paidWeek, unusedCoins);
         unusedCoins = 0;
-        Battle.Player.playerTrophy?.maxWeek = answer.maxWeek;
         OnWeekChanged(weekDropdown.GetCurrentWeek());
     }
 

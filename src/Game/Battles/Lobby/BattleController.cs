@@ -129,7 +129,7 @@ internal sealed partial class BattleController : SceneController
             applicationServer!.GetPlayer(
                 new GetPlayerRequest { playerId = Player.DefaultPlayerId },
                 OnLoadedPlayerSuccessfully,
-                () => networkErrorController.Show(LoadPlayer)
+                OnPlayerNotLoaded
             );
             return;
         }
@@ -142,12 +142,21 @@ internal sealed partial class BattleController : SceneController
     {
         if (IsDestroyed)
             return;
-        if (player == null)
-            somethingWentWrong.Show(LoadPlayer);
-        else
-            Guard.Run(Welcome, player);
         EndLoading();
+        if (player == null)
+        {
+            somethingWentWrong.Show(LoadPlayer);
+            return;
+        }
+        Guard.Run(Welcome, player);
         ApplyAbandonedGamePenalty();
+    }
+
+    /// <summary>A lobby that is gone must not try again: that would end the battle which the player is in by now.</summary>
+    private void OnPlayerNotLoaded()
+    {
+        if (!IsDestroyed)
+            networkErrorController.Show(LoadPlayer);
     }
 
     private void Welcome(Player player)

@@ -128,7 +128,9 @@ public sealed partial class CustomBattleController
     private void FindMatch(IMatchRequest request)
     {
         SubscribeMatchEvents();
-        (Battle.IsTrophyMatch, Battle.IsInvitationMatch) = (true, false);
+        // A friend who was asked before is not the foe of this battle.
+        Battle.ResetMatch();
+        Battle.IsTrophyMatch = true;
         StartFindFoeTimer();
         Server.MatchMaking.Find(request);
         var song = customBattleSongController.GetSelectedSong()?.id;

@@ -59,6 +59,7 @@ public sealed class CoinRewardController : Component
     {
         gGetCoinAdsButton?.SetActive(left > 0);
         gEmptyAvailableCoinAds?.SetActive(left < 1);
+        txtAvailableCoinAds?.GameObject.SetActive(left > 0);
         txtAvailableCoinAds?.Say(() =>
             left < 1 ? "" : string.Format("Remain ads: {0}".Translated(), left)
         );
