@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Tests.Sound;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
@@ -48,6 +50,22 @@ public sealed class BattleEndTests : BattleTest
         );
         Assert.Single(Referee.Lost);
         Driver.Scene(SceneController.SCENE_BATTLE, 5);
+    }
+
+    [Fact]
+    public void LeavesTheLobbyInPeaceWhenTheServerAnswersTooLate()
+    {
+        Begin(Recorded());
+        Game.MissNote(1, 0, 1, 1, "");
+        (Referee.Answer, Referee.Late) = (null, new());
+        Game.EndSong();
+        Game.GotoBattleScene();
+        Driver.Scene(SceneController.SCENE_BATTLE, 5);
+        var theme = TestClips.Silence(1);
+        AudioManager2.Instance.PlayBGMusic(theme, fade: false);
+        Referee.Late.Dequeue()();
+        Assert.Same(theme, AudioManager2.Instance.GetBgmClip());
+        Assert.StartsWith("lose_", Driver.World.Preferences.GetText(Abandoned));
     }
 
     [Fact]

@@ -106,6 +106,9 @@ internal sealed class Referee(Rival rival) : MockApplicationServer
     /// <summary>None for a server that cannot be reached.</summary>
     public BattleResultResponse? Answer { get; set; } = new();
 
+    /// <summary>What a slow server has yet to answer. None for one that answers at once.</summary>
+    public Queue<Action>? Late { get; set; }
+
     public override IMatchMakingService MatchMaking => rival;
 
     public override void WinSong(
@@ -130,9 +133,17 @@ internal sealed class Referee(Rival rival) : MockApplicationServer
     )
     {
         songs.Add(song);
-        if (Answer != null)
-            onSuccess?.Invoke(Answer);
+        if (Late != null)
+            Late.Enqueue(Reply);
         else
-            onFailed?.Invoke();
+            Reply();
+
+        void Reply()
+        {
+            if (Answer != null)
+                onSuccess?.Invoke(Answer);
+            else
+                onFailed?.Invoke();
+        }
     }
 }

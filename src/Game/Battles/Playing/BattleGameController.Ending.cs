@@ -53,9 +53,11 @@ public sealed partial class BattleGameController
             OnBattleFinished();
     }
 
-    /// <summary>Back to where players meet.</summary>
+    /// <summary>Back to where players meet, but only once: the server may refuse a result after the player has left.</summary>
     public void GotoBattleScene()
     {
+        if (IsDestroyed)
+            return;
         isOver = true;
         musicController?.PauseMusic();
         gameState = GameState.PRE_GAME_OVER;
@@ -117,9 +119,10 @@ public sealed partial class BattleGameController
             answer =>
             {
                 ReportResult("Win", accuracy);
-                var trophies = TakeTrophies(answer);
-                trophies.Coin += GameConfig.Online.WIN_SONG_COIN;
-                ShowWinResult(answer.changedTrophy, trophies.Coin, GameConfig.Online.WIN_SONG_COIN);
+                TakeTrophies(answer);
+                int bonus = GameConfig.Online.WIN_SONG_COIN;
+                Balance.Add(CurrencyType.Coin, bonus);
+                ShowWinResult(answer.changedTrophy, Balance.Get(CurrencyType.Coin), bonus);
             },
             GotoBattleScene
         );
@@ -144,12 +147,11 @@ public sealed partial class BattleGameController
         );
     }
 
-    private static PlayerTrophy TakeTrophies(BattleResultResponse answer)
+    private static void TakeTrophies(BattleResultResponse answer)
     {
         var trophies = Battle.Player.playerTrophy ??= new PlayerTrophy();
         trophies.totalTrophy = answer.totalTrophy;
         Battle.Player.level = answer.level;
-        return trophies;
     }
 
     private void ReportResult(string result, float accuracy)

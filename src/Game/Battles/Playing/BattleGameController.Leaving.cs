@@ -33,7 +33,7 @@ public sealed partial class BattleGameController
         {
             if (!Battle.IsInvitationMatch)
             {
-                Server?.LoseSong(BuildPenaltyTrophy(), answer => TakeTrophies(answer), null);
+                Server?.LoseSong(BuildPenaltyTrophy(), TakeTrophies, null);
                 Storage.SaveAbandonedGame(RoomId, Penalty, songID);
             }
             TellQuit();
