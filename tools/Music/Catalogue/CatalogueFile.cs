@@ -33,6 +33,7 @@ public static class CatalogueFile
         new
         {
             id = song.Id,
+            isSelectBackground = entry.BringsStage,
             fileId = song.Id,
             songName = song.Title,
             singer = song.Cast[Role.Opponent].Name,

@@ -20,6 +20,9 @@ public sealed record Entry(string Id)
     public int Price { get; init; } = -1;
     public bool IsFreePlayOnly { get; init; }
     public bool HasRisingNotes { get; init; } = true;
+
+    /// <summary>Whether players win its stage; a place that several songs share is won with one of them.</summary>
+    public bool BringsStage { get; init; } = true;
     public IReadOnlyList<GameMode> SkippedModes { get; init; } = [];
 
     /// <summary>Reads "candle-thief  price 120, free play only".</summary>
@@ -39,6 +42,7 @@ public sealed record Entry(string Id)
             ["price", var coins] => this with { Price = int.Parse(coins) },
             ["free", "play", "only"] => this with { IsFreePlayOnly = true },
             ["no", "rising", "notes"] => this with { HasRisingNotes = false },
+            ["borrowed", "stage"] => this with { BringsStage = false },
             ["not", "in", var mode] => this with
             {
                 SkippedModes = [.. SkippedModes, Enum.Parse<GameMode>(mode)],
