@@ -1,7 +1,9 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 
@@ -30,6 +32,16 @@ public sealed class BattleEndTests : BattleTest
         Assert.Equal((72, 3), (Battle.Player.TotalTrophy, Battle.Player.level));
         Assert.Equal(50 + GameConfig.Online.WIN_SONG_COIN, LocalProgressStore.GetPlayerCoin());
         Driver.See("+12", 10);
+    }
+
+    [Fact]
+    public void NobodyIsAskedWhetherToLeaveAfterTheEnd()
+    {
+        Begin(Recorded());
+        Driver.Press(Key.Escape, 0.1);
+        Assert.True(CommonPopup.ins.IsOpen);
+        Game.EndSong();
+        Assert.False(CommonPopup.ins.IsOpen);
     }
 
     /// <summary>The loss is not forgotten: the lobby settles it.</summary>

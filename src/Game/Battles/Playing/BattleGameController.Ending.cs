@@ -4,6 +4,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
@@ -36,6 +37,8 @@ public sealed partial class BattleGameController
         if (isOver)
             return;
         isOver = true;
+        // Nobody is asked any more whether to leave.
+        CommonPopup.ins.Hide();
         musicController?.PauseMusic();
         AdsManager.ins?.showBannerView(checkInGame: true);
         gameState = GameState.PRE_GAME_OVER;
