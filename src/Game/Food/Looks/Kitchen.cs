@@ -30,7 +30,7 @@ public sealed class Kitchen : Component, BeatTickListener
     private const float Unseen = 0.2f;
 
     /// <summary>From where the dishes are brought.</summary>
-    private const float Below = 700;
+    private const float Below = 1100;
 
     private static readonly Spot WallNear = new(0, 0, 1);
     private static readonly Spot WallFar = new(0, -8, 0.62f);

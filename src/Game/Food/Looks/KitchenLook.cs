@@ -7,6 +7,7 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Settings;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Food;
@@ -15,9 +16,8 @@ namespace Lanternfall.Game.Food;
 internal static class KitchenLook
 {
     private const string Host = "wick";
-    private const string Rules =
-        "Lift a cover and sing its song.\nAfter it there is something to eat!";
     private const float HostSize = 1.9f;
+    private const float BelowSign = 112;
     private const int Tempo = 116;
 
     /// <summary>From the player's feet to his mouth, for one as large as in a song.</summary>
@@ -56,7 +56,7 @@ internal static class KitchenLook
     }
 
     /// <summary>Wide enough for any window, also when it is seen from further away.</summary>
-    private static void FollowWindow(Painting part)
+    internal static void FollowWindow(Painting part)
     {
         const float beyond = 0.39f;
         (part.Rectangle.AnchorMin, part.Rectangle.AnchorMax) = (
@@ -102,9 +102,12 @@ internal static class KitchenLook
 
     private static void AddSigns(GameObject screen, Kitchen kitchen, FoodGameController game)
     {
-        var sign = screen.AddScoreSign(Rules);
+        var rules =
+            "Lift a cover and sing its song.\nAfter it there is something to eat!".Translated();
+        var sign = screen.AddScoreSign(rules);
         game.RemoveScoreLine();
         game.gameUI!.textInfo = sign.GameObject.InChildren<Label>(includeInactive: true);
+        game.gameUI.gButtonSkip!.At(Anchor.TopRight, Space.Edge, BelowSign);
         kitchen.signs = new GameObject("signs", screen);
         kitchen.signs.Add<Rectangle>().Fill();
         HungerBar.Add(kitchen.signs, game);

@@ -51,13 +51,15 @@ public static class FoodResultScene
 
     private static void AddKitchen(GameObject screen, int eaten)
     {
-        screen.AddPiece("wall", KitchenWall.Size, new KitchenWall()).At(Anchor.Top, 0, -24);
+        var wall = screen.AddPiece("wall", KitchenWall.Size, new KitchenWall());
+        KitchenLook.FollowWindow(wall.At(Anchor.Top, 0, -24));
         var singer = screen.AddDancer("wick", 2.2f).At(Anchor.Top, -104, 600);
         if (eaten > 0)
             singer.Cheer();
         else
             singer.GoOut();
-        screen.AddPiece("table", DinnerTable.Size, new DinnerTable()).At(Anchor.Top, 0, 540);
+        var table = screen.AddPiece("table", DinnerTable.Size, new DinnerTable());
+        KitchenLook.FollowWindow(table.At(Anchor.Top, 0, 540));
         var pile = screen.AddPiece("pile", new(210, 300), new Plates(eaten));
         pile.At(Anchor.Top, 176, 400).GameObject.Add(new Swaying { degrees = 1.5f });
     }

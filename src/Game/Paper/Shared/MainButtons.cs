@@ -29,11 +29,12 @@ internal static class MainButtons
     )
     {
         const float height = Space.MainButton;
+        const float width = Space.Width - height - Space.Gap;
         home = screen
             .AddIconButton(Icon.Home, Skin.Paper, height)
-            .At(Anchor.BottomLeft, Space.Edge, Foot);
+            .At(Anchor.Bottom, (height - Space.Width) / 2, Foot);
         return screen
-            .AddButton(english, new(Space.Width - height - Space.Gap, height), Skin.Amber, icon)
-            .At(Anchor.BottomRight, Space.Edge, Foot);
+            .AddButton(english, new(width, height), Skin.Amber, icon)
+            .At(Anchor.Bottom, (Space.Width - width) / 2, Foot);
     }
 }
