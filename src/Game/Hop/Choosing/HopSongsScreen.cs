@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
@@ -61,7 +62,7 @@ internal static class HopSongsScreen
         stage.AddSinger("wick", new(0, 2.66f), 1);
         var road = new HopRoad { sortingOrder = -1000 };
         canvas.Add(road);
-        canvas.Add(new Drifting { road = road });
+        canvas.Add(new Drifting { road = road, night = canvas.AddNight() });
     }
 
     private static ListSongController AddList(GameObject screen, GameObject templates)
@@ -105,16 +106,33 @@ internal static class HopSongsScreen
         return row;
     }
 
-    /// <summary>Paints the canal anew for every visit, and lets it pass by.</summary>
+    /// <summary>Paints the canal anew for every visit, and lets it pass by. Until it is painted, night lies over it.</summary>
     private sealed class Drifting : Component
     {
         private const float Speed = 1.8f;
+        private const float DawnSeconds = 0.4f;
 
         public required HopRoad road;
+        public required Image night;
 
-        protected override void OnEnabled() => road.Paint();
+        private bool isPainted;
 
-        protected override void OnFrame() => road.along += Clock.FrameTime * Speed;
+        protected override void OnEnabled()
+        {
+            road.Paint();
+            isPainted = false;
+            World.Tweens.Kill(night);
+            night.color = night.color.WithAlpha(1);
+        }
+
+        protected override void OnFrame()
+        {
+            road.along += Clock.FrameTime * Speed;
+            if (isPainted || !road.IsPainted)
+                return;
+            isPainted = true;
+            night.FadeTo(0, DawnSeconds);
+        }
     }
 
     /// <summary>Who comes back from a song finds what it has brought.</summary>

@@ -8,12 +8,17 @@ using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.TilesHop;
 
-/// <summary>Shows a hand that goes to and fro, until the player does the same. Who has come far in the song knows it.</summary>
+/// <summary>
+/// Shows a hand that goes to and fro between two keys, until the player steers in one way or the other. Who has come far in
+/// the song knows it.
+/// </summary>
 internal sealed class HopHint : Component
 {
     private const float Up = 8;
-    private const float Way = 100;
-    private static readonly Vector2 Size = new(300, 84);
+    private const float Way = 80;
+    private const float Key = 54;
+    private const float Room = 264;
+    private static readonly Vector2 Size = new(Room + 2 * (Key + Space.Gap), 84);
     private const float FadeTime = 0.3f;
 
     public required TilesHopGameController game;
@@ -24,10 +29,23 @@ internal sealed class HopHint : Component
         hint.At(Anchor.Bottom, 0, Up);
         hint.GameObject.Add<AlphaGroup>();
         var writing = TextStyle.Name with { Color = Palette.Paper };
-        hint.GameObject.AddText("Drag to steer", writing, Size.X, 0.5f).At(Anchor.Bottom, 0, 7);
+        hint.GameObject.AddText("Drag to steer", writing, Room, 0.5f).At(Anchor.Bottom, 0, 7);
         var hand = hint.GameObject.AddIcon(Icon.Touch, 40, Palette.Paper).At(Anchor.Top, 0, 7);
         hand.GameObject.Add(new MovingLopUI { range = Way, speed = 2.6f });
+        if (!screen.World.Input.Touches.AreFingers)
+        {
+            AddKey(hint.GameObject, Icon.Left).At(Anchor.Left, Space.Gap);
+            AddKey(hint.GameObject, Icon.Right).At(Anchor.Right, Space.Gap);
+        }
         hint.GameObject.Add(new HopHint { game = game });
+    }
+
+    private static Painting AddKey(GameObject hint, Icon arrow)
+    {
+        var cap = new Pressable(Skin.Paper, 30, false, ControlState.Normal);
+        var key = hint.AddPiece("key", new(Key), cap);
+        key.GameObject.AddIcon(arrow, 32, Skin.Paper.Ink);
+        return key;
     }
 
     protected override void OnFirstFrame()
