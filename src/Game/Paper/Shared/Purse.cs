@@ -12,7 +12,7 @@ namespace Lanternfall.Game.Paper.Shared;
 internal static class Purse
 {
     /// <summary>What it leaves for a heading.</summary>
-    public const float HeadingRoom = 242;
+    public const float HeadingRoom = 228;
 
     private const float Top = 37;
     private const float Coins = 136;

@@ -31,7 +31,8 @@ internal static class ScrollingLists
         return list;
     }
 
-    /// <summary>The same with several members beside each other.</summary>
+    /// <summary>The same with several members beside each other, and with more of them in a wide window.</summary>
+    /// <param name="columns">In an upright window.</param>
     public static GameObject AddScrollingGrid(
         this GameObject screen,
         float top,
@@ -44,7 +45,7 @@ internal static class ScrollingLists
         list.Add(
             new Grid
             {
-                Columns = columns,
+                Align = Anchor.Top,
                 CellSize = new((Space.Width + Space.Gap) / columns - Space.Gap, height),
                 Spacing = new(Space.Gap),
                 Padding = new(Space.Edge, foot, Space.Edge, Above),
