@@ -43,12 +43,7 @@ public sealed class LobbyWeekTests : LobbyTest
     public void CoinsForAWeekThatStaysClosedComeBack()
     {
         var server = new SilentServer();
-        ApplicationMonoServer.Instance!.Server = server;
-        LocalProgressStore.SetPlayerCoin(450);
-        PlayerHas(0);
-        OpenLobby();
-        Lobby.NextWeek();
-        Lobby.OnUnlockWeekByCoinButtonClicked();
+        BuyAWeek(server);
         Lobby.networkErrorController.Retry();
         Assert.Equal((2, 50), (server.Asked, LocalProgressStore.GetPlayerCoin()));
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
@@ -60,12 +55,7 @@ public sealed class LobbyWeekTests : LobbyTest
     public void AWeekThatOpensAfterThePlayerHasLeftIsPaidAllTheSame()
     {
         var server = new SlowServer();
-        ApplicationMonoServer.Instance!.Server = server;
-        LocalProgressStore.SetPlayerCoin(450);
-        PlayerHas(0);
-        OpenLobby();
-        Lobby.NextWeek();
-        Lobby.OnUnlockWeekByCoinButtonClicked();
+        BuyAWeek(server);
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
         Play();
         server.Answer();
@@ -120,6 +110,21 @@ public sealed class LobbyWeekTests : LobbyTest
         Assert.Equal(GameDifficulty.hard, Lobby.difficultyController.GetDifficulty());
     }
 
+    /// <summary>For 400 of 450 coins.</summary>
+    private void BuyAWeek(IApplicationServer server)
+    {
+        ApplicationMonoServer.Instance!.Server = server;
+        LocalProgressStore.SetPlayerCoin(450);
+        PlayerHas(0);
+        OpenLobby();
+        Lobby.NextWeek();
+        Lobby.OnUnlockWeekByCoinButtonClicked();
+    }
+
+    private bool IsLocked => Lobby.gLockWeek.IsActive;
+
+    private string Price => Lobby.txtUnlockPrice.Text;
+
     /// <summary>Opens weeks, but does not know who plays. Answers when the test says so.</summary>
     private sealed class SlowServer : MockApplicationServer
     {
@@ -137,8 +142,4 @@ public sealed class LobbyWeekTests : LobbyTest
             Action? onFailed
         ) => Answer = () => onSuccess!(new UnlockWeekResponse { maxWeek = request.maxWeek });
     }
-
-    private bool IsLocked => Lobby.gLockWeek.IsActive;
-
-    private string Price => Lobby.txtUnlockPrice.Text;
 }
