@@ -15,9 +15,7 @@ public sealed class ChallengeSongTests : SongTest
     [InlineData(GameMode.FreePlayShottingGame)]
     public void AChallengeIsPassedByWhoKeepsItsConditionsAndEndsForWhoBreaksThem(GameMode mode)
     {
-        Driver.Frame();
-        // The first song of a new player is the lesson.
-        LocalProgressStore.isTutorialGame = false;
+        SkipLesson();
         var challenge = Driver
             .World.Resources.Load<ChallengeRoadMap>(ChallengeRoadMap.Path)!
             .StartChallenge!;

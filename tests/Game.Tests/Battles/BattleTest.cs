@@ -19,9 +19,7 @@ public abstract class BattleTest : SongTest
 
     protected BattleTest()
     {
-        Driver.Frame();
-        // The first song of a new player is the lesson.
-        LocalProgressStore.isTutorialGame = false;
+        SkipLesson();
         Referee = new Referee(Rival);
         GameConfig.IS_ENABLE_ONLINE_MODE = 1;
         ApplicationMonoServer.Instance!.Server = Referee;
@@ -53,11 +51,5 @@ public abstract class BattleTest : SongTest
         Meet(foe, difficulty);
         Rival.BeReady();
         Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
-    }
-
-    public override void Dispose()
-    {
-        Driver.Auto(false);
-        base.Dispose();
     }
 }

@@ -101,17 +101,9 @@ public sealed class DuelSongTests : SongTest
         Assert.Equal(7, DataTransaction.Instance.perfectCount);
     }
 
-    public override void Dispose()
-    {
-        Driver.Auto(false);
-        base.Dispose();
-    }
-
     private void StartDuel(bool isPick1)
     {
-        Driver.Frame();
-        // The first song of a new player is the lesson.
-        LocalProgressStore.isTutorialGame = false;
+        SkipLesson();
         LevelController.ins!.isSelectPlayer1 = isPick1;
         Start(GameMode.TwoBrawler);
         Driver.WaitFor(() => Duel != null, "the players", 5);

@@ -130,17 +130,10 @@ public sealed class FoodRunTests : SongTest
         Assert.Equal(4, LocalProgressStore.GetHighScore(GameMode.Food, "disk"));
     }
 
-    public override void Dispose()
-    {
-        Driver.Auto(false);
-        base.Dispose();
-    }
-
     private void Begin()
     {
         GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED = 0;
-        Driver.Frame();
-        LocalProgressStore.isTutorialGame = false;
+        SkipLesson();
         Driver.Play("marrowbeat", GameDifficulty.normal, GameMode.Food);
         WaitAtTable();
     }

@@ -2,6 +2,7 @@ using Lanternfall.Driving;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Tests.Gameplay;
@@ -23,11 +24,22 @@ public abstract class SongTest : IDisposable
     }
 
     /// <summary>Starts a song and waits until its notes set out. Goals pay nothing: what comes in is the song's.</summary>
-    protected void Start(GameMode mode = GameMode.FreePlay)
+    protected void Start(
+        GameMode mode = GameMode.FreePlay,
+        string song = "marrowbeat",
+        GameDifficulty difficulty = GameDifficulty.normal
+    )
     {
         GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED = 0;
-        Driver.Play("marrowbeat", GameDifficulty.normal, mode);
+        Driver.Play(song, difficulty, mode);
         Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
+    }
+
+    /// <summary>For ways to play that a new player does not have yet: his first song is the lesson.</summary>
+    protected void SkipLesson()
+    {
+        Driver.Frame();
+        LocalProgressStore.isTutorialGame = false;
     }
 
     protected static List<BoxBase> Notes() =>

@@ -90,19 +90,10 @@ public sealed class ACappellaTests : SongTest
         Driver.WaitFor(() => Next != null, "a note", 20);
     }
 
-    public override void Dispose()
-    {
-        Driver.Auto(false);
-        base.Dispose();
-    }
-
     private void Begin()
     {
-        GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED = 0;
-        Driver.Frame();
-        LocalProgressStore.isTutorialGame = false;
-        Driver.Play("marrowbeat", GameDifficulty.hard, GameMode.CharacterTestV2);
-        Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
+        SkipLesson();
+        Start(GameMode.CharacterTestV2, difficulty: GameDifficulty.hard);
     }
 
     private void WaitForTheLine() =>

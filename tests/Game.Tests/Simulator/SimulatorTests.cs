@@ -92,20 +92,12 @@ public sealed class SimulatorTests : SongTest
         Assert.False(LocalProgressStore.IsCharacterTestSongUnlocked("sparrow-hop", "twins"));
     }
 
-    public override void Dispose()
-    {
-        Driver.Auto(false);
-        base.Dispose();
-    }
-
     private void Begin(int singer = 0)
     {
-        GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED = 0;
-        Driver.Frame();
-        LocalProgressStore.isTutorialGame = false;
+        SkipLesson();
         LevelController.ins!.currentCharacterIndex = singer;
-        Driver.Play("sparrow-hop", GameDifficulty.normal, GameMode.CharacterTest);
-        Driver.WaitFor(() => Game.isPlaying() && Next != null, "a note", 10);
+        Start(GameMode.CharacterTest, "sparrow-hop");
+        Driver.WaitFor(() => Next != null, "a note", 10);
     }
 
     private void WaitForTheLine() =>
