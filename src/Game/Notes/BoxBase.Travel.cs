@@ -1,10 +1,6 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes.Events;
-using Lanternfall.Game.Notes.Skills;
-using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Notes;
 
@@ -21,8 +17,6 @@ public partial class BoxBase
     internal bool isTriggerMissed;
     internal bool isMissHandled;
     internal bool hasExitedBottom;
-
-    private static bool IsBotPlay => LevelController.ins?.isBotPlay == true;
 
     public virtual void OnTriggerPerfect()
     {
@@ -62,7 +56,7 @@ public partial class BoxBase
     /// <summary>The opponent's notes are always played, those of players when somebody else plays them.</summary>
     private void PlayItself(bool isAtLine)
     {
-        bool isPlayed = !IsJudgedSide || IsBotPlay || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
+        bool isPlayed = !IsJudgedSide || GameController.IsSelfPlaying;
         if (!isPlayed || !isMustTouch)
             return;
         if (isAtLine && !isTouched)

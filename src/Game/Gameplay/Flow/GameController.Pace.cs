@@ -1,7 +1,7 @@
-using Lanternfall.Engine;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes.Skills;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -9,6 +9,10 @@ namespace Lanternfall.Game.Gameplay;
 public partial class GameController
 {
     private const float SlowMotion = 0.5f;
+
+    /// <summary>The player's notes play themselves: he wants it so for this song, or a skill does it for a moment.</summary>
+    internal static bool IsSelfPlaying =>
+        LevelController.ins?.isBotPlay == true || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
 
     /// <summary>Of the last slow motion with a set length, in seconds.</summary>
     internal float slowMotionDuration;

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
@@ -51,7 +52,7 @@ internal sealed class HopHint : Component
     protected override void OnFirstFrame()
     {
         var song = LevelController.ins?.GetCurrentSong()?.songName ?? "";
-        if (TilesHopGameController.IsPlayedByItself || new SongTilesHop { name = song }.Stars > 0)
+        if (GameController.IsSelfPlaying || new SongTilesHop { name = song }.Stars > 0)
             GameObject.SetActive(false);
     }
 

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Input;
+using Lanternfall.Game.Gameplay;
 
 namespace Lanternfall.Game.TilesHop;
 
@@ -20,7 +21,7 @@ public sealed partial class Player
 
     private void Steer()
     {
-        if (TilesHopGameController.IsPlayedByItself)
+        if (GameController.IsSelfPlaying)
         {
             FollowPlatforms();
             return;

@@ -1,9 +1,7 @@
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes.LuckyItems;
-using Lanternfall.Game.Notes.Skills;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.TilesHop;
@@ -21,10 +19,6 @@ public partial class TilesHopGameController : GameController
 
     /// <summary>Whose notes are platforms.</summary>
     internal bool isMustHit = true;
-
-    /// <summary>Nobody steers: the ball finds its way alone.</summary>
-    internal static bool IsPlayedByItself =>
-        LevelController.ins?.isBotPlay == true || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
 
     private protected TilesHopMusicController Notes => (TilesHopMusicController)musicController!;
 

@@ -5,7 +5,6 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.Skills;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
@@ -32,10 +31,6 @@ public partial class ShottingGameController : GameController
 
     /// <summary>The player's notes on their way, as they are this frame.</summary>
     internal readonly List<BoxBase> notes = [];
-
-    /// <summary>The light finds its way without the player.</summary>
-    internal static bool IsSelfPlaying =>
-        LevelController.ins?.isBotPlay == true || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
 
     /// <summary>The light is on.</summary>
     internal bool IsShining => IsSelfPlaying || isShooting;

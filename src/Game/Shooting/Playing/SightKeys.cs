@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes.Input;
 
 namespace Lanternfall.Game.Shooting;
@@ -27,7 +28,7 @@ internal sealed class SightKeys(ShottingGameController game) : Component
     private void Press(int lane)
     {
         held.Add(lane);
-        if (!game.isPlaying() || ShottingGameController.IsSelfPlaying)
+        if (!game.isPlaying() || GameController.IsSelfPlaying)
             return;
         game.ShootAwaited();
         if (Aim())

@@ -1,10 +1,7 @@
 using Lanternfall.Engine.Input;
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Notes.Input;
-using Lanternfall.Game.Notes.Skills;
-using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Simulator;
 
@@ -20,9 +17,6 @@ internal sealed class NextNoteFingers(GameController game, Action<BoxBase, int, 
     private readonly bool[] heldKeys = new bool[GameInputManager.Lanes];
 
     private float Line => game.GetPerfectAreaPosition(isRising: false).Y;
-
-    private static bool IsPlayedByItself =>
-        LevelController.ins?.isBotPlay == true || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
 
     public void ListenToKeys()
     {
@@ -40,7 +34,7 @@ internal sealed class NextNoteFingers(GameController game, Action<BoxBase, int, 
     /// <param name="waitingLine">A note that nobody has touched lets the song wait as soon as it is so far behind its line.</param>
     public void Step(float waitingLine)
     {
-        if (IsPlayedByItself)
+        if (GameController.IsSelfPlaying)
             return;
         foreach (var touch in game.World.Input.Touches)
             if (touch.Phase == TouchPhase.Began && !game.World.Presses.Holds(touch))
@@ -60,7 +54,7 @@ internal sealed class NextNoteFingers(GameController game, Action<BoxBase, int, 
         bool isNew = !heldKeys[lane];
         heldKeys[lane] = true;
         bool isListening = game.isPlaying() || game.gameState == GameState.PAUSE_TUTORIAL;
-        if (isNew && isListening && !IsPlayedByItself)
+        if (isNew && isListening && !GameController.IsSelfPlaying)
             Press(FirstKey + lane, game.defaulBoxPos[lane].Position with { Y = Line });
     }
 
