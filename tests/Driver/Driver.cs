@@ -116,10 +116,9 @@ public sealed class Driver : IDisposable
         // The first screen brings it, which may not have been there. Loading again would undo what is chosen here.
         if (RemoteConfig.ins == null)
             new GameObject("RemoteConfig").Add(new RemoteConfig { isLoad = true });
-        if (LevelController.ins == null)
-            new GameObject("Level").Add<LevelController>();
-        LevelController.ins!.gameDifficultMode = difficulty;
-        LevelController.ins.StartGame(mode, song);
+        var level = LevelController.FindOrMake();
+        level.gameDifficultMode = difficulty;
+        level.StartGame(mode, song);
     }
 
     /// <summary>Waits until this scene is active.</summary>

@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
@@ -54,9 +53,7 @@ internal static class ClosedScenes
 
     private static void Build(Scene scene)
     {
-        new GameObject("Main Camera") { Tag = "MainCamera" }
-            .Add<Camera>()
-            .background = Palette.Night1;
+        Screens.AddCamera();
         var canvas = Screens.AddCanvas("Closed");
         canvas.AddNight();
         var door = new GameObject("SceneController").Add<ClosedDoor>();

@@ -37,8 +37,7 @@ public static class HomeScene
         foreach (var sheet in Sheets)
             scene.World.Resources.Preload<SpriteSheet>(sheet);
         AddManagers();
-        var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
-        camera.background = Palette.Night1;
+        Screens.AddCamera();
         var canvas = Screens.AddCanvas("Home");
         canvas.AddLightBox();
         var screen = canvas.SafeArea();

@@ -1,6 +1,5 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Settings.Analytics;
@@ -17,6 +16,10 @@ public partial class LevelController : Component
 
     /// <summary>None before the first scene that brings one.</summary>
     public static LevelController? ins => instance.OrNone();
+
+    /// <summary>For a scene that may be the first one.</summary>
+    public static LevelController FindOrMake() =>
+        ins ?? new GameObject("Level").Add<LevelController>();
 
     protected override void OnWake()
     {

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection.Songs;
 using Lanternfall.Game.Selection.Weeks;
@@ -37,10 +37,8 @@ public static class LobbyScene
 
     private static void Build(Scene scene)
     {
-        var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
-        camera.background = Palette.Night1;
         // The living stage has a camera of its own.
-        camera.layerMask = 0;
+        Screens.AddCamera().layerMask = 0;
         var beat = new GameObject("beat").Add(new BPMTick { bpm = ThemeTempo });
         var timers = new GameObject("timers").Add<TimerController>();
         var setup = MatchSetupScreen.Build(timers);

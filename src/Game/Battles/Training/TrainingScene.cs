@@ -1,10 +1,8 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Songs;
 
@@ -24,12 +22,8 @@ public static class TrainingScene
 
     private static void Build(Scene scene)
     {
-        if (LevelController.ins == null)
-            new GameObject("Level").Add<LevelController>();
-        LevelController.ins?.SetGameMode(GameMode.Online);
-        new GameObject("Main Camera") { Tag = "MainCamera" }
-            .Add<Camera>()
-            .background = Palette.Night1;
+        LevelController.FindOrMake().SetGameMode(GameMode.Online);
+        Screens.AddCamera();
         var canvas = Screens.AddCanvas("Training");
         canvas.AddNight();
         var screen = canvas.SafeArea();

@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
@@ -27,11 +26,8 @@ public static class DuelResultScene
 
     private static void Build(Scene scene)
     {
-        if (LevelController.ins == null)
-            new GameObject("Level").Add<LevelController>();
-        new GameObject("Main Camera") { Tag = "MainCamera" }
-            .Add<Camera>()
-            .background = Palette.Night1;
+        LevelController.FindOrMake();
+        Screens.AddCamera();
         var canvas = Screens.AddCanvas("ResultCanvas");
         var light = canvas.AddPiece("light", default, new Versus());
         light.Rectangle.Fill(new(0, -200));

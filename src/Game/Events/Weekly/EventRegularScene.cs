@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
@@ -37,8 +36,7 @@ public static class EventRegularScene
 
     private static void Build(Scene scene)
     {
-        var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
-        camera.background = Palette.Night1;
+        Screens.AddCamera();
         var music = new GameObject("Music");
         if (scene.World.Resources.Load<AudioClip>(Theme) is { } theme)
             music.Add(new PlaySoundOnEnable { listAudioClip = [theme] });

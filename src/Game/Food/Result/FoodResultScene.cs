@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
@@ -24,11 +23,8 @@ public static class FoodResultScene
 
     private static void Build(Scene scene)
     {
-        if (LevelController.ins == null)
-            new GameObject("Level").Add<LevelController>();
-        new GameObject("Main Camera") { Tag = "MainCamera" }
-            .Add<Camera>()
-            .background = Palette.Night1;
+        LevelController.FindOrMake();
+        Screens.AddCamera();
         int eaten = DataTransaction.Instance.totalDisk;
         var canvas = Screens.AddCanvas("ResultCanvas");
         var screen = canvas.SafeArea();

@@ -115,8 +115,7 @@ public static class GameScene
     )
     {
         var root = new GameObject("Game");
-        if (LevelController.ins == null)
-            new GameObject("Level").Add<LevelController>();
+        LevelController.FindOrMake();
         game.background = new GameObject("background");
         game.mainCamera = AddLaneCamera();
         game.mapCamera = AddStageCamera(game.isNoteDownToUp);

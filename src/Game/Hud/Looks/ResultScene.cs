@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
@@ -6,7 +5,6 @@ using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud.Results;
-using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings.Notices;
@@ -30,10 +28,8 @@ public static class ResultScene
 
     private static void Build(Scene scene)
     {
-        if (LevelController.ins == null)
-            new GameObject("Level").Add<LevelController>();
-        var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
-        camera.background = Palette.Night1;
+        LevelController.FindOrMake();
+        Screens.AddCamera();
         var root = new GameObject("Result");
         var canvas = Screens.AddCanvas("ResultCanvas");
         var popup = new GameObject("popup", canvas.SafeArea());

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
@@ -8,6 +9,14 @@ namespace Lanternfall.Game.Paper.Kit;
 /// <summary>What every screen begins with.</summary>
 public static class Screens
 {
+    /// <summary>Lets a scene of screens be seen, with the night behind their canvases.</summary>
+    public static Camera AddCamera()
+    {
+        var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
+        camera.background = Palette.Night1;
+        return camera;
+    }
+
     /// <summary>
     /// Makes a canvas over the whole screen. Backdrops lie on it directly, all else belongs on its
     /// <see cref="SafeArea"/>.

@@ -11,7 +11,6 @@ using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Events.Rewards;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection.Songs;
@@ -62,10 +61,8 @@ public static class ModeSelectScene
 
     private static void Build(Scene scene)
     {
-        var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
-        camera.background = Palette.Night1;
         // What stands in the world here has a camera of its own.
-        camera.layerMask = 0;
+        Screens.AddCamera().layerMask = 0;
         var beat = AddMusic(scene.World);
         var controller = new GameObject("ModeSelectController").Add<ModeSelectController>();
         controller.menu = MenuScreen.Build(controller, beat);

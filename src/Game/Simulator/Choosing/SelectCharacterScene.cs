@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
@@ -30,11 +29,8 @@ public static class SelectCharacterScene
 
     private static void Build(Scene scene)
     {
-        if (LevelController.ins == null)
-            new GameObject("Level").Add<LevelController>();
-        new GameObject("Main Camera") { Tag = "MainCamera" }
-            .Add<Camera>()
-            .background = Palette.Night1;
+        LevelController.FindOrMake();
+        Screens.AddCamera();
         var canvas = Screens.AddCanvas("SelectCharacter");
         canvas.AddNight();
         var screen = canvas.SafeArea();

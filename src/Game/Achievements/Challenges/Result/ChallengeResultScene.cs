@@ -1,9 +1,7 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements.Challenges.Map;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud.Looks;
-using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Selection;
 
@@ -19,10 +17,8 @@ public static class ChallengeResultScene
 
     private static void Build(Scene scene)
     {
-        if (LevelController.ins == null)
-            new GameObject("Level").Add<LevelController>();
-        var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
-        camera.background = Palette.Night1;
+        LevelController.FindOrMake();
+        Screens.AddCamera();
         var controller = new ChallengeGameResultController
         {
             itemBoostUseAutoPopup = BoostLook.AddHealth(),

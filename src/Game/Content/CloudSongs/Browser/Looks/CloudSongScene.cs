@@ -37,8 +37,7 @@ public static class CloudSongScene
 
     private static void Build(Scene scene)
     {
-        var camera = new GameObject("Main Camera") { Tag = "MainCamera" }.Add<Camera>();
-        camera.background = Palette.Night1;
+        Screens.AddCamera();
         if (scene.World.Resources.Load<AudioClip>(Theme) is { } theme)
             new GameObject("Music").Add(new PlaySoundOnEnable { listAudioClip = [theme] });
         var canvas = Screens.AddCanvas("CloudSongs");
