@@ -5,7 +5,7 @@ using Lanternfall.Game.Selection;
 using Lanternfall.Game.Tests.Gameplay;
 using Lanternfall.Game.TilesHop;
 
-namespace Lanternfall.Game.Tests.Hop;
+namespace Lanternfall.Game.Tests.TilesHop;
 
 public sealed class HopRunTests : SongTest
 {

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.TilesHop;
 
-namespace Lanternfall.Game.Tests.Hop;
+namespace Lanternfall.Game.Tests.TilesHop;
 
 public sealed class RoomTests : GameTest
 {

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.TilesHop;
 
-namespace Lanternfall.Game.Tests.Hop;
+namespace Lanternfall.Game.Tests.TilesHop;
 
 public sealed class LevelGeneratorTests : GameTest
 {
