@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Songs;
 
@@ -27,9 +28,7 @@ public static class TrainingScene
         var canvas = Screens.AddCanvas("Training");
         canvas.AddNight();
         var screen = canvas.SafeArea();
-        var templates = new GameObject("templates", screen);
-        templates.Add<Rectangle>();
-        templates.SetActive(false);
+        var templates = screen.AddTemplates();
         var songs = FreePlayScreen.AddList(screen, templates, ListTop);
         songs.gameMode = GameMode.Online;
         songs.songWithButtonPlayFullPrefab = templates.AddBattleRow();

@@ -38,8 +38,7 @@ internal static class ModListScreen
                 .AddSearch("Song, singer or pack", Space.Width)
                 .At(Anchor.Top, 0, SearchTop),
         };
-        var templates = new GameObject("templates", screen);
-        templates.SetActive(false);
+        var templates = screen.AddTemplates();
         list.weekItemTemplate = AddPack(templates);
         list.followingTemplate = AddFollowing(templates);
         AddRequest(screen, list);

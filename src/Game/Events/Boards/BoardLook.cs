@@ -56,9 +56,7 @@ internal static class BoardLook
     /// <inheritdoc cref="Furnish"/>
     public static RankedList AddRankedList(this GameObject screen, float top, float foot = 0)
     {
-        var templates = new GameObject("templates", screen);
-        templates.Add<Rectangle>();
-        templates.SetActive(false);
+        var templates = screen.AddTemplates();
         var scroller = new GameObject("list", screen).Add(
             new ScrollList { spacing = Gap, padding = new(Space.Edge, OwnRoom, Space.Edge, 12) }
         );

@@ -84,9 +84,7 @@ internal static class PPRankingLook
         root.BecomeCanvas(Order + 1);
         root.AddNight().holdsPresses = true;
         var screen = root.SafeArea();
-        var templates = new GameObject("templates", screen);
-        templates.Add<Rectangle>();
-        templates.SetActive(false);
+        var templates = screen.AddTemplates();
         var list = new GameObject("list", screen).Add(
             new ScrollList
             {

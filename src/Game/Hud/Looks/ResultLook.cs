@@ -7,6 +7,7 @@ using Lanternfall.Game.Hud.Results;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Songs;
 using Lanternfall.Game.Shooting;
@@ -81,9 +82,7 @@ internal static class ResultLook
         view.content.Fill();
         view.content.Place(Anchor.Top, default, new(640, 0));
         view.content.FitHeight = true;
-        var templates = new GameObject("templates", popup);
-        templates.Add<Rectangle>();
-        templates.SetActive(false);
+        var templates = popup.AddTemplates();
         bool isShooting = LevelController.ins?.gameMode == GameMode.FreePlayShottingGame;
         result.container = page.GameObject;
         result.songPrefab = isShooting

@@ -71,6 +71,15 @@ internal static class ScrollingLists
         return row.GameObject;
     }
 
+    /// <summary>Out of sight: the rows and cells that the lists of a screen copy.</summary>
+    public static GameObject AddTemplates(this GameObject screen)
+    {
+        var templates = new GameObject("templates", screen);
+        templates.Add<Rectangle>();
+        templates.SetActive(false);
+        return templates;
+    }
+
     /// <summary>Adds a member while the list is seen already: it appears when it is complete.</summary>
     public static T AddCell<T>(this GameObject list, float height, Func<GameObject, T> build)
     {

@@ -24,9 +24,7 @@ internal static class AvatarsScreen
         canvas.SetActive(false);
         canvas.AddEvening();
         var screen = canvas.SafeArea();
-        var templates = new GameObject("templates", screen);
-        templates.Add<Rectangle>();
-        templates.SetActive(false);
+        var templates = screen.AddTemplates();
         var list = new GameObject("list", screen).Add(
             new ScrollList
             {

@@ -31,9 +31,7 @@ internal static class FreePlayScreen
         canvas.SetActive(false);
         canvas.AddNight();
         var screen = canvas.SafeArea();
-        var templates = new GameObject("templates", screen);
-        templates.Add<Rectangle>();
-        templates.SetActive(false);
+        var templates = screen.AddTemplates();
         var songs = AddList(screen, templates);
         screen.AddHeading("").Clicked.Bind(controller.CloseSubScreen);
         screen.AddPurse(hasGems: true);

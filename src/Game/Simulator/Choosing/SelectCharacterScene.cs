@@ -34,9 +34,7 @@ public static class SelectCharacterScene
         var canvas = Screens.AddCanvas("SelectCharacter");
         canvas.AddNight();
         var screen = canvas.SafeArea();
-        var templates = new GameObject("templates", screen);
-        templates.Add<Rectangle>();
-        templates.SetActive(false);
+        var templates = screen.AddTemplates();
         var list = new ListCharacterController
         {
             characterConfig = scene.World.Resources.Load<CharacterConfig>("CharacterConfig")!,

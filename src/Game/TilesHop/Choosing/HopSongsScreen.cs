@@ -14,7 +14,6 @@ internal static class HopSongsScreen
 {
     private const float ChoicesTop = 452;
     private const float ListTop = ChoicesTop + 72;
-    private const float RowGap = 16;
     private const float Difficulty = 146;
     private const float Stars = 24;
 
@@ -24,9 +23,7 @@ internal static class HopSongsScreen
         canvas.SetActive(false);
         AddCanal(canvas);
         var screen = canvas.SafeArea();
-        var templates = new GameObject("templates", screen);
-        templates.Add<Rectangle>();
-        templates.SetActive(false);
+        var templates = screen.AddTemplates();
         var songs = AddList(screen, templates);
         screen.AddHeading("Hop runner").Clicked.Bind(menu.CloseSubScreen);
         screen.AddPurse(hasGems: false);
@@ -67,32 +64,10 @@ internal static class HopSongsScreen
 
     private static ListSongController AddList(GameObject screen, GameObject templates)
     {
-        var list = new GameObject("list", screen).Add(
-            new ScrollList
-            {
-                spacing = RowGap,
-                padding = new(Space.Edge, Space.Edge, Space.Edge, 8),
-            }
-        );
-        list.Rectangle.Fill(new(0, 0, 0, ListTop));
-        var nothing = screen.AddText(
-            "Nobody here sings that",
-            TextStyle.Caption,
-            Space.Width,
-            0.5f
-        );
-        var songs = new ListSongController
-        {
-            gameMode = GameMode.TilesHopFreePlay,
-            scroller = list,
-            songPrefab = AddEntry(templates),
-            songAdsPrefab = templates.AddAdvertisedRow(),
-            textNoticeSongPrefab = templates.AddNoticeRow(),
-            elementSize = Selection.Songs.SongRows.Height,
-            informText = nothing.At(Anchor.Top, 0, ListTop + 80).GameObject,
-        };
-        list.GameObject.Add(songs);
-        list.GameObject.Add(new Refreshing { songs = songs });
+        var songs = FreePlayScreen.AddList(screen, templates, ListTop);
+        songs.gameMode = GameMode.TilesHopFreePlay;
+        songs.songPrefab = AddEntry(templates);
+        songs.GameObject.Add(new Refreshing { songs = songs });
         return songs;
     }
 

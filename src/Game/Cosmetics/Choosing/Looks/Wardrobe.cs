@@ -138,9 +138,7 @@ internal static class Wardrobe
 
     private static ScrollList AddList(GameObject panel, CharacterSelect list, int columns)
     {
-        var templates = new GameObject("templates", panel);
-        templates.Add<Rectangle>();
-        templates.SetActive(false);
+        var templates = panel.AddTemplates();
         list.cellView = templates.AddLookRow(columns, areStages: list is MapSelect);
         return list.scroller = new GameObject("list", panel).Add<ScrollList>();
     }
