@@ -14,9 +14,6 @@ public sealed class LevelGenerator : Component
     private const int Lanes = 5;
     private const float LaneWidth = 2;
 
-    /// <summary>What is further ahead of the ball is not there yet.</summary>
-    private const float Sight = 80;
-
     /// <summary>Notes without a platform, in all, after which the run begins with fewer platforms than usual.</summary>
     private const int MostSkipped = 50;
 
@@ -130,10 +127,11 @@ public sealed class LevelGenerator : Component
             ) ?? WithoutExperience;
     }
 
+    /// <summary>What nobody sees yet is not there yet.</summary>
     protected override void OnFixedStep()
     {
         foreach (var platform in platforms)
-            platform.GameObject.SetActive(platform.Along < player.Along + Sight);
+            platform.GameObject.SetActive(platform.Along < player.Along + HopView.Sight);
     }
 
     private bool IsDue(NoteData note) =>

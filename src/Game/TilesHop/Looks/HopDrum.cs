@@ -78,7 +78,7 @@ internal static class HopDrum
     private static void PaintBody(SKCanvas canvas, float slant, HopTheme theme)
     {
         using var body = Disc(slant, Radius * 0.97f, Height);
-        var dark = Palette.Mix(theme.Colour, Palette.Night0, 0.45f);
+        var dark = Palette.Mix(theme.Color, Palette.Night0, 0.45f);
         var light = Palette.Mix(theme.Bright, SKColors.White, 0.18f);
         using (var side = Paints.Linear(-1, 0, 1, 0, [light, theme.Bright, dark], [0, 0.45f, 1]))
             canvas.DrawPath(body, side);

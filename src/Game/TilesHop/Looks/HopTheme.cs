@@ -4,14 +4,14 @@ using SkiaSharp;
 namespace Lanternfall.Game.TilesHop;
 
 /// <summary>The colours of a run. All come from one, which every run draws anew.</summary>
-internal sealed record HopTheme(GameColor Color)
+internal sealed record HopTheme(GameColor Source)
 {
     private const float PlatformFactor = 1.3f;
 
-    public SKColor Colour => Color.ToPaint();
+    public SKColor Color => Source.ToPaint();
 
     /// <summary>Of platforms.</summary>
-    public SKColor Bright => Color.Scaled(PlatformFactor).ToPaint();
+    public SKColor Bright => Source.Scaled(PlatformFactor).ToPaint();
 
     /// <summary>The sky over the roofs, and the water before the ball.</summary>
     public SKColor Deep => Palette.Mix(Palette.Night1, Vivid, 0.24f);

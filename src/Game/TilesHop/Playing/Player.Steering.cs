@@ -9,7 +9,9 @@ public sealed partial class Player
     /// <summary>The part of the way to the finger that is left after a frame of 1/60 s.</summary>
     private const float Left = 0.6f;
     private const float FramesASecond = 60;
-    private const float Sight = 100;
+
+    /// <summary>From the eye, along the way to where a finger points.</summary>
+    private const float FarthestWater = 100;
 
     private bool isDragging;
 
@@ -47,7 +49,7 @@ public sealed partial class Player
     private float? FindWaterUnder(Touch touch)
     {
         var ray = HopView.Of(World.Renderer.ScreenSize, Along).RayThrough(touch.Position);
-        return gameController.room.Cast(ray, Sight, groundLayer)?.X;
+        return gameController.room.Cast(ray, FarthestWater, groundLayer)?.X;
     }
 
     private void FollowPlatforms()
