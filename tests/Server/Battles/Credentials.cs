@@ -1,13 +1,13 @@
 using System.Net.Http.Headers;
 using System.Text;
-using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Backend.Application.Online.Live;
 
 namespace Lanternfall.Serving.Battles;
 
 /// <summary>The id and the key that come with every request about battles.</summary>
 internal static class Credentials
 {
-    private const int MostLetters = 64;
+    private const int MostBytes = 256;
 
     /// <summary>Null for who is not the one he says he is.</summary>
     public static KnownPlayer? Check(HttpRequest request, KnownPlayers players) =>
@@ -15,7 +15,7 @@ internal static class Credentials
 
     private static (string Id, string Key)? Read(HttpRequest request)
     {
-        var buffer = new byte[4 * MostLetters];
+        var buffer = new byte[MostBytes];
         if (
             !AuthenticationHeaderValue.TryParse(request.Headers.Authorization, out var header)
             || header is not { Scheme: "Basic", Parameter: { } coded }
@@ -23,7 +23,6 @@ internal static class Credentials
             || Encoding.UTF8.GetString(buffer, 0, length).Split(':') is not [var id, var key]
         )
             return null;
-        bool isSound = id.Length <= MostLetters && PathGuard.IsPlainName(id) && key.Length > 0;
-        return isSound ? (id, key) : null;
+        return LiveMessage.IsId(id) && key.Length > 0 ? (id, key) : null;
     }
 }

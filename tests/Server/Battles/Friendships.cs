@@ -1,5 +1,4 @@
 using System.Globalization;
-using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Backend.Application.Online.Live;
 using Lanternfall.Game.Online;
 

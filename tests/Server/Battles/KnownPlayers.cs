@@ -1,9 +1,9 @@
-using System.Diagnostics.CodeAnalysis;
 using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend.Application.Online.Live;
 
 namespace Lanternfall.Serving.Battles;
 
@@ -62,6 +62,5 @@ internal sealed class KnownPlayers
         return string.Concat(letters.Take(MostLetters)).Trim();
     }
 
-    private static string KeepId(string id) =>
-        id.Length <= 64 && PathGuard.IsPlainName(id) ? id : "";
+    private static string KeepId(string id) => LiveMessage.IsId(id) ? id : "";
 }

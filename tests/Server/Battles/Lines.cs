@@ -50,7 +50,10 @@ internal static class Lines
         {
             // The game was closed or killed, or it has said too much.
         }
-        _ = lobby.Go(guest, line);
+        finally
+        {
+            _ = lobby.Go(guest, line);
+        }
 
         void Hear(string text)
         {

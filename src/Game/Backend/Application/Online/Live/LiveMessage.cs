@@ -37,7 +37,7 @@ public abstract class LiveMessage
     public override string ToString() => JsonRecords.Write(this, indented: false);
 
     /// <summary>Something is known by it, and it leads nowhere else.</summary>
-    protected static bool IsId(string id) => id.Length <= MostLetters && PathGuard.IsPlainName(id);
+    public static bool IsId(string id) => id.Length <= MostLetters && PathGuard.IsPlainName(id);
 
     /// <summary>Nobody has chosen a character, or this one.</summary>
     protected static bool IsCharacter(string id) => id.Length == 0 || IsId(id);
