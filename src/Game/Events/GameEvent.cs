@@ -40,8 +40,9 @@ public abstract class GameEvent(RawEvent raw) : IGameEvent
 
     private static SongEvent[] StampedWith(string eventId, SongEvent[] songs)
     {
-        foreach (var song in songs)
+        SongEvent[] stamped = [.. songs.OfType<SongEvent>()];
+        foreach (var song in stamped)
             song.EventId = eventId;
-        return songs;
+        return stamped;
     }
 }

@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Tests.Selection;
@@ -51,6 +53,15 @@ public sealed class SongEventTests : LevelTest
         live.NextSongEvent.Win();
         Assert.True(live.Finished);
         Assert.IsType<EmptySongEvent>(live.NextSongEvent);
+    }
+
+    [Fact]
+    public void WhatTheServerLeavesOutIsNotShown()
+    {
+        var answer = JsonRecords.Read<GetEventResponse>(
+            """{"events":[null,{"type":"Other"},{"type":"Mode","songs":[null,{"identifier":"boats"}]}]}"""
+        );
+        Assert.Equal("boats", answer!.ModeGameEvents.Single().SongEvents.Single().identifier);
     }
 
     private static ModeGameEvent Make(string begins, string ends) =>

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Lanternfall.Game.Content;
 
 namespace Lanternfall.Game.Backend.Application.Online;
@@ -22,12 +21,7 @@ public partial class CloudSongServer
     ) =>
         GetSongs<GetCloudSongsResponse, CloudSong>(
             "",
-            new()
-            {
-                ["pageIndex"] = request.filter.pageIndex.ToString(CultureInfo.InvariantCulture),
-                ["pageSize"] = request.filter.pageSize.ToString(CultureInfo.InvariantCulture),
-                ["keyword"] = request.filter.keyword,
-            },
+            request.filter.ToQueries(),
             onSuccess,
             onFailed
         );
@@ -91,7 +85,19 @@ public partial class CloudSongServer
     public override void OnPlayedCloudSong(PlayedCloudSongRequest request) =>
         requests.Post<GeneralResponse>("/played", request, null, null);
 
-    /// <summary>Whatever the server sends, the list can be shown.</summary>
+    /// <summary>Whatever a server sends, the list can be shown.</summary>
+    internal static TSong[] Clean<TSong>(TSong[] songs)
+        where TSong : CloudSong
+    {
+        TSong[] shown = [.. songs.OfType<TSong>().Take(MostSongs)];
+        foreach (var song in shown)
+        {
+            song.songName = Shorten(song.songName);
+            song.owner = Shorten(song.owner);
+        }
+        return shown;
+    }
+
     private void GetSongs<TAnswer, TSong>(
         string path,
         Dictionary<string, string>? queries,
@@ -105,12 +111,7 @@ public partial class CloudSongServer
             queries,
             answer =>
             {
-                answer.songs = [.. answer.songs.OfType<TSong>().Take(MostSongs)];
-                foreach (var song in answer.songs)
-                {
-                    song.songName = Shorten(song.songName);
-                    song.owner = Shorten(song.owner);
-                }
+                answer.songs = Clean(answer.songs);
                 onSuccess?.Invoke(answer);
             },
             onFailed

@@ -4,8 +4,8 @@ using Lanternfall.Game.Backend.Application.Offline;
 namespace Lanternfall.Game.Backend.Application.Online;
 
 /// <summary>
-/// Brings the songs that players share, and the events with them, from a server. All else is still answered on this device. What was played once can
-/// be played again when the server is gone.
+/// Brings the songs that players share, and the events with them, from a server. All else is still answered on this device.
+/// What was played once can be played again when the server is gone.
 /// </summary>
 /// <param name="host">Where the questions run; they outlive every scene.</param>
 /// <param name="address">Of the server, without a slash at its end.</param>

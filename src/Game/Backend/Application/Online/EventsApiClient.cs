@@ -1,4 +1,3 @@
-using System.Globalization;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 
@@ -18,7 +17,7 @@ public sealed class EventsApiClient(Component host) : ApiClientBase(host), IEven
         GetExpiredEventRequest request,
         Action<GetEventResponse>? onSuccess,
         Action? onFailed
-    ) => Get("/events/expired", QueriesOf(request), onSuccess, onFailed);
+    ) => Get("/events/expired", request.filter.ToQueries(), onSuccess, onFailed);
 
     public void GetUpToDateEvents(
         GetUpToDateEventRequest request,
@@ -36,7 +35,17 @@ public sealed class EventsApiClient(Component host) : ApiClientBase(host), IEven
         GetEventSongsRequest request,
         Action<GetEventSongsResponse>? onSuccess,
         Action? onFailed
-    ) => Get("/songs/eventSong", QueriesOf(request), onSuccess, onFailed);
+    ) =>
+        Get<GetEventSongsResponse>(
+            "/songs/eventSong",
+            request.filter.ToQueries(),
+            answer =>
+            {
+                answer.songs = CloudSongServer.Clean(answer.songs);
+                onSuccess?.Invoke(answer);
+            },
+            onFailed
+        );
 
     protected override void Tell(string json) => Log.Info("EVENTS: " + json);
 
@@ -52,12 +61,4 @@ public sealed class EventsApiClient(Component host) : ApiClientBase(host), IEven
             onSuccess,
             onFailed
         );
-
-    private static Dictionary<string, string> QueriesOf(FilterableRequest request) =>
-        new()
-        {
-            ["pageIndex"] = request.filter.pageIndex.ToString(CultureInfo.InvariantCulture),
-            ["pageSize"] = request.filter.pageSize.ToString(CultureInfo.InvariantCulture),
-            ["keyword"] = request.filter.keyword,
-        };
 }

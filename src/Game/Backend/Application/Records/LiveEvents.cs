@@ -23,7 +23,7 @@ public sealed class GetEventResponse
     /// <summary>Those that the game can show, the earliest first.</summary>
     public IEnumerable<GameEvent> GameEvents =>
         events
-            .Where(one => one.type == GameEvent.ModeEvent)
+            .Where(one => one?.type == GameEvent.ModeEvent)
             .Select(one => new ModeGameEvent(one))
             .OrderBy(one => one.LocalPublishedDate);
 

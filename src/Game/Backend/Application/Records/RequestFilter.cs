@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Lanternfall.Game.Backend.Application;
 
 /// <summary>One page of a list, perhaps of what matches a word.</summary>
@@ -12,6 +14,15 @@ public sealed class RequestFilter
 
     /// <summary>Under which the page is remembered.</summary>
     public string CachedKey => $"all_{pageIndex}_{pageSize}_{keyword}";
+
+    /// <summary>To be written behind an address.</summary>
+    public Dictionary<string, string> ToQueries() =>
+        new()
+        {
+            ["pageIndex"] = pageIndex.ToString(CultureInfo.InvariantCulture),
+            ["pageSize"] = pageSize.ToString(CultureInfo.InvariantCulture),
+            ["keyword"] = keyword,
+        };
 }
 
 public abstract class FilterableRequest(RequestFilter filter) : IBackendRecord
