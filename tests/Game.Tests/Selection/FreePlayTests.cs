@@ -182,6 +182,27 @@ public sealed class FreePlayTests : MenuTest
         Assert.True(side.isSwapCharacter);
     }
 
+    /// <summary>Each advert is good for one game. What is counted has the names that it always had.</summary>
+    [Theory]
+    [InlineData(ModeSelectSubScreen.FreePlayShotting)]
+    [InlineData(ModeSelectSubScreen.CharacterTest)]
+    public void AnAdvertForAnotherGameIsCountedUnderAnotherNameThanItsStart(
+        ModeSelectSubScreen screen
+    )
+    {
+        Catalogue("town/a: a0 a1 a2 a3 a4 sold a6");
+        GameConfig.NUMBER_ADS_TO_UNLOCK_SONG = 2;
+        Open(screen);
+
+        Entry("sold").viewAdsToUnlock();
+        Adverts.Watch(World);
+
+        var log = File.ReadAllText(Path.Combine(World.Data.Path, "analytics.log"));
+        Assert.Contains("\"ShottingGameFreePlay:WatchAds:sold\"", log);
+        Assert.Contains("\"ShootingGameFreePlay:PlaySong:sold\"", log);
+        Assert.Equal(1, LocalProgressStore.GetAdsWatchedForSong(Level.gameMode, "sold"));
+    }
+
     private SongUI Entry(string id) =>
         List.scroller.Cells.OfType<SongUI>().Single(entry => entry.song?.id == id);
 }

@@ -7,6 +7,9 @@ public abstract class SideGameSongUI : SongUI
 {
     protected abstract override string ReportName { get; }
 
+    /// <summary>Some games have another name for their starts than for their adverts.</summary>
+    protected virtual string StartReportName => ReportName;
+
     protected override void ReportStart() =>
-        AnalyticsService.Instance.SendDesignEvent($"{ReportName}:PlaySong:{songID}");
+        AnalyticsService.Instance.SendDesignEvent($"{StartReportName}:PlaySong:{songID}");
 }

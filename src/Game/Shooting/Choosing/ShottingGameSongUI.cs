@@ -4,5 +4,7 @@ namespace Lanternfall.Game.Shooting;
 
 public sealed class ShottingGameSongUI : SideGameSongUI
 {
-    protected override string ReportName => "ShootingGameFreePlay";
+    protected override string ReportName => "ShottingGameFreePlay";
+
+    protected override string StartReportName => "ShootingGameFreePlay";
 }

@@ -1,21 +1,18 @@
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Songs;
-using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Simulator;
 
-/// <summary>The entry of a song that is sung without its band. It is always the hard one.</summary>
+/// <summary>The entry of a song that is sung without its band. It is always the hard one. Analytics count it with the shooting mode.</summary>
 public sealed class CharacterTestSongUIV2 : SideGameSongUI
 {
     protected override string ReportName => "ShottingGameFreePlay";
+
+    protected override string StartReportName => "ShootingGameFreePlay";
 
     public override void StartSong()
     {
         LevelController.ins!.gameDifficultMode = GameDifficulty.hard;
         base.StartSong();
     }
-
-    /// <summary>Analytics know its starts under another name than its adverts.</summary>
-    protected override void ReportStart() =>
-        AnalyticsService.Instance.SendDesignEvent("ShootingGameFreePlay:PlaySong:" + songID);
 }
