@@ -122,6 +122,20 @@ public sealed class HopRunTests : SongTest
         }
     }
 
+    /// <summary>Where misses are free, the stage says what a fall costs.</summary>
+    [Theory]
+    [InlineData(2.9f, 2)]
+    [InlineData(0, 3)]
+    public void AFallCostsHealth(float miss, int cost)
+    {
+        Start(GameMode.TilesHopFreePlay);
+        Game.damageReceivedWhenMissNote = miss;
+        Game.mapData!.hpReduceWhenPressWrong = 3;
+        float health = Game.healthBar!.currentHealth;
+        Game.MissPressButton(0, isSecondLaneSet: false);
+        Assert.Equal(health - cost, Game.healthBar.currentHealth);
+    }
+
     [Theory]
     [InlineData(0.6f, JudgementState.PERFECT)]
     [InlineData(0.61f, JudgementState.GOOD)]

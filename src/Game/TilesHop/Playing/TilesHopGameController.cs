@@ -33,8 +33,10 @@ public partial class TilesHopGameController : GameController
     {
         if (PreGameOverController.Instance is { } end)
             (end.gameOverReason, end.wrongTouchedLane) = (GameOverReason.WRONG_NOTE, lane);
-        if (!ActiveBoosts.ghostTap && LuckyItemManager.ins?.IsNotLoseHpWhenTouchWrong() != true)
-            ApplyMissPenalty(lane, (int)damageReceivedWhenMissNote, "");
+        if (ActiveBoosts.ghostTap || LuckyItemManager.ins?.IsNotLoseHpWhenTouchWrong() == true)
+            return;
+        int damage = (int)damageReceivedWhenMissNote;
+        ApplyMissPenalty(lane, damage > 0 ? damage : mapData!.hpReduceWhenPressWrong, "");
     }
 
     public override void LoadDifficultyConfig(GameDifficulty difficulty)
