@@ -144,6 +144,21 @@ public sealed class BattlePlayTests : BattleTest
         );
     }
 
+    /// <summary>Only who trains sees the stage open, and not longer than he wants to.</summary>
+    [Fact]
+    public void LetsWhoTrainsSkipTheOpening()
+    {
+        Meet(new TrainerFoe { name = "Trainer" });
+        Driver.See("Skip", 10);
+        // The scene still fades in.
+        Driver.Wait(0.6);
+        Assert.False(Game.isGameStarted);
+        Driver.Tap("Skip");
+        Driver.Wait(0.1);
+        Assert.True(Game.isGameStarted);
+        Assert.False(Driver.CanSee("Skip"));
+    }
+
     [Fact]
     public void AsksBeforeItIsLeftAndGoesOnMeanwhile()
     {

@@ -61,6 +61,7 @@ internal static class BattleHud
         ];
         CountdownLook.Add(screen, hud);
         hud.buttonPause = screen.AddExit(hud).TakesBackKey().GameObject;
+        hud.gButtonSkip = PlayingHud.AddSkip(screen, game).At(Anchor.BottomRight, Space.Edge, 26);
         BattleNotices.Add(game, hud);
         game.battleResult = BattleEndLook.AddResult(Outcome.Win, game.GotoBattleScene);
         game.battleDrawResult = BattleEndLook.AddResult(Outcome.Draw, game.GotoBattleScene);

@@ -89,9 +89,7 @@ public static class PlayingHud
         bool isAbove = game.isNoteDownToUp;
         hud.buttonPause = button.GameObject;
         var over = Screens.AddCanvas("Screens", order: 10).SafeArea();
-        hud.gButtonSkip = AddSkip(over, "Skip", game.SkipAnimation)
-            .At(Anchor.TopRight, Space.Edge, Space.Edge);
-        hud.gButtonSkip.Get<Button>()!.TakesBackKey();
+        hud.gButtonSkip = AddSkip(over, game).At(Anchor.TopRight, Space.Edge, Space.Edge);
         hud.gButtonSkipTutorial = AddSkip(over, "Skip tutorial", game.NextLevel)
             .At(isAbove ? Anchor.TopRight : Anchor.BottomRight, Space.Edge, 20);
         var pause = PauseLook.Usual.Add(over);
@@ -101,6 +99,14 @@ public static class PlayingHud
         On(menu, "Again", pause.OnBtnReplayClick);
         On(menu, "Settings", () => SettingController.Open());
         On(menu, "Leave", hud.OnPauseScreenExitButtonClick);
+    }
+
+    /// <summary>Past what the stage shows before and after a song.</summary>
+    internal static GameObject AddSkip(GameObject screen, GameController game)
+    {
+        var skip = AddSkip(screen, "Skip", game.SkipAnimation);
+        skip.Get<Button>()!.TakesBackKey();
+        return skip;
     }
 
     private static GameObject AddSkip(GameObject screen, string name, Action skip)
