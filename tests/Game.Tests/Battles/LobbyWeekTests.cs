@@ -88,6 +88,33 @@ public sealed class LobbyWeekTests : LobbyTest
         Assert.Equal(990, Battle.Player.TotalTrophy);
     }
 
+    /// <summary>The server knows only which weeks were bought.</summary>
+    [Fact]
+    public void CupsThatAreGoneCloseTheWeeksThatTheyHadOpened()
+    {
+        PlayerHas(75);
+        Battle.Settings = MatchSettings.ForWeek(3, GameDifficulty.normal);
+        LocalStoreHub.Instance.GetPlayerDataStorage().SaveAbandonedGame("game", 10, "song");
+        OpenLobby();
+        Assert.Equal((3, true), (Lobby.weekDropdown.GetCurrentWeek(), IsLocked));
+        Assert.Equal(2, Battle.Player.playerTrophy!.MaxWeek);
+    }
+
+    [Fact]
+    public void ABoughtWeekIsListedAsOpen()
+    {
+        var server = new SlowServer();
+        ApplicationMonoServer.Instance!.Server = server;
+        LocalProgressStore.SetPlayerCoin(400);
+        PlayerHas(0);
+        OpenLobby();
+        Lobby.NextWeek();
+        Assert.Equal("Week 2  ·  40 cups", Listed);
+        Lobby.OnUnlockWeekByCoinButtonClicked();
+        server.Answer();
+        Assert.Equal(("Week 2", false), (Listed, IsLocked));
+    }
+
     [Fact]
     public void WhoeverIsNotOnlineIsToldSoAndFindsBack()
     {
@@ -122,6 +149,10 @@ public sealed class LobbyWeekTests : LobbyTest
     }
 
     private bool IsLocked => Lobby.gLockWeek.IsActive;
+
+    /// <summary>The chosen week, as the list of all weeks has it.</summary>
+    private string Listed =>
+        Lobby.weekDropdown.dropdown!.options[Lobby.weekDropdown.dropdown.Value];
 
     private string Price => Lobby.txtUnlockPrice.Text;
 

@@ -68,7 +68,7 @@ internal sealed partial class BattleController
         circleLoading.SetActive(false);
         AnalyticsEvents.Purchase.OnLockedWeekUnlockedWithCoins(paidWeek, unusedCoins);
         unusedCoins = 0;
-        OnWeekChanged(weekDropdown.GetCurrentWeek());
+        ShowWeeks(weekDropdown.GetCurrentWeek());
     }
 
     private void OnUnlockWeekFailed()
@@ -116,6 +116,7 @@ internal sealed partial class BattleController
         if (IsDestroyed)
             return;
         playerUI.UpdateUI(Battle.Player);
+        ShowWeeks(weekDropdown.GetCurrentWeek());
         CommonPopup.ins.Show(
             "NOTICE".Translated(),
             string.Format(

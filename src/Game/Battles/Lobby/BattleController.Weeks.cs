@@ -34,6 +34,9 @@ internal sealed partial class BattleController
     public Label txtNextWeek = null!;
     public GameObject customBattleBtn = null!;
 
+    /// <summary>What each week asks for.</summary>
+    private static List<UnlockWeek> Table => Level.LoadUnlockWeek(Battle.UnlockWeeks.unlockWeeks);
+
     public void PrevWeek() => weekDropdown.PreviousWeek();
 
     public void NextWeek() => weekDropdown.NextWeek();
@@ -44,26 +47,23 @@ internal sealed partial class BattleController
         lobbyStage.Preview(Level.GetSong(weekDropdown.GetCurrentWeek()));
     }
 
-    private void ShowWeeks(Player player)
+    /// <summary>As trophies and coins have opened them by now.</summary>
+    /// <param name="week">The one to begin with.</param>
+    private void ShowWeeks(int week)
     {
-        int week =
-            Battle.Settings is DefaultMatchSettings
-                ? Level.GetWeekByWeekIndex(1)
-                : Battle.Settings.week;
+        RefreshUnlockedWeeks();
         weekDropdown.describe = DescribeWeek;
         weekDropdown.Show(week);
         weekDropdown.OnValueChangedEvent -= OnWeekChanged;
         weekDropdown.OnValueChangedEvent += OnWeekChanged;
-        RefreshUnlockedWeeks(player);
         OnWeekChanged(weekDropdown.GetCurrentWeek());
     }
 
-    private void RefreshUnlockedWeeks(Player player)
+    private static void RefreshUnlockedWeeks()
     {
-        var table = UpdateWeekCollection();
+        var table = Table;
         Battle.UnlockWeeks = new UnlockWeekCollection { unlockWeeks = [.. table] };
-        findBattleBtn.SetActive(true);
-        if (player.playerTrophy is not { } trophies)
+        if (Battle.Player.playerTrophy is not { } trophies)
             return;
         int reached = table
             .Where(row => row.trophy <= trophies.totalTrophy)
@@ -109,10 +109,9 @@ internal sealed partial class BattleController
     }
 
     /// <summary>Tells what the chosen and the next week ask for.</summary>
-    /// <returns>The table of all weeks that there are.</returns>
-    private List<UnlockWeek> UpdateWeekCollection()
+    private void UpdateWeekCollection()
     {
-        var table = Level.LoadUnlockWeek(Battle.UnlockWeeks.unlockWeeks);
+        var table = Table;
         int week = weekDropdown.GetCurrentWeek();
         if (table.Find(one => one.number == week) is not { } row)
         {
@@ -128,14 +127,10 @@ internal sealed partial class BattleController
                 ? ""
                 : string.Format("WEEK {0} : {1} cups".Translated(), next.number, next.trophy)
         );
-        return table;
     }
 
-    private string DescribeWeek(int week)
-    {
-        var table = Level.LoadUnlockWeek(Battle.UnlockWeeks.unlockWeeks);
-        return table.Find(one => one.number == week) is not { } row || IsOpen(week)
+    private static string DescribeWeek(int week) =>
+        Table.Find(one => one.number == week) is not { } row || IsOpen(week)
             ? string.Format("Week {0}".Translated(), week)
             : string.Format("Week {0}  ·  {1} cups".Translated(), week, row.trophy);
-    }
 }

@@ -165,7 +165,11 @@ internal sealed partial class BattleController : SceneController
         SyncPlayerName();
         playerUI.UpdateUI(player);
         notificationController.StartListening();
-        ShowWeeks(player);
+        ShowWeeks(
+            Battle.Settings is DefaultMatchSettings
+                ? Level.GetWeekByWeekIndex(1)
+                : Battle.Settings.week
+        );
     }
 
     private static void EndLoading()
