@@ -8,10 +8,8 @@ using Lanternfall.Game.Selection.Songs;
 namespace Lanternfall.Game.Battles;
 
 /// <summary>The entry of a song to be sung against the computer.</summary>
-public sealed class BattleSongUI : SideGameSongUI
+public sealed class BattleSongUI : SongUI
 {
-    protected override string ReportName => "BattleTraining";
-
     public override void StartSong()
     {
         GameEntrance.Enter(this, PlaySong);
