@@ -27,7 +27,7 @@ public sealed class FriendsTests : LobbyTest
     [Fact]
     public void AnAcceptedFriendCanBeInvitedAndLeft()
     {
-        ShowFriends(new Friend { friendId = "a" }, Asked("b"));
+        ShowFriends(new Friend { friendId = "a" }, null!, Asked("b"));
         Assert.Equal("a: accept, b: cancel", Offered);
         Rows[0].OnAcceptFriendButtonClicked();
         Play();

@@ -13,7 +13,6 @@ internal sealed class EmojiController : Component
     public void Show(Emoji shown, Action<Emoji> chosen)
     {
         GameObject.Name = shown.ToString();
-        GameObject.Name = shown.ToString();
         emoji.Artwork = new EmojiLantern(shown);
         GameObject.SetActive(true);
         button.Clicked.Add(() => chosen(shown));

@@ -80,7 +80,7 @@ internal sealed class FriendController : Component
         if (IsDestroyed)
             return;
         DebugLog.Log("FriendController: GetAllFriends response received");
-        friends = [.. answer?.friends ?? []];
+        friends = [.. (answer?.friends ?? []).Where(friend => friend != null)];
         UpdateBoard();
         FinishLoading();
     }
