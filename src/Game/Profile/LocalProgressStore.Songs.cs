@@ -19,13 +19,6 @@ public static partial class LocalProgressStore
     public static void SetSongUnlock(GameMode mode, string songId, int value) =>
         SetAndSave(UnlockKey(mode, songId), value);
 
-    /// <summary>One save holds the song and its price: whatever happens, the player has both or neither.</summary>
-    public static void BuySong(GameMode mode, string songId, int price)
-    {
-        Preferences.SetInt(UnlockKey(mode, songId), 1);
-        SpendPlayerCoin(price);
-    }
-
     public static bool IsCharacterTestSongUnlocked(string songId, string characterId) =>
         AreSongsFree
         || IsOn(UnlockKey(GameMode.CharacterTest, OfCharacter(songId, characterId)))

@@ -73,6 +73,28 @@ public sealed class SimulatorTests : SongTest
     }
 
     [Fact]
+    public void CoinsOpenASongForTheSingerWhoIsShown()
+    {
+        Driver.Frame();
+        GameConfig.NUMBER_ADS_TO_UNLOCK_SONG = 3;
+        LocalProgressStore.SetPlayerCoin(10_000);
+        Driver.Open(SceneController.SCENE_SELECT_CHARACTER);
+        Driver.See("nell", 5);
+        Driver
+            .World.FindAll<CharacterItemUI>()
+            .Single(one => one.GameObject.Name == "nell")
+            .OnClick();
+        var entry = Driver.World.FindAll<CharacterTestSongUI>().First(one => !one.isUnlocked);
+
+        entry.OnClickUnlockByCoin();
+        entry.OnClickUnlockByCoin();
+
+        Assert.True(LocalProgressStore.IsCharacterTestSongUnlocked(entry.songID, "nell"));
+        Assert.False(LocalProgressStore.IsCharacterTestSongUnlocked(entry.songID, "twins"));
+        Assert.Equal(10_000 - entry.song!.GetNumCoinUnlock(), LocalProgressStore.GetPlayerCoin());
+    }
+
+    [Fact]
     public void AnAdvertOpensASingerWithHisFirstSongAlone()
     {
         Driver.Frame();

@@ -19,14 +19,18 @@ internal static class SongPurchase
     public static bool CanPay(int price) => LocalProgressStore.GetPlayerCoin() >= price;
 
     /// <summary>Takes the coins and opens the song in one step. Nothing happens when they do not suffice.</summary>
-    public static bool Buy(GameMode mode, Song song, int price)
+    public static bool Buy(GameMode mode, Song song, int price) =>
+        Buy(price, () => Unlock(mode, song));
+
+    /// <inheritdoc cref="Buy(GameMode, Song, int)"/>
+    public static bool Buy(int price, Action unlock)
     {
         if (!CanPay(price))
             return false;
         World.Current.Preferences.SaveTogether(() =>
         {
-            LocalProgressStore.BuySong(mode, song.id, price);
-            Unlock(mode, song);
+            LocalProgressStore.SpendPlayerCoin(price);
+            unlock();
         });
         PlayerInfoController.Instance.UpdatePlayerCoin();
         return true;

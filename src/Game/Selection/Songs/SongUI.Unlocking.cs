@@ -84,9 +84,9 @@ public partial class SongUI
     private void Buy()
     {
         // Much may have happened while the song came: another press may have paid, or the coins may be gone.
-        if (!LocalProgressStore.IsSongUnlocked(gameMode, song!))
+        if (!IsOpenForGood)
         {
-            if (!SongPurchase.Buy(gameMode, song!, song!.GetNumCoinUnlock()))
+            if (!SongPurchase.Buy(song!.GetNumCoinUnlock(), UnlockForGood))
             {
                 SceneLoading.Instance.EndLoading();
                 RefuseCoins();
@@ -106,6 +106,8 @@ public partial class SongUI
         get => LocalProgressStore.GetAdsWatchedForSong(gameMode, songID);
         set => LocalProgressStore.SetAdsWatchedForSong(gameMode, songID, value);
     }
+
+    protected virtual bool IsOpenForGood => LocalProgressStore.IsSongUnlocked(gameMode, song!);
 
     protected virtual void UnlockForGood() => SongPurchase.Unlock(gameMode, song!);
 

@@ -70,6 +70,9 @@ public sealed class CharacterTestSongUI : SongUI
     protected override void ReportStart() =>
         AnalyticsService.Instance.SendDesignEvent("CharacterTestFreePlay:PlaySong:" + songID);
 
+    protected override bool IsOpenForGood =>
+        LocalProgressStore.IsCharacterTestSongUnlocked(songID, testCharacter.characterID);
+
     protected override void UnlockForGood()
     {
         LocalProgressStore.SetCharacterTestSongUnlock(songID, testCharacter.characterID, 1);
