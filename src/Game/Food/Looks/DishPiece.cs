@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
@@ -13,7 +12,8 @@ internal abstract record DishPiece : PaperPiece
     /// <summary>From the lower edge to where somebody stands on the plate, in units of the canvas.</summary>
     public const float Standing = 36;
 
-    protected const float Floor = 238;
+    /// <summary>Where the plate's middle is.</summary>
+    public const float Floor = 238;
     private const float Height = 300;
 
     protected override Margins Margins => new(50);

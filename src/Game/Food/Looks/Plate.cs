@@ -5,7 +5,10 @@ namespace Lanternfall.Game.Food;
 
 internal sealed record Plate : DishPiece
 {
-    protected override void Cut(SKCanvas canvas)
+    protected override void Cut(SKCanvas canvas) => Draw(canvas);
+
+    /// <summary>With its middle <see cref="DishPiece.Floor"/> below the origin.</summary>
+    public static void Draw(SKCanvas canvas)
     {
         using (var foot = Shapes.Between(-56, Floor + 10, 56, Floor + 50, 14))
             canvas.Sheet(foot, "#E4873A", "#8E3A4A", lift: 6, shadow: 0.5f, lip: 0);

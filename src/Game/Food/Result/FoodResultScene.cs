@@ -19,6 +19,8 @@ public static class FoodResultScene
         Build
     );
 
+    /// <summary>More would not fit into the kitchen.</summary>
+    private const int MostPlates = 25;
     private static readonly Vector2 Card = new(Space.Width, 262);
 
     private static void Build(Scene scene)
@@ -56,8 +58,10 @@ public static class FoodResultScene
             singer.GoOut();
         var table = screen.AddPiece("table", DinnerTable.Size, new DinnerTable());
         KitchenLook.FollowWindow(table.At(Anchor.Top, 0, 540));
-        var pile = screen.AddPiece("pile", new(210, 300), new Plates(eaten));
-        pile.At(Anchor.Top, 176, 400).GameObject.Add(new Swaying { degrees = 1.5f });
+        var plates = new Plates(Math.Min(eaten, MostPlates));
+        var pile = screen.AddPiece("pile", plates.Room, plates).At(Anchor.Top, 176, 700);
+        pile.Rectangle.Pivot = Anchor.Bottom;
+        pile.GameObject.Add(new Swaying { degrees = 1.5f });
     }
 
     private static Label AddBill(GameObject popup)
