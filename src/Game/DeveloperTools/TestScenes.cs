@@ -1,5 +1,3 @@
-using Lanternfall.Engine.Drawing;
-using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Audio;
@@ -42,11 +40,10 @@ public static class TestScenes
     private static void BuildSongs(Scene scene)
     {
         var screen = AddScreen("Test map");
-        if (LevelController.ins == null)
-            new GameObject("Level").Add<LevelController>();
+        var level = LevelController.FindOrMake();
         var test = TestMap.Instance ?? new GameObject("test map").Add<TestMap>();
         var list = screen.AddScrollingGrid(110, 2, Space.Button);
-        foreach (var song in LevelController.ins!.listSong)
+        foreach (var song in level.listSong)
             list.AddButton(song.songName, new(0, Space.Button), Skin.Paper)
                 .Clicked.Bind(() => test.Test(song));
     }
@@ -71,9 +68,7 @@ public static class TestScenes
 
     private static GameObject AddScreen(string title)
     {
-        new GameObject("Main Camera") { Tag = "MainCamera" }.Add(
-            new Camera { size = 3, background = Palette.Night1 }
-        );
+        Screens.AddCamera().size = 3;
         var screen = Screens.AddCanvas(title).SafeArea();
         screen.AddLabel(title, TextStyle.Title, Space.Width, 0.5f).At(Anchor.Top, 0, 40);
         return screen;

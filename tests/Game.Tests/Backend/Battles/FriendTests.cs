@@ -3,7 +3,7 @@ using Lanternfall.Game.Online;
 
 namespace Lanternfall.Game.Tests.Backend.Battles;
 
-public sealed class FriendTests : BattleTest
+public sealed class FriendTests : TwoGamesTest
 {
     [Fact]
     public void FriendsFindAskAndSeeEachOther()

@@ -3,7 +3,7 @@ using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Backend.Battles;
 
-public sealed class MatchTests : BattleTest
+public sealed class MatchTests : TwoGamesTest
 {
     [Fact]
     public void TwoWhoLookForTheSameMeetOnOppositeSides()

@@ -2,7 +2,7 @@ using Lanternfall.Game.Backend.Application;
 
 namespace Lanternfall.Game.Tests.Backend.Battles;
 
-public sealed class ReleaseTests : BattleTest
+public sealed class ReleaseTests : TwoGamesTest
 {
     [Theory]
     [InlineData("1.0", "1.0", "")]

@@ -6,7 +6,7 @@ using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Tests.Backend.Battles;
 
-public sealed class TrophyTests : BattleTest
+public sealed class TrophyTests : TwoGamesTest
 {
     private static SongTrophy Song(float health) =>
         new()

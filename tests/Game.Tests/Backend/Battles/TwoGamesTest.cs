@@ -3,11 +3,11 @@ using Lanternfall.Engine.Scenes;
 namespace Lanternfall.Game.Tests.Backend.Battles;
 
 /// <summary>Two games on one server.</summary>
-public abstract class BattleTest : OnlineTest
+public abstract class TwoGamesTest : OnlineTest
 {
     private readonly Component host;
 
-    protected BattleTest()
+    protected TwoGamesTest()
     {
         Server.Patience = TimeSpan.Zero;
         host = new GameObject("host").Add<Host>();
