@@ -1,5 +1,3 @@
-using Lanternfall.Engine.Scenes;
-
 namespace Lanternfall.Engine.Animation;
 
 /// <summary>The way through a state's time, with its events.</summary>

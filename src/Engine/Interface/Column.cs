@@ -1,5 +1,3 @@
-using Lanternfall.Engine.Scenes;
-
 namespace Lanternfall.Engine.Interface;
 
 /// <summary>Members below each other, from the top down.</summary>

@@ -1,5 +1,3 @@
-using Lanternfall.Engine.Scenes;
-
 namespace Lanternfall.Engine.Interface;
 
 /// <summary>A finger that the interface holds, from the frame in which it was put down to the one in which it is lifted.</summary>

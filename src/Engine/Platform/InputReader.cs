@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Input;
 using SDL;
-using static SDL.SDL3;
 
 namespace Lanternfall.Engine.Platform;
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Audio;

@@ -1,4 +1,3 @@
-using Lanternfall.Engine;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Frame;

@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;

@@ -1,7 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface.Writing;
 using Lanternfall.Engine.Scenes;
-using SkiaSharp;
 
 namespace Lanternfall.Game.Paper;
 

@@ -1,5 +1,4 @@
 using Lanternfall.Engine;
-using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Backend.Leaderboard;
 using Lanternfall.Game.Backend.PlayerInfo;

@@ -1,5 +1,4 @@
 using Lanternfall.Engine;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Content;
 using Lanternfall.Game.Events;
 
 namespace Lanternfall.Game.Selection;

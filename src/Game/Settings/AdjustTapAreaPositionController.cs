@@ -2,7 +2,6 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Settings.Looks;
 
 namespace Lanternfall.Game.Settings;
 

@@ -1,9 +1,7 @@
 using System.Globalization;
 using Lanternfall.Engine.Interface;
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Settings.Looks;
 

@@ -1,7 +1,6 @@
 using Lanternfall.Game.Achievements.Challenges;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Tests.Gameplay;
 

@@ -2,7 +2,6 @@ using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Achievements.Filters;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Tests.Selection;
 

@@ -3,9 +3,7 @@ using Lanternfall.Game.Achievements.Challenges;
 using Lanternfall.Game.Achievements.Filters;
 using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Tests.Selection;
 
 namespace Lanternfall.Game.Tests.Achievements;

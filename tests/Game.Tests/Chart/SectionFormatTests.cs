@@ -1,5 +1,3 @@
-using Lanternfall.Game.Chart;
-
 namespace Lanternfall.Game.Tests.Chart;
 
 public sealed class SectionFormatTests : ChartTest

@@ -1,7 +1,6 @@
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Selection;
-using Xunit;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 

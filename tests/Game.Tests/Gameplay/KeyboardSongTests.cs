@@ -1,6 +1,4 @@
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Selection;
-using Xunit;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 

@@ -3,7 +3,6 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
-using Xunit;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 

@@ -1,10 +1,6 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 

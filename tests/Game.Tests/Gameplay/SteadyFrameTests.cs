@@ -1,5 +1,4 @@
 using Lanternfall.Game.Notes;
-using Xunit;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 

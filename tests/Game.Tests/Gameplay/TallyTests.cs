@@ -1,5 +1,4 @@
 using Lanternfall.Game.Gameplay;
-using Xunit;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 

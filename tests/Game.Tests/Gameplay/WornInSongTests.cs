@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio.Voices;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;

@@ -1,6 +1,5 @@
 using Lanternfall.Driving;
 using Lanternfall.Engine.Input;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud.Talking;
 using Lanternfall.Game.Profile;

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
-using Xunit;
 
 namespace Lanternfall.Game.Tests.Notes;
 

@@ -1,12 +1,7 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart.Events;
-using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Notes.Events;
 using Lanternfall.Game.Settings;
-using Xunit;
 using EventHandler = Lanternfall.Game.Notes.Events.EventHandler;
 
 namespace Lanternfall.Game.Tests.Notes;

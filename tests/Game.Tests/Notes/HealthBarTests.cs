@@ -1,7 +1,5 @@
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
-using Xunit;
 
 namespace Lanternfall.Game.Tests.Notes;
 

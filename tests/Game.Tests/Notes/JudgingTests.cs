@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
-using Xunit;
 
 namespace Lanternfall.Game.Tests.Notes;
 

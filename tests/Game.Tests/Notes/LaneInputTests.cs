@@ -5,7 +5,6 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Notes.Input;
 using Lanternfall.Game.Selection;
-using Xunit;
 
 namespace Lanternfall.Game.Tests.Notes;
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes.LuckyItems;
-using Xunit;
 
 namespace Lanternfall.Game.Tests.Notes;
 

@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Notes.Scores;
 using Lanternfall.Game.Paper.Kit;

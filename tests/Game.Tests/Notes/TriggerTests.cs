@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes.Triggers;
 using Lanternfall.Game.Stage;
-using Xunit;
 
 namespace Lanternfall.Game.Tests.Notes;
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Profile.Stores;
 using Lanternfall.Game.Selection;

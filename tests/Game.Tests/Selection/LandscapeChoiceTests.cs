@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Songs.Landscape;
 

@@ -1,6 +1,4 @@
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Chart;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;

@@ -1,11 +1,8 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Simulator;
 using Lanternfall.Game.Tests.Gameplay;
 
 namespace Lanternfall.Game.Tests.Simulator;

@@ -6,7 +6,6 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 
 namespace Lanternfall.Game.Achievements.Centre;
 

@@ -1,5 +1,4 @@
 using Lanternfall.Engine;
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Gameplay;

@@ -1,4 +1,3 @@
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Notes.Triggers;
 using Lanternfall.Game.Settings;
 

@@ -1,6 +1,4 @@
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Online;
 
 namespace Lanternfall.Game.Backend.Application;
 

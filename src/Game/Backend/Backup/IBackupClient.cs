@@ -1,5 +1,3 @@
-using Lanternfall.Game.Backend;
-
 namespace Lanternfall.Game.Backend.Backup;
 
 /// <summary>Moves the player's progress from one device to another.</summary>

@@ -1,4 +1,3 @@
-using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
 
 namespace Lanternfall.Game.Backend.Banners;

@@ -1,5 +1,3 @@
-using Lanternfall.Game.Backend;
-
 namespace Lanternfall.Game.Backend.Supporter;
 
 /// <summary>The player wants news by mail.</summary>

@@ -1,5 +1,3 @@
-using Lanternfall.Game.Backend;
-
 namespace Lanternfall.Game.Backend.Supporter;
 
 /// <summary>What the function knows of the player.</summary>

@@ -1,5 +1,3 @@
-using Lanternfall.Game.Backend;
-
 namespace Lanternfall.Game.Backend.Supporter;
 
 /// <summary>What players tell those who make the game.</summary>

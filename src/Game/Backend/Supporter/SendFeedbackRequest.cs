@@ -1,5 +1,3 @@
-using Lanternfall.Game.Backend;
-
 namespace Lanternfall.Game.Backend.Supporter;
 
 public sealed class SendFeedbackRequest(Feedback feedback) : IBackendRecord

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Game.Backend.Supporter;
 

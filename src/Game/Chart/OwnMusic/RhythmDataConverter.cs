@@ -4,12 +4,9 @@ using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Cosmetics.Choosing;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Songs;
-using Lanternfall.Game.Settings;
 using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Chart.OwnMusic;

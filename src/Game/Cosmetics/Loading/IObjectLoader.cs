@@ -1,5 +1,3 @@
-using Lanternfall.Engine.Scenes;
-
 namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>

@@ -1,8 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Cosmetics;
 

@@ -3,9 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics;
 

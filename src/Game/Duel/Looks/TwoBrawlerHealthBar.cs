@@ -1,5 +1,4 @@
 using System.Globalization;
-using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Notes;

@@ -1,6 +1,4 @@
 using Lanternfall.Engine;
-using Lanternfall.Engine.Drawing;
-using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy.Rewards;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Settings.Analytics;
 

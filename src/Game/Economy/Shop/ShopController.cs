@@ -6,7 +6,6 @@ using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy.Shop;
 

@@ -5,7 +5,6 @@ using Lanternfall.Game.Events.Today;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Settings;
 using SkiaSharp;
 

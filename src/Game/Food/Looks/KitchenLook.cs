@@ -8,7 +8,6 @@ using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Settings;
-using SkiaSharp;
 
 namespace Lanternfall.Game.Food;
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Lanternfall.Engine;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Online;

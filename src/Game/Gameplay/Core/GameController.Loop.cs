@@ -1,8 +1,5 @@
-using Lanternfall.Engine;
-using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Gameplay;
 

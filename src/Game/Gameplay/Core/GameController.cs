@@ -1,5 +1,4 @@
 using Lanternfall.Engine;
-using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;

@@ -1,7 +1,5 @@
-using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes.LuckyItems;
 
 namespace Lanternfall.Game.Gameplay;

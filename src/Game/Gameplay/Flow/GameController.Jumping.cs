@@ -1,6 +1,4 @@
-using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes.Events;
 using Lanternfall.Game.Notes.Triggers;
 

@@ -1,10 +1,6 @@
-using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.LuckyItems;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Gameplay;
 

@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Game.Gameplay;

@@ -6,7 +6,6 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud.Results;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Songs;

@@ -4,7 +4,6 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Icons;
-using SkiaSharp;
 
 namespace Lanternfall.Game.Hud.Looks;
 

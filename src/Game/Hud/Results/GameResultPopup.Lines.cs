@@ -4,7 +4,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Notes.Triggers;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Hud.Results;

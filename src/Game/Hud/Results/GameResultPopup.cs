@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Animation;
-using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;

@@ -1,5 +1,3 @@
-using Lanternfall.Engine.Animation;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 

@@ -5,7 +5,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;

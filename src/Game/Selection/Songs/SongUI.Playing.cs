@@ -1,6 +1,5 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;

@@ -9,7 +9,6 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Selection.Menu;
 using Lanternfall.Game.Selection.Songs;
 
 namespace Lanternfall.Game.Selection.Weeks;

@@ -5,9 +5,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Selection.Menu;
 
 namespace Lanternfall.Game.Selection.Weeks;
 

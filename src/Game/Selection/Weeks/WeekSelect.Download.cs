@@ -1,6 +1,5 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Content.Mods;
 using Lanternfall.Game.Economy;

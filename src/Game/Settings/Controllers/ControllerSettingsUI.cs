@@ -1,9 +1,7 @@
-using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes.Input;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
 
 namespace Lanternfall.Game.Settings.Controllers;

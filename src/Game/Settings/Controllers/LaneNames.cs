@@ -1,5 +1,3 @@
-using Lanternfall.Game.Notes.Input;
-
 namespace Lanternfall.Game.Settings.Controllers;
 
 /// <summary>What the lanes are called where keys and buttons are chosen for them.</summary>

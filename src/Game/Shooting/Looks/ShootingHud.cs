@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Interface;
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Hud.Looks;
 using Lanternfall.Game.Notes.Skills;
 using Lanternfall.Game.Paper;

@@ -2,7 +2,6 @@ using System.Globalization;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
 

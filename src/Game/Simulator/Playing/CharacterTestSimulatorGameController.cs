@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio.Voices;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;

@@ -1,6 +1,4 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Simulator;

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Storage;
-using SkiaSharp;
 
 namespace Lanternfall.Game.Stage.Animate;
 

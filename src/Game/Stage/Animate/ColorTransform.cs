@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Drawing;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Stage.Animate;

@@ -1,8 +1,5 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend;
-using Lanternfall.Game.Content.Pictures;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using SkiaSharp;
 

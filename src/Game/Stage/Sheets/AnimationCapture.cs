@@ -1,7 +1,6 @@
 using System.Globalization;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Animation;
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using SkiaSharp;

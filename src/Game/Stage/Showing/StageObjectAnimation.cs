@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Notes.Triggers;
 
 namespace Lanternfall.Game.Stage.Showing;

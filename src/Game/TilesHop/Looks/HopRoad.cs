@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper;
 using SkiaSharp;
 
 namespace Lanternfall.Game.TilesHop;

@@ -1,7 +1,5 @@
-using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Cosmetics.Choosing;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Tests.Economy;
 

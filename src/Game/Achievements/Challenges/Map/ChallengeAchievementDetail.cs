@@ -3,8 +3,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Achievements.Challenges.Map;

@@ -4,8 +4,6 @@ using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Achievements.Challenges.Map;
 

@@ -6,7 +6,6 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Home;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Songs;
 using Lanternfall.Game.Settings.Analytics;

@@ -1,6 +1,5 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
-using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Game.Content;
 

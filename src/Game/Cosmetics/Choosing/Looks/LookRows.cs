@@ -1,9 +1,7 @@
-using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics.Choosing.Songs;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Paper.Shared;
 
 namespace Lanternfall.Game.Cosmetics.Choosing.Looks;

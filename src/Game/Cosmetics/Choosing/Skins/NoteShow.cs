@@ -1,7 +1,5 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay.Playfield;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;

@@ -2,7 +2,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Cosmetics.Choosing.Songs;
 

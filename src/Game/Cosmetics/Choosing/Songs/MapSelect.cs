@@ -1,6 +1,4 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Paper.Shared;
 

@@ -1,5 +1,4 @@
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Cosmetics.Choosing.Songs;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy.Rewards;
 using Lanternfall.Game.Frame;

@@ -1,5 +1,4 @@
 using SkiaSharp;
-using static Lanternfall.Game.Paper.Kit.Icons.IconParts;
 using static Lanternfall.Game.Paper.Scissors;
 using static Lanternfall.Game.Paper.Shapes;
 

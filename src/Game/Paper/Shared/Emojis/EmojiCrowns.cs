@@ -1,5 +1,3 @@
-using Lanternfall.Engine.Animation;
-using Lanternfall.Game.Paper.Kit;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Paper.Shared;

@@ -1,6 +1,4 @@
-using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
