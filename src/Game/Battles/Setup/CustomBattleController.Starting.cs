@@ -40,7 +40,15 @@ public sealed partial class CustomBattleController
     private IEnumerator Shuffle()
     {
         int number = World.Random.Next(UnknownFaces);
-        foeUI.UpdateUI(new EmptyFriend { name = "...", avatarId = number }, number);
+        foeUI.UpdateUI(
+            new EmptyFriend
+            {
+                name = "...",
+                avatarId = number,
+                level = 1,
+            },
+            number
+        );
         if (!isCustomMatch && !isQuickMatch)
         {
             int week = customBattleWeekController.GetCurrentWeek();
