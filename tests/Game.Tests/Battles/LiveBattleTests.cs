@@ -141,6 +141,25 @@ public sealed class LiveBattleTests : BattleTest
         Assert.Single(Referee.Lost);
     }
 
+    /// <summary>Else one could go at no cost right after having been away.</summary>
+    [Fact]
+    public void KnowsThatASongIsUnderWayWhileItIsCountedInAgain()
+    {
+        Begin(Live());
+        for (int i = 0; i < 2; i++)
+        {
+            Driver.Wait(0.5);
+            Driver.World.Pause();
+            Assert.Equal("room", Driver.World.Preferences.GetText(Abandoned));
+            Driver.World.Resume();
+        }
+        Driver.Wait(0.5);
+        Assert.Equal(GameState.PREPARING, Game.gameState);
+        Driver.Open(SceneController.SCENE_HOME);
+        Driver.Wait(0.2);
+        Assert.Single(Referee.Lost);
+    }
+
     /// <summary>The window was minimised before the song began, and nobody has counted that.</summary>
     [Fact]
     public void IgnoresAReturnFromBeforeTheSong()

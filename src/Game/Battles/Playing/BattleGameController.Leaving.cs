@@ -54,7 +54,7 @@ public sealed partial class BattleGameController
     {
         DebugLog.Log("BattleGameController destroyed: " + gameState);
         UnsubscribeMatchEvents();
-        if (gameState is GameState.PLAYING or GameState.PAUSE)
+        if (IsBeingSung)
             Abandon();
         base.OnDestroyed();
     }

@@ -19,12 +19,17 @@ public sealed partial class BattleGameController
     /// <summary>When the player went away; none while he is there.</summary>
     private double? pausedAt;
 
+    /// <summary>Who has come back hears the song counted in again: he is in the middle of it all the same.</summary>
+    private bool IsBeingSung =>
+        gameState is GameState.PLAYING or GameState.PAUSE
+        || (gameState == GameState.PREPARING && isUnderWay);
+
     protected override void OnApplicationPaused()
     {
         if (
             Battle.IsTrainingMatch
             || battleState != BattleState.Normal
-            || gameState is not (GameState.PLAYING or GameState.PAUSE)
+            || !IsBeingSung
         )
             return;
         pausedAt = Clock.Uptime;
