@@ -57,10 +57,12 @@ public sealed class FriendsTests : LobbyTest
         ShowFriends(Asked("known"));
         var search = Friends.searchPlayerController;
         Friends.ShowSearchingPlayerModal();
+        search.ShowSearchedPlayers([new SearchedPlayer { playerId = "of an earlier search" }]);
         search.ShowSearchedPlayers([
             new SearchedPlayer { playerId = "known" },
             new SearchedPlayer { playerId = "new" },
         ]);
+        Play();
         var found = search.playerContainer.AllInChildren<SearchedPlayerItemController>();
         Assert.Equal([false, true], found.Select(one => one.btnAddFriend.IsActive));
         found[1].OnAddFriendButtonClicked();

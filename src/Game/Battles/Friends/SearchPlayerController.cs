@@ -69,6 +69,8 @@ internal sealed class SearchPlayerController : Component
 
     internal void ShowSearchedPlayers(SearchedPlayer[] players)
     {
+        // The player may have asked again before the first answer came.
+        FriendController.RemoveAllChildren(playerContainer);
         txtNoPlayer.SetActive(players.Length == 0);
         foreach (var player in players)
         {
