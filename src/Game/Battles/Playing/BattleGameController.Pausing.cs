@@ -26,11 +26,7 @@ public sealed partial class BattleGameController
 
     protected override void OnApplicationPaused()
     {
-        if (
-            Battle.IsTrainingMatch
-            || battleState != BattleState.Normal
-            || !IsBeingSung
-        )
+        if (Battle.IsTrainingMatch || battleState != BattleState.Normal || !IsBeingSung)
             return;
         pausedAt = Clock.Uptime;
         PauseGame();
