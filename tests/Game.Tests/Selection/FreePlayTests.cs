@@ -1,4 +1,5 @@
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Duel;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
@@ -73,6 +74,21 @@ public sealed class FreePlayTests : MenuTest
             ("sold", 380),
             (Level.GetCurrentSong()!.id, LocalProgressStore.GetPlayerCoin())
         );
+    }
+
+    [Fact]
+    public void ASongByChanceBeginsLikeThoseThatAreChosen()
+    {
+        Catalogue("town/a: a0");
+        Level.gameDifficultMode = GameDifficulty.easy;
+        Open(ModeSelectSubScreen.TwoBrawler);
+        List.OnClickPlayRandomSong();
+        Assert.True(TwoBrawlerSongUIDetail.ins!.container.IsActive);
+
+        Menu.OpenSubScreen(nameof(ModeSelectSubScreen.CharacterTest));
+        Play(2);
+        List.OnClickPlayRandomSong();
+        Assert.Equal(GameDifficulty.hard, Level.gameDifficultMode);
     }
 
     [Fact]

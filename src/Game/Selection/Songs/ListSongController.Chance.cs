@@ -12,7 +12,7 @@ public sealed partial class ListSongController
 {
     private const int NotSold = -1;
 
-    /// <summary>Never seen: it only starts its song.</summary>
+    /// <summary>Never seen: it only starts its song, as the entries of this way to play do.</summary>
     private SongUI? randomSongUI;
 
     /// <summary>Any song of the tab that is open. When none is, it buys the first one that the player can pay.</summary>
@@ -47,15 +47,15 @@ public sealed partial class ListSongController
 
     private void Start(Song song)
     {
-        randomSongUI ??= MakeUnseen();
+        randomSongUI ??= MakeUnseen(TemplateFor(song));
         Fill(randomSongUI, song, "");
         randomSongUI.Play();
         onSongSelected?.Invoke(randomSongUI);
     }
 
-    private SongUI MakeUnseen()
+    private SongUI MakeUnseen(SongUI template)
     {
-        var entry = songPrefab.GameObject.Copy(GameObject);
+        var entry = template.GameObject.Copy(GameObject);
         entry.Transform.LocalScale = default;
         entry.SetActive(true);
         return entry.Get<SongUI>()!;

@@ -108,6 +108,8 @@ public sealed partial class ListSongController : Component
     {
         PrepareListSong();
         listSongs = [];
+        randomSongUI?.GameObject.Destroy();
+        randomSongUI = null;
         scroller.Reload();
         scroller.ClearSpareCells();
         reloadData();
