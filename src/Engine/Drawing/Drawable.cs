@@ -29,6 +29,12 @@ public abstract class Drawable : Component
     internal virtual MaskInteraction Masking => MaskInteraction.None;
 
     /// <summary>
+    /// It draws in the pixels of the screen, from the upper left corner downwards, wherever its object is. A window may show
+    /// that corner somewhere else than in its own.
+    /// </summary>
+    protected internal virtual bool IsInPixels => false;
+
+    /// <summary>
     /// Draws the thing. The canvas is in the object's own space, in units, y upwards: <see cref="CanvasDrawing"/> has what
     /// draws pictures the right way up there.
     /// </summary>

@@ -34,12 +34,13 @@ internal sealed class Painter(MaskList masks)
     public void Draw(Sprite sprite, in Matrix3x2 placement, SKColorF tint, SKBlendMode blend) =>
         batch.Add(canvas, sprite, placement, tint, blend);
 
-    /// <summary>Lets something draw itself in its own space.</summary>
+    /// <summary>Lets something draw itself in its own space, or in pixels.</summary>
     public void DrawAlone(Drawable drawable, in Matrix3x2 placement)
     {
         batch.Flush(canvas);
         int depth = canvas.Save();
-        canvas.Place(placement);
+        if (!drawable.IsInPixels)
+            canvas.Place(placement);
         try
         {
             drawable.Draw(canvas);

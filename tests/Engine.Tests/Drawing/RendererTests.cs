@@ -89,6 +89,23 @@ public sealed class RendererTests : IDisposable
     }
 
     [Fact]
+    public void CountsPixelsFromWhereTheWindowShowsTheScreen()
+    {
+        new GameObject("corner").Add<Corner>().Transform.Position = new Vector2(3, 3);
+        var window = Picture.Paint(
+            100,
+            100,
+            canvas =>
+            {
+                canvas.Translate(20, 30);
+                studio.World.Renderer.Draw(canvas, 50, 50);
+            }
+        );
+        Assert.Equal(Studio.Red, window.PixelAt(20, 100 - 1 - 30));
+        Assert.Equal(Studio.Black, window.PixelAt(21, 100 - 1 - 31));
+    }
+
+    [Fact]
     public void GoesOnAfterADrawableThatFails()
     {
         new GameObject("broken").Add<Broken>();
@@ -121,6 +138,14 @@ public sealed class RendererTests : IDisposable
     private sealed class Overlay : Component, IScreenSpace
     {
         public bool IsOnScreen => true;
+    }
+
+    private sealed class Corner : Drawable
+    {
+        protected internal override bool IsInPixels => true;
+
+        protected internal override void Draw(SKCanvas canvas) =>
+            canvas.DrawPoint(0, 0, SKColors.Red);
     }
 
     private sealed class Broken : Drawable

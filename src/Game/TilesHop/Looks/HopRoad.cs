@@ -47,6 +47,8 @@ public sealed partial class HopRoad : Drawable
         }
     }
 
+    protected override bool IsInPixels => true;
+
     /// <summary>Paints all that is seen of the canal, in the colours of this run. That takes a moment, in the background.</summary>
     /// <param name="signs">What the platforms show.</param>
     public void Paint(HopSigns? signs = null)
@@ -62,9 +64,7 @@ public sealed partial class HopRoad : Drawable
         if (pictures is not { } from)
             return;
         var screen = World.Renderer.ScreenSize;
-        canvas.SetMatrix(
-            SKMatrix.CreateScale(screen.X / from.Screen.Width, screen.Y / from.Screen.Height)
-        );
+        canvas.Scale(screen.X / from.Screen.Width, screen.Y / from.Screen.Height);
         var view = new HopView(from.Screen, manager?.player.Along ?? along);
         paint.Color = SKColors.White;
         canvas.DrawImage(from.Scenery, 0, 0, HopSeries.SamplingOn(canvas, isLarge: true));
