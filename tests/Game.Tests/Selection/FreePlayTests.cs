@@ -92,6 +92,27 @@ public sealed class FreePlayTests : MenuTest
     }
 
     [Fact]
+    public void DiceThatRollForOneDuelLeaveTheNextOneAlone()
+    {
+        Catalogue("town/a: a0 a1");
+        Open(ModeSelectSubScreen.TwoBrawler);
+        var pick = TwoBrawlerSongUIDetail.ins!;
+        pick.Show(Entry("a0"));
+        pick.SelectRandomCharacter();
+        pick.SelectCharacter2();
+        Assert.True(Level.isSelectPlayer1);
+        pick.Hide();
+
+        pick.Show(Entry("a1"));
+        pick.SelectCharacter2();
+        for (int i = 0; i < 200; i++)
+        {
+            Play();
+            Assert.False(Level.isSelectPlayer1);
+        }
+    }
+
+    [Fact]
     public void ComesBackToTheTabAndTheRow()
     {
         Catalogue("town/a: " + string.Join(' ', Enumerable.Range(0, 30)), "lake/b: b0");

@@ -44,6 +44,8 @@ public sealed class TwoBrawlerSongUIDetail : Component
     public void Show(SongUI songUI)
     {
         currentSongUI = songUI;
+        // The dice may still roll for the last one.
+        StopRoutines();
         isRandomPicking = false;
         character1.Sprite = songUI.song?.myCharacterIcon;
         character2.Sprite = songUI.song?.opCharacterIcon;
