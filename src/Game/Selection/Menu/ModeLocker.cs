@@ -16,8 +16,10 @@ public abstract class ModeLocker : Component
 
     private static LevelController Level => LevelController.ins!;
 
-    /// <summary>The week that has to be cleared.</summary>
-    public abstract int GetUnlockWeek();
+    /// <summary>This week of the story has to be cleared, or its last one if that comes first.</summary>
+    protected abstract int UnlockWeek { get; }
+
+    public int GetUnlockWeek() => Math.Min(UnlockWeek, Level.GetMaxWeek());
 
     /// <summary>In the player's language; {0} is the name of the week.</summary>
     protected virtual string Warning => "Clear {0} in STORY MODE to unlock this mode".Translated();

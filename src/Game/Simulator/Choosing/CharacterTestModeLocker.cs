@@ -1,5 +1,4 @@
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Menu;
 using Lanternfall.Game.Settings;
 
@@ -7,8 +6,7 @@ namespace Lanternfall.Game.Simulator;
 
 public sealed class CharacterTestModeLocker : ModeLocker
 {
-    public override int GetUnlockWeek() =>
-        Math.Min(GameConfig.CHARACTER_TEST_MODE_UNLOCK_WEEK, LevelController.ins!.GetMaxWeek());
+    protected override int UnlockWeek => GameConfig.CHARACTER_TEST_MODE_UNLOCK_WEEK;
 
     protected override string Warning =>
         "Clear {0} in STORY MODE to unlock.\n----------------\n<color=#1AA200>Play test your character</color>".Translated();

@@ -1,5 +1,4 @@
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Selection.Menu;
 using Lanternfall.Game.Settings;
 
@@ -7,8 +6,7 @@ namespace Lanternfall.Game.TilesHop;
 
 public sealed class TilesHopModeLocker : ModeLocker
 {
-    public override int GetUnlockWeek() =>
-        Math.Min(GameConfig.TILES_HOP_MODE_UNLOCK_WEEK, LevelController.ins!.GetMaxWeek());
+    protected override int UnlockWeek => GameConfig.TILES_HOP_MODE_UNLOCK_WEEK;
 
     protected override string Warning =>
         "Clear {0} in STORY MODE to unlock.\n----------------\n<color=#1AA200>Hop the ball follow the music.</color>".Translated();
