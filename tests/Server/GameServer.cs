@@ -72,7 +72,7 @@ public sealed class GameServer : IAsyncDisposable
         app.MapBoards(shelf, time);
         var songs = SharedSongs.Make();
         app.MapCloudSongs(songs);
-        app.MapSongEvents(songs, files, time);
+        new SongEventRoutes(songs, files, time).Map(app);
         var lobby = new Lobby(new KnownPlayers(shelf), files.CountWeeks(), () => Patience);
         BattleRoutes.Map(app, shelf, lobby, Releases, time);
         app.MapTime(time);

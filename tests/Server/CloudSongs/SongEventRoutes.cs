@@ -5,16 +5,12 @@ using Lanternfall.Game.Content;
 namespace Lanternfall.Serving.CloudSongs;
 
 /// <summary>For some days, some of the shared songs pay a reward. The days are counted from the server's start.</summary>
-internal static class SongEventRoutes
+internal sealed class SongEventRoutes(SharedSong[] songs, ServedFiles files, TimeProvider time)
 {
-    public static void MapSongEvents(
-        this WebApplication app,
-        SharedSong[] songs,
-        ServedFiles files,
-        TimeProvider time
-    )
+    private readonly DateTimeOffset start = time.GetUtcNow();
+
+    public void Map(WebApplication app)
     {
-        var start = time.GetUtcNow();
         app.MapGet("/events", (HttpRequest request) => Answer(request, _ => true));
         app.MapGet(
             "/events/upToDate",
@@ -24,54 +20,51 @@ internal static class SongEventRoutes
         app.MapGet(
             "/songs/eventSong",
             (HttpRequest request, int pageIndex, int pageSize, string? keyword) =>
-            {
-                var wanted = Read(request)
-                    .Where(live => !IsOver(live) && TimeOf(live, "begins") <= time.GetUtcNow())
-                    .SelectMany(live =>
-                        live["songs"]!.AsArray().Select(song => (Event: live, Song: Find(song!)))
-                    )
-                    .Where(one =>
-                        Has(one.Song.Name, keyword) || Has(one.Event["title"]!.ToString(), keyword)
-                    )
-                    .Select(one => one.Song);
-                return CloudSongRoutes.List<CloudSong>(
+                CloudSongRoutes.List<CloudSong>(
                     request,
-                    wanted.Skip(pageIndex * pageSize).Take(pageSize)
-                );
-            }
+                    FindSongs(request, keyword ?? "").Skip(pageIndex * pageSize).Take(pageSize)
+                )
         );
-
-        JsonObject Answer(HttpRequest request, Func<JsonObject, bool> isWanted) =>
-            new() { ["events"] = new JsonArray([.. Read(request).Where(isWanted)]) };
-
-        bool IsOver(JsonObject live) => TimeOf(live, "ends") <= time.GetUtcNow();
-
-        DateTimeOffset TimeOf(JsonObject live, string moment) =>
-            start.AddHours(live[moment]!.GetValue<int>());
-
-        SharedSong Find(JsonNode song) =>
-            Array.Find(songs, one => one.Id == song["identifier"]!.ToString())!;
-
-        JsonObject[] Read(HttpRequest request)
-        {
-            var events = files.ReadJson("events.json", request).AsArray();
-            foreach (var live in events)
-                Complete(live!.AsObject());
-            return [.. events.Select(live => live!.DeepClone().AsObject())];
-        }
-
-        void Complete(JsonObject live)
-        {
-            live["type"] = "Mode";
-            live["publishDate"] = Write(TimeOf(live, "begins"));
-            live["expireDate"] = Write(TimeOf(live, "ends"));
-            foreach (var song in live["songs"]!.AsArray())
-                (song!["songId"], song["songName"]) = (Find(song).Id, Find(song).Name);
-        }
     }
 
-    private static bool Has(string name, string? keyword) =>
-        name.Contains(keyword ?? "", StringComparison.OrdinalIgnoreCase);
+    private JsonObject Answer(HttpRequest request, Func<JsonObject, bool> isWanted) =>
+        new() { ["events"] = new JsonArray([.. Read(request).Where(isWanted)]) };
+
+    /// <summary>Those of the events that go on now, by their name or that of their event.</summary>
+    private IEnumerable<SharedSong> FindSongs(HttpRequest request, string keyword) =>
+        from live in Read(request)
+        where !IsOver(live) && TimeOf(live, "begins") <= time.GetUtcNow()
+        from song in live["songs"]!.AsArray().Select(song => Find(song!))
+        where Has(song.Name, keyword) || Has(live["title"]!.ToString(), keyword)
+        select song;
+
+    private JsonObject[] Read(HttpRequest request)
+    {
+        var events = files.ReadJson("events.json", request).AsArray();
+        foreach (var live in events)
+            Complete(live!.AsObject());
+        return [.. events.Select(live => live!.DeepClone().AsObject())];
+    }
+
+    private void Complete(JsonObject live)
+    {
+        live["type"] = "Mode";
+        live["publishDate"] = Write(TimeOf(live, "begins"));
+        live["expireDate"] = Write(TimeOf(live, "ends"));
+        foreach (var song in live["songs"]!.AsArray())
+            (song!["songId"], song["songName"]) = (Find(song).Id, Find(song).Name);
+    }
+
+    private bool IsOver(JsonObject live) => TimeOf(live, "ends") <= time.GetUtcNow();
+
+    private DateTimeOffset TimeOf(JsonObject live, string moment) =>
+        start.AddHours(live[moment]!.GetValue<int>());
+
+    private SharedSong Find(JsonNode song) =>
+        Array.Find(songs, one => one.Id == song["identifier"]!.ToString())!;
+
+    private static bool Has(string name, string keyword) =>
+        name.Contains(keyword, StringComparison.OrdinalIgnoreCase);
 
     private static string Write(DateTimeOffset time) =>
         time.UtcDateTime.ToString("O", CultureInfo.InvariantCulture);

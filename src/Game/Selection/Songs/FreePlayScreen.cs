@@ -41,52 +41,42 @@ internal static class FreePlayScreen
         };
         free.freePlaySettings =
         [
-            new()
-            {
-                gameMode = GameMode.FreePlay,
-                heading = AddFreePlay(screen, templates, free),
-                songWithButtonPlayFullPrefab = songs.songPrefab,
-            },
-            new()
-            {
-                gameMode = GameMode.PracticeFreePlay,
-                heading = AddPlain(screen, templates, songs, "Practice"),
-                songWithButtonPlayFullPrefab = templates.AddPracticeRow(),
-            },
-            new()
-            {
-                gameMode = GameMode.FreePlayLandscape,
-                heading = AddPlain(screen, templates, songs, "Landscape"),
-                songWithButtonPlayFullPrefab = templates.AddLandscapeRow(),
-            },
-            new()
-            {
-                gameMode = GameMode.TwoBrawler,
-                heading = AddPlain(screen, templates, songs, "Duel"),
-                songWithButtonPlayFullPrefab = templates.AddSideGameRow(new TwoBrawlerSongUI()),
-            },
-            new()
-            {
-                gameMode = GameMode.FreePlayShottingGame,
-                heading = AddPlain(screen, templates, songs, "Shooting")
-                    .WithWayToWeapons(controller, TabsTop),
-                songWithButtonPlayFullPrefab = templates.AddSideGameRow(new ShottingGameSongUI()),
-            },
-            new()
-            {
-                gameMode = GameMode.CharacterTestV2,
-                heading = AddAlwaysHard(AddPlain(screen, templates, songs, "A cappella")),
-                songWithButtonPlayFullPrefab = templates.AddSideGameRow(
-                    new CharacterTestSongUIV2()
-                ),
-            },
+            For(GameMode.FreePlay, AddFreePlay(screen, templates, free), songs.songPrefab),
+            For(GameMode.PracticeFreePlay, AddPlainHead("Practice"), templates.AddPracticeRow()),
+            For(GameMode.FreePlayLandscape, AddPlainHead("Landscape"), templates.AddLandscapeRow()),
+            For(
+                GameMode.TwoBrawler,
+                AddPlainHead("Duel"),
+                templates.AddSideGameRow(new TwoBrawlerSongUI())
+            ),
+            For(
+                GameMode.FreePlayShottingGame,
+                AddPlainHead("Shooting").WithWayToWeapons(controller, TabsTop),
+                templates.AddSideGameRow(new ShottingGameSongUI())
+            ),
+            For(
+                GameMode.CharacterTestV2,
+                AddAlwaysHard(AddPlainHead("A cappella")),
+                templates.AddSideGameRow(new CharacterTestSongUIV2())
+            ),
         ];
         screen.Add(free);
         RatingStage.Add(canvas, songs);
         DuelPickLook.Add(canvas);
         SelectTapAreaControlMode.Add(canvas);
         return canvas;
+
+        GameObject AddPlainHead(string english) => AddPlain(screen, templates, songs, english);
     }
+
+    /// <summary>What the screen shows for a way to play.</summary>
+    private static FreePlaySetting For(GameMode mode, GameObject heading, SongUI row) =>
+        new()
+        {
+            gameMode = mode,
+            heading = heading,
+            songWithButtonPlayFullPrefab = row,
+        };
 
     private static GameObject AddFreePlay(
         GameObject screen,
