@@ -112,6 +112,16 @@ public sealed class FreePlayTests : MenuTest
         }
     }
 
+    [Theory]
+    [InlineData(ModeSelectSubScreen.TwoBrawler, true)]
+    [InlineData(ModeSelectSubScreen.CharacterTest, false)]
+    public void HelpIsOfferedOnlyForSongsThatTakeAny(ModeSelectSubScreen screen, bool isOffered)
+    {
+        Catalogue("town/a: a0");
+        Open(screen);
+        Assert.Equal(isOffered, Screen.help!.IsActive);
+    }
+
     [Fact]
     public void ComesBackToTheTabAndTheRow()
     {

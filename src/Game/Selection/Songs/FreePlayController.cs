@@ -1,5 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Selection.Songs;
@@ -26,6 +27,9 @@ public sealed class FreePlayController : SceneController
 
     /// <summary>Chooses how hard songs are, where that is the player's choice.</summary>
     public GameObject? difficulty;
+
+    /// <summary>Leads to the boosts, where songs take any.</summary>
+    public GameObject? help;
 
     private bool isScrolledToTop;
 
@@ -130,6 +134,7 @@ public sealed class FreePlayController : SceneController
         foreach (var one in freePlaySettings)
             one.heading?.SetActive(one == setting);
         difficulty?.SetActive(gameMode != GameMode.CharacterTestV2);
+        help?.SetActive(BoostItemUI.IsOffered);
         var list = listSongController;
         list.songPrefab = setting.songPrefab ?? list.songPrefab;
         list.songWithButtonPlayFullPrefab =

@@ -38,6 +38,7 @@ internal static class FreePlayScreen
         {
             listSongController = songs,
             difficulty = AddChoices(screen, songs),
+            help = AddHelp(screen),
         };
         free.freePlaySettings =
         [
@@ -56,7 +57,7 @@ internal static class FreePlayScreen
             ),
             For(
                 GameMode.CharacterTestV2,
-                AddAlwaysHard(AddPlainHead("A cappella")),
+                AddAlwaysHard(AddPlainHead("A cappella", hasHelp: false)),
                 templates.AddSideGameRow(new CharacterTestSongUIV2())
             ),
         ];
@@ -66,7 +67,8 @@ internal static class FreePlayScreen
         SelectTapAreaControlMode.Add(canvas);
         return canvas;
 
-        GameObject AddPlainHead(string english) => AddPlain(screen, templates, songs, english);
+        GameObject AddPlainHead(string english, bool hasHelp = true) =>
+            AddPlain(screen, templates, songs, english, hasHelp);
     }
 
     /// <summary>What the screen shows for a way to play.</summary>
@@ -86,7 +88,7 @@ internal static class FreePlayScreen
     {
         var head = AddHead(screen, "Free play");
         var tabs = TabStrip.Add(head, templates, free, TabsTop);
-        tabs.searchInputField = AddSearch(head);
+        tabs.searchInputField = AddSearch(head, hasHelp: true);
         tabs.searchInputField.Changed.Bind(tabs.OnSearch);
         free.tabBar = tabs;
         return head;
@@ -97,12 +99,13 @@ internal static class FreePlayScreen
         GameObject screen,
         GameObject templates,
         ListSongController songs,
-        string english
+        string english,
+        bool hasHelp
     )
     {
         var head = AddHead(screen, english);
         var tabs = PracticeTabs.Add(head, templates, songs, TabsTop);
-        tabs.gSearchBox = AddSearch(head);
+        tabs.gSearchBox = AddSearch(head, hasHelp);
         tabs.gSearchBox.Changed.Bind(songs.OnSearchSong);
         return head;
     }
@@ -188,14 +191,16 @@ internal static class FreePlayScreen
         return bar;
     }
 
-    private static TextField AddSearch(GameObject head)
+    /// <param name="hasHelp">There is a button for it beside the field.</param>
+    private static TextField AddSearch(GameObject head, bool hasHelp)
     {
-        const float others = Difficulty + 2 * Space.IconButton + 3 * Space.Gap;
+        int buttons = hasHelp ? 2 : 1;
+        float others = Difficulty + buttons * Space.IconButton + (buttons + 1) * Space.Gap;
         return head.AddSearch("Song or singer", Space.Width - others)
             .Across(Anchor.Top, Space.Edge, Space.Edge + others, SearchTop);
     }
 
-    /// <summary>Help for a song, one by chance, and how hard songs are.</summary>
+    /// <summary>A song by chance, and how hard songs are.</summary>
     /// <returns>The last one.</returns>
     private static GameObject AddChoices(GameObject screen, ListSongController songs)
     {
@@ -203,17 +208,20 @@ internal static class FreePlayScreen
             .AddIconButton(Icon.Shuffle, Skin.Paper, isSquare: true)
             .At(Anchor.TopRight, Space.Edge + Difficulty + Space.Gap, SearchTop)
             .Clicked.Bind(songs.OnClickPlayRandomSong);
-        BoostButton
-            .AddTo(screen, isSquare: true)
-            .At(
-                Anchor.TopRight,
-                Space.Edge + Difficulty + Space.IconButton + 2 * Space.Gap,
-                SearchTop
-            );
         var difficulty = screen.AddDifficultyButton(Difficulty);
         difficulty.At(Anchor.TopRight, Space.Edge, SearchTop + 7).onValueChanged = songs
             .scroller
             .RefreshVisible;
         return difficulty.GameObject;
     }
+
+    private static GameObject AddHelp(GameObject screen) =>
+        BoostButton
+            .AddTo(screen, isSquare: true)
+            .At(
+                Anchor.TopRight,
+                Space.Edge + Difficulty + Space.IconButton + 2 * Space.Gap,
+                SearchTop
+            )
+            .GameObject;
 }
