@@ -96,6 +96,12 @@ public sealed partial class GameObject : IDestroyable
     /// <summary>As <see cref="Destroy"/>, with the last handlers inside the call.</summary>
     public void DestroyNow() => World.Lifecycle.DestroyNow(this);
 
+    public void DestroyChildren()
+    {
+        foreach (var child in Children.ToArray())
+            child.Destroy();
+    }
+
     /// <summary>Keeps the object when the scene changes.</summary>
     public void KeepAcrossScenes()
     {

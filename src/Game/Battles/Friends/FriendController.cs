@@ -56,11 +56,7 @@ internal sealed class FriendController : Component
         searchPlayerController.Show();
     }
 
-    public static void RemoveAllChildren(GameObject container)
-    {
-        foreach (var child in container.Children.ToArray())
-            child.Destroy();
-    }
+    public static void RemoveAllChildren(GameObject container) => container.DestroyChildren();
 
     protected override void OnFirstFrame() =>
         searchPlayerController.InvitedFriendEvent += OnInvitedFriend;

@@ -40,7 +40,7 @@ internal sealed class SearchPlayerController : Component
     public void SearchPlayer()
     {
         btnSearch.IsUsable = false;
-        FriendController.RemoveAllChildren(playerContainer);
+        playerContainer.DestroyChildren();
         ApplicationMonoServer.Instance?.Server?.SearchPlayers(
             new SearchPlayerRequest
             {
@@ -70,7 +70,7 @@ internal sealed class SearchPlayerController : Component
     internal void ShowSearchedPlayers(SearchedPlayer[] players)
     {
         // The player may have asked again before the first answer came.
-        FriendController.RemoveAllChildren(playerContainer);
+        playerContainer.DestroyChildren();
         txtNoPlayer.SetActive(players.Length == 0);
         foreach (var player in players)
         {

@@ -23,6 +23,5 @@ internal sealed class NewNotificationController : Component
         shownNotifications = now;
     }
 
-    protected override void OnDisabled() =>
-        FriendController.RemoveAllChildren(newNotificationsContainer);
+    protected override void OnDisabled() => newNotificationsContainer.DestroyChildren();
 }

@@ -101,7 +101,7 @@ internal sealed partial class NotificationController : Component
             btnNotification.Get<ShakeRandom>()?.Destroy();
         else
             btnNotification.GetOrAdd<ShakeRandom>();
-        FriendController.RemoveAllChildren(notificationsContainer);
+        notificationsContainer.DestroyChildren();
         foreach (var notification in all)
             AddItem(notification);
         newNotificationController.Show(all);

@@ -21,8 +21,7 @@ internal sealed class Winners : Component
     public void Clear()
     {
         StopRoutines();
-        foreach (var dancer in GameObject.Children.ToArray())
-            dancer.Destroy();
+        GameObject.DestroyChildren();
     }
 
     /// <param name="players">The best first.</param>

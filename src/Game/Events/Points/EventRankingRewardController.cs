@@ -55,8 +55,7 @@ public sealed class EventRankingRewardController : Component
 
     private void SetInfo(List<RankingRewardData> tiers)
     {
-        foreach (var old in container.Children.ToArray())
-            old.Destroy();
+        container.DestroyChildren();
         foreach (var (i, tier) in tiers.Index())
         {
             var band = container.AddPiece("band", new(0, BandHeight), new Hole(Ground.Paper, 40));

@@ -103,8 +103,7 @@ public abstract class PointEventController : Component
 
     private void RefreshSongList()
     {
-        foreach (var row in eventSongContainer.Children.ToArray())
-            row.Destroy();
+        eventSongContainer.DestroyChildren();
         bool isRunning = eventDataMaster!.IsRunning;
         eventFinishedUI.SetActive(!isRunning);
         if (!isRunning)

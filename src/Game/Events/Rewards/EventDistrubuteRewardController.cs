@@ -146,8 +146,7 @@ public sealed class EventDistrubuteRewardController : Component
     private void Show(EventRewardResult result)
     {
         currentResult = result;
-        foreach (var old in rewardListParent.Children.ToArray())
-            old.Destroy();
+        rewardListParent.DestroyChildren();
         eventNameText.Text = result.eventMaster.eventName.Translated();
         infoText.Text = string.Format(
             "Your Point: {0} - Your Rank: {1}",

@@ -49,8 +49,7 @@ internal sealed class EventRewardNotificationController : Component
 
     public void Show(IEnumerable<IEventRewardItem> rewards, string eventId)
     {
-        foreach (var old in rewardContainer.Children.ToArray())
-            old.Destroy();
+        rewardContainer.DestroyChildren();
         GameObject.SetActive(true);
         CollectNextReward([.. rewards], eventId);
     }

@@ -48,7 +48,7 @@ internal sealed class ModeEventSceneController : Component
             shown.LocalBackgroundUrl,
             cacheHours: 1
         );
-        Empty(host);
+        host.DestroyChildren();
         EventHost.Add(host, shown.Host, 1.1f);
         ListSongs();
     }
@@ -93,7 +93,7 @@ internal sealed class ModeEventSceneController : Component
 
     private void ListSongs()
     {
-        Empty(songEventContainer);
+        songEventContainer.DestroyChildren();
         var next = modeGameEvent.NextSongEvent;
         foreach (var song in modeGameEvent.SongEvents)
             GameObject.Build(
@@ -134,11 +134,5 @@ internal sealed class ModeEventSceneController : Component
             return;
         circleLoading.SetActive(false);
         somethingWentWrong.Show(retry);
-    }
-
-    private static void Empty(GameObject list)
-    {
-        foreach (var old in list.Children.ToArray())
-            old.Destroy();
     }
 }

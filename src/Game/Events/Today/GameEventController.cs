@@ -39,8 +39,7 @@ internal sealed class GameEventController : Component
 
     protected override void OnEnabled()
     {
-        foreach (var old in eventContainer.Children.ToArray())
-            old.Destroy();
+        eventContainer.DestroyChildren();
         var today = LoginGameEvent.CreateForToday();
         bool hasLogin = Server != null && today is not CompletedLoginGameEvent;
         if (hasLogin)

@@ -81,8 +81,7 @@ public sealed class CloudSongBoard : Component
     {
         if (!this.Exists() || list == null)
             return;
-        foreach (var row in list.Children.ToArray())
-            row.Destroy();
+        list.DestroyChildren();
         var ranked = players.OrderByDescending(player => player.score).Index();
         foreach (
             var (place, player) in ranked.OrderByDescending(one => one.Item.IsMainPlayer).Take(Most)

@@ -40,8 +40,7 @@ public sealed class CharacterDetailUI : Component
     private void Fill(CharacterData data)
     {
         icon.Sprite = data.characterIcon;
-        foreach (var old in listSongContainer.Children.ToArray())
-            old.Destroy();
+        listSongContainer.DestroyChildren();
         foreach (var (place, id) in data.songIds.Index())
         {
             if (LevelController.ins!.GetSong(id) is not { } song)
