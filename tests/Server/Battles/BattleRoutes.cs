@@ -44,7 +44,7 @@ internal sealed class BattleRoutes(
             (players, player, card) =>
             {
                 players.Introduce(player, card);
-                return player.ToPlayer(Now);
+                return player.ToPlayer(player.playerId, player.card, Now);
             }
         );
         Map<OnlineUpdatePlayerNameRequest>(

@@ -17,28 +17,6 @@ internal sealed class KnownPlayer : BattleAccount
     /// <summary>Those who ask to be friends and wait for an answer.</summary>
     public List<FriendInvitationNotification> requests = [];
 
-    public Player ToPlayer(DateTime now) =>
-        new()
-        {
-            playerId = playerId,
-            name = card.name,
-            avatarId = card.avatarId,
-            avatarIdText = card.avatarIdText,
-            favoriteCharacter = card.favoriteCharacter,
-            level = Level,
-            totalTrophy = totalTrophy,
-            availableCoinAds = CoinAdsLeft(now),
-            playerTrophy = ToTrophy(),
-        };
-
-    public PlayerTrophy ToTrophy() =>
-        new()
-        {
-            playerId = playerId,
-            totalTrophy = totalTrophy,
-            maxWeek = maxWeek,
-        };
-
     public Friend ToFriend(FriendRelationship relationship) =>
         new()
         {

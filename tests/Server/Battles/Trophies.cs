@@ -23,7 +23,7 @@ internal sealed class Trophies(KnownPlayers players, Recordings recordings)
     {
         player.Lower(trophies);
         players.Save(player);
-        return player.ToTrophy();
+        return player.ToTrophy(player.playerId);
     }
 
     private BattleResultResponse? Book(

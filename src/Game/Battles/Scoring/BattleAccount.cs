@@ -51,6 +51,29 @@ public class BattleAccount
 
     public int OpenWeek(int week) => maxWeek = Math.Max(maxWeek, week);
 
+    /// <summary>The player as he sees himself.</summary>
+    public Player ToPlayer(string playerId, PlayerCard card, DateTime now) =>
+        new()
+        {
+            playerId = playerId,
+            name = card.name,
+            avatarId = card.avatarId,
+            avatarIdText = card.avatarIdText,
+            favoriteCharacter = card.favoriteCharacter,
+            level = Level,
+            totalTrophy = totalTrophy,
+            availableCoinAds = CoinAdsLeft(now),
+            playerTrophy = ToTrophy(playerId),
+        };
+
+    public PlayerTrophy ToTrophy(string playerId) =>
+        new()
+        {
+            playerId = playerId,
+            totalTrophy = totalTrophy,
+            maxWeek = maxWeek,
+        };
+
     public int CoinAdsLeft(DateTime now) => CoinAdsADay - (coinAdsDay == DayOf(now) ? coinAds : 0);
 
     /// <summary>The coins themselves are on the player's device.</summary>

@@ -23,18 +23,8 @@ public partial class SoloServer : MockApplicationServer
     )
     {
         OfflineCall.Log(this);
-        var (account, card) = (Read(), PlayerCard.OfDevice());
-        var player = new Player
-        {
-            playerId = Player.DefaultPlayerId,
-            name = card.name,
-            avatarId = card.avatarId,
-            avatarIdText = card.avatarIdText,
-            favoriteCharacter = card.favoriteCharacter,
-            level = account.Level,
-            availableCoinAds = account.CoinAdsLeft(GameTimeUtils.Now),
-            playerTrophy = TrophiesOf(account),
-        };
+        var player = Read()
+            .ToPlayer(Player.DefaultPlayerId, PlayerCard.OfDevice(), GameTimeUtils.Now);
         TellChanged(player);
         onSuccess?.Invoke(player);
     }
@@ -100,7 +90,7 @@ public partial class SoloServer : MockApplicationServer
             account =>
             {
                 account.Lower(trophy);
-                return TrophiesOf(account);
+                return account.ToTrophy(Player.DefaultPlayerId);
             },
             onSuccess
         );
@@ -117,12 +107,4 @@ public partial class SoloServer : MockApplicationServer
             Preferences.SetText(AccountKey, JsonRecords.Write(account, indented: false));
             onSuccess?.Invoke(answer);
         });
-
-    private static PlayerTrophy TrophiesOf(BattleAccount account) =>
-        new()
-        {
-            playerId = Player.DefaultPlayerId,
-            totalTrophy = account.totalTrophy,
-            maxWeek = account.maxWeek,
-        };
 }
