@@ -80,7 +80,9 @@ internal static class BattleHud
     private static Label AddSign(GameObject theatre, Vector2 corner)
     {
         var sign = theatre.AddScoreSign("", SignWidth).At(corner, 14, 34);
-        return sign.GameObject.InChildren<Label>(includeInactive: true)!;
+        var words = sign.GameObject.InChildren<Label>(includeInactive: true)!;
+        words.IsPlain = true;
+        return words;
     }
 
     private static Label AddSongName(GameObject theatre)

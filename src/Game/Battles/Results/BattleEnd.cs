@@ -44,6 +44,26 @@ public abstract class BattleEnd : Component
         title.SetActive(false);
     }
 
+    /// <summary>A routine that counts the cups from what they were to what they are, one by one.</summary>
+    /// <param name="change">The label of what is won or lost, and that of all that the player has.</param>
+    protected IEnumerator RevealCups(Label change, Label total, int changed)
+    {
+        int now = Battle.Player.TotalTrophy;
+        total.Text = $"{now - changed}";
+        title.SetActive(true);
+        yield return Step();
+        if (changed == 0)
+            total.StandAlone(change);
+        gCup.SetActive(true);
+        for (int i = 1; i <= Math.Abs(changed); i++)
+        {
+            int part = i * Math.Sign(changed);
+            (change.Text, total.Text) = ($"{part:+0;-0}", $"{now - changed + part}");
+            yield return Tick();
+        }
+        yield return Step();
+    }
+
     /// <summary>A routine that tells who has fought, and how well, and then lets the player go.</summary>
     /// <param name="health">The player's share.</param>
     protected IEnumerator RevealSides(

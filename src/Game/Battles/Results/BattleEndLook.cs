@@ -152,6 +152,7 @@ internal static class BattleEndLook
         side.At(corner, 0, -26);
         var face = side.GameObject.AddPortrait(104);
         var figures = side.GameObject.AddParagraph("", new(24, Palette.Paper), Room / 2 - 20);
+        figures.IsPlain = true;
         return (face.GameObject.Add(new PlayerUI { playerAvatar = face }), figures);
     }
 }

@@ -32,24 +32,9 @@ public sealed class BattleLoseResult : BattleEnd
 
         IEnumerator Reveal()
         {
-            int cups = Battle.Player.TotalTrophy;
-            totalTrophy.Text = $"{cups + loseCup}";
-            title.SetActive(true);
-            yield return Step();
-
-            if (loseCup == 0)
-                totalTrophy.StandAlone(txtLoseCup);
-            gCup.SetActive(true);
-            for (int i = 1; i <= loseCup; i++)
-            {
-                (txtLoseCup.Text, totalTrophy.Text) = ($"-{i}", $"{cups + loseCup - i}");
-                yield return Tick();
-            }
+            yield return StartRoutine(RevealCups(txtLoseCup, totalTrophy, -loseCup));
             if (loseCup != 0)
                 yield return Wait.Seconds(animTime);
-            totalTrophy.Text = $"{cups}";
-            yield return Step();
-
             yield return StartRoutine(
                 RevealSides(
                     playerHealth,

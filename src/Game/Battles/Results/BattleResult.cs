@@ -43,22 +43,8 @@ public sealed class BattleResult : BattleEnd
 
         IEnumerator Reveal()
         {
-            int cups = Battle.Player.TotalTrophy;
-            totalCup.Text = $"{cups - cupReward}";
             txtCoin.Text = $"{coin - coinBonus}";
-            title.SetActive(true);
-            yield return Step();
-
-            if (cupReward < 1)
-                totalCup.StandAlone(txtCup);
-            gCup.SetActive(true);
-            for (int i = 1; i <= cupReward; i++)
-            {
-                (txtCup.Text, totalCup.Text) = ($"+{i}", $"{cups - cupReward + i}");
-                yield return Tick();
-            }
-            totalCup.Text = $"{cups}";
-            yield return Step();
+            yield return StartRoutine(RevealCups(txtCup, totalCup, Math.Max(0, cupReward)));
 
             gCoin.SetActive(coin >= 1 && coinBonus > 0);
             for (int i = 1; i <= coinBonus; i += Math.Max(coinBonus / MostTicks, 1))
