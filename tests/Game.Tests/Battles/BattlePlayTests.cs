@@ -1,9 +1,7 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Game.Backend.Application;
-using Lanternfall.Game.Battles;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Selection;

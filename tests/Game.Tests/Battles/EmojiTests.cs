@@ -1,5 +1,4 @@
 using Lanternfall.Game.Battles;
-using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
 

@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Online;

@@ -1,7 +1,6 @@
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Tests.Battles;
 

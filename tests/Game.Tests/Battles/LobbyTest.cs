@@ -5,7 +5,6 @@ using Lanternfall.Game.Backend.Application.Offline;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Tests.Selection;
 
 namespace Lanternfall.Game.Tests.Battles;

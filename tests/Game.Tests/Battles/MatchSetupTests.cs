@@ -1,5 +1,3 @@
-using Lanternfall.Engine.Interface;
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;

@@ -1,5 +1,4 @@
 using Lanternfall.Driving;
-using Lanternfall.Game.Battles;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Selection;

@@ -3,7 +3,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Online;
-using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Battles;
 

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Interface;
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend.Connection;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;

@@ -1,7 +1,5 @@
 using System.Globalization;
 using Lanternfall.Engine.Interface;
-using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;

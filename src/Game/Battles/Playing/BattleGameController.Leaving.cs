@@ -1,8 +1,6 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Frame.Overlays;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Profile.Stores;

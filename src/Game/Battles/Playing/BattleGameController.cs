@@ -1,5 +1,4 @@
 using Lanternfall.Engine;
-using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Chart;

@@ -2,7 +2,6 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Online;
 
 namespace Lanternfall.Game.Battles;
 
