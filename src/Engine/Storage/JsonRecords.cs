@@ -24,6 +24,20 @@ public static class JsonRecords
     public static T? Read<T>(JsonTree json, JsonReference? refer = null) =>
         new JsonRecordReader(refer).Read(typeof(T), json) is T read ? read : default;
 
+    /// <summary>A new record. Null also for a text that is empty, damaged or anything but JSON.</summary>
+    public static T? ReadOrNull<T>(string text)
+        where T : class
+    {
+        try
+        {
+            return Read<T>(text);
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
     /// <summary>Sets those fields of a record that the object names.</summary>
     public static void Fill(object record, JsonTree json, JsonReference? refer = null) =>
         new JsonRecordReader(refer).Fill(record, json);

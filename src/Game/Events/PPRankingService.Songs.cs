@@ -37,7 +37,7 @@ public sealed partial class PPRankingService
 
     /// <summary>The best songs, the first one first.</summary>
     public static ListPlayerPPData LoadPlayerPPList(string key) =>
-        SavedAnswer.Read<ListPlayerPPData>(LocalProgressStore.GetPlayerPPList(key)) ?? new();
+        JsonRecords.ReadOrNull<ListPlayerPPData>(LocalProgressStore.GetPlayerPPList(key)) ?? new();
 
     /// <returns>Whether the song changes the best ones.</returns>
     public static bool UpdatePlayerPPList(string key, string songId, int pp)

@@ -54,6 +54,13 @@ public class JsonRecordsTests
         Assert.Null(song.icon);
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData("null")]
+    [InlineData("{ \"singer\": ")]
+    public void WhatIsNoRecordCanBeReadAsNothing(string text) =>
+        Assert.Null(JsonRecords.ReadOrNull<Song>(text));
+
     [Fact]
     public void ReferencesAreLeftToTheCaller()
     {

@@ -1,5 +1,4 @@
 using System.Text;
-using System.Text.Json;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Online;
@@ -144,7 +143,7 @@ internal sealed class BattleRoutes(
             async (HttpRequest request) =>
             {
                 using var body = new StreamReader(request.Body, Encoding.UTF8);
-                if (Read<T>(await body.ReadToEndAsync()) is not { } asked)
+                if (JsonRecords.ReadOrNull<T>(await body.ReadToEndAsync()) is not { } asked)
                     return Results.BadRequest();
                 return lobby.Ask(players =>
                     Credentials.Check(request, players) is not { } player ? Results.Unauthorized()
@@ -154,17 +153,4 @@ internal sealed class BattleRoutes(
                 );
             }
         );
-
-    private static T? Read<T>(string text)
-        where T : class
-    {
-        try
-        {
-            return JsonRecords.Read<T>(text);
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
 }

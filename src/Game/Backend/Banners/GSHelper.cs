@@ -1,4 +1,3 @@
-using System.Text.Json;
 using System.Text.Json.Nodes;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
@@ -41,17 +40,8 @@ public sealed class GSHelper : Singleton<GSHelper>
         );
     }
 
-    private static BannerDataList? Read(string answer)
-    {
-        if (answer is "" or "{}" || answer.Contains("No have function", StringComparison.Ordinal))
-            return null;
-        try
-        {
-            return JsonRecords.Read<BannerDataList>(answer);
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
+    private static BannerDataList? Read(string answer) =>
+        answer == "{}" || answer.Contains("No have function", StringComparison.Ordinal)
+            ? null
+            : JsonRecords.ReadOrNull<BannerDataList>(answer);
 }

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend.Leaderboard;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
@@ -26,7 +27,7 @@ public sealed class PPRankingEventController : PointEventController
     /// <summary>What was seen there tells the player's place.</summary>
     private void OnPPRankingScreenClosed(string eventId)
     {
-        var seen = SavedAnswer.Read<GetTotalPPLeaderboardResponse>(
+        var seen = JsonRecords.ReadOrNull<GetTotalPPLeaderboardResponse>(
             LocalProgressStore.GetCachedTotalPPList(eventId)
         );
         var own = seen?.playerPosition.Concat(seen.board).FirstOrDefault(one => one.IsMainPlayer);

@@ -127,7 +127,7 @@ internal sealed class PlayerPPRankingController : Component
     private void ShowCachedData(string tableKey)
     {
         var json = LocalProgressStore.GetCachedTotalPPList(tableKey);
-        if (SavedAnswer.Read<GetTotalPPLeaderboardResponse>(json) is { } answer)
+        if (JsonRecords.ReadOrNull<GetTotalPPLeaderboardResponse>(json) is { } answer)
             Show(answer);
     }
 

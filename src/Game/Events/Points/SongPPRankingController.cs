@@ -58,7 +58,7 @@ internal sealed class SongPPRankingController : Component, IListSource
         avatar.frame.SetFrame(frame);
         playerStatisticsBtn.SetActive(PlayerInfoController.IsPlayerInfoCloudEnable);
         var json = LocalProgressStore.GetCachedSongPPList(playerId);
-        Show(SavedAnswer.Read<GetPlayerPPLeaderboardResponse>(json)?.board ?? []);
+        Show(JsonRecords.ReadOrNull<GetPlayerPPLeaderboardResponse>(json)?.board ?? []);
         LoadSongPPRankingData(tableKey, playerId);
     }
 

@@ -26,9 +26,7 @@ public sealed class AdsBannerStorage : PrefsValue, IAdsBannerStorage
         CountBannerEvent(bannerIds, BannerEventKind.View);
 
     public BannerCounterCollection GetBannerCounters() =>
-        Get(CountersKey, "") is { Length: > 0 } json
-            ? JsonRecords.Read<BannerCounterCollection>(json)!
-            : new BannerCounterCollection();
+        JsonRecords.ReadOrNull<BannerCounterCollection>(Get(CountersKey, "")) ?? new();
 
     public BannerCounter[] TakeBannerCounters()
     {
@@ -38,9 +36,8 @@ public sealed class AdsBannerStorage : PrefsValue, IAdsBannerStorage
     }
 
     public CloudAdsBannerCollection GetCachedBanners() =>
-        Get(BannersKey, "") is { Length: > 0 } json
-            ? JsonRecords.Read<CloudAdsBannerCollection>(json)!
-            : new EmptyCloudAdsBannerCollection();
+        JsonRecords.ReadOrNull<CloudAdsBannerCollection>(Get(BannersKey, ""))
+        ?? new EmptyCloudAdsBannerCollection();
 
     public void SaveCachedBanners(CloudAdsBannerCollection collection) =>
         Set(BannersKey, GameUtils.ToPrettyJson(collection));

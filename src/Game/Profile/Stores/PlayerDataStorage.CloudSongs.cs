@@ -76,5 +76,5 @@ public sealed partial class PlayerDataStorage
         Get(FavoritesKey, "").Split(',', StringSplitOptions.RemoveEmptyEntries);
 
     private T? Read<T>(string key)
-        where T : class => Get(key, "") is { Length: > 0 } json ? JsonRecords.Read<T>(json) : null;
+        where T : class => JsonRecords.ReadOrNull<T>(Get(key, ""));
 }

@@ -96,7 +96,7 @@ public partial class SoloServer : MockApplicationServer
         );
 
     private static BattleAccount Read() =>
-        JsonRecords.Read<BattleAccount>(Preferences.GetText(AccountKey, "{}"))!;
+        JsonRecords.ReadOrNull<BattleAccount>(Preferences.GetText(AccountKey)) ?? new();
 
     /// <summary>Saved in one piece with what the answer brings about, whether or not somebody waits for it.</summary>
     private static void Change<T>(Func<BattleAccount, T> change, Action<T>? onSuccess) =>

@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Game.Backend.Application.Online.Live;
@@ -20,19 +19,8 @@ public abstract class LiveMessage
     protected abstract bool IsSound { get; }
 
     /// <summary>Null for what is no message, or no sound one.</summary>
-    public static LiveMessage? Read(string text)
-    {
-        try
-        {
-            return JsonRecords.Read<LiveMessage>(text) is { IsSound: true } message
-                ? message
-                : null;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
-    }
+    public static LiveMessage? Read(string text) =>
+        JsonRecords.ReadOrNull<LiveMessage>(text) is { IsSound: true } message ? message : null;
 
     public override string ToString() => JsonRecords.Write(this, indented: false);
 
