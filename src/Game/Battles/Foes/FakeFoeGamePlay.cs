@@ -1,5 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Online;
@@ -19,11 +20,15 @@ public sealed class FakeFoeGamePlay(FakeFoe foe, Random? random = null) : FoeGam
     private readonly Random random = random ?? World.Current.Random;
     private readonly FoeEmojiPicker emojiPicker = new(random ?? World.Current.Random);
 
+    /// <summary>How the foe once sang this note, if he did.</summary>
+    public RecordingNote? FindRecord(BoxBase box) =>
+        foe.recordingNotes.FirstOrDefault(note => note.id == box.boxID);
+
     public override void MarkBoxMissed(BoxBase box) => box.SetBoxTouchedState(JudgementState.BAD);
 
     public override int JudgeFoeBox(BoxBase box, float boxSpeed, float healthRate)
     {
-        if (foe.recordingNotes.FirstOrDefault(note => note.id == box.boxID) is { } recorded)
+        if (FindRecord(box) is { } recorded)
         {
             box.SetBoxTouchedState(recorded.BoxState);
             DebugLog.Log(

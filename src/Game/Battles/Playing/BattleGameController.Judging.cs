@@ -2,7 +2,6 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Online;
 
 namespace Lanternfall.Game.Battles;
 
@@ -133,10 +132,7 @@ public sealed partial class BattleGameController
     /// <returns>Whether the note is in it.</returns>
     private bool CountRecordedNote(BoxBase box)
     {
-        if (
-            Battle.Foe is not FakeFoe foe
-            || foe.recordingNotes.FirstOrDefault(note => note.id == box.boxID) is not { } recorded
-        )
+        if ((foeGamePlay as FakeFoeGamePlay)?.FindRecord(box) is not { } recorded)
             return false;
         foeGamePlay.Count(recorded.BoxState);
         DebugLog.Log(
