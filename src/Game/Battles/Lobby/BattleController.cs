@@ -90,11 +90,8 @@ internal sealed partial class BattleController : SceneController
     /// <summary>The service outlives the scene: whoever listens takes himself out again.</summary>
     private void ListenTo(IAuthenticationService? service)
     {
-        if (authentication is { } before)
-        {
-            before.Authenticated -= OnAuthenticated;
-            before.AuthenticationFailed -= OnAuthenticationFailed;
-        }
+        authentication?.Authenticated -= OnAuthenticated;
+        authentication?.AuthenticationFailed -= OnAuthenticationFailed;
         authentication = service;
         service?.Authenticated += OnAuthenticated;
         service?.AuthenticationFailed += OnAuthenticationFailed;

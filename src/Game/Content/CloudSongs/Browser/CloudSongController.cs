@@ -103,11 +103,8 @@ public sealed class CloudSongController : SceneController
     /// <summary>The service outlives the scene: whoever listens takes himself out again.</summary>
     private void Listen(IAuthenticationService? service)
     {
-        if (authentication is { } before)
-        {
-            before.Authenticated -= OnAuthenticated;
-            before.AuthenticationFailed -= OnAuthenticationFailed;
-        }
+        authentication?.Authenticated -= OnAuthenticated;
+        authentication?.AuthenticationFailed -= OnAuthenticationFailed;
         authentication = service;
         service?.Authenticated += OnAuthenticated;
         service?.AuthenticationFailed += OnAuthenticationFailed;
