@@ -22,11 +22,6 @@ internal sealed class SelfSpelling : Component
         if (waited < SecondsALetter)
             return;
         waited = 0;
-        var wanted = game.currentWord[game.nextLetterIndex].ToString();
-        var tile = game
-            .textList.Where(text => text.Text == wanted)
-            .Select(TextGameController.TileOf)
-            .First(tile => tile.GameObject.IsActive);
-        game.GameObject.Send("OnTapSpriteDown", tile);
+        game.TapLetter(game.currentWord[game.nextLetterIndex]);
     }
 }

@@ -95,6 +95,20 @@ public sealed class TextGameController : Component
         onClose.Raise();
     }
 
+    /// <summary>Taps the tile of a letter, if there is one left.</summary>
+    public void TapLetter(char letter)
+    {
+        foreach (var text in textList)
+            if (
+                text.Text == letter.ToString()
+                && TileOf(text) is { GameObject.IsActive: true } tile
+            )
+            {
+                OnTapSpriteDown(tile);
+                return;
+            }
+    }
+
     /// <summary>The tile that a letter stands on.</summary>
     public static OnTapSprite TileOf(Label text) =>
         text.GameObject.InParents<OnTapSprite>(includeInactive: true)!;

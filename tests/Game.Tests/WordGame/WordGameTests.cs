@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
@@ -53,6 +54,22 @@ public sealed class WordGameTests : StageTest
         // The time that is left is of no interest any more.
         Play(60 * 50);
         Assert.DoesNotContain("late", happened);
+    }
+
+    [Fact]
+    public void LettersCanBeTypedAndPlayNoLane()
+    {
+        Begin("WAS");
+        Play();
+        Assert.True(song.AreLanesCovered);
+        foreach (var key in new[] { Key.X, Key.W, Key.A, Key.S })
+        {
+            World.Input.Keys.Report(key, isDown: true, World.Clock.RealTime);
+            Play();
+        }
+        Assert.Equal(["right", "right", "right", "closed", "found"], happened);
+        Play();
+        Assert.False(song.AreLanesCovered);
     }
 
     [Fact]

@@ -26,6 +26,9 @@ public partial class GameController
     /// <summary>The same for touches that end there.</summary>
     internal readonly List<BoxCollider> touchUpBlockers = [];
 
+    /// <summary>Something else lies over them, and keys are not meant for notes.</summary>
+    public bool AreLanesCovered { get; set; }
+
     private protected BoxFinder BoxFinder => field ??= new BoxFinder(this);
     private LaneFingers Fingers => field ??= new LaneFingers(this);
 

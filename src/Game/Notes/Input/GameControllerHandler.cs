@@ -32,7 +32,8 @@ public sealed class GameControllerHandler : Component
 
     /// <summary>Like fingers, keys do nothing while the game plays by itself.</summary>
     private bool IsListening =>
-        gameController.gameState is GameState.PLAYING or GameState.PAUSE_TUTORIAL
+        gameController
+            is { AreLanesCovered: false, gameState: GameState.PLAYING or GameState.PAUSE_TUTORIAL }
         && LevelController.ins?.isBotPlay != true;
 
     protected override void OnWake() => gameController = Get<GameController>()!;

@@ -41,6 +41,7 @@ internal static class WordGameLook
         root.Add(game);
         root.Add(look);
         root.Add(new SelfSpelling { game = game });
+        root.Add(new TypedSpelling { game = game });
     }
 
     private static Rectangle AddPanel(GameObject root, TextGameController game, WordHouse look)
