@@ -19,7 +19,6 @@ public sealed class PlayFlowTests
         flow => flow.Decide(),
         flow => flow.Restart(),
     ];
-    private const int Lose = 5;
     private const int End = 7;
     private const int Decide = 8;
 

@@ -13,8 +13,6 @@ namespace Lanternfall.Game.Tests.Hud;
 
 public sealed class ResultTests : LevelTest
 {
-    private const string Home = "Home";
-
     public ResultTests()
     {
         World.Scenes.Define(ResultScene.Definition);
