@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Notes.Skills;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Gameplay;
 
 namespace Lanternfall.Game.WordGame;
 
@@ -13,12 +12,9 @@ internal sealed class SelfSpelling : Component
 
     private float waited;
 
-    private static bool IsOn =>
-        LevelController.ins?.isBotPlay == true || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
-
     protected override void OnFrame()
     {
-        waited = game.IsOpen && IsOn ? waited + Clock.FrameTime : 0;
+        waited = game.IsOpen && GameController.IsSelfPlaying ? waited + Clock.FrameTime : 0;
         if (waited < SecondsALetter)
             return;
         waited = 0;

@@ -73,7 +73,7 @@ internal static class WordGameLook
         var house = new GameObject("house", root).Add<Rectangle>().Fill();
         house.GameObject.Add(new Canvas { sortingOrder = Order - 1 });
         look.fade = house.GameObject.Add(new AlphaGroup { alpha = 0 });
-        house.GameObject.AddPiece("night", default, new Dusk()).Rectangle.Fill(new(-20));
+        house.GameObject.AddPiece("night", default, new StarryNight()).Rectangle.Fill(new(-20));
         look.lanes = house.GameObject.Add<BoxCollider>();
         look.yard = new GameObject("yard", house.GameObject).Add<Rectangle>().Fill();
         var yard = look.yard.GameObject;

@@ -5,7 +5,7 @@ using SkiaSharp;
 namespace Lanternfall.Game.WordGame.Looks;
 
 /// <summary>Covers the lanes while nobody plays them.</summary>
-internal sealed record Dusk : PaperPiece
+internal sealed record StarryNight : PaperPiece
 {
     protected override void Cut(SKCanvas canvas, SKRect box)
     {
