@@ -28,7 +28,7 @@ internal static class EarningsBoard
             () =>
                 RewardSystem
                     .ins.GetRewardReceivedPopup()
-                    .ShowRewardPopup("You are unlocked the week Low Tide Harbour")
+                    .ShowRewardPopup("You can play a new week: Low Tide Harbour")
         );
         new GameObject("ads").Add<AdsManager>();
         Add("Reward for an advert", () => RewardedAd.Ask(Pay));

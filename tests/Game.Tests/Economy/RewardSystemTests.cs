@@ -29,7 +29,7 @@ public sealed class RewardSystemTests : LevelTest
         Assert.Equal(2, LocalProgressStore.GetPlayerGem());
         Assert.Equal(5, LocalProgressStore.GetGachaItemCount("ticket"));
         Assert.True(LocalProgressStore.IsWeekUnlocked(GameMode.StoryMode, "second"));
-        Assert.Equal(["x30", "x2", "x5", "You are unlocked the week SECOND"], ToldOneByOne());
+        Assert.Equal(["x30", "x2", "x5", "You can play a new week: SECOND"], ToldOneByOne());
     }
 
     [Theory]
