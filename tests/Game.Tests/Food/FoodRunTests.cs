@@ -18,16 +18,16 @@ public sealed class FoodRunTests : SongTest
     private static int Eaten => DataTransaction.Instance.totalDisk;
 
     [Fact]
-    public void SetsOutWithThreeSongsOfWhichTheFirstIsHard()
+    public void SetsOutWithFourSongsOfWhichTheFirstIsEasy()
     {
         Begin();
         var dealt = Run.disks.ConvertAll(disk => disk.song!.id);
-        Assert.Equal(3, dealt.Distinct().Count());
+        Assert.Equal(4, dealt.Distinct().Count());
         Assert.DoesNotContain(Song.TutorialId, dealt);
         Sing(1);
-        Assert.Equal(GameDifficulty.hard, LevelController.ins!.gameDifficultMode);
-        Win();
         Assert.Equal(GameDifficulty.easy, LevelController.ins!.gameDifficultMode);
+        Win();
+        Assert.Equal(GameDifficulty.normal, LevelController.ins!.gameDifficultMode);
     }
 
     [Fact]

@@ -39,13 +39,24 @@ public sealed class Kitchen : Component, BeatTickListener
     private static readonly Spot HostAtTable = new(0, 624, 1.9f);
     private static readonly Spot HostOnStage = new(196, 306, 1.05f);
     private static readonly Spot Singing = new(-176, 318, 1);
-    private static readonly Spot[] Waiting = [new(-22, 258, 0.62f), new(84, 258, 0.62f)];
+    private static readonly Spot[] Waiting =
+    [
+        new(-62, 250, 0.5f),
+        new(20, 262, 0.5f),
+        new(102, 250, 0.5f),
+    ];
+
+    /// <summary>In the order of the lanes, whose keys choose them too.</summary>
     private static readonly Spot[] AtTable =
     [
-        new(-196, 800, 1.24f),
-        new(0, 950, 1.24f),
-        new(196, 800, 1.24f),
+        new(-204, 780, 1.08f),
+        new(-126, 950, 1.16f),
+        new(126, 950, 1.16f),
+        new(204, 780, 1.08f),
     ];
+
+    /// <summary>With so many the first song of a run is an easy one.</summary>
+    internal static int Dishes => AtTable.Length;
 
     /// <summary>Where food goes.</summary>
     public Transform mouth = null!;
@@ -114,6 +125,7 @@ public sealed class Kitchen : Component, BeatTickListener
         foreach (var (place, disk) in disks.Index())
             AtTable[place].Lead(disk.Transform.Rectangle!, Seconds);
         PutInFront(disks[1].GameObject);
+        PutInFront(disks[2].GameObject);
         Send(host, HostAtTable, () => host.GameObject.SiblingIndex = 1);
         host.DanceTo(beat);
         AudioManager2.Instance.PlayBGMusicTemp(music, fade: false);

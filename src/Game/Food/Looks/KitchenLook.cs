@@ -77,7 +77,7 @@ internal static class KitchenLook
         kitchen.table = room.AddPiece("table", DinnerTable.Size, new DinnerTable())
             .At(Anchor.Top, 0, 560);
         FollowWindow(kitchen.table);
-        for (int place = 0; place < 3; place++)
+        for (int place = 0; place < Kitchen.Dishes; place++)
             kitchen.disks.Add(AddDisk(room, kitchen, place));
         game.disks = kitchen.disks;
     }

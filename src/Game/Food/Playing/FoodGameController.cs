@@ -153,7 +153,7 @@ public sealed partial class FoodGameController : GameController
             kitchen.Choose(disks.Find(disk => disk.hasFood) ?? disks.Find(disk => disk.canOpen)!);
     }
 
-    private void Choose(int lane) => kitchen.Choose(disks[(lane + 1) / 2]);
+    private void Choose(int lane) => kitchen.Choose(disks[lane]);
 
     private void EndIntro()
     {
