@@ -1,26 +1,23 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content.Pictures;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection.Weeks;
 
 namespace Lanternfall.Game.Economy.Banners;
 
 /// <summary>What a banner from the network looks like: its picture, a sign and some words. Pictures hide until they are there.</summary>
 internal sealed record BannerPoster(Button Button, Image Background, Image Sign, Label Words)
 {
-    private const string AnyPlace = "pictures/menu/songs";
-
     public static BannerPoster Add(GameObject parent, Vector2 size)
     {
         float across = MathF.Min(size.Y * 0.56f, 150);
         float left = across + 50;
-        var button = parent.AddPoster(size, AnyPlace, "").At(Anchor.Middle);
+        var button = parent.AddPoster(size, WeekArt.AnyPlace, "").At(Anchor.Middle);
         var owner = button.GameObject;
         owner.Name = "banner";
-        var window = owner.InChildren<Image>(includeInactive: true)!.GameObject.Parent!;
-        var background = window.AddPicture(default, AnyPlace).Covering();
-        background.GameObject.SiblingIndex = 1;
-        background.GameObject.SetActive(false);
+        var background = owner.InChildren<Image>(includeInactive: true)!.AddOtherPlace();
         var sign = owner.AddPicture(new(across)).At(Anchor.Left, 34);
         sign.GameObject.SetActive(false);
         var writing = TextStyle.OnGlow with { Size = 22 };

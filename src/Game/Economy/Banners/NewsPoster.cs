@@ -5,6 +5,7 @@ using Lanternfall.Game.Content.Pictures;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Selection.Weeks;
 
 namespace Lanternfall.Game.Economy.Banners;
 
@@ -14,11 +15,9 @@ internal static class NewsPoster
     /// <summary>Invites to the event that is played week by week.</summary>
     public const string Singer = "posy";
 
-    private const string AnyPlace = "pictures/menu/songs";
-
     public static void Add(GameObject posters, float width, BPMTick beat)
     {
-        var poster = posters.AddPoster(new(width, 0), AnyPlace, "", 34);
+        var poster = posters.AddPoster(new(width, 0), WeekArt.AnyPlace, "", 34);
         poster.Rectangle.Grow = 1;
         var owner = poster.GameObject;
         owner.Name = "News";

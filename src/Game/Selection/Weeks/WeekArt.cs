@@ -15,8 +15,10 @@ public static class WeekArt
     public const string Folder = "weekselect/";
     public const string Default = "Default";
 
+    /// <summary>For what has no place of its own.</summary>
+    public const string AnyPlace = "pictures/menu/songs";
+
     private const string Places = "pictures/weeks/";
-    private const string AnyPlace = "pictures/menu/songs";
     private const int MostTracks = 5;
     private const float Cover = 60;
     private const float DancerSize = 1.2f;

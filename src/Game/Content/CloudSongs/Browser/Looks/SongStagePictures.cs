@@ -9,8 +9,7 @@ namespace Lanternfall.Game.Content;
 internal static class SongStagePictures
 {
     /// <summary>The evening stands for a stage that is drawn by lot.</summary>
-    public static string PathOf(SongStage stage) =>
-        WeekOf(stage) is { } week ? "pictures/weeks/" + week : "pictures/menu/songs";
+    public static string PathOf(SongStage stage) => WeekArt.PictureOf(WeekOf(stage) ?? "");
 
     /// <summary>One of the cast; nobody where the lot decides.</summary>
     public static string FaceOf(BaseSongResource singer, SongStage stage) =>
