@@ -35,7 +35,7 @@ public partial class LevelController
         UpdateListSong();
         StayWith(song, weekId);
         var newest = GetNewestSongs();
-        NewSongCreatedDate = newest.LastOrDefault()?.CreatedDate ?? DateTime.Now;
+        NewSongCreatedDate = newest.LastOrDefault()?.CreatedDate ?? World.Device.Now;
         DebugLog.Log("Prepare list song done  new songs " + newest.Count);
     }
 

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay;
@@ -22,7 +23,7 @@ public partial class DataTransaction
             missCount = missCount,
             score = SampleScore,
             difficulty = GameDifficulty.normal,
-            date = DateTime.Now,
+            date = World.Current.Device.Now,
             week = 1,
             weekId = "1",
             songId = "1",

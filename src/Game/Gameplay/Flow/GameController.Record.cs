@@ -23,7 +23,7 @@ public partial class GameController
         PlayRecord.goodCount = goodCount;
         PlayRecord.perfectCount = perfectCount;
         PlayRecord.topPercent = GetTopPercent();
-        PlayRecord.date = DateTime.Now;
+        PlayRecord.date = World.Device.Now;
     }
 
     public void RecordFinishedGame()
