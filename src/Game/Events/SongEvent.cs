@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy.Rewards;
@@ -62,12 +61,7 @@ public class SongEvent
     {
         var gifts = new List<RewardData>();
         if (coin > 0)
-            gifts.Add(
-                new("event-coins", RewardType.GET_COIN, coin)
-                {
-                    icon = World.Current.Resources.Load<Sprite>("pictures/signs#coin"),
-                }
-            );
+            gifts.Add(RewardData.Coins("event-coins", coin));
         if (rewardCharacter is { characterId: var id })
             gifts.Add(new(id, RewardType.UNLOCK_CHARACTER_BF, 1) { specialRewardId = id });
         return gifts;

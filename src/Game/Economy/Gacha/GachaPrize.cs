@@ -1,5 +1,3 @@
-using Lanternfall.Engine.Drawing;
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy.Rewards;
 using Lanternfall.Game.Settings;
 
@@ -14,10 +12,7 @@ internal static class GachaPrize
     public static RewardData For(RewardData drawn) =>
         RewardSystem.ins.CanGrant(drawn)
             ? drawn
-            : new RewardData("coins-instead", RewardType.GET_COIN, CoinsForNothingNew)
-            {
-                icon = World.Current.Resources.Load<Sprite>("pictures/signs#coin"),
-            };
+            : RewardData.Coins("coins-instead", CoinsForNothingNew);
 
     /// <summary>Tells why there are coins instead.</summary>
     public static string Excuse =>

@@ -1,5 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 
@@ -31,6 +32,13 @@ public sealed class RewardData : Asset, IRewardInfo
         this.rewardType = rewardType;
         this.num = num;
     }
+
+    /// <summary>Coins that are in no catalogue of rewards.</summary>
+    public static RewardData Coins(string id, int number) =>
+        new(id, RewardType.GET_COIN, number)
+        {
+            icon = World.Current.Resources.Load<Sprite>("pictures/signs#coin"),
+        };
 
     public string Id => id;
     public RewardType RewardType => rewardType;
