@@ -56,7 +56,7 @@ internal sealed class KnownPlayers
         shelf.Write(Kind, player.playerId, JsonNode.Parse(JsonRecords.Write(player)));
 
     /// <summary>Others see it: it is short, and no part of it colours their screens.</summary>
-    public static string Clean(string name)
+    private static string Clean(string name)
     {
         var letters = name.Where(letter => !char.IsControl(letter) && letter is not ('<' or '>'));
         return string.Concat(letters.Take(MostLetters)).Trim();

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Events.Songs;
@@ -13,12 +14,8 @@ internal sealed class EventDropdown : Component
     public event Action<int>? OnValueChangedEvent;
 
     /// <param name="names">An empty one stands for all events.</param>
-    public static EventDropdown Add(GameObject list, string[] names)
-    {
-        EventDropdown? choice = null;
-        GameObject.Build("choice", list, row => choice = Fill(row, names));
-        return choice!;
-    }
+    public static EventDropdown Add(GameObject list, string[] names) =>
+        list.AddCell(DropDowns.Height, row => Fill(row, names));
 
     /// <summary>Tells nobody.</summary>
     public void SetEvent(int number) => dropdown.SetSilently(number - 1);
@@ -29,7 +26,6 @@ internal sealed class EventDropdown : Component
     {
         var options = names.Select(name => name == "" ? "All".Translated() : name);
         var control = row.AddDropDown(Space.Width, options).At(Anchor.Middle);
-        row.Add<Rectangle>().SizeOffset = control.Rectangle.SizeOffset;
         var choice = new EventDropdown { dropdown = control };
         control.Changed.Bind(_ => choice.OnValueChangedEvent?.Invoke(choice.GetCurrentEvent()));
         return row.Add(choice);

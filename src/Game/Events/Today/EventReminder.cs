@@ -24,5 +24,5 @@ internal static class EventReminder
             is { IsCollected: false }
                 and not CompletedLoginGameEvent;
 
-    public static void Remember(IEnumerable<ModeGameEvent> events) => seen = [.. events];
+    public static void Remember(ModeGameEvent[] events) => seen = events;
 }

@@ -28,8 +28,9 @@ internal sealed class GameEventController : Component
     /// <param name="response">What the server says goes on.</param>
     public void OnEventsLoaded(GetEventResponse response)
     {
-        EventReminder.Remember(response.ModeGameEvents);
-        foreach (var live in response.ModeGameEvents)
+        ModeGameEvent[] events = [.. response.ModeGameEvents];
+        EventReminder.Remember(events);
+        foreach (var live in events)
             GameObject.Build("mode event", eventContainer, bill => AddModeEvent(bill, live));
         noEvent.SetActive(eventContainer.Children.Count == 0);
     }

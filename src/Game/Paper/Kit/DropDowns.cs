@@ -6,7 +6,8 @@ namespace Lanternfall.Game.Paper.Kit;
 
 public static class DropDowns
 {
-    private const float Height = 46;
+    public const float Height = 46;
+
     private const float Line = 41;
     private const float Edge = 6;
     private const float Radius = 26;
