@@ -115,15 +115,7 @@ public sealed partial class FoodGameController : GameController
     public override void HandleTouchSuccessNote(BoxBase box) { }
 
     /// <summary>A hit is counted, but no word judges it.</summary>
-    public override JudgementState PlayBoxTouchedEffectText(BoxBase box)
-    {
-        var state = GetTouchState(box);
-        Count(state);
-        PlayRecord.coolCount = coolCount;
-        PlayRecord.goodCount = goodCount;
-        PlayRecord.perfectCount = perfectCount;
-        return state;
-    }
+    public override JudgementState PlayBoxTouchedEffectText(BoxBase box) => CountTouch(box);
 
     public override void LoadDifficultyConfig(GameDifficulty difficulty)
     {

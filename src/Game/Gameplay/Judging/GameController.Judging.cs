@@ -65,11 +65,7 @@ public partial class GameController
     /// <summary>Judges a touched note, counts it and shows the judgement.</summary>
     public virtual JudgementState PlayBoxTouchedEffectText(BoxBase box)
     {
-        var state = GetTouchState(box);
-        Count(state);
-        PlayRecord.coolCount = coolCount;
-        PlayRecord.goodCount = goodCount;
-        PlayRecord.perfectCount = perfectCount;
+        var state = CountTouch(box);
         JudgementTexts.Show(state, box);
         ShowPlayerCombo200Effect();
         return state;
@@ -117,6 +113,17 @@ public partial class GameController
     {
         if (box != null)
             onTouchBox?.Invoke(box);
+    }
+
+    /// <summary>Judges a touched note, also for the record of the song.</summary>
+    protected JudgementState CountTouch(BoxBase box)
+    {
+        var state = GetTouchState(box);
+        Count(state);
+        PlayRecord.coolCount = coolCount;
+        PlayRecord.goodCount = goodCount;
+        PlayRecord.perfectCount = perfectCount;
+        return state;
     }
 
     protected void Count(JudgementState state)
