@@ -202,8 +202,7 @@ public sealed class Kitchen : Component, BeatTickListener
             .Tagged(window);
     }
 
-    private static void PutInFront(GameObject part) =>
-        part.SiblingIndex = part.Parent!.Children.Count - 1;
+    private static void PutInFront(GameObject part) => part.SiblingIndex = int.MaxValue;
 
     /// <summary>Somebody ducks, and comes up at another place.</summary>
     /// <param name="change">What nobody sees meanwhile.</param>

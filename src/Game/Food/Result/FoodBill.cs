@@ -17,7 +17,6 @@ internal sealed partial class FoodBill : Component
     /// <summary>Where the lines are written. It need not be shown itself.</summary>
     public required Label lines;
 
-    private readonly List<GameObject> numbers = [];
     private string shown = "";
 
     protected override void OnLateFrame()
@@ -25,24 +24,21 @@ internal sealed partial class FoodBill : Component
         if (lines.Text == shown)
             return;
         shown = lines.Text;
-        foreach (var old in numbers)
-            old.Destroy();
-        numbers.Clear();
-        foreach (Match line in Line().Matches(shown))
-            Add(line.Groups);
+        GameObject.DestroyChildren();
+        foreach (var (place, line) in Line().Matches(shown).Index())
+            Add(line.Groups, place);
     }
 
-    private void Add(GroupCollection line)
+    private void Add(GroupCollection line, int place)
     {
         float half = Transform.Rectangle!.Width / 2;
-        var place = new GameObject("number", GameObject);
-        place.Add<Rectangle>().SizeOffset = new(half, Transform.Rectangle.Height);
-        place.At(Anchor.Left, numbers.Count * half);
-        numbers.Add(place);
-        place.AddLabel(line["word"].Value, TextStyle.Name, Room, 0.5f).At(Anchor.Top, 0, 30);
+        var number = new GameObject("number", GameObject);
+        number.Add<Rectangle>().SizeOffset = new(half, Transform.Rectangle.Height);
+        number.At(Anchor.Left, place * half);
+        number.AddLabel(line["word"].Value, TextStyle.Name, Room, 0.5f).At(Anchor.Top, 0, 30);
         var figure = TextStyle.Headline with { Size = 78, Color = Glaze };
-        place.AddLabel(line["number"].Value, figure, Room, 0.5f).At(Anchor.Top, 0, 64);
-        var record = new GameObject("record", place).Add(
+        number.AddLabel(line["number"].Value, figure, Room, 0.5f).At(Anchor.Top, 0, 64);
+        var record = new GameObject("record", number).Add(
             new Row
             {
                 Spacing = new(8, 0),
