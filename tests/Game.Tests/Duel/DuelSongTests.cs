@@ -134,13 +134,6 @@ public sealed class DuelSongTests : SongTest
                     )
             );
 
-    private void Touch(long finger, float x, float y) =>
-        Driver.World.Input.Touches.Begin(
-            finger,
-            Game.mainCamera.WorldToScreen(new(x, y)),
-            Driver.World.Clock.RealTime
-        );
-
     private void LetGo()
     {
         foreach (long finger in new long[] { 1, 2 })

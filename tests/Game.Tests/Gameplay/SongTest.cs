@@ -42,6 +42,14 @@ public abstract class SongTest : IDisposable
         LocalProgressStore.isTutorialGame = false;
     }
 
+    /// <summary>Puts a finger down where the camera of the notes sees this place.</summary>
+    protected void Touch(long finger, float x, float y) =>
+        Driver.World.Input.Touches.Begin(
+            finger,
+            Game.mainCamera.WorldToScreen(new(x, y)),
+            Driver.World.Clock.RealTime
+        );
+
     protected static List<BoxBase> Notes() =>
         [
             .. new[] { Game.boxSquarePool!, Game.boxSquareLongPool! }

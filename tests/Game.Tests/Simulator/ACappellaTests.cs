@@ -37,10 +37,12 @@ public sealed class ACappellaTests : SongTest
         WaitForTheLine();
         var next = Next;
         Touch(1, 0, 2);
+        Driver.Frame();
         Assert.False(next.isTouched);
 
         // Another one gets the note after it.
         Touch(2, 0, -2);
+        Driver.Frame();
         Assert.False(next.isTouched);
         Assert.Contains(Notes(), note => note is { isOpponent: false, isTouched: true });
     }
@@ -95,13 +97,6 @@ public sealed class ACappellaTests : SongTest
 
     private void WaitForTheLine() =>
         Driver.WaitFor(() => Game.gameState == GameState.PAUSE_TUTORIAL, "a note at its line", 20);
-
-    private void Touch(int finger, float x, float y)
-    {
-        var point = Game.mainCamera.WorldToScreen(new(x, y));
-        Driver.World.Input.Touches.Begin(finger, point, Driver.World.Clock.RealTime);
-        Driver.Frame();
-    }
 
     private static float Volume(string track) =>
         Game.musicController!.musicPlayer!.GameObject.Find(track)!.Get<AudioSource>()!.volume;

@@ -26,7 +26,8 @@ public sealed class SimulatorTests : SongTest
         Begin(singer);
         var next = Next;
         Assert.True(Music < next.noteStartTime - 0.5f);
-        Touch(Game.defaulBoxPos[(next.lane + 2) % 4].Position.X, 3);
+        Touch(1, Game.defaulBoxPos[(next.lane + 2) % 4].Position.X, 3);
+        Driver.Frame();
         Assert.True(next.isTouched);
         Assert.Contains(
             Driver.World.FindAll<SampledVoice>(),
@@ -124,11 +125,4 @@ public sealed class SimulatorTests : SongTest
 
     private void WaitForTheLine() =>
         Driver.WaitFor(() => Game.gameState == GameState.PAUSE_TUTORIAL, "a note at its pad", 10);
-
-    private void Touch(float x, float y)
-    {
-        var point = Game.mainCamera.WorldToScreen(new(x, y));
-        Driver.World.Input.Touches.Begin(1, point, Driver.World.Clock.RealTime);
-        Driver.Frame();
-    }
 }
