@@ -16,14 +16,6 @@ namespace Lanternfall.Game.Tests.WordGame;
 
 public sealed class RestTriggerTests : ChartTest
 {
-    private static readonly GameDifficulty[] Difficulties =
-    [
-        GameDifficulty.easy,
-        GameDifficulty.normal,
-        GameDifficulty.hard,
-        GameDifficulty.hell,
-    ];
-
     [Theory]
     [InlineData(true, 9, false, GameMode.FreePlay, false)]
     [InlineData(true, 11, false, GameMode.FreePlay, true)]
@@ -64,7 +56,7 @@ public sealed class RestTriggerTests : ChartTest
                 continue;
             songs++;
             float start = rest.Get<TimeMusicTrigger>()!.timeTrigger;
-            foreach (var difficulty in Difficulties)
+            foreach (var difficulty in Enum.GetValues<GameDifficulty>())
             {
                 Level.gameDifficultMode = difficulty;
                 var ending = LevelController.GetDifficultyText(difficulty);
