@@ -12,6 +12,10 @@ public partial class LevelController
             ? chart.GetSong()
             : listSong.ElementAtOrDefault(currentSongId);
 
+    /// <summary>What the current song pays: as much as usual, unless the catalogue says otherwise.</summary>
+    public int GetSongCoins(int usual) =>
+        GetCurrentSong()?.GetCoinBonus(gameDifficultMode) is { } own and not -1 ? own : usual;
+
     public Song? GetSong(string id) => listSong.Find(song => song.id == id);
 
     /// <exception cref="InvalidOperationException">There is none with that id, or more than one.</exception>

@@ -53,10 +53,7 @@ public partial class GameController
         DataTransaction.Instance.xCoinTimes = 1;
         if (result != SongResult.WIN || LevelController.ins is not { } level)
             return 0;
-        var difficulty = level.gameDifficultMode;
-        int coins = level.GetCurrentSong()?.GetCoinBonus(difficulty) ?? -1;
-        if (coins == -1)
-            coins = GetDefaultCoinBonus(difficulty);
+        int coins = level.GetSongCoins(GetDefaultCoinBonus(level.gameDifficultMode));
         int times = mapData?.myPlayer?.characterResource?.CoinMultiplier ?? 1;
         DataTransaction.Instance.xCoinTimes = times;
         coins *= times;

@@ -12,9 +12,7 @@ internal static class TestCoins
         DataTransaction.Instance.xCoinTimes = 1;
         if (result != SongResult.WIN || LevelController.ins is not { } level)
             return 0;
-        int coins = level.GetCurrentSong()?.GetCoinBonus(level.gameDifficultMode) ?? -1;
-        if (coins == -1)
-            coins = GameConfig.NUM_COIN_BONUS_EACH_SONG_CHARACTER_TEST;
+        int coins = level.GetSongCoins(GameConfig.NUM_COIN_BONUS_EACH_SONG_CHARACTER_TEST);
         return (int)(GameConfig.REWARD_COIN_BOOST_RATIO * coins);
     }
 }

@@ -55,13 +55,10 @@ public partial class TilesHopGameController : GameController
         };
 
     /// <summary>Singers and boosts add nothing.</summary>
-    public override int GetSongCoinBonus(SongResult result)
-    {
-        if (result != SongResult.WIN || LevelController.ins is not { } level)
-            return 0;
-        int coins = level.GetCurrentSong()?.GetCoinBonus(level.gameDifficultMode) ?? -1;
-        return coins == -1 ? GetDefaultCoinBonus(level.gameDifficultMode) : coins;
-    }
+    public override int GetSongCoinBonus(SongResult result) =>
+        result == SongResult.WIN && LevelController.ins is { } level
+            ? level.GetSongCoins(GetDefaultCoinBonus(level.gameDifficultMode))
+            : 0;
 
     public override void updateScore(int score)
     {

@@ -68,10 +68,8 @@ public sealed class ChallengePlay : Component, IGameActivityHandler
             || BaseChallenge.PlayingChallenge?.Evaluate(finished) != true
         )
             return 0;
-        var difficulty = LevelController.ins!.gameDifficultMode;
-        int coins = LevelController.ins.GetCurrentSong()?.GetCoinBonus(difficulty) ?? -1;
-        if (coins == -1)
-            coins = game.GetDefaultCoinBonus(difficulty);
+        var level = LevelController.ins!;
+        int coins = level.GetSongCoins(game.GetDefaultCoinBonus(level.gameDifficultMode));
         return (int)(coins * GameConfig.REWARD_COIN_BOOST_RATIO);
     }
 
