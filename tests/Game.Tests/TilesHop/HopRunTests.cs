@@ -50,6 +50,15 @@ public sealed class HopRunTests : SongTest
     }
 
     [Fact]
+    public void PlatformsShowTheNotesThatThePlayerHasChosen()
+    {
+        Driver.World.Preferences.SetText("NOTE-InUseCharacter", "sea-glass");
+        Start(GameMode.TilesHopFreePlay);
+        var usual = Driver.World.Resources.Load<Engine.Drawing.Sprite>("pictures/notes#note-0");
+        Assert.NotEqual(usual, Game.boxSquareTemplate.Get<BoxBase>()!.iconSpriteList[0]);
+    }
+
+    [Fact]
     public void WhoNeverSteersFallsAndGoesOnFromHisLastPlatform()
     {
         Start(GameMode.TilesHopFreePlay);

@@ -13,7 +13,7 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>Puts the characters that the player has chosen in the places of those of the stage.</summary>
 public partial class GameController
 {
-    private static IPlayerDataStorage Choices => LocalStoreHub.Instance.GetPlayerDataStorage();
+    protected static IPlayerDataStorage Choices => LocalStoreHub.Instance.GetPlayerDataStorage();
 
     /// <summary>The shared song that is played, if it is one.</summary>
     private static CloudSong? SharedSong =>

@@ -32,11 +32,7 @@ public partial class GameController
         else
         {
             NoteThemeData? theme = null;
-            yield return Wear(
-                CustomObjectCacheManager.Instance.noteTheme,
-                SelectedNoteResource.Instance.GetInUseNote(),
-                worn => theme = worn.Get<NoteThemeData>()
-            );
+            yield return WearNotes(worn => theme = worn);
             if (theme != null)
                 UseTheme(theme, stage);
             else
@@ -75,6 +71,14 @@ public partial class GameController
         SetTapAreaTransparent();
         SetTapAreaLayer();
     }
+
+    /// <summary>Gives the notes that the player has chosen to whoever shows them.</summary>
+    protected static IEnumerator WearNotes(Action<NoteThemeData?> use) =>
+        Wear(
+            CustomObjectCacheManager.Instance.noteTheme,
+            SelectedNoteResource.Instance.GetInUseNote(),
+            worn => use(worn.Get<NoteThemeData>())
+        );
 
     /// <summary>The stage's own targets and notes, or else those of the scene.</summary>
     private void UseTapAreaOf(MapData stage)

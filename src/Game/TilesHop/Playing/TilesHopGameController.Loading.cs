@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
@@ -15,9 +14,6 @@ public partial class TilesHopGameController
 {
     /// <summary>Films of a stage would hide the canal. Only the stage's camera sees them.</summary>
     internal const string FilmLayer = "LuckyStar";
-
-    private const string NoteKey = "NOTE-InUseCharacter";
-    private const string DefaultNote = "default-note";
 
     /// <summary>The gate shows less of a stage than a usual song does.</summary>
     private const float StageScale = 1.3f;
@@ -88,16 +84,15 @@ public partial class TilesHopGameController
     /// <summary>The notes that the player has chosen give their signs to the platforms.</summary>
     private IEnumerator ReadSigns()
     {
-        var id = World.Preferences.GetText(NoteKey, DefaultNote);
-        if (id is "" or DefaultNote)
+        if (!Choices.HasCustomNote())
             yield break;
-        var reading = World.Resources.Preload<Template>("notes/" + id);
-        yield return Wait.Until(() => reading.IsCompleted);
-        var theme = World.Resources.Load<Template>("notes/" + id)?.Object.Get<NoteThemeData>();
+        NoteThemeData? theme = null;
+        yield return WearNotes(worn => theme = worn);
         if (theme == null)
             yield break;
         boxSquareTemplate = theme.shortNote ?? boxSquareTemplate;
         boxSquareLongTemplate = theme.longNote ?? boxSquareLongTemplate;
+        var id = Choices.GetInUseNote();
         var colors = Enumerable
             .Range(0, HopPictures.Lanes)
             .Select(lane => LocalProgressStore.GetNoteColor($"{id}_{lane}", -1));
