@@ -143,6 +143,9 @@ public sealed partial class HopRoad
         float unit = view.UnitAt(distance);
         for (int i = 0; i < count; i++)
         {
+            // A landing in the middle has twice as many.
+            if (!platform.IsPerfect && i % 2 == 0)
+                continue;
             var (across, along) = MathF.SinCos((i + 0.3f) * MathF.Tau / count);
             float reach = 1 + (1.1f + i % 3 * 0.4f) * MathF.Sqrt(age);
             float height = HopDrum.Height + (1.2f + i % 2 * 0.8f) * 4 * age * (0.8f - age);
@@ -152,9 +155,6 @@ public sealed partial class HopRoad
                 distance + along * reach
             );
             float half = (0.34f - i % 3 * 0.07f) * unit * (1 - age * age);
-            // A landing in the middle has twice as many.
-            if (!platform.IsPerfect && i % 2 == 0)
-                continue;
             canvas.DrawImage(
                 spark,
                 new SKRect(place.X - half, place.Y - half, place.X + half, place.Y + half),
