@@ -9,17 +9,12 @@ public partial class GameController
 {
     public virtual void FillResultData(SongResult result)
     {
-        FillGameRecord();
-        PlayRecord.isWin = result == SongResult.WIN;
+        KeepOutcome(result);
         var last = DataTransaction.Instance;
-        (last.perfectCount, last.goodCount, last.coolCount) = (perfectCount, goodCount, coolCount);
-        (last.badCount, last.missCount) = (badCount, missCount);
         last.gameAccuracy = PlayRecord.accuracy;
         last.topPercent = PlayRecord.topPercent;
-        last.matchRecorder = PlayRecord;
         last.ratingFC = GetRatingFC();
         last.ratingAccuracy = GetAccuracyRating();
-        last.gameResult = result;
         last.ratingLevel = Rate(result, last);
         KeepRating(last);
         GrantSongCoins(result);
@@ -30,6 +25,17 @@ public partial class GameController
         // Only an event that gathers points takes them.
         if (last.playerPP > 0)
             level?.eventService.AddEventPoints(level.eventId, songID, last.playerPP);
+    }
+
+    /// <summary>How the song has ended, and how its notes were hit.</summary>
+    internal void KeepOutcome(SongResult result)
+    {
+        FillGameRecord();
+        PlayRecord.isWin = result == SongResult.WIN;
+        var last = DataTransaction.Instance;
+        (last.gameResult, last.matchRecorder) = (result, PlayRecord);
+        (last.perfectCount, last.goodCount, last.coolCount) = (perfectCount, goodCount, coolCount);
+        (last.badCount, last.missCount) = (badCount, missCount);
     }
 
     public virtual void GrantSongCoins(SongResult result)

@@ -45,15 +45,8 @@ public sealed class ChallengePlay : Component, IGameActivityHandler
     /// <summary>Judges the song and pays for it in one piece, before its stage closes.</summary>
     public void FillResult(SongResult result)
     {
-        game.FillGameRecord();
-        game.PlayRecord.isWin = result == SongResult.WIN;
-        var last = DataTransaction.Instance;
-        last.gameResult = result;
-        last.matchRecorder = game.PlayRecord;
-        (last.perfectCount, last.goodCount) = (game.perfectCount, game.goodCount);
-        (last.coolCount, last.badCount) = (game.coolCount, game.badCount);
-        last.missCount = game.missCount;
-        last.onFinishedSongActivity = new FinishedSongActivity(game.PlayRecord);
+        game.KeepOutcome(result);
+        DataTransaction.Instance.onFinishedSongActivity = new FinishedSongActivity(game.PlayRecord);
         game.World.Preferences.SaveTogether(() => game.GrantSongCoins(result));
     }
 
