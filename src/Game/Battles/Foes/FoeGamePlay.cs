@@ -56,20 +56,10 @@ public abstract class FoeGamePlay(BaseUser foe) : IGameScoreCounter
     public int UpdateRewardScore(JudgementState state)
     {
         Count(state);
-        int reward = RewardOf(state);
+        int reward = this.RewardOf(state);
         RewardScore += reward;
         return reward;
     }
-
-    /// <summary>What a judgement is worth that is already counted.</summary>
-    internal int RewardOf(JudgementState state) =>
-        state switch
-        {
-            JudgementState.PERFECT => GameConfig.SCORE_TOUCHED_PERFECT + PerfectContinueCount - 1,
-            JudgementState.GOOD => GameConfig.SCORE_TOUCHED_GOOD,
-            JudgementState.COOL => GameConfig.SCORE_TOUCHED_COOL,
-            _ => 0,
-        };
 
     /// <summary>Adds a hit to its counter. Only perfect ones keep a streak alive.</summary>
     internal void Count(JudgementState state)

@@ -36,24 +36,21 @@ public partial class GameController
 
     public int UpdateRewardScore(JudgementState state)
     {
-        int reward = 0;
         switch (state)
         {
             case JudgementState.PERFECT:
                 Perfect++;
-                reward = GameConfig.SCORE_TOUCHED_PERFECT + PerfectContinueCount - 1;
                 break;
             case JudgementState.GOOD:
                 Good++;
                 comboCount = 0;
-                reward = GameConfig.SCORE_TOUCHED_GOOD;
                 break;
             case JudgementState.COOL:
                 Cool++;
                 comboCount = 0;
-                reward = GameConfig.SCORE_TOUCHED_COOL;
                 break;
         }
+        int reward = this.RewardOf(state);
         RewardScore += reward;
         return reward;
     }

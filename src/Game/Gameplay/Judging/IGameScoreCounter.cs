@@ -1,3 +1,4 @@
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Gameplay;
@@ -26,4 +27,19 @@ public interface IGameScoreCounter
 
     /// <summary>Counts a touch and gives what it was worth.</summary>
     int UpdateRewardScore(JudgementState state);
+}
+
+internal static class GameScoreRewards
+{
+    /// <summary>What a judgement is worth that is already counted.</summary>
+    public static int RewardOf(this IGameScoreCounter side, JudgementState state) =>
+        state switch
+        {
+            JudgementState.PERFECT => GameConfig.SCORE_TOUCHED_PERFECT
+                + side.PerfectContinueCount
+                - 1,
+            JudgementState.GOOD => GameConfig.SCORE_TOUCHED_GOOD,
+            JudgementState.COOL => GameConfig.SCORE_TOUCHED_COOL,
+            _ => 0,
+        };
 }
