@@ -34,7 +34,7 @@ internal sealed partial class BattleController
     public GameObject customBattleBtn = null!;
 
     /// <summary>What each week asks for.</summary>
-    private static List<UnlockWeek> Table => Level.LoadUnlockWeek(Battle.UnlockWeeks.unlockWeeks);
+    private static UnlockWeek[] Table => Battle.UnlockWeeks.unlockWeeks;
 
     public void PrevWeek() => weekDropdown.PreviousWeek();
 
@@ -60,7 +60,7 @@ internal sealed partial class BattleController
 
     private static void RefreshUnlockedWeeks()
     {
-        var table = Table;
+        var table = Level.LoadUnlockWeek(Table);
         Battle.UnlockWeeks = new UnlockWeekCollection { unlockWeeks = [.. table] };
         if (Battle.Player.playerTrophy is not { } trophies)
             return;
@@ -112,7 +112,7 @@ internal sealed partial class BattleController
     {
         var table = Table;
         int week = weekDropdown.GetCurrentWeek();
-        if (table.Find(one => one.number == week) is not { } row)
+        if (Array.Find(table, one => one.number == week) is not { } row)
         {
             row = table[0];
             week = row.number;
@@ -120,7 +120,7 @@ internal sealed partial class BattleController
         }
         txtLockWeek.Say(() => string.Format("{0} cups".Translated(), row.trophy));
         txtUnlockPrice.Text = row.coin.ToString();
-        var next = table.Find(one => one.number == week + 1);
+        var next = Array.Find(table, one => one.number == week + 1);
         txtNextWeek.Say(() =>
             next == null
                 ? ""
@@ -129,7 +129,7 @@ internal sealed partial class BattleController
     }
 
     private static string DescribeWeek(int week) =>
-        Table.Find(one => one.number == week) is not { } row || IsOpen(week)
+        Array.Find(Table, one => one.number == week) is not { } row || IsOpen(week)
             ? string.Format("Week {0}".Translated(), week)
             : string.Format("Week {0}  ·  {1} cups".Translated(), week, row.trophy);
 }
