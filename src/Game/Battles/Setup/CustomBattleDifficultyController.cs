@@ -38,10 +38,6 @@ public sealed class CustomBattleDifficultyController : CustomBattleSelector
 
     public GameDifficulty GetSelectedDifficulty() => selectedDifficulty;
 
-    public void ShowSelection() => ShowArrows(true);
-
-    public void HideSelection() => ShowArrows(false);
-
     protected override void OnFirstFrame() =>
         ChangeDifficulty(BattleGameConfiguration.Instance.Settings.difficulty, hideLabel);
 

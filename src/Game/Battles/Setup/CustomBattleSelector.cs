@@ -12,6 +12,10 @@ public abstract class CustomBattleSelector : Component
     /// <summary>Shows what is chosen.</summary>
     public Image? picture;
 
+    public virtual void ShowSelection() => ShowArrows(true);
+
+    public virtual void HideSelection() => ShowArrows(false);
+
     /// <summary>Whether the player may choose.</summary>
     protected void ShowArrows(bool isShown)
     {

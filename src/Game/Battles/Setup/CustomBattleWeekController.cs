@@ -52,10 +52,6 @@ public sealed class CustomBattleWeekController : CustomBattleSelector
 
     public void AllowManualChange(bool isAllowed) => ShowArrows(isAllowed);
 
-    public void ShowSelection() => ShowArrows(true);
-
-    public void HideSelection() => ShowArrows(false);
-
     private void Choose(int index, bool hideNumber)
     {
         weekIndex = index;

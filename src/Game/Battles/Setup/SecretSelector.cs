@@ -20,9 +20,9 @@ public abstract class SecretSelector : CustomBattleSelector
     /// <summary>What is shown stays.</summary>
     public void AllowSelectionButton(bool isAllowed) => ShowArrows(isAllowed);
 
-    public void ShowSelection() => Show(true);
+    public override void ShowSelection() => Show(true);
 
-    public void HideSelection() => Show(false);
+    public override void HideSelection() => Show(false);
 
     private void Show(bool isShown)
     {
