@@ -1,7 +1,7 @@
 namespace Lanternfall.Game.Battles;
 
 /// <summary>Fires once in its life: a new wait needs a new timer.</summary>
-public sealed class OneShotTimer(float duration) : TimeoutTimer(duration)
+public class OneShotTimer(float duration) : TimeoutTimer(duration)
 {
     private bool hasFired;
 

@@ -27,7 +27,7 @@ public abstract class TimeoutTimer(float duration) : Frame.ITimer
 
     public abstract void Tick(float elapsed);
 
-    protected void Fire()
+    protected virtual void Fire()
     {
         if (onTimeOut == null)
             return;
