@@ -12,8 +12,6 @@ namespace Lanternfall.Game.Battles;
 /// <summary>A friend in the list, with what one can do about them.</summary>
 internal sealed class FriendItemController : Component
 {
-    private const float Fading = 0.5f;
-
     private static readonly SKColorF Online = Palette.Hex("#2FC46E");
     private static readonly SKColorF Offline = Palette.Hex("#A99BB5");
 
@@ -80,7 +78,7 @@ internal sealed class FriendItemController : Component
     public void OnInviteButtonClicked() =>
         RewardedAd.Ask(() =>
         {
-            AlphaLoading.Instance.EndLoading(Fading);
+            AlphaLoading.Instance.EndLoading();
             InviteMatchEvent?.Invoke(InputPlayer!);
         });
 

@@ -12,8 +12,6 @@ namespace Lanternfall.Game.Battles;
 /// <summary>Into battles, and to other places.</summary>
 internal sealed partial class BattleController
 {
-    private const float Fading = 0.5f;
-
     public static bool CanTrain => ClosedScenes.IsOpen(World.Current.Scenes, SCENE_LEVEL_SELECT);
 
     public void OnBtnFindBattleClicked() => FindBattle(isRandomWeek: false);
@@ -31,7 +29,7 @@ internal sealed partial class BattleController
             ads.ShowAdsAndLoading(
                 isMain: false,
                 _ => OpenCustomGame(),
-                () => AlphaLoading.Instance.EndLoading(Fading)
+                () => AlphaLoading.Instance.EndLoading()
             );
         else
             OpenCustomGame();
@@ -43,7 +41,7 @@ internal sealed partial class BattleController
         if (isChangingScene)
             return;
         isChangingScene = true;
-        AlphaLoading.Instance.StartLoading(Fading);
+        AlphaLoading.Instance.StartLoading();
         World.Scenes.LoadInBackground(SCENE_LEVEL_SELECT);
     }
 

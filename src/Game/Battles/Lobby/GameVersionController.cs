@@ -11,8 +11,6 @@ namespace Lanternfall.Game.Battles;
 /// <summary>Stands at the door to the other players: the server says whether this game is new enough to come in.</summary>
 internal sealed class GameVersionController : Component
 {
-    private const float Fading = 0.5f;
-
     public GameObject updatePopup = null!;
     public GameObject offlinePopup = null!;
 
@@ -38,7 +36,7 @@ internal sealed class GameVersionController : Component
     public void GoToTrainingScene()
     {
         AudioManager2.Instance.PlaySFX("confirmMenu");
-        AlphaLoading.Instance.StartLoading(Fading);
+        AlphaLoading.Instance.StartLoading();
         StartRoutine(Go());
 
         IEnumerator Go()

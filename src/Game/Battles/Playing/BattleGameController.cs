@@ -18,8 +18,6 @@ namespace Lanternfall.Game.Battles;
 /// </summary>
 public sealed partial class BattleGameController : GameController
 {
-    private const float FadeTime = 0.5f;
-
     public TapScoreCenterController tapScoreCenterController = null!;
     public TimerController timerController = null!;
     internal EmojiCollectionController foeEmojiController = null!;
@@ -109,7 +107,7 @@ public sealed partial class BattleGameController : GameController
             SubscribeMatchEvents();
         base.OnFirstFrame();
         AdsManager.ins?.hideBannerView(force: true);
-        AlphaLoading.Instance.EndLoading(FadeTime);
+        AlphaLoading.Instance.EndLoading();
         if (IsLive)
             SendCharacterInfo();
     }

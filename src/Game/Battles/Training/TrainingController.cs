@@ -8,8 +8,6 @@ namespace Lanternfall.Game.Battles;
 /// <summary>All songs, each to be sung against the computer.</summary>
 public sealed class TrainingController : SceneController
 {
-    private const float Fading = 0.5f;
-
     public ListSongController listSongController = null!;
 
     public void OnBackButtonClicked()
@@ -21,7 +19,7 @@ public sealed class TrainingController : SceneController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        AlphaLoading.Instance.EndLoading(Fading);
+        AlphaLoading.Instance.EndLoading();
         SceneLoading.Instance.EndLoading();
         AudioManager2.Instance.PlayBGMusic(BattleController.Theme);
         listSongController.reloadData();

@@ -8,7 +8,8 @@ namespace Lanternfall.Game.Frame.Overlays;
 /// <summary>Fades the screen out and in again around an advertisement or another short wait. Each use has its own.</summary>
 public sealed class AlphaLoading : Component
 {
-    private const float ClosingByItself = 0.5f;
+    private const float UsualFade = 0.5f;
+
     private static AlphaLoading? instance;
 
     /// <summary>Shows how far it is, or what is being done.</summary>
@@ -28,7 +29,7 @@ public sealed class AlphaLoading : Component
         instance.OrNone() ?? Templates.MakeLasting<AlphaLoading>("AlphaLoadingCanvas");
 
     /// <param name="seconds">Until the screen is covered.</param>
-    public void StartLoading(float seconds)
+    public void StartLoading(float seconds = UsualFade)
     {
         ending?.Stop();
         progress.Restart(loadingText);
@@ -38,7 +39,7 @@ public sealed class AlphaLoading : Component
     }
 
     /// <param name="seconds">Of game time, until the overlay is gone; while that stands still it goes at once.</param>
-    public void EndLoading(float seconds)
+    public void EndLoading(float seconds = UsualFade)
     {
         progress.Complete(loadingText);
         if (Clock.TimeScale == 0)
@@ -67,7 +68,7 @@ public sealed class AlphaLoading : Component
         progress.Step(loadingText, World.Random);
         elapsed += Clock.FrameTime;
         if (elapsed > maxTimeDestroy && ending is not { IsDone: false })
-            EndLoading(ClosingByItself);
+            EndLoading();
     }
 
     private void Fade(float alpha, float seconds)
