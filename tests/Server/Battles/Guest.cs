@@ -8,8 +8,11 @@ internal sealed class Guest(KnownPlayer player)
     public KnownPlayer Player => player;
     public string Id => player.playerId;
 
-    /// <summary>Takes what he is told, without waiting. None while his line is broken; he may be back in a moment.</summary>
+    /// <summary>Takes what he is told, without waiting. Each time that he comes, it is another one.</summary>
     public Action<LiveMessage>? Line { get; set; }
+
+    /// <summary>His line is broken. He may be back in a moment.</summary>
+    public bool IsAway { get; set; }
 
     /// <summary>What he looks for.</summary>
     public FoeSearch? Search { get; set; }

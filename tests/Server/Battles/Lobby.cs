@@ -40,7 +40,7 @@ internal sealed class Lobby
         {
             if (!guests.TryGetValue(player.playerId, out var guest))
                 guests[player.playerId] = guest = new Guest(player);
-            guest.Line = line;
+            (guest.Line, guest.IsAway) = (line, false);
             guest.Room?.CatchUp(guest);
             friendships.TellConnection(player);
             return guest;
@@ -51,12 +51,12 @@ internal sealed class Lobby
     public async Task Go(Guest guest, Action<LiveMessage> line)
     {
         lock (order)
-            if (guest.Line == line)
-                guest.Line = null;
+            guest.IsAway |= guest.Line == line;
         await Task.Delay(patience());
         lock (order)
-            if (guest.Line == null && guests.Remove(guest.Id))
+            if (guest.Line == line)
             {
+                guests.Remove(guest.Id);
                 Leave(guest);
                 invitations.Withdraw(guest);
                 friendships.TellConnection(guest.Player);

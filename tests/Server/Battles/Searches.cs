@@ -35,7 +35,7 @@ internal sealed class Searches(IEnumerable<Guest> guests, int weeks)
             Begin(foe, search);
     }
 
-    private static bool IsFree(Guest guest) => guest is { Line: not null, Room: null };
+    private static bool IsFree(Guest guest) => guest is { IsAway: false, Room: null };
 
     private static bool Fit(Guest guest, FoeSearch search) =>
         guest.Search is { } other
