@@ -33,7 +33,8 @@ public sealed record SongCast(
         var sections = chart["notes"]!.AsArray();
         string player = (string)chart["player1"]!;
         string opponent = (string)chart["player2"]!;
-        var events = Parse(song + "-events", content);
+        var events = ReadEvents(Parse(song + "-events", content))
+            .ToLookup(one => WordGame.Is(one.Values));
         return new(
             player,
             opponent,
@@ -42,8 +43,8 @@ public sealed record SongCast(
             SecondBeside(opponent, isPlayers: false),
             sections.Any(section => (bool)section!["gfSection"]!),
             Parse(song + "-voices", content) != null,
-            [.. ReadEvents(events).Select(one => one.Values).Where(one => !WordGame.Is(one))],
-            [.. ReadEvents(events).Where(one => WordGame.Is(one.Values)).Select(WordGame.Read)]
+            [.. events[false].Select(one => one.Values)],
+            [.. events[true].Select(WordGame.Read)]
         );
 
         string? SecondBeside(string first, bool isPlayers) =>
