@@ -12,14 +12,6 @@ namespace Lanternfall.Game.Tests.Content;
 
 public sealed class SongsTests : ChartTest
 {
-    private static readonly GameDifficulty[] Difficulties =
-    [
-        GameDifficulty.easy,
-        GameDifficulty.normal,
-        GameDifficulty.hard,
-        GameDifficulty.hell,
-    ];
-
     /// <summary>Seconds in which a finger can leave a note and meet the next one.</summary>
     private const float LetGo = 0.1f;
 
@@ -35,7 +27,7 @@ public sealed class SongsTests : ChartTest
         {
             double length = Open(song.GetInstAudioName()).TotalTime.TotalSeconds;
             int easier = 0;
-            foreach (var difficulty in Difficulties)
+            foreach (var difficulty in Enum.GetValues<GameDifficulty>())
             {
                 var notes = PlayerNotes(song, difficulty);
                 Assert.True(notes.Count > easier, $"{song.id} on {difficulty} is no harder");
