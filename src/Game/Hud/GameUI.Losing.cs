@@ -14,8 +14,6 @@ namespace Lanternfall.Game.Hud;
 /// <summary>What is shown when the last light has gone out: the loss itself, and the offer to go on.</summary>
 public partial class GameUI
 {
-    private const float FadeTime = 0.5f;
-
     /// <summary>Offers a revival.</summary>
     public GameObject? gReplayScreen;
 
@@ -94,7 +92,7 @@ public partial class GameUI
     {
         HideReplayScreens();
         Game?.Revival(halfHealth: false);
-        AlphaLoading.Instance.EndLoading(FadeTime);
+        AlphaLoading.Instance.EndLoading();
         AudioManager2.Instance.StopBGM();
     }
 
@@ -107,12 +105,12 @@ public partial class GameUI
             CommonPopup.ins.Hide,
             close: true
         );
-        AlphaLoading.Instance.EndLoading(FadeTime);
+        AlphaLoading.Instance.EndLoading();
     }
 
     internal void GiveUp()
     {
         Game?.gameOver();
-        AlphaLoading.Instance.EndLoading(FadeTime);
+        AlphaLoading.Instance.EndLoading();
     }
 }

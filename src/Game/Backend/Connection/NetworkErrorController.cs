@@ -20,7 +20,7 @@ public sealed class NetworkErrorController : Component
     /// <param name="retry">Repeats what failed.</param>
     public void Show(Action? retry)
     {
-        AlphaLoading.Instance.EndLoading(0.5f);
+        AlphaLoading.Instance.EndLoading();
         DebugLog.Log("OnNetworkError");
         retryAction = retry;
         if (errorPopup.Exists())

@@ -16,7 +16,6 @@ public sealed class RhythmDataConverter : Component
 {
     private const string ChosenMapKey = "MAP-InUseCharacter";
     private const string DefaultMap = "default-map";
-    private const float FadeSeconds = 0.5f;
     private const float Sensitivity = 5;
 
     public RhythmAnalyser analyzer = new();
@@ -52,14 +51,14 @@ public sealed class RhythmDataConverter : Component
     /// <summary>Makes the clip the music of the next song, and lets the player choose who sings.</summary>
     public IEnumerator AnalyseClip(AudioClip clip)
     {
-        AlphaLoading.Instance.StartLoading(FadeSeconds);
+        AlphaLoading.Instance.StartLoading();
         analyzer.Analyse(clip, Sensitivity);
         yield return Wait.Until(IsAnalysisDone);
         Log.Info($"Onset count {analyzer.Onsets.Count}");
         LevelController.ins!.customAudioClip = clip;
         AudioManager2.Instance.PlaySFX("confirmMenu");
         characterSelect?.Open(ContinueAfterAd);
-        AlphaLoading.Instance.EndLoading(FadeSeconds);
+        AlphaLoading.Instance.EndLoading();
         SceneLoading.Instance.EndLoading();
         AnalyticsService.Instance.SendDesignEvent("DataConvert:end-load-data");
     }
@@ -77,7 +76,7 @@ public sealed class RhythmDataConverter : Component
     private IEnumerator StartGameRoutine(GameMode mode, bool isTryWeek)
     {
         AudioManager2.Instance.PlaySFX("confirmMenu");
-        AlphaLoading.Instance.StartLoading(FadeSeconds);
+        AlphaLoading.Instance.StartLoading();
         yield return Wait.Seconds(1);
         LevelController.ins!.StartGame(mode, ChooseMap(), isTryWeek);
         GameEntrance.GoOn(this, AlphaLoading.Instance.ShowCustomLoadingText);

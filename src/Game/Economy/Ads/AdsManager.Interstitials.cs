@@ -83,7 +83,7 @@ public partial class AdsManager
 
         void OnOver()
         {
-            AlphaLoading.Instance.EndLoading(FadeTime);
+            AlphaLoading.Instance.EndLoading();
             NoteFullScreenAd();
             onOver();
         }
@@ -106,7 +106,7 @@ public partial class AdsManager
 
     private void CoverGame()
     {
-        AlphaLoading.Instance.StartLoading(FadeTime);
+        AlphaLoading.Instance.StartLoading();
         hideBannerView(force: true);
     }
 

@@ -43,7 +43,7 @@ public partial class AdsManager
                 answer?.Invoke();
                 showBannerView(checkInGame: false);
                 if (isHideLoading)
-                    AlphaLoading.Instance.EndLoading(FadeTime);
+                    AlphaLoading.Instance.EndLoading();
             };
     }
 
@@ -111,7 +111,7 @@ public partial class AdsManager
         {
             NoteRewardedAd();
             answer();
-            AlphaLoading.Instance.EndLoading(FadeTime);
+            AlphaLoading.Instance.EndLoading();
         }
     }
 

@@ -13,7 +13,6 @@ namespace Lanternfall.Game.Economy;
 /// </summary>
 public partial class AdsManager : Component
 {
-    private const float FadeTime = 0.5f;
     private static AdsManager? instance;
 
     private readonly ConcurrentQueue<Action> posted = new();

@@ -12,8 +12,6 @@ namespace Lanternfall.Game.Economy;
 /// <summary>Coins for adverts on the screens of online battles. The server says how many are left.</summary>
 public sealed class CoinRewardController : Component
 {
-    private const float FadeTime = 0.5f;
-
     public NetworkErrorController? networkErrorController;
     public GameObject? gGetCoinAdsButton;
 
@@ -102,7 +100,7 @@ public sealed class CoinRewardController : Component
 
     private void RestoreCoinAdsButton()
     {
-        AlphaLoading.Instance.EndLoading(FadeTime);
+        AlphaLoading.Instance.EndLoading();
         if (IsDestroyed)
             return;
         gGetCoinAdsButton?.SetActive(true);

@@ -9,7 +9,6 @@ namespace Lanternfall.Game.Economy.Rewards;
 public sealed class RewardFullAutoShow : Component
 {
     private const int Seconds = 3;
-    private const float FadeTime = 0.5f;
 
     /// <summary>The advert was watched.</summary>
     public Signal onAutoRun = new();
@@ -51,6 +50,6 @@ public sealed class RewardFullAutoShow : Component
     private static void End(Action answer)
     {
         answer();
-        AlphaLoading.Instance.EndLoading(FadeTime);
+        AlphaLoading.Instance.EndLoading();
     }
 }

@@ -14,8 +14,6 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>A song that a player shared, with the stage and the singers that it names.</summary>
 public sealed class CloudGameController : GameController
 {
-    private const float Fading = 0.5f;
-
     private CloudSong song = new();
 
     /// <summary>The stage that the song brings, or one of the game. The player's own choice is used up by that.</summary>
@@ -91,7 +89,7 @@ public sealed class CloudGameController : GameController
     {
         song = LevelController.ins?.selectedCloudSong ?? song;
         base.OnFirstFrame();
-        AlphaLoading.Instance.EndLoading(Fading);
+        AlphaLoading.Instance.EndLoading();
     }
 
     private string ChooseStage() =>

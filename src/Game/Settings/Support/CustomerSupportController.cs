@@ -9,8 +9,6 @@ namespace Lanternfall.Game.Settings.Support;
 /// <summary>How players reach the makers of the game, and each other.</summary>
 public sealed class CustomerSupportController : Component
 {
-    private const float FadeTime = 0.5f;
-
     public required SubmitFeedbackUI submitFeedbackUI;
     public required SubmitEmailUI submitEmailUI;
 
@@ -44,9 +42,9 @@ public sealed class CustomerSupportController : Component
 
     private IEnumerator ShowForm(Action<GetUserInformationResponse?> show)
     {
-        AlphaLoading.Instance.StartLoading(FadeTime);
+        AlphaLoading.Instance.StartLoading();
         yield return Wait.Until(() => isUserInformationLoaded);
-        AlphaLoading.Instance.EndLoading(FadeTime);
+        AlphaLoading.Instance.EndLoading();
         show(userInformation);
     }
 }

@@ -15,8 +15,6 @@ namespace Lanternfall.Game.Content;
 /// <summary>Leads the screen on which players find songs of other players.</summary>
 public sealed class CloudSongController : SceneController
 {
-    private const float Fading = 0.5f;
-
     public TextField? txtSearchSong;
     public GameObject? loadingCircle;
     public NetworkErrorController? networkErrorController;
@@ -83,7 +81,7 @@ public sealed class CloudSongController : SceneController
             storage.SetCloudSongAboutShown();
         }
         AdsManager.ins?.showBannerView(checkInGame: false);
-        AlphaLoading.Instance.EndLoading(Fading);
+        AlphaLoading.Instance.EndLoading();
         SceneLoadingIcon.Instance.EndLoading();
         Authentiate();
     }
@@ -113,7 +111,7 @@ public sealed class CloudSongController : SceneController
     private void OnAuthenticated(string playerId)
     {
         Log.Info("Authentication successfull with user id: " + playerId);
-        AlphaLoading.Instance.EndLoading(Fading);
+        AlphaLoading.Instance.EndLoading();
         SceneLoading.Instance.EndLoading();
     }
 

@@ -28,7 +28,7 @@ public sealed partial class CloudSongItemController
 
     private void OnDownloadFailed()
     {
-        AlphaLoading.Instance.EndLoading(0.5f);
+        AlphaLoading.Instance.EndLoading();
         SceneLoading.Instance.EndLoading();
         ToastManager.Instance.showToast("Download failed".Translated());
     }
