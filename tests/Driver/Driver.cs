@@ -1,16 +1,11 @@
-using System.Diagnostics;
 using System.Globalization;
 using Lanternfall.Driving.Boards;
 using Lanternfall.Engine;
-using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game;
-using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes.Skills;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings.Remote;
-using Lanternfall.Serving;
 using Microsoft.Extensions.Time.Testing;
 using SkiaSharp;
 
@@ -20,10 +15,9 @@ namespace Lanternfall.Driving;
 /// Plays the real game without a window, as fast as the machine allows. Every frame lasts 1/60 s, the sound too, so the
 /// same steps always give the same game. What does not hold throws a <see cref="StepFailedException"/>.
 /// </summary>
-public sealed class Driver : IDisposable
+public sealed partial class Driver : IDisposable
 {
     private const double FrameTime = 1.0 / 60;
-    private const double TapTime = 0.05;
 
     private static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(10);
 
@@ -34,10 +28,6 @@ public sealed class Driver : IDisposable
     private readonly DriverOptions options;
     private readonly LoadedDice dice;
     private readonly Sight sight;
-    private OnlineSide? online;
-
-    /// <summary>Runs since other games play along, from which time on.</summary>
-    private (Stopwatch Watch, double Since)? company;
 
     /// <summary>Starts the game. Its first frame has not run yet, so preferences may still be set.</summary>
     public Driver(DriverOptions? options = null)
@@ -131,51 +121,6 @@ public sealed class Driver : IDisposable
 
     public bool CanSee(string nameOrText) => sight.Find(nameOrText) != null;
 
-    /// <summary>Presses something visible and releases it.</summary>
-    public void Tap(string nameOrText) => Drag(nameOrText, default, TapTime);
-
-    /// <summary>Puts a finger on something visible, moves it and lifts it.</summary>
-    /// <param name="way">In pixels, y upwards.</param>
-    public void Drag(string nameOrText, Vector2 way, double seconds)
-    {
-        var start = PointOn(nameOrText);
-        double begun = Now;
-        World.Input.Touches.Begin(Touches.Mouse, start, begun);
-        for (Frame(); Now < begun + seconds; Frame())
-            MoveTo((float)((Now - begun) / seconds));
-        World.Input.Touches.End(Touches.Mouse, start + way, Now);
-        Frame();
-
-        void MoveTo(float part) => World.Input.Touches.Move(Touches.Mouse, start + way * part, Now);
-    }
-
-    /// <summary>Turns the mouse wheel over something visible.</summary>
-    /// <param name="notches">Upwards, or downwards when below 0.</param>
-    public void Scroll(string nameOrText, float notches)
-    {
-        World.Input.Mouse.Hover(PointOn(nameOrText));
-        World.Input.Mouse.Turn(new(0, notches));
-        Frame();
-    }
-
-    /// <summary>Holds a key.</summary>
-    public void Press(Key key, double seconds)
-    {
-        World.Input.Keys.Report(key, isDown: true, Now);
-        Wait(seconds);
-        World.Input.Keys.Report(key, isDown: false, Now);
-        Frame();
-    }
-
-    /// <summary>Types into the text field that is open.</summary>
-    public void Type(string text)
-    {
-        if (!World.Input.Text.IsOpen)
-            throw Failure("an open text field");
-        World.Input.Text.Type(text);
-        Frame();
-    }
-
     /// <summary>Saves what the screen shows as a PNG picture.</summary>
     public void Shot(string file)
     {
@@ -207,61 +152,10 @@ public sealed class Driver : IDisposable
             World.Preferences.SetText(key, value);
     }
 
-    /// <summary>Lets the game play its own notes, or the player again.</summary>
-    public void Auto(bool isOn) => GameConfig.AUTO_PLAY = AutoPlaySkill.TRIGGERED_AUTO_PLAY = isOn;
-
-    /// <summary>Gives the game a server to talk to.</summary>
-    /// <param name="keeps">What players sent is still there in the next game that has the same folder for its pictures.</param>
-    public GameServer GoOnline(bool keeps = false)
-    {
-        online ??= new OnlineSide(keeps ? Path.Combine(options.Out, "server") : null, time);
-        online.Server.Troubles.End();
-        return online.Server;
-    }
-
-    /// <summary>Meets other games on the server that the environment names. From now on, a second lasts a second.</summary>
-    public void JoinOthers()
-    {
-        OnlineSide.Enter();
-        company = (Stopwatch.StartNew(), World.Clock.Uptime);
-    }
-
-    /// <summary>Minimises the game for a while.</summary>
-    public void GoAway(double seconds)
-    {
-        World.Pause();
-        for (double end = World.Clock.Uptime + seconds; World.Clock.Uptime < end; )
-            Frame();
-        World.Resume();
-    }
-
-    /// <summary>Lets days go by at once, on the device and on the server.</summary>
-    public void PassDays(double days)
-    {
-        time.Advance(TimeSpan.FromDays(days));
-        GameTimeManager.Instance.Initialize(time.GetUtcNow().UtcDateTime);
-    }
-
-    /// <summary>Waits for a day that is yet to come.</summary>
-    public void PassUntil(DateTime day) => PassDays((day - time.GetUtcNow().UtcDateTime).TotalDays);
-
-    /// <summary>Decides the next draw from a gacha lantern.</summary>
-    /// <param name="place">Among its chances, from 0 to 100.</param>
-    public void DecideDraw(double place) => dice.Decide(place / 100);
-
     public void Dispose()
     {
         World.Close();
         online?.Dispose();
-    }
-
-    private Vector2 PointOn(string nameOrText)
-    {
-        if (sight.Find(nameOrText) is not var (thing, area))
-            throw Failure($"\"{nameOrText}\" to be there");
-        if (sight.CoverOf(thing, area.Center) is { } cover)
-            throw Failure($"\"{nameOrText}\" to be free, but {cover} lies over it");
-        return area.Center;
     }
 
     private StepFailedException Failure(string expected) =>
