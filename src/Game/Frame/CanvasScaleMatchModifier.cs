@@ -11,7 +11,7 @@ public sealed class CanvasScaleMatchModifier : Component
 {
     private static readonly Vector2 ReferenceResolution = new(640, 1137.7778f);
 
-    private float lastScreenWidth;
+    private Vector2 lastScreen;
     private Canvas canvasScaler = null!;
 
     /// <summary>In pixels.</summary>
@@ -20,9 +20,9 @@ public sealed class CanvasScaleMatchModifier : Component
     public void UpdateScaleFactor()
     {
         var screen = GetScreenSize();
-        if (screen.X == lastScreenWidth)
+        if (screen == lastScreen)
             return;
-        lastScreenWidth = screen.X;
+        lastScreen = screen;
         bool isWider = ReferenceResolution.Y > screen.Y * ReferenceResolution.X / screen.X;
         canvasScaler.Match = isWider ? 1 : 0;
     }

@@ -22,6 +22,16 @@ public sealed class CanvasTests : GameTest
     }
 
     [Fact]
+    public void FitsAgainWhenOnlyTheHeightChanges()
+    {
+        World.Renderer.ScreenSize = new(810, 1080);
+        var canvas = Screens.AddCanvas("canvas").Get<Canvas>()!;
+        World.Renderer.ScreenSize = new(810, 1800);
+        Play();
+        Assert.Equal(640, canvas.Rectangle.Width, 0.1f);
+    }
+
+    [Fact]
     public void TellsWhenTheScreenTurnsOrChangesItsSize()
     {
         var told = new List<string>();
