@@ -1,6 +1,7 @@
 using System.Globalization;
 using Lanternfall.Driving.Boards;
 using Lanternfall.Engine;
+using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game;
@@ -45,7 +46,8 @@ public sealed partial class Driver : IDisposable
         World.Device.Time = time;
         if (!this.options.IsAlone)
             KeptFiles.Use(World);
-        World.Renderer.ScreenSize = new(this.options.Width, this.options.Height);
+        World.Screen.Turned += FitWindow;
+        FitWindow();
         sight = new Sight(World);
         GameStart.Begin(World);
         BoardScenes.Define(World);
@@ -121,13 +123,12 @@ public sealed partial class Driver : IDisposable
 
     public bool CanSee(string nameOrText) => sight.Find(nameOrText) != null;
 
-    /// <summary>Saves what the screen shows as a PNG picture.</summary>
+    /// <summary>Saves what the window shows as a PNG picture.</summary>
     public void Shot(string file)
     {
-        var size = World.Screen.Size;
-        using var surface = SKSurface.Create(new SKImageInfo((int)size.X, (int)size.Y));
-        surface.Canvas.Clear(SKColors.Black);
-        World.Renderer.Draw(surface.Canvas, (int)size.X, (int)size.Y);
+        var window = World.Screen.Window;
+        using var surface = SKSurface.Create(new SKImageInfo(window.Width, window.Height));
+        World.Screen.Draw(surface.Canvas);
         using var picture = surface.Snapshot();
         using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
         var path = Path.Combine(options.Out, file);
@@ -156,6 +157,16 @@ public sealed partial class Driver : IDisposable
     {
         World.Close();
         online?.Dispose();
+    }
+
+    /// <summary>An upright window turns with the scenes; a wide one has room for all of them.</summary>
+    private void FitWindow()
+    {
+        var (width, height) = (options.Width, options.Height);
+        var orientation = World.Screen.Orientation;
+        if (orientation == ScreenOrientation.Landscape && width < height)
+            (width, height) = (height, width);
+        World.Screen.Fit(new(width, height), View.Within(0, 0, width, height, orientation));
     }
 
     private StepFailedException Failure(string expected) =>

@@ -5,7 +5,7 @@ namespace Lanternfall.Driving;
 /// <param name="Seed">The same seed gives the same game.</param>
 public sealed record DriverOptions(string? Data = null, string Out = ".", int Seed = 1)
 {
-    /// <summary>In pixels, held upright.</summary>
+    /// <summary>Of the window, in pixels. An upright one turns with the scenes.</summary>
     public int Width { get; init; } = 540;
     public int Height { get; init; } = 960;
 

@@ -27,7 +27,7 @@ internal sealed unsafe class FrameLoop : IDisposable
         input = new InputReader(world.Input, window.Shape);
         pads = new PadReader(world.Input.Pads);
         textField = new TextFieldFollower(world.Input.Text, window.Shape, window.Canvas.Window);
-        draw = () => window.Draw(world.Renderer);
+        draw = () => window.Draw(world.Screen);
         world.Renderer.Card = window.Canvas.Memory;
         world.Screen.Turned += Turn;
         world.Scenes.Loaded += FollowScene;
@@ -147,7 +147,7 @@ internal sealed unsafe class FrameLoop : IDisposable
     private void Measure()
     {
         window.Shape.Measure();
-        world.Renderer.ScreenSize = new(window.Shape.View.Width, window.Shape.View.Height);
+        world.Screen.Fit(window.Shape.Size, window.Shape.View);
         if (window.Shape.RefreshRate is > 0 and var rate)
             world.Screen.RefreshRate = rate;
         if (window.Shape.DisplaySize is { } display)

@@ -12,9 +12,6 @@ public sealed unsafe class GameWindow : IDisposable
     private const SDL_InitFlags Parts =
         SDL_InitFlags.SDL_INIT_VIDEO | SDL_InitFlags.SDL_INIT_GAMEPAD;
 
-    /// <summary>What is around the game where the window has another shape.</summary>
-    private static readonly SKColor Surroundings = new(0xFF120E2B);
-
     /// <summary>Fails with a <see cref="CannotPlayException"/> on a machine without a display.</summary>
     public GameWindow(string title)
     {
@@ -71,22 +68,6 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_QuitSubSystem(Parts);
     }
 
-    /// <summary>Draws the game where the window has room for it.</summary>
-    internal void Draw(Renderer renderer)
-    {
-        var canvas = Canvas.Begin(Shape.Size.Width, Shape.Size.Height);
-        var view = Shape.View;
-        canvas.Clear(Surroundings);
-        int depth = canvas.Save();
-        try
-        {
-            canvas.Translate(view.Left, view.Top);
-            canvas.ClipRect(new SKRect(0, 0, view.Width, view.Height));
-            renderer.Draw(canvas, view.Width, view.Height);
-        }
-        finally
-        {
-            canvas.RestoreToCount(depth);
-        }
-    }
+    internal void Draw(Screen screen) =>
+        screen.Draw(Canvas.Begin(Shape.Size.Width, Shape.Size.Height));
 }

@@ -1,11 +1,15 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using SkiaSharp;
 
 namespace Lanternfall.Engine.Platform;
 
 /// <summary>The part of the display that the game has.</summary>
 public sealed class Screen(Renderer renderer)
 {
+    /// <summary>What is around the scenes as long as nobody draws there.</summary>
+    private static readonly SKColor Darkness = new(0xFF120E2B);
+
     /// <summary>In pixels.</summary>
     public Vector2 Size => renderer.ScreenSize;
 
@@ -28,6 +32,17 @@ public sealed class Screen(Renderer renderer)
             Turned?.Invoke();
         }
     }
+
+    /// <summary>All of the window, in pixels.</summary>
+    public SKSizeI Window { get; private set; }
+
+    /// <summary>The part of the window that scenes have, from its upper left corner.</summary>
+    public SKRectI SceneArea => View.Area;
+
+    /// <summary>What the window shows around its scenes where it has another shape than they.</summary>
+    public ISurroundings? Surroundings { get; set; }
+
+    internal View View { get; private set; }
 
     /// <summary>All that the display can show, in pixels. Without a display nothing is too large.</summary>
     public Vector2 DisplaySize { get; set; } = new(float.PositiveInfinity);
@@ -52,4 +67,29 @@ public sealed class Screen(Renderer renderer)
 
     /// <summary>How many frames a second the game wants; never more than the display shows.</summary>
     public float FrameRate { get; set; } = float.PositiveInfinity;
+
+    /// <summary>To be called by whoever owns the window when it has changed.</summary>
+    internal void Fit(SKSizeI window, View view)
+    {
+        (Window, View) = (window, view);
+        renderer.ScreenSize = new Vector2(view.Width, view.Height);
+    }
+
+    /// <summary>Draws all of the window.</summary>
+    internal void Draw(SKCanvas canvas)
+    {
+        canvas.Clear(Darkness);
+        int depth = canvas.Save();
+        try
+        {
+            canvas.Translate(View.Left, View.Top);
+            canvas.ClipRect(new SKRect(0, 0, View.Width, View.Height));
+            renderer.Draw(canvas, View.Width, View.Height);
+        }
+        finally
+        {
+            canvas.RestoreToCount(depth);
+        }
+        Surroundings?.Draw(canvas);
+    }
 }

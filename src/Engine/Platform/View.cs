@@ -1,13 +1,17 @@
 using Lanternfall.Engine.Scenes;
+using SkiaSharp;
 
 namespace Lanternfall.Engine.Platform;
 
 /// <summary>The part of a window that shows the game, in pixels from the window's upper left corner.</summary>
 internal readonly record struct View(int Left, int Top, int Width, int Height)
 {
-    private const float Portrait = 9f / 16;
+    /// <summary>Width by height, as upright scenes are composed. Those that lie on their side have it turned.</summary>
+    private const float Usual = 9f / 16;
 
-    /// <summary>The largest area of the scene's shape, in the middle.</summary>
+    public SKRectI Area => SKRectI.Create(Left, Top, Width, Height);
+
+    /// <summary>As much as a scene can fill, in the middle.</summary>
     public static View Within(
         int left,
         int top,
@@ -16,9 +20,11 @@ internal readonly record struct View(int Left, int Top, int Width, int Height)
         ScreenOrientation orientation
     )
     {
-        float shape = ShapeOf(orientation);
-        int fittingWidth = Math.Min(width, (int)MathF.Round(height * shape));
-        int fittingHeight = Math.Min(height, (int)MathF.Round(width / shape));
+        // The shapes in which nothing is cut off or drawn apart.
+        var (narrowest, widest) =
+            orientation == ScreenOrientation.Portrait ? (5f / 12, 3f / 4) : (1 / Usual, 12f / 5);
+        int fittingWidth = Math.Min(width, (int)MathF.Round(height * widest));
+        int fittingHeight = Math.Min(height, (int)MathF.Round(width / narrowest));
         return new(
             left + (width - fittingWidth) / 2,
             top + (height - fittingHeight) / 2,
@@ -27,9 +33,15 @@ internal readonly record struct View(int Left, int Top, int Width, int Height)
         );
     }
 
-    /// <summary>Width by height.</summary>
-    public static float ShapeOf(ScreenOrientation orientation) =>
-        orientation == ScreenOrientation.Portrait ? Portrait : 1 / Portrait;
+    /// <summary>The largest size of the usual shape.</summary>
+    public static SKSizeI UsualSize(int width, int height, ScreenOrientation orientation)
+    {
+        float shape = orientation == ScreenOrientation.Portrait ? Usual : 1 / Usual;
+        return new(
+            Math.Min(width, (int)MathF.Round(height * shape)),
+            Math.Min(height, (int)MathF.Round(width / shape))
+        );
+    }
 
     /// <summary>From a pixel of the window to a screen point, which is counted from the view's lower left corner.</summary>
     public Vector2 ToScreen(Vector2 pixel) => new(pixel.X - Left, Top + Height - pixel.Y);

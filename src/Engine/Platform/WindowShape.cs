@@ -1,12 +1,13 @@
 using Lanternfall.Engine.Scenes;
 using SDL;
+using SkiaSharp;
 using static SDL.SDL3;
 
 namespace Lanternfall.Engine.Platform;
 
 /// <summary>
-/// Gives a window the shape that the running scene wants. A maximised or full-screen window keeps its own and shows the
-/// game in the largest area of the wanted shape.
+/// Gives a window the size that it last had for scenes of the running one's orientation. A maximised or full-screen window
+/// gets it when it is neither any more.
 /// </summary>
 internal sealed unsafe class WindowShape
 {
@@ -15,8 +16,11 @@ internal sealed unsafe class WindowShape
         SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
 
     private readonly SDL_Window* window;
-    private readonly Dictionary<ScreenOrientation, (int Width, int Height)> lastSizes = [];
+    private readonly Dictionary<ScreenOrientation, SKSizeI> lastSizes = [];
     private ScreenOrientation orientation;
+
+    /// <summary>What the window's size was chosen for.</summary>
+    private ScreenOrientation? sizedFor;
 
     public WindowShape(SDL_Window* window)
     {
@@ -28,7 +32,7 @@ internal sealed unsafe class WindowShape
     public View View { get; private set; }
 
     /// <summary>All of the window, in pixels.</summary>
-    public (int Width, int Height) Size { get; private set; }
+    public SKSizeI Size { get; private set; }
 
     /// <summary>All of the window's display, in pixels; none when it does not tell.</summary>
     public Vector2? DisplaySize
@@ -54,16 +58,7 @@ internal sealed unsafe class WindowShape
 
     public void Turn(ScreenOrientation wanted)
     {
-        int width,
-            height;
-        SDL_GetWindowSize(window, &width, &height);
-        if (!FillsDisplay && orientation != wanted)
-            lastSizes[orientation] = (width, height);
         orientation = wanted;
-        float shape = View.ShapeOf(wanted);
-        SDL_SetWindowAspectRatio(window, shape, shape);
-        if (!FillsDisplay)
-            Resize(lastSizes.TryGetValue(wanted, out var last) ? last : UsualSize());
         Measure();
     }
 
@@ -71,18 +66,21 @@ internal sealed unsafe class WindowShape
     {
         bool isFull = (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
         SDL_SetWindowFullscreen(window, !isFull);
+        SDL_SyncWindow(window);
     }
 
     /// <summary>To be called whenever the window has changed.</summary>
     public void Measure()
     {
+        if (!FillsDisplay)
+            TakeSize();
         int width,
             height;
         SDL_GetWindowSizeInPixels(window, &width, &height);
         SDL_Rect safe;
         SDL_GetWindowSafeArea(window, &safe);
         float density = SDL_GetWindowPixelDensity(window);
-        Size = (width, height);
+        Size = new(width, height);
         View = View.Within(
             (int)(safe.x * density),
             (int)(safe.y * density),
@@ -100,7 +98,22 @@ internal sealed unsafe class WindowShape
     public Vector2 ToWindow(Vector2 point) =>
         View.ToWindow(point) / SDL_GetWindowPixelDensity(window);
 
-    private void Resize((int Width, int Height) size)
+    /// <summary>Keeps the player's size in mind, or brings back the one for scenes that have turned.</summary>
+    private void TakeSize()
+    {
+        if (sizedFor == orientation)
+        {
+            int width,
+                height;
+            SDL_GetWindowSize(window, &width, &height);
+            lastSizes[orientation] = new(width, height);
+            return;
+        }
+        sizedFor = orientation;
+        Resize(lastSizes.TryGetValue(orientation, out var last) ? last : UsualSize());
+    }
+
+    private void Resize(SKSizeI size)
     {
         var display = SDL_GetDisplayForWindow(window);
         SDL_SetWindowSize(window, size.Width, size.Height);
@@ -113,17 +126,14 @@ internal sealed unsafe class WindowShape
         SDL_SyncWindow(window);
     }
 
-    private (int Width, int Height) UsualSize()
+    private SKSizeI UsualSize()
     {
         SDL_Rect display;
         SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &display);
-        var size = View.Within(
-            0,
-            0,
+        return View.UsualSize(
             (int)(display.w * ShareOfDisplay),
             (int)(display.h * ShareOfDisplay),
             orientation
         );
-        return (size.Width, size.Height);
     }
 }

@@ -1,0 +1,14 @@
+using SkiaSharp;
+
+namespace Lanternfall.Engine.Drawing;
+
+/// <summary>
+/// What a window shows around its scenes where it has another shape than they. It outlives them, so that they change before
+/// one lasting place.
+/// </summary>
+public interface ISurroundings
+{
+    /// <summary>Called in every frame, when the scene is drawn.</summary>
+    /// <param name="canvas">All of the window, in pixels.</param>
+    void Draw(SKCanvas canvas);
+}

@@ -1,0 +1,39 @@
+using Lanternfall.Engine.Platform;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Engine.Tests.Platform;
+
+public sealed class ViewTests
+{
+    [Theory]
+    [InlineData(540, 960, ScreenOrientation.Portrait, 0, 0, 540, 960)]
+    [InlineData(810, 1080, ScreenOrientation.Portrait, 0, 0, 810, 1080)]
+    [InlineData(1920, 1080, ScreenOrientation.Portrait, 555, 0, 810, 1080)]
+    [InlineData(3440, 1440, ScreenOrientation.Portrait, 1180, 0, 1080, 1440)]
+    [InlineData(300, 900, ScreenOrientation.Portrait, 0, 90, 300, 720)]
+    [InlineData(1920, 1080, ScreenOrientation.Landscape, 0, 0, 1920, 1080)]
+    [InlineData(3440, 1440, ScreenOrientation.Landscape, 0, 0, 3440, 1440)]
+    [InlineData(1024, 768, ScreenOrientation.Landscape, 0, 96, 1024, 576)]
+    public void GivesScenesWhatTheyCanFill(
+        int width,
+        int height,
+        ScreenOrientation orientation,
+        int left,
+        int top,
+        int viewWidth,
+        int viewHeight
+    ) =>
+        Assert.Equal(
+            new View(left, top, viewWidth, viewHeight),
+            View.Within(0, 0, width, height, orientation)
+        );
+
+    [Fact]
+    public void CountsPointersFromTheLowerLeftCornerOfTheScenes()
+    {
+        var view = View.Within(0, 0, 1920, 1080, ScreenOrientation.Portrait);
+        Assert.Equal(new Vector2(5, 10), view.ToScreen(new(560, 1070)));
+        Assert.Equal(new Vector2(560, 1070), view.ToWindow(new(5, 10)));
+        Assert.False(view.Shows(view.ToScreen(new(550, 500))));
+    }
+}
