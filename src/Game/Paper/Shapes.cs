@@ -121,6 +121,36 @@ public static class Shapes
             b.Close();
         });
 
+    /// <summary>A sheet with a soft scalloped opening: the frames of a paper light box.</summary>
+    public static SKPath Frame(
+        SKRect all,
+        float x,
+        float y,
+        float radiusX,
+        float radiusY,
+        int bows,
+        float bulge,
+        float turn
+    )
+    {
+        SKPoint On(float angle, float reach) =>
+            new(x + MathF.Cos(angle) * radiusX * reach, y + MathF.Sin(angle) * radiusY * reach);
+        var opening = Build(path =>
+        {
+            for (int i = 0; i < bows; i++)
+            {
+                float from = turn + i * MathF.Tau / bows,
+                    to = turn + (i + 1) * MathF.Tau / bows;
+                float uneven = 1 + bulge * (.5f + .5f * MathF.Sin(i * 2.4f));
+                if (i == 0)
+                    path.MoveTo(On(from, 1));
+                path.QuadTo(On((from + to) / 2, 1 + bulge + uneven * .12f), On(to, 1));
+            }
+            path.Close();
+        });
+        return Build(path => path.AddRect(all, SKPathDirection.Clockwise)).Without(opening);
+    }
+
     /// <summary>A line as an area, which can be filled, shaded and outlined.</summary>
     public static SKPath Rope(SKPath line, float width)
     {

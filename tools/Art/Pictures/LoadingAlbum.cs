@@ -98,7 +98,7 @@ public static class LoadingAlbum
             album.Add(
                 "bulb-" + name,
                 new(-130, -80, 130, 180),
-                canvas => Scenery.Bulb(canvas, 0, 0, 2, colour, isLit)
+                canvas => PaperLantern.Draw(canvas, 0, 0, 2, colour, isLit)
             );
     }
 

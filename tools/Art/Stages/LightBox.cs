@@ -37,7 +37,7 @@ public static class LightBox
         for (int i = 0; i < Sheets.Length; i++)
         {
             var (radiusX, radiusY, top, bottom, turn, bows) = Sheets[i];
-            using var sheet = Scenery.Frame(
+            using var sheet = Shapes.Frame(
                 all,
                 x,
                 y,

@@ -24,7 +24,7 @@ public static partial class Scenery
             float size = 1 + i * .34f;
             var top = Palette.Mix(light, dark, MathF.Pow((i + 1f) / count, .72f));
             var bottom = Palette.Mix(top, i == count - 1 ? Palette.Hex("#33287C") : top, .6f);
-            using var ring = Frame(
+            using var ring = Shapes.Frame(
                 all,
                 x,
                 y,
@@ -58,36 +58,6 @@ public static partial class Scenery
                 canvas.DrawPaint(light);
             }
         );
-
-    /// <summary>A sheet with a soft scalloped opening: the frames of a paper light box.</summary>
-    public static SKPath Frame(
-        SKRect all,
-        float x,
-        float y,
-        float radiusX,
-        float radiusY,
-        int bows,
-        float bulge,
-        float turn
-    )
-    {
-        SKPoint On(float angle, float reach) =>
-            new(x + MathF.Cos(angle) * radiusX * reach, y + MathF.Sin(angle) * radiusY * reach);
-        var opening = Shapes.Build(path =>
-        {
-            for (int i = 0; i < bows; i++)
-            {
-                float from = turn + i * MathF.Tau / bows,
-                    to = turn + (i + 1) * MathF.Tau / bows;
-                float uneven = 1 + bulge * (.5f + .5f * MathF.Sin(i * 2.4f));
-                if (i == 0)
-                    path.MoveTo(On(from, 1));
-                path.QuadTo(On((from + to) / 2, 1 + bulge + uneven * .12f), On(to, 1));
-            }
-            path.Close();
-        });
-        return Shapes.Build(path => path.AddRect(all, SKPathDirection.Clockwise)).Without(opening);
-    }
 
     public static void Stars(SKCanvas canvas, SKRect area, int count, uint seed, float size = 1)
     {

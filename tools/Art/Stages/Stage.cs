@@ -67,7 +67,7 @@ public sealed record Stage(string Id, string Name, string[] Colours, params Laye
         float bulge = .05f
     )
     {
-        using var sheet = Scenery.Frame(
+        using var sheet = Shapes.Frame(
             new SKRect(Left, -60, Right, Below),
             Middle,
             y,

@@ -5,15 +5,6 @@ namespace Lanternfall.Art.Stages;
 /// </summary>
 public static class Townsfolk
 {
-    private static readonly SKColor[] Light =
-    [
-        Palette.Amber,
-        Palette.Rose,
-        Palette.Teal,
-        Palette.Hex("#B79BFF"),
-        Palette.Hex("#FF9A5C"),
-    ];
-
     /// <summary>Faces the player: for balconies, boats and windows behind the singers.</summary>
     public static void Watching(
         SKCanvas canvas,
@@ -22,39 +13,7 @@ public static class Townsfolk
         float size,
         int who,
         Beat beat
-    )
-    {
-        var colour = Light[who % Light.Length];
-        Hops(
-            canvas,
-            x,
-            footY,
-            size,
-            who,
-            beat,
-            () =>
-            {
-                canvas.Glow(0, -24, 58, colour, .5f);
-                Flame(canvas, .15f);
-                using (var body = Body(who))
-                using (
-                    var fill = Paints.Radial(
-                        0,
-                        -20,
-                        34,
-                        [
-                            Palette.Glow,
-                            Palette.Mix(colour, Palette.Glow, .35f),
-                            Palette.Mix(colour, Palette.Berry, .25f),
-                        ]
-                    )
-                )
-                    canvas.Sheet(body, fill, lift: 2, shadow: .4f, lip: .5f);
-                CapAndFoot(canvas, Palette.Mix(colour, Palette.Outline, .62f));
-                Face(canvas, who);
-            }
-        );
-    }
+    ) => Hops(canvas, x, footY, size, who, beat, () => Townsperson.Draw(canvas, who));
 
     /// <summary>
     /// The first row, seen from behind: dark sheets with sparklers. They never wave the shapes that the player has to read.
@@ -114,9 +73,9 @@ public static class Townsfolk
                     Umbrella(canvas, 6 * side, -74 - 6 * lift, who % 4, shade);
                 else if (who % 3 != 1)
                     Sparkler(canvas, 33 * side, -64 - 8 * lift, lift, shade);
-                Flame(canvas, .17f);
+                Townsperson.DrawFlame(canvas, .17f);
                 using var figure = Scissors.Union(
-                    Body(who),
+                    Townsperson.Body(who),
                     Shapes.RoundRect(-12, -50, 24, 10, 4),
                     Shapes.Capsule(18 * side, -26, 32 * side, -42 - 8 * lift, 5.5f),
                     Shapes.Capsule(-18 * side, -24, -31 * side, -34 - 8 * lift, 5.5f)
@@ -186,50 +145,4 @@ public static class Townsfolk
 
     private static float Tilt(int who, Beat beat) =>
         (who % 2 == 0 ? 5 : -5) * beat.Late(who * .1f).Swing;
-
-    private static SKPath Body(int who) =>
-        (who % 4) switch
-        {
-            0 => Shapes.Oval(0, -22, 25, 21),
-            1 => Shapes.RoundRect(-18, -44, 36, 44, 14),
-            2 => Shapes.Svg(
-                "M -12,-44 C -4,-47 4,-47 12,-44 C 21,-38 18,-18 27,-2 C 12,5 -12,5 -27,-2 C -18,-18 -21,-38 -12,-44 Z"
-            ),
-            _ => Shapes.RoundPolygon(8, (-24, -43), (24, -43), (17, 1), (-17, 1)),
-        };
-
-    private static void CapAndFoot(SKCanvas canvas, SKColor colour)
-    {
-        using var fill = Paints.Fill(colour);
-        canvas.DrawRoundRect(-12, -49, 24, 8, 4, 4, fill);
-        canvas.DrawRoundRect(-10, -3, 20, 6, 3, 3, fill);
-    }
-
-    private static void Flame(SKCanvas canvas, float size)
-    {
-        canvas.Glow(0, -56, 200 * size, Palette.Amber, .8f);
-        using var flame = NoteShapes.Of(2).At(0, -56, size);
-        canvas.Fill(flame, Palette.AmberLight);
-    }
-
-    private static void Face(SKCanvas canvas, int who)
-    {
-        using (var cheek = Paints.Fill(Palette.Berry.Opacity(.35f)))
-        {
-            canvas.DrawOval(-14, -17, 4, 2.6f, cheek);
-            canvas.DrawOval(14, -17, 4, 2.6f, cheek);
-        }
-        using (var eye = Paints.Fill(Palette.Outline))
-        {
-            canvas.DrawOval(-8, -24, 3.2f, 4.6f, eye);
-            canvas.DrawOval(8, -24, 3.2f, 4.6f, eye);
-        }
-        using var mouth = Shapes.Svg(
-            who % 2 == 0 ? "M -4,-17 C -3,-9 3,-9 4,-17 Z" : "M -4,-16 C -2,-13 2,-13 4,-16"
-        );
-        if (who % 2 == 0)
-            canvas.Fill(mouth, Palette.BerryDark);
-        else
-            canvas.Stroke(mouth, Palette.Outline, 2.4f);
-    }
 }
