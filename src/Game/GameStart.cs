@@ -32,6 +32,7 @@ using Lanternfall.Game.Shooting;
 using Lanternfall.Game.Simulator;
 using Lanternfall.Game.Stage;
 using Lanternfall.Game.TilesHop;
+using Lanternfall.Game.Town;
 using Lanternfall.Game.WordGame.Looks;
 
 namespace Lanternfall.Game;
@@ -42,6 +43,7 @@ public static class GameStart
     public static void Begin(World world)
     {
         Prepare(world);
+        NightTown.Add(world);
         world.Scenes.Define(HomeScene.Definition);
         world.Scenes.Define(GameScene.Falling);
         world.Scenes.Define(GameScene.Rising);

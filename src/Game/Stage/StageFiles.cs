@@ -14,6 +14,7 @@ using Lanternfall.Game.Stage.Hooks;
 using Lanternfall.Game.Stage.Placing;
 using Lanternfall.Game.Stage.Sheets;
 using Lanternfall.Game.Stage.Showing;
+using Lanternfall.Game.Town;
 using Lanternfall.Game.WordGame;
 
 namespace Lanternfall.Game.Stage;
@@ -80,6 +81,7 @@ public static class StageFiles
         ComponentTypes.Register<VideoPlayer>();
         ComponentTypes.Register<TextGameController>();
         ComponentTypes.Register<RestTrigger>();
+        ComponentTypes.Register<TownLight>();
         SoundFiles.Register();
         WidgetFiles.Register();
     }

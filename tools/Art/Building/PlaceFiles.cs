@@ -57,8 +57,24 @@ public sealed class PlaceFiles
         children.AddRange(stage.Layers.Except(behind).Select(layer => Build(layer)));
         pieces.Save(file);
         pieces.Dispose();
-        DataFile.Save(file + ".object.json", new { name = stage.Id, children });
+        object[] components = [TownLight()];
+        object place = new
+        {
+            name = stage.Id,
+            components,
+            children,
+        };
+        DataFile.Save(file + ".object.json", place);
     }
+
+    private object TownLight() =>
+        new
+        {
+            type = "TownLight",
+            near = stage.Colours[2],
+            far = stage.Colours[3],
+            night = stage.Colours[4],
+        };
 
     private object Build(Layer layer, Action<SKCanvas>? finish = null)
     {

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -77,6 +78,8 @@ public partial class GameController
         yield return stage.GameObject;
         foreach (var one in stage.listTick)
             yield return one;
+        foreach (var light in stage.GameObject.AllInChildren<TownLight>())
+            yield return light.GameObject;
         if (stage.girlFriendPlayer?.GameObject != stage.opPlayer?.GameObject)
             yield return stage.girlFriendPlayer?.GameObject;
         foreach (var one in Others(stage.girlFriendPlayers, stage.girlFriendPlayer))

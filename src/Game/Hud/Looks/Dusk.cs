@@ -1,6 +1,5 @@
-using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper;
+using Lanternfall.Game.Paper.Kit;
 
 namespace Lanternfall.Game.Hud.Looks;
 
@@ -9,9 +8,8 @@ internal static class Dusk
     /// <summary>Darkens everything behind a screen, beyond its own edges, and takes the presses that nothing on it wanted.</summary>
     public static void AddDusk(this GameObject screen, float opacity = 0.62f)
     {
-        var dusk = new GameObject("dusk", screen).Add(
-            new Image { color = Palette.Night0.Opacity(opacity), holdsPresses = true }
-        );
+        var dusk = Veil.Add(screen, "dusk", opacity);
+        dusk.holdsPresses = true;
         dusk.Rectangle.Fill(new(-2000));
     }
 }

@@ -21,10 +21,8 @@ public static class Backdrops
     /// <summary>Takes the presses that nothing before it wanted, and lets the screen behind it be seen faintly.</summary>
     public static Image AddVeil(this GameObject canvas)
     {
-        var veil = new GameObject("veil", canvas).Add(
-            new Image { color = Palette.Night0.Opacity(0.72f), holdsPresses = true }
-        );
-        veil.Rectangle.Fill();
+        var veil = Veil.Add(canvas, "veil");
+        veil.holdsPresses = true;
         veil.GameObject.SiblingIndex = canvas.SafeArea().SiblingIndex;
         return veil;
     }

@@ -20,10 +20,7 @@ public static class Popups
         var layer = new GameObject("popup", canvas);
         layer.Add<Rectangle>().Fill();
         layer.SetActive(false);
-        var outside = new GameObject("outside", layer).Add(
-            new Image { color = Palette.Night0.Opacity(0.72f) }
-        );
-        outside.Rectangle.Fill();
+        var outside = Veil.Add(layer, "outside");
         outside.GameObject.Add<Button>().TakesBackKey().Clicked.Bind(() => layer.SetActive(false));
         return layer;
     }

@@ -18,10 +18,8 @@ internal static class ScreenLayers
     /// <summary>For what has to be answered, or waited for.</summary>
     public static GameObject AddClosedLayer(this GameObject canvas)
     {
-        var layer = new GameObject("layer", canvas).Add(
-            new Image { color = Palette.Night0.Opacity(0.72f), holdsPresses = true }
-        );
-        layer.Rectangle.Fill();
+        var layer = Veil.Add(canvas, "layer");
+        layer.holdsPresses = true;
         return layer.GameObject;
     }
 

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper;
 using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection.Menu;
@@ -18,10 +17,8 @@ internal static class RatingStage
 
     public static void Add(GameObject canvas, ListSongController songs)
     {
-        var veil = new GameObject("rating", canvas).Add(
-            new Image { color = Palette.Night0.Opacity(0.8f), holdsPresses = true }
-        );
-        veil.Rectangle.Fill();
+        var veil = Veil.Add(canvas, "rating", 0.8f);
+        veil.holdsPresses = true;
         veil.GameObject.SetActive(false);
         songs.ratingBgImg = veil;
         var entry = veil.GameObject.AddSongRow().At(Anchor.Middle);

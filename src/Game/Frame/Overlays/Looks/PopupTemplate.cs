@@ -36,9 +36,7 @@ internal static class PopupTemplate
 
     private static GameObject AddVeil(GameObject container)
     {
-        var veil = new GameObject("bg", container).Add(
-            new Image { color = Palette.Night0.Opacity(0.72f) }
-        );
+        var veil = Veil.Add(container, "bg");
         veil.Rectangle.Fill(BeyondTheScreen);
         return veil.GameObject;
     }

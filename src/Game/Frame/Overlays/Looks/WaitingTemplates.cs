@@ -15,8 +15,11 @@ internal static class WaitingTemplates
     public static void BuildFading(GameObject root)
     {
         root.BecomeCanvas(OverlayTemplates.FadingOrder);
-        var bg = root.AddVeil();
-        bg.color = Palette.Night1.Opacity(0);
+        var bg = new GameObject("bg", root).Add(
+            new Image { color = Palette.Night1.Opacity(0), holdsPresses = true }
+        );
+        bg.Rectangle.Fill();
+        bg.GameObject.SiblingIndex = 0;
         var content = new GameObject("content", root.SafeArea());
         content.Add<Rectangle>().Fill();
         content.Add(new AlphaGroup { holdsPresses = false });

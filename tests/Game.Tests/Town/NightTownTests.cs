@@ -1,0 +1,59 @@
+using Lanternfall.Driving;
+using Lanternfall.Game.Selection;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Tests.Town;
+
+public sealed class NightTownTests : IDisposable
+{
+    private static readonly SKPointI Sky = new(100, 300);
+    private static readonly SKPointI Scenes = new(640, 300);
+
+    private readonly Driver driver = new(new DriverOptions { Width = 1280, Height = 720 });
+
+    public void Dispose() => driver.Dispose();
+
+    [Fact]
+    public void StandsBesideTheScenesInTheColoursOfTheSong()
+    {
+        driver.Wait(2);
+        var usual = ColourAt(Sky);
+        Assert.Equal(byte.MaxValue, usual.Alpha);
+        Assert.Equal(SKColors.Empty, ColourAt(Scenes));
+
+        driver.Play("low-tide-lullaby", GameDifficulty.normal, GameMode.FreePlay);
+        driver.Wait(4);
+        var harbour = ColourAt(Sky);
+        Assert.NotEqual(usual, harbour);
+
+        driver.Open("Home");
+        driver.Wait(2);
+        Assert.Equal(harbour, ColourAt(Sky));
+        driver.Wait(4);
+        Assert.Equal(usual, ColourAt(Sky));
+    }
+
+    [Fact]
+    public void GrowsDarkWithTheScenes()
+    {
+        driver.Wait(2);
+        var lit = ColourAt(Sky);
+        driver.Press(Engine.Input.Key.Escape, 0.1);
+        driver.See("No", 1);
+        driver.Wait(1);
+        Assert.True(ColourAt(Sky).Blue < lit.Blue);
+        driver.Tap("No");
+        driver.Wait(1);
+        Assert.Equal(lit, ColourAt(Sky));
+    }
+
+    /// <summary>What the town alone shows there.</summary>
+    private SKColor ColourAt(SKPointI pixel)
+    {
+        var window = driver.World.Screen.Window;
+        using var picture = new SKBitmap(window.Width, window.Height);
+        using var canvas = new SKCanvas(picture);
+        driver.World.Screen.Surroundings!.Draw(canvas);
+        return picture.GetPixel(pixel.X, pixel.Y);
+    }
+}
