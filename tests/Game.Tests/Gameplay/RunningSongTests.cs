@@ -45,6 +45,17 @@ public sealed class RunningSongTests : SongTest
         Assert.Equal(parts, Game.tTapArea.GameObject.Children.Count);
     }
 
+    [Fact]
+    public void AWiderWindowStillShowsTheKeysOverRisingNotes()
+    {
+        const float half = 0.27f;
+        Start(GameMode.FreePlayNoteUp);
+        Driver.World.Renderer.ScreenSize = new(720, 960);
+        Driver.Wait(0.1);
+        var key = Game.tTapArea2!.GameObject.Tree().First(part => part.Name == "key up");
+        Assert.True(key.Transform.Position.Y + half < Game.mainCamera.View.Max.Y);
+    }
+
     /// <summary>Over the middle of what is seen of the stage, in parts of its usual height.</summary>
     private static float HeightOfSinger()
     {

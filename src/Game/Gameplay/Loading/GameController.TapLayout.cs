@@ -13,6 +13,9 @@ public partial class GameController
 {
     private const float TransparentAlpha = 155 / 255f;
 
+    /// <summary>What the keys of the lanes need beyond the hit line.</summary>
+    private const float KeyRoom = 1.85f;
+
     /// <summary>Before the layout is fitted to the screen.</summary>
     internal float tapAreaPositionY;
 
@@ -96,9 +99,19 @@ public partial class GameController
     private void MoveTapArea(Transform area, float height, float duration, string tag)
     {
         World.Tweens.Kill(tag);
-        area.LocalMoveYTo(height * layoutScale, duration)
+        area.LocalMoveYTo(FitToScreen(height), duration)
             .Tagged(tag)
             .OnStep(RecomputeTravelTime)
             .OnComplete(RecomputeTravelTime);
+    }
+
+    /// <summary>The wider the window, the less it shows of the lanes. The keys stay in sight.</summary>
+    private float FitToScreen(float height)
+    {
+        const float edge = GameScene.Height / 2;
+        float distance = Math.Abs(height);
+        float room = Math.Min(KeyRoom, edge - distance);
+        float place = Math.Min(distance * layoutScale, edge * layoutScale - room);
+        return MathF.CopySign(place, height);
     }
 }

@@ -131,6 +131,7 @@ public static class PlayingHud
             theatre.AnchorMax = new(1, StageShare);
         else
             theatre.AnchorMin = new(0, 1 - StageShare);
+        StageWings.Add(theatre.GameObject);
         return theatre.GameObject;
     }
 
@@ -154,9 +155,20 @@ public static class PlayingHud
     private static Label AddTimeLeft(GameObject screen, bool isAbove, float? aside)
     {
         var (edge, x, y) = isAbove ? (Anchor.Top, 160, 26) : (Anchor.Bottom, 205, 39);
-        return screen
+        var time = screen
             .AddLabel("", TextStyle.Caption, width: 90, align: 0.5f)
             .At(edge, -(aside ?? x), y);
+        if (isAbove && aside == null)
+            time.Rectangle.PutBetweenKeys(0.25f);
+        return time;
+    }
+
+    /// <summary>Leaves it as high as it is.</summary>
+    /// <param name="border">Between two lanes, as a share of the width.</param>
+    internal static void PutBetweenKeys(this Rectangle sign, float border)
+    {
+        sign.AnchorMin = sign.AnchorMax = sign.AnchorMin with { X = border };
+        sign.AnchoredPosition = sign.AnchoredPosition with { X = 0 };
     }
 
     /// <summary>In the corner that no finger needs.</summary>

@@ -17,6 +17,8 @@ internal static class RatingLook
         var place = new GameObject("rating", parent).Add<Rectangle>();
         place.SizeOffset = new(size);
         place.At(edge, aside ?? x, y);
+        if (isAbove && aside == null)
+            place.PutBetweenKeys(0.75f);
         var icon = place.GameObject.AddPicture(new(size));
         var resources = parent.World.Resources;
         return place.GameObject.Add(
