@@ -26,7 +26,7 @@ static void Play(ProgramOptions options)
     PictureMemory.GiveBackSoon();
     var data = new DataFolder(options.Data);
     using var claim = data.Claim();
-    using var window = new GameWindow("Lanternfall");
+    using var window = new GameWindow("Lanternfall", data);
     var world = new World(
         new WorldOptions
         {

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
 using SDL;
 using SkiaSharp;
 using static SDL.SDL3;
@@ -12,15 +13,19 @@ public sealed unsafe class GameWindow : IDisposable
     private const SDL_InitFlags Parts =
         SDL_InitFlags.SDL_INIT_VIDEO | SDL_InitFlags.SDL_INIT_GAMEPAD;
 
+    private readonly DataFolder data;
+
     /// <summary>Fails with a <see cref="CannotPlayException"/> on a machine without a display.</summary>
-    public GameWindow(string title)
+    /// <param name="data">Remembers the window's shape.</param>
+    public GameWindow(string title, DataFolder data)
     {
+        this.data = data;
         SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0"u8);
         SDL_SetHint(SDL_HINT_APP_NAME, title);
         if (!SDL_Init(Parts))
             throw new CannotPlayException($"There is no display: {SDL_GetError()}");
         Canvas = WindowCanvas.Open(title);
-        Shape = new WindowShape(Canvas.Window);
+        Shape = new WindowShape(Canvas.Window, WindowHabit.Load(data));
         Device = new WindowDevice(Canvas.Window, Absence);
         SDL_ShowWindow(Canvas.Window);
     }
@@ -64,6 +69,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     public void Dispose()
     {
+        Shape.Habit.Save(data);
         Canvas.Dispose();
         SDL_QuitSubSystem(Parts);
     }

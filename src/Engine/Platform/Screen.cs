@@ -25,6 +25,7 @@ public sealed class Screen(Renderer renderer)
         get;
         set
         {
+            PictureOrientation = value;
             if (field == value)
                 return;
             field = value;
@@ -32,6 +33,9 @@ public sealed class Screen(Renderer renderer)
             Turned?.Invoke();
         }
     }
+
+    /// <summary>What suits the window as it is.</summary>
+    public ScreenOrientation WindowOrientation => View.OrientationOf(Window);
 
     /// <summary>All of the window, in pixels.</summary>
     public SKSizeI Window { get; private set; }
@@ -47,6 +51,22 @@ public sealed class Screen(Renderer renderer)
     /// <summary>All that the display can show, in pixels. Without a display nothing is too large.</summary>
     public Vector2 DisplaySize { get; set; } = new(float.PositiveInfinity);
 
+    /// <summary>From now on, <see cref="PictureDetail"/> is another one.</summary>
+    internal event Action? DetailChanged;
+
+    /// <summary>What pictures are read for: the running scene, or one that loads beside it.</summary>
+    internal ScreenOrientation PictureOrientation
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            DetailChanged?.Invoke();
+        }
+    }
+
     /// <summary>
     /// How much of a picture's width and height is worth reading. Pictures are made for a view whose shorter side has 1080
     /// pixels. Most displays have no room for that, and there the rest would only cost time and memory.
@@ -56,7 +76,7 @@ public sealed class Screen(Renderer renderer)
         get
         {
             var (shorter, longer) = (DisplaySize.X, DisplaySize.Y);
-            if (Orientation == ScreenOrientation.Landscape)
+            if (PictureOrientation == ScreenOrientation.Landscape)
                 (shorter, longer) = (longer, shorter);
             return MathF.Min(1, MathF.Min(shorter, longer * 9 / 16) / 1080);
         }

@@ -6,8 +6,10 @@ namespace Lanternfall.Engine.Platform;
 /// <summary>The part of a window that shows the game, in pixels from the window's upper left corner.</summary>
 internal readonly record struct View(int Left, int Top, int Width, int Height)
 {
-    /// <summary>Width by height, as upright scenes are composed. Those that lie on their side have it turned.</summary>
-    private const float Usual = 9f / 16;
+    private const float Usual = 16f / 9;
+
+    /// <summary>Width by height of a window in which a scene can lie on its side.</summary>
+    private const float NarrowestWide = 4f / 3;
 
     public SKRectI Area => SKRectI.Create(Left, Top, Width, Height);
 
@@ -22,7 +24,9 @@ internal readonly record struct View(int Left, int Top, int Width, int Height)
     {
         // The shapes in which nothing is cut off or drawn apart.
         var (narrowest, widest) =
-            orientation == ScreenOrientation.Portrait ? (5f / 12, 3f / 4) : (1 / Usual, 12f / 5);
+            orientation == ScreenOrientation.Portrait
+                ? (5f / 12, 3f / 4)
+                : (NarrowestWide, 12f / 5);
         int fittingWidth = Math.Min(width, (int)MathF.Round(height * widest));
         int fittingHeight = Math.Min(height, (int)MathF.Round(width / narrowest));
         return new(
@@ -33,15 +37,18 @@ internal readonly record struct View(int Left, int Top, int Width, int Height)
         );
     }
 
-    /// <summary>The largest size of the usual shape.</summary>
-    public static SKSizeI UsualSize(int width, int height, ScreenOrientation orientation)
-    {
-        float shape = orientation == ScreenOrientation.Portrait ? Usual : 1 / Usual;
-        return new(
-            Math.Min(width, (int)MathF.Round(height * shape)),
-            Math.Min(height, (int)MathF.Round(width / shape))
+    /// <summary>What suits a window: one that is wider than 4:3 lies on its side.</summary>
+    public static ScreenOrientation OrientationOf(SKSizeI window) =>
+        window.Width > window.Height * NarrowestWide
+            ? ScreenOrientation.Landscape
+            : ScreenOrientation.Portrait;
+
+    /// <summary>A window of 16:9 that has no more than this share of the display's width and height.</summary>
+    public static SKSizeI UsualSize(SKSizeI display, float share) =>
+        new(
+            (int)(share * MathF.Min(display.Width, display.Height * Usual)),
+            (int)(share * MathF.Min(display.Height, display.Width / Usual))
         );
-    }
 
     /// <summary>From a pixel of the window to a screen point, which is counted from the view's lower left corner.</summary>
     public Vector2 ToScreen(Vector2 pixel) => new(pixel.X - Left, Top + Height - pixel.Y);

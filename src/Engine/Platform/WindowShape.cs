@@ -6,26 +6,50 @@ using static SDL.SDL3;
 namespace Lanternfall.Engine.Platform;
 
 /// <summary>
-/// Gives a window the size that it last had for scenes of the running one's orientation. A maximised or full-screen window
-/// gets it when it is neither any more.
+/// Leaves a window the shape that the player gave it, over the end of the game too. Only scenes that cannot be upright turn an
+/// upright window, for as long as they last.
 /// </summary>
 internal sealed unsafe class WindowShape
 {
-    private const float ShareOfDisplay = 0.85f;
-    private const SDL_WindowFlags Filling =
-        SDL_WindowFlags.SDL_WINDOW_FULLSCREEN | SDL_WindowFlags.SDL_WINDOW_MAXIMIZED;
+    private const float ShareOfDisplay = 0.75f;
 
     private readonly SDL_Window* window;
-    private readonly Dictionary<ScreenOrientation, SKSizeI> lastSizes = [];
     private ScreenOrientation orientation;
 
-    /// <summary>What the window's size was chosen for.</summary>
-    private ScreenOrientation? sizedFor;
+    /// <summary>What the window has whenever it does not fill the display, as the system counts it.</summary>
+    private SKSizeI size;
 
-    public WindowShape(SDL_Window* window)
+    /// <summary>The player's size of a window that the game has turned, and the one that it has instead.</summary>
+    private (SKSizeI Upright, SKSizeI Wide)? turned;
+
+    /// <param name="habit">None at the first start.</param>
+    public WindowShape(SDL_Window* window, WindowHabit? habit)
     {
         this.window = window;
-        Turn(ScreenOrientation.Portrait);
+        Resize(
+            habit == null ? View.UsualSize(Room, ShareOfDisplay) : new(habit.width, habit.height)
+        );
+        if (habit is { isMaximised: true })
+            SDL_MaximizeWindow(window);
+        if (habit is { isFullScreen: true })
+            SDL_SetWindowFullscreen(window, true);
+        Measure();
+    }
+
+    /// <summary>How the player left it.</summary>
+    public WindowHabit Habit
+    {
+        get
+        {
+            var own = turned is var (upright, wide) && size == wide ? upright : size;
+            return new WindowHabit
+            {
+                width = own.Width,
+                height = own.Height,
+                isMaximised = Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED),
+                isFullScreen = IsFullScreen,
+            };
+        }
     }
 
     /// <summary>Where the game is drawn.</summary>
@@ -54,28 +78,45 @@ internal sealed unsafe class WindowShape
         }
     }
 
-    private bool FillsDisplay => (SDL_GetWindowFlags(window) & Filling) != 0;
+    /// <summary>What the display has for windows.</summary>
+    private SKSizeI Room
+    {
+        get
+        {
+            SDL_Rect room;
+            SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room);
+            return new(room.w, room.h);
+        }
+    }
+
+    private bool IsFullScreen => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+
+    private bool FillsDisplay => IsFullScreen || Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED);
 
     public void Turn(ScreenOrientation wanted)
     {
         orientation = wanted;
+        if (!FillsDisplay)
+            TurnWindow();
         Measure();
     }
 
     public void ToggleFullScreen()
     {
-        bool isFull = (SDL_GetWindowFlags(window) & SDL_WindowFlags.SDL_WINDOW_FULLSCREEN) != 0;
-        SDL_SetWindowFullscreen(window, !isFull);
+        SDL_SetWindowFullscreen(window, !IsFullScreen);
         SDL_SyncWindow(window);
     }
 
     /// <summary>To be called whenever the window has changed.</summary>
     public void Measure()
     {
-        if (!FillsDisplay)
-            TakeSize();
         int width,
             height;
+        if (!FillsDisplay)
+        {
+            SDL_GetWindowSize(window, &width, &height);
+            size = new(width, height);
+        }
         SDL_GetWindowSizeInPixels(window, &width, &height);
         SDL_Rect safe;
         SDL_GetWindowSafeArea(window, &safe);
@@ -98,42 +139,40 @@ internal sealed unsafe class WindowShape
     public Vector2 ToWindow(Vector2 point) =>
         View.ToWindow(point) / SDL_GetWindowPixelDensity(window);
 
-    /// <summary>Keeps the player's size in mind, or brings back the one for scenes that have turned.</summary>
-    private void TakeSize()
+    private bool Has(SDL_WindowFlags flag) => (SDL_GetWindowFlags(window) & flag) != 0;
+
+    /// <summary>A window that the player has resized meanwhile stays as it is.</summary>
+    private void TurnWindow()
     {
-        if (sizedFor == orientation)
+        Measure();
+        if (orientation == ScreenOrientation.Landscape)
         {
-            int width,
-                height;
-            SDL_GetWindowSize(window, &width, &height);
-            lastSizes[orientation] = new(width, height);
-            return;
+            if (View.OrientationOf(size) == ScreenOrientation.Landscape)
+                return;
+            var upright = size;
+            Resize(View.UsualSize(Room, ShareOfDisplay));
+            Measure();
+            turned = (upright, size);
         }
-        sizedFor = orientation;
-        Resize(lastSizes.TryGetValue(orientation, out var last) ? last : UsualSize());
+        else if (turned is var (before, wide))
+        {
+            turned = null;
+            if (size == wide)
+                Resize(before);
+        }
     }
 
-    private void Resize(SKSizeI size)
+    private void Resize(SKSizeI wanted)
     {
-        var display = SDL_GetDisplayForWindow(window);
-        SDL_SetWindowSize(window, size.Width, size.Height);
-        SDL_SetWindowPosition(
+        var room = Room;
+        SDL_SetWindowSize(
             window,
-            SDL_WINDOWPOS_CENTERED_DISPLAY(display),
-            SDL_WINDOWPOS_CENTERED_DISPLAY(display)
+            Math.Min(wanted.Width, room.Width),
+            Math.Min(wanted.Height, room.Height)
         );
+        int middle = (int)SDL_WINDOWPOS_CENTERED_DISPLAY(SDL_GetDisplayForWindow(window));
+        SDL_SetWindowPosition(window, middle, middle);
         // The scene that comes is built for the new size.
         SDL_SyncWindow(window);
-    }
-
-    private SKSizeI UsualSize()
-    {
-        SDL_Rect display;
-        SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &display);
-        return View.UsualSize(
-            (int)(display.w * ShareOfDisplay),
-            (int)(display.h * ShareOfDisplay),
-            orientation
-        );
     }
 }

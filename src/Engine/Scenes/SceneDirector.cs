@@ -51,6 +51,7 @@ public sealed class SceneDirector
     {
         if (Find(name) is not { } scene)
             return null;
+        world.Screen.PictureOrientation = ChooseOrientation(scene);
         var load = new SceneLoad(scene, world) { AllowActivation = allowActivation };
         loads.Add(load);
         return load;
@@ -105,13 +106,16 @@ public sealed class SceneDirector
         return scene;
     }
 
+    private ScreenOrientation ChooseOrientation(SceneDefinition scene) =>
+        scene.Orientation ?? world.Screen.WindowOrientation;
+
     private void Switch(SceneDefinition definition)
     {
         next = null;
         DropLoads();
         Unload(Active);
         Active = new Scene(definition.Name, world, isLive: false);
-        world.Screen.Orientation = definition.Orientation;
+        world.Screen.Orientation = ChooseOrientation(definition);
         world.Clock.StartScene();
         InScene(Active, () => Guard.Run(definition.Build, Active));
         Active.IsLive = true;

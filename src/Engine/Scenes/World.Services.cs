@@ -100,8 +100,7 @@ public sealed partial class World
         VideoClip.Register(resources);
         AnimationFiles.Register(resources);
         ObjectReader.Register(resources, this);
-        // Pictures are read as finely as the new shape shows them.
-        Screen.Turned += resources.Forget;
+        Screen.DetailChanged += resources.Forget;
         return resources;
     }
 }

@@ -13,7 +13,8 @@ public sealed class ViewTests
     [InlineData(300, 900, ScreenOrientation.Portrait, 0, 90, 300, 720)]
     [InlineData(1920, 1080, ScreenOrientation.Landscape, 0, 0, 1920, 1080)]
     [InlineData(3440, 1440, ScreenOrientation.Landscape, 0, 0, 3440, 1440)]
-    [InlineData(1024, 768, ScreenOrientation.Landscape, 0, 96, 1024, 576)]
+    [InlineData(1024, 768, ScreenOrientation.Landscape, 0, 0, 1024, 768)]
+    [InlineData(540, 960, ScreenOrientation.Landscape, 0, 277, 540, 405)]
     public void GivesScenesWhatTheyCanFill(
         int width,
         int height,
@@ -27,6 +28,22 @@ public sealed class ViewTests
             new View(left, top, viewWidth, viewHeight),
             View.Within(0, 0, width, height, orientation)
         );
+
+    [Theory]
+    [InlineData(1920, 1080, 1440, 810)]
+    [InlineData(3440, 1440, 1920, 1080)]
+    [InlineData(1080, 1920, 810, 455)]
+    public void TheFirstWindowIsWideAndHasThreeQuartersOfTheDisplay(
+        int displayWidth,
+        int displayHeight,
+        int width,
+        int height
+    )
+    {
+        var window = View.UsualSize(new(displayWidth, displayHeight), 0.75f);
+        Assert.Equal(new(width, height), window);
+        Assert.Equal(ScreenOrientation.Landscape, View.OrientationOf(window));
+    }
 
     [Fact]
     public void CountsPointersFromTheLowerLeftCornerOfTheScenes()
