@@ -23,8 +23,8 @@ internal static class SettingsScreen
 
     private const float ListTop = 106;
 
-    /// <summary>Lying down, the same width shows less of the screen, so everything is larger.</summary>
-    private const float WideScale = 1.76f;
+    /// <summary>All three parts are seen in a window of 16:9.</summary>
+    private const float WideScale = 1.07f;
 
     /// <returns>Switched off until it is wanted.</returns>
     public static SettingController Build()
@@ -101,8 +101,8 @@ internal static class SettingsScreen
             parts[i].Transform.LocalScale = new(WideScale);
         }
         // Below the few things that one hears, there is room for who makes them.
-        AddSinger("nell", 0.86f, 180);
-        AddSinger("wick", 0.94f, 420);
+        AddSinger("nell", 1.3f, 170);
+        AddSinger("wick", 1.4f, 420);
         return parts;
 
         void AddSinger(string who, float size, float x) =>
