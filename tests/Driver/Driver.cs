@@ -30,6 +30,9 @@ public sealed partial class Driver : IDisposable
     private readonly LoadedDice dice;
     private readonly Sight sight;
 
+    /// <summary>Of the window as the player left it.</summary>
+    private SKSizeI size;
+
     /// <summary>Starts the game. Its first frame has not run yet, so preferences may still be set.</summary>
     public Driver(DriverOptions? options = null)
     {
@@ -46,8 +49,8 @@ public sealed partial class Driver : IDisposable
         World.Device.Time = time;
         if (!this.options.IsAlone)
             KeptFiles.Use(World);
-        World.Screen.Turned += FitWindow;
-        FitWindow();
+        World.Screen.Turned += TurnWindow;
+        Resize(this.options.Width, this.options.Height);
         sight = new Sight(World);
         GameStart.Begin(World);
         BoardScenes.Define(World);
@@ -113,6 +116,13 @@ public sealed partial class Driver : IDisposable
         level.StartGame(mode, song);
     }
 
+    /// <summary>Pulls the window to another size, in pixels.</summary>
+    public void Resize(int width, int height)
+    {
+        size = new(width, height);
+        FitWindow(size);
+    }
+
     /// <summary>Waits until this scene is active.</summary>
     public void Scene(string name, double seconds) =>
         WaitFor(() => World.Scenes.Active.Name == name, $"the scene {name}", seconds);
@@ -160,14 +170,18 @@ public sealed partial class Driver : IDisposable
     }
 
     /// <summary>An upright window turns with the scenes; a wide one has room for all of them.</summary>
-    private void FitWindow()
+    private void TurnWindow()
     {
-        var (width, height) = (options.Width, options.Height);
-        var orientation = World.Screen.Orientation;
-        if (orientation == ScreenOrientation.Landscape && width < height)
-            (width, height) = (height, width);
-        World.Screen.Fit(new(width, height), View.Within(0, 0, width, height, orientation));
+        bool isTurned =
+            World.Screen.Orientation == ScreenOrientation.Landscape && size.Width < size.Height;
+        FitWindow(isTurned ? new(size.Height, size.Width) : size);
     }
+
+    private void FitWindow(SKSizeI window) =>
+        World.Screen.Fit(
+            window,
+            View.Within(0, 0, window.Width, window.Height, World.Screen.Orientation)
+        );
 
     private StepFailedException Failure(string expected) =>
         new($"expected {expected}\non the screen: {sight.Describe()}");

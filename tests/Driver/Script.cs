@@ -24,6 +24,7 @@ public sealed partial class Script
         type "TEXT"               type into the open text field
         press KEY SECONDS         hold a key, such as Left, A or Escape
         wait SECONDS
+        size WIDTH HEIGHT         pull the window to another size, in pixels
         away SECONDS              minimise the game for so long
         die                       end the game as if it had crashed
         shot FILE                 save what the window shows as a PNG picture
@@ -100,6 +101,8 @@ public sealed partial class Script
                 when (KeyOf(name), Number(time)) is ({ } key, { } seconds) => driver =>
                 driver.Press(key, seconds),
             ["wait", var time] when Number(time) is { } seconds => driver => driver.Wait(seconds),
+            ["size", var x, var y] when (Number(x), Number(y)) is ({ } width, { } height) =>
+                driver => driver.Resize((int)width, (int)height),
             ["away", var time] when Number(time) is { } seconds => driver => driver.GoAway(seconds),
             ["die"] => _ => Process.GetCurrentProcess().Kill(),
             ["shot", var file] => driver => driver.Shot(file),

@@ -47,9 +47,10 @@ public partial class SceneController
         if (isChangingScene)
             yield break;
         isChangingScene = true;
-        HoldScene(name);
+        sceneLoadOperation = World.Scenes.LoadInBackground(name, allowActivation: false);
         AudioManager2.Instance.PlaySFX("confirmMenu");
         yield return CoverScene();
+        SetScreenOrientation(name);
         AllowActiveScene();
     }
 
@@ -61,12 +62,6 @@ public partial class SceneController
         yield return Wait.Seconds(delayTimeBeforeLoading);
         SceneLoading.Instance.StartLoading();
         yield return Wait.Seconds(GameConfig.ANIM_TIME);
-    }
-
-    private void HoldScene(string name)
-    {
-        SetScreenOrientation(name);
-        sceneLoadOperation = World.Scenes.LoadInBackground(name, allowActivation: false);
     }
 
     private void ReleaseUnless(bool isAdShown)

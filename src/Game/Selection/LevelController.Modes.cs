@@ -12,7 +12,7 @@ public partial class LevelController
 
     public bool IsPracticeMode() => gameMode == GameMode.PracticeFreePlay;
 
-    /// <summary>The stage lies beside the lanes.</summary>
+    /// <summary>The stage lies beside the lanes in every window. In a wide one it does so for other ways to play too.</summary>
     public bool IsPCMode() =>
         gameMode is GameMode.FreePlayLandscape or GameMode.FreePlayNoteUpLandscape;
 

@@ -8,9 +8,9 @@ using Lanternfall.Game.Selection;
 namespace Lanternfall.Game.Tests.Gameplay;
 
 /// <summary>A song of the game on its own stage, played without a window.</summary>
-public abstract class SongTest : IDisposable
+public abstract class SongTest(DriverOptions? options = null) : IDisposable
 {
-    protected Driver Driver { get; } = new();
+    protected Driver Driver { get; } = new(options);
 
     protected static GameController Game => GameStatic.ins!.gameController!;
 

@@ -87,10 +87,12 @@ public sealed class PlayingHudTests : SongTest
 
     /// <summary>Who presses what is shown, as late as he likes, sings his first notes perfectly.</summary>
     [Theory]
-    [InlineData(GameMode.FreePlay)]
-    [InlineData(GameMode.FreePlayNoteUp)]
-    public void TheLessonHoldsTheMusicUntilTheNoteIsMet(GameMode mode)
+    [InlineData(GameMode.FreePlay, 540, 960)]
+    [InlineData(GameMode.FreePlayNoteUp, 540, 960)]
+    [InlineData(GameMode.FreePlay, 1720, 720)]
+    public void TheLessonHoldsTheMusicUntilTheNoteIsMet(GameMode mode, int width, int height)
     {
+        Driver.Resize(width, height);
         Key[] keys = [Key.LeftArrow, Key.DownArrow, Key.UpArrow, Key.RightArrow];
         LocalProgressStore.isTutorialGame = true;
         Driver.Play("tutorial", GameDifficulty.normal, mode);
@@ -101,8 +103,9 @@ public sealed class PlayingHudTests : SongTest
             float stopped = Music;
             Driver.Wait(0.5);
             Assert.Equal(stopped, Music);
-            float sign = Driver.World.Find("sign")!.Transform.Position.X;
-            var lane = Game.defaulBoxPos.MinBy(lane => Math.Abs(lane.Position.X - sign));
+            var sign = Driver.World.Find("sign")!.Transform.Position;
+            Assert.True(Game.mainCamera.View.Contains(sign));
+            var lane = Game.defaulBoxPos.MinBy(lane => Math.Abs(lane.Position.X - sign.X));
             Driver.Press(keys[Game.defaulBoxPos.IndexOf(lane)], 0.05);
             for (; Game.gameState == GameState.PAUSE_TUTORIAL; Driver.Wait(0.1))
                 Driver.World.FindFirst<Dialog>()!.OnSkip();

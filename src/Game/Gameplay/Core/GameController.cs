@@ -52,8 +52,8 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     /// <summary>Sees the stage.</summary>
     public Camera? mapCamera;
 
-    /// <summary>The lanes stand beside the stage, not below or above it.</summary>
-    public virtual bool IsWide => false;
+    /// <summary>The lanes stand beside the stage, not below or above it. So they stay, whatever becomes of the window.</summary>
+    public bool IsWide { get; internal set; }
 
     /// <summary>The stage stands between two lanes and two lanes.</summary>
     internal bool AreLanesParted => IsWide && WideWindow.IsParted;

@@ -15,7 +15,10 @@ using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>The scenes in which songs are played in a portrait window: the stage at one end, the lanes below or above it.</summary>
+/// <summary>
+/// The scenes in which songs are played. In an upright window the stage is at one end, the lanes below or above it; in a wide
+/// one they stand beside it.
+/// </summary>
 public static class GameScene
 {
     internal const float Width = 6.4f;
@@ -27,45 +30,50 @@ public static class GameScene
     public static readonly SceneDefinition Falling = new(
         SceneController.SCENE_GAME,
         _ => Build(new GameController()),
-        Prepare: SongReading.Run
+        Orientation: null,
+        SongReading.Run
     );
 
     public static readonly SceneDefinition Rising = new(
         SceneController.SCENE_GAME_NOTE_UP,
         _ => Build(new DTUGameController { isNoteDownToUp = true }),
-        Prepare: SongReading.Run
+        Orientation: null,
+        SongReading.Run
     );
 
     public static readonly SceneDefinition Cloud = new(
         SceneController.SCENE_CLOUD_GAME,
         _ => Build(new CloudGameController()),
-        Prepare: SongReading.Run
+        Orientation: null,
+        SongReading.Run
     );
 
     public static readonly SceneDefinition Challenge = new(
         SceneController.SCENE_GAME_CHALLENGE,
         _ => BuildChallenge(new ChallengeGameController()),
-        Prepare: SongReading.Run
+        Orientation: null,
+        SongReading.Run
     );
 
     public static readonly SceneDefinition RisingChallenge = new(
         SceneController.SCENE_GAME_CHALLENGE_NOTE_UP,
         _ => BuildChallenge(new DTUChallengeGameController { isNoteDownToUp = true }),
-        Prepare: SongReading.Run
+        Orientation: null,
+        SongReading.Run
     );
 
     public static readonly SceneDefinition Wide = new(
         SceneController.SCENE_GAME_LANDSCAPE,
-        _ => Build(new LandscapeGameController()),
+        _ => Build(new GameController()),
         ScreenOrientation.Landscape,
-        Prepare: SongReading.Run
+        SongReading.Run
     );
 
     public static readonly SceneDefinition WideRising = new(
         SceneController.SCENE_GAME_NOTE_UP_LANDSCAPE,
-        _ => Build(new DTULandscapeGameController { isNoteDownToUp = true }),
+        _ => Build(new DTUGameController { isNoteDownToUp = true }),
         ScreenOrientation.Landscape,
-        Prepare: SongReading.Run
+        SongReading.Run
     );
 
     private static void BuildChallenge(GameController game)
@@ -79,7 +87,9 @@ public static class GameScene
     {
         game.GameObject.Add<ChallengePlay>();
         game.GameObject.Add<ChallengeEventHandler>();
-        ChallengeGameLiveUpdate.Add(signs);
+        var conditions = ChallengeGameLiveUpdate.Add(signs);
+        if (game.IsWide)
+            conditions.At(Anchor.BottomRight, Space.Edge, WideWindow.StageFoot);
     }
 
     private static void Build(GameController game) =>
@@ -97,12 +107,11 @@ public static class GameScene
     /// <summary>In a wide window they stand on the stage, above all that is at its foot.</summary>
     private static SkillContainerController AddSkills(GameController game)
     {
-        const float foot = 112;
         var screen = Screens.AddCanvas("Skills").SafeArea();
         if (!game.IsWide)
             return SkillButtons.Add(screen);
         var skills = SkillButtons.Add(screen.AddOverStage());
-        skills.GameObject.At(Anchor.BottomLeft, Space.Edge, foot);
+        skills.GameObject.At(Anchor.BottomLeft, Space.Edge, WideWindow.StageFoot);
         return skills;
     }
 
@@ -115,6 +124,7 @@ public static class GameScene
     )
     {
         var root = new GameObject("Game");
+        game.IsWide = root.World.Screen.Orientation == ScreenOrientation.Landscape;
         LevelController.FindOrMake();
         game.background = new GameObject("background");
         game.mainCamera = AddLaneCamera();

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay.Playfield;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Notes.LuckyItems;
 using Lanternfall.Game.Selection;
@@ -103,7 +104,8 @@ public partial class GameController
 
     /// <summary>The point in the lanes that a touch stands for; none where it stands for none.</summary>
     /// <param name="touch">In screen points.</param>
-    public virtual Vector2? FindTouchedPoint(Vector2 touch) => mainCamera.ScreenToWorld(touch);
+    public Vector2? FindTouchedPoint(Vector2 touch) =>
+        IsWide ? WideTouch.FindPoint(this, touch) : mainCamera.ScreenToWorld(touch);
 
     /// <summary>A touch counts for its whole lane, at whatever height it is.</summary>
     public virtual Vector2 SnapToPerfectLine(Vector2 point) =>

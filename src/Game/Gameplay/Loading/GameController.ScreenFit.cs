@@ -109,7 +109,7 @@ public partial class GameController
         mainCameraSize = Math.Clamp(oldSize * ratio, SmallestCamera, LargestCamera);
         mainCamera.size = mainCameraSize;
         if (mapCamera.Exists())
-            baseCameraSize = cameraSize = mapCamera.size *= ratio;
+            baseCameraSize = cameraSize = mapCamera.size *= ratio * ShowAllOfStage(ratio);
         if (!isMapLoaded)
             baseMapScale = mapZoom = mapData!.Transform.LocalScale.X;
         tapAreaPositionY = CalculateTapAreaPositionY();
@@ -134,6 +134,18 @@ public partial class GameController
         mainCamera.size = mainCameraSize * lanesShown;
         if (mapCamera.Exists())
             mapCamera.size = cameraSize = baseCameraSize / stageZoom;
+    }
+
+    /// <summary>
+    /// Beside the lanes the stage is as wide as the window lets it be. It is seen from so far away that all singers are there,
+    /// and never from so far that its scenery ends.
+    /// </summary>
+    /// <param name="ratio">Of the usual shape to that of the window.</param>
+    private float ShowAllOfStage(float ratio)
+    {
+        const float singers = 1.1f,
+            scenery = 1.22f;
+        return IsWide ? Math.Clamp(1, ratio * singers, ratio * scenery) : 1;
     }
 
     private HashSet<GameObject> FindOwnLayers(GameObject stage)

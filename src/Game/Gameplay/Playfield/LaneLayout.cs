@@ -13,8 +13,8 @@ internal sealed class LaneLayout : Component
     /// <summary>Where notes come in, half a unit above what covers them.</summary>
     private const float Entry = 2.2f;
 
-    /// <summary>The same where nothing covers the lanes.</summary>
-    private const float WideEntry = 6;
+    /// <summary>Beyond the edge of the window, where nothing covers the lanes.</summary>
+    private const float Beyond = 0.3f;
 
     public SpriteRenderer[] papers = [];
     private bool isLaidOut;
@@ -31,8 +31,10 @@ internal sealed class LaneLayout : Component
     /// <param name="paper">At the height of the hit line.</param>
     public static void StretchToEntry(SpriteRenderer paper)
     {
-        bool isWide = GameStatic.ins?.gameController?.IsWide == true;
-        float height = (isWide ? WideEntry : Entry) + MathF.Abs(paper.Transform.Position.Y);
+        float entry = GameStatic.ins?.gameController is { IsWide: true, mainCamera.size: var edge }
+            ? edge + Beyond
+            : Entry;
+        float height = entry + MathF.Abs(paper.Transform.Position.Y);
         float stretch = MathF.Max(1, height / paper.sprite!.Bounds.Max.Y);
         var scale = paper.Transform.LocalScale;
         paper.Transform.LocalScale = scale with { Y = MathF.CopySign(stretch, scale.Y) };

@@ -26,7 +26,6 @@ internal sealed class RestingLanes : Component
             paper.color = Unlit;
             if (isRising)
                 paper.Transform.LocalScale *= new Vector2(1, -1);
-            LaneLayout.StretchToEntry(paper);
             resting.papers.Add(paper);
         }
         root.Add(resting);
@@ -40,6 +39,9 @@ internal sealed class RestingLanes : Component
         bool areCovered = targets is { GameObject.IsActive: true } && height == heightOfTargets;
         heightOfTargets = height;
         foreach (var paper in papers)
+        {
             paper.IsEnabled = !areCovered;
+            LaneLayout.StretchToEntry(paper);
+        }
     }
 }

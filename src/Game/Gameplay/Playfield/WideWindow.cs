@@ -18,6 +18,9 @@ internal static class WideWindow
     /// <summary>Where the lanes begin when they stand together.</summary>
     public const float LanesLeft = 1 - 4 * Lane;
 
+    /// <summary>How high above the stage's lower edge things hang free, in units of <see cref="AddOverStage"/>.</summary>
+    public const float StageFoot = 112;
+
     /// <summary>Half of the stage's height that is seen, and its middle.</summary>
     private const float StageSize = 2.1f;
     private const float StageMiddle = 3.87f;
@@ -69,13 +72,18 @@ internal static class WideWindow
     /// <summary>A part of the canvas that lies over the stage. What hangs there is as large as the stage is.</summary>
     public static GameObject AddOverStage(this GameObject screen)
     {
-        const float larger = 1.6f;
         var part = new GameObject("over stage", screen).Add<Rectangle>().Fill();
+        part.PutOverStage(larger: 1.6f);
+        return part.GameObject;
+    }
+
+    /// <param name="larger">How much larger things are there than elsewhere.</param>
+    public static void PutOverStage(this Rectangle part, float larger)
+    {
         part.AnchorMin = new(StageLeft, 1 - 1 / larger);
         part.AnchorMax = new(StageLeft + LanesLeft / larger, 1);
         part.Pivot = new(0, 1);
         part.Transform.LocalScale = new(larger);
-        return part.GameObject;
     }
 
     /// <summary>A part of the canvas that lies over the lanes, for what an upright window has around them.</summary>

@@ -3,22 +3,33 @@ using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Hud.Looks;
 
-/// <summary>Moves a sign up and down over its note, or under it where notes rise.</summary>
+/// <summary>
+/// Moves a sign up and down under the key of its note, or over it where notes rise. In a window that ends right there, the sign
+/// has its place between the note and the key.
+/// </summary>
 internal sealed class Beckoning : Component
 {
     private const float Height = 0.12f;
     private const float Pace = 7;
+    private const float Radius = 0.42f;
+    private const float Nearer = 0.41f;
+    private const float Smaller = 0.75f;
 
-    private Vector2 place;
+    /// <summary>From the line of its note.</summary>
+    private float distance;
 
-    protected override void OnFirstFrame()
+    protected override void OnFirstFrame() => distance = Transform.LocalPosition.Y;
+
+    protected override void OnFrame()
     {
-        place = Transform.LocalPosition;
-        if (GameStatic.ins?.gameController is { isNoteDownToUp: true })
-            place.Y = -place.Y;
+        if (GameStatic.ins?.gameController is not { } game)
+            return;
+        float line = game.GetPerfectAreaPosition(game.isNoteDownToUp).Y;
+        float place = game.isNoteDownToUp ? -distance : distance;
+        bool hasRoom = MathF.Abs(line + place) + Radius <= game.mainCamera.size;
+        Transform.LocalScale = new(hasRoom ? 1 : Smaller);
+        float swing = Height * MathF.Sin((float)Clock.RealTime * Pace);
+        float height = line + (hasRoom ? place : place * Nearer) + swing;
+        Transform.Position = Transform.Position with { Y = height };
     }
-
-    protected override void OnFrame() =>
-        Transform.LocalPosition =
-            place + new Vector2(0, Height * MathF.Sin((float)Clock.RealTime * Pace));
 }

@@ -13,7 +13,7 @@ using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Hud.Looks;
 
-/// <summary>Builds what lies over the lanes and the stage of an upright window, and hands it to the game's controller.</summary>
+/// <summary>Builds what lies over the lanes and the stage, and hands it to the game's controller.</summary>
 public static class PlayingHud
 {
     /// <summary>How much of the window the stage has, above the lanes or, when notes rise, below them.</summary>

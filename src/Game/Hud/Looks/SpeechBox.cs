@@ -17,9 +17,11 @@ internal static class SpeechBox
     private static readonly TextStyle Speaker = new(29, Palette.Paper, InterfaceFonts.Title);
 
     /// <summary>Lets presses through to what lies behind.</summary>
-    public static GameObject Add(GameObject screen, Dialog dialog)
+    /// <param name="sizeOnStage">Where the stage stands beside the lanes, the sheet lies on it.</param>
+    public static GameObject Add(GameObject screen, Dialog dialog, float sizeOnStage = 1.6f)
     {
-        var paper = screen.AddPiece("sheet", new(Space.Width, 0), new Sheet(Skin.Paper));
+        var room = new GameObject("room", screen).Add<Rectangle>().Fill().GameObject;
+        var paper = room.AddPiece("sheet", new(Space.Width, 0), new Sheet(Skin.Paper));
         paper.At(Anchor.Bottom, 0, Bottom).Rectangle.FitHeight = true;
         var sheet = paper.GameObject;
         sheet.Add(new Column { Padding = new(Inset, 84, Inset, 48), FillAcross = true });
@@ -28,6 +30,7 @@ internal static class SpeechBox
         dialog.opPlayer = AddSpeaker(sheet, isPlayer: false, pointer: 286);
         dialog.myPlayer = AddSpeaker(sheet, isPlayer: true, pointer: 168);
         AddNext(sheet);
+        room.Add(new SpeechRoom { sheet = sheet, size = sizeOnStage });
         return sheet.SettlesIn();
     }
 

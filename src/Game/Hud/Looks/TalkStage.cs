@@ -20,14 +20,22 @@ internal sealed class TalkStage : Component
     /// <summary>How far they step out to the edge of the stage, right over the sheet with their words.</summary>
     private const float Forward = 0.72f;
 
+    /// <summary>The same where the stage stands beside the lanes, and the part of it that is seen then.</summary>
+    private const float WideForward = 0.4f;
+    private const float WideGround = 0.9f;
+    private const float WideTop = 4.5f;
+
     /// <summary>The crowd would stand in the way, and the light falls where everybody stands during a song.</summary>
     private static readonly string[] Away = ["scenery/audience", "scenery/lights"];
 
     public Dialog? dialog;
 
+    /// <summary>Where the lanes were.</summary>
+    public GameObject? night;
+
     private readonly List<(Transform Who, Vector2 Place)> moved = [];
     private readonly List<GameObject> hidden = [];
-    private (Bounds Viewport, float Size, Vector2 Place) before;
+    private Bounds usualViewport;
     private DialogLine? acted;
     private bool wasTyping;
 
@@ -38,14 +46,16 @@ internal sealed class TalkStage : Component
     {
         if (Camera is not { } camera || Game?.mapData is not { } stage)
             return;
-        before = (camera.viewport, camera.size, camera.Transform.LocalPosition);
-        camera.viewport = new(0, 1 - Share, 1, Share);
-        camera.size = (Top - Ground) / 2;
-        camera.Transform.LocalPosition = new(0, (Top + Ground) / 2);
+        usualViewport = camera.viewport;
+        if (!Game.IsWide)
+            camera.viewport = new(0, 1 - Share, 1, Share);
+        ComeNear(Game, camera);
+        night?.SetActive(!Game.IsWide);
         foreach (var one in Others(Game, stage))
             Hide(one.OrNone());
-        Move(stage.opPlayer, -Apart);
-        Move(stage.myPlayer, Apart);
+        float forward = Game.IsWide ? WideForward : Forward;
+        Move(stage.opPlayer, new(-Apart, -forward));
+        Move(stage.myPlayer, new(Apart, -forward));
     }
 
     protected override void OnDisabled()
@@ -54,8 +64,8 @@ internal sealed class TalkStage : Component
             return;
         if (Camera is { } camera)
         {
-            (camera.viewport, camera.size) = (before.Viewport, before.Size);
-            camera.Transform.LocalPosition = before.Place;
+            (camera.viewport, camera.size) = (usualViewport, Game!.cameraSize);
+            camera.Transform.LocalPosition = Game.mapCameraStartPosition;
         }
         foreach (var (who, place) in moved)
             who.LocalPosition = place;
@@ -67,12 +77,22 @@ internal sealed class TalkStage : Component
 
     protected override void OnFrame()
     {
+        // The window may have changed.
+        if (moved.Count > 0 && Camera is { } camera)
+            ComeNear(Game!, camera);
         if (dialog?.Line is not { } line || (line == acted && dialog.IsTyping == wasTyping))
             return;
         var speaker = dialog.IsPlayerSpeaking ? Game?.mapData?.myPlayer : Game?.mapData?.opPlayer;
         if (speaker?.animator is { } animator)
             animator.Play(dialog.IsTyping ? FindClip(animator, line.Expression) : "idle");
         (acted, wasTyping) = (line, dialog.IsTyping);
+    }
+
+    private static void ComeNear(GameController game, Camera camera)
+    {
+        var (ground, top) = game.IsWide ? (WideGround, WideTop) : (Ground, Top);
+        camera.size = game.layoutScale * (top - ground) / 2;
+        camera.Transform.LocalPosition = new(0, game.layoutScale * (top + ground) / 2);
     }
 
     /// <summary>All that belongs to the song. The cloth of the HUD hangs where the stage ends then.</summary>
@@ -93,12 +113,12 @@ internal sealed class TalkStage : Component
         hidden.Add(one);
     }
 
-    private void Move(Character? who, float x)
+    private void Move(Character? who, Vector2 step)
     {
         if (who == null)
             return;
         moved.Add((who.Transform, who.Transform.LocalPosition));
-        who.Transform.LocalPosition = new(x, who.Transform.LocalPosition.Y - Forward);
+        who.Transform.LocalPosition = new(step.X, who.Transform.LocalPosition.Y + step.Y);
     }
 
     private static string FindClip(Animator animator, string expression) =>

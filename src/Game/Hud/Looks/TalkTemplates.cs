@@ -74,10 +74,10 @@ internal static class TalkTemplates
     /// <summary>Between the singers, on a stage that comes near. The whole screen takes the taps.</summary>
     private static void BuildTalk(GameObject root, Dialog dialog)
     {
-        AddNight(root);
+        var night = AddNight(root);
         AddTap(root.SafeArea(), dialog).Rectangle.Fill(new(-2000));
         SpeechBox.Add(root.SafeArea(), dialog);
-        root.Add(new TalkStage { dialog = dialog });
+        root.Add(new TalkStage { dialog = dialog, night = night });
     }
 
     /// <summary>It comes after the song, when no music of the stage is left.</summary>
@@ -91,7 +91,7 @@ internal static class TalkTemplates
     private static void BuildAdvice(GameObject root, Dialog dialog)
     {
         var advice = (RecommendAdjustLatencyDialog)dialog;
-        AddNight(root);
+        var night = AddNight(root);
         var sheet = SpeechBox.Add(root.SafeArea(), dialog);
         sheet.Find("next")!.SetActive(false);
         sheet.Get<Column>()!.Padding = new(38, 12, 38, 48);
@@ -102,7 +102,7 @@ internal static class TalkTemplates
         advice.buttonYes = AddAnswer("Yes", Skin.Amber, advice.OnClickYes);
         advice.buttonContinue = AddAnswer("Continue", Skin.Amber, dialog.End);
         advice.buttonContinue.GameObject.SetActive(false);
-        root.Add(new TalkStage { dialog = dialog });
+        root.Add(new TalkStage { dialog = dialog, night = night });
 
         Button AddAnswer(string english, Skin skin, Action answer)
         {
@@ -115,7 +115,8 @@ internal static class TalkTemplates
     /// <summary>Where notes enter the lanes, which can still be played.</summary>
     private static void BuildPrompt(GameObject root, Dialog dialog)
     {
-        var sheet = SpeechBox.Add(root.SafeArea(), dialog).At(Anchor.Top, 0, UnderStage);
+        var sheet = SpeechBox.Add(root.SafeArea(), dialog, sizeOnStage: 1.2f);
+        sheet.At(Anchor.Top, 0, UnderStage);
         var tap = AddTap(sheet, dialog);
         tap.Rectangle.IsFree = true;
         tap.Rectangle.Fill();
@@ -134,15 +135,17 @@ internal static class TalkTemplates
         root.World.Resources.Load<AudioClip>("Audio/speakers/" + name);
 
     /// <summary>Below the stage, whose picture ends behind the sheet.</summary>
-    private static void AddNight(GameObject root)
+    private static GameObject AddNight(GameObject root)
     {
         const float border = 0.19f;
-        var lanes = new GameObject("lanes", root).Add(new Image { color = Palette.Night1 });
+        var night = new GameObject("night", root).Add<Rectangle>().Fill().GameObject;
+        var lanes = new GameObject("lanes", night).Add(new Image { color = Palette.Night1 });
         lanes.Rectangle.Fill(new(-20, -20, -20, 0));
         lanes.Rectangle.AnchorMax = new(1, border);
-        var dusk = root.AddPiece("dusk", new(0, 90), new Nightfall());
+        var dusk = night.AddPiece("dusk", new(0, 90), new Nightfall());
         (dusk.Rectangle.AnchorMin, dusk.Rectangle.AnchorMax) = (new(0, border), new(1, border));
         dusk.Rectangle.Pivot = Anchor.Bottom;
-        dusk.GameObject.SiblingIndex = lanes.GameObject.SiblingIndex = 0;
+        night.SiblingIndex = 0;
+        return night;
     }
 }

@@ -84,10 +84,13 @@ public sealed class LuckyStarItem : LuckyItem, BeatTickListener
 
     private float LaneX(int lane) => Game?.defaulBoxPos.ElementAtOrDefault(lane)?.Position.X ?? 0;
 
-    /// <summary>Beside a stage there is no room for hops.</summary>
+    /// <summary>Not where a song is always played on its side, and never from one edge of the window to the other.</summary>
     private void ChangeLane()
     {
-        if (gameMode is GameMode.FreePlayLandscape or GameMode.FreePlayNoteUpLandscape)
+        if (
+            gameMode is GameMode.FreePlayLandscape or GameMode.FreePlayNoteUpLandscape
+            || Game is { AreLanesParted: true }
+        )
             return;
         int way = starLane switch
         {

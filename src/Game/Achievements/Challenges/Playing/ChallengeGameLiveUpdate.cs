@@ -19,7 +19,7 @@ public sealed class ChallengeGameLiveUpdate : Component, IGameActivityHandler
     public string Id { get; } = Guid.NewGuid().ToString();
 
     /// <param name="theatre">The stage's part of the window.</param>
-    public static void Add(GameObject theatre)
+    public static GameObject Add(GameObject theatre)
     {
         const float width = 168;
         var sheet = theatre.AddPiece(
@@ -31,6 +31,7 @@ public sealed class ChallengeGameLiveUpdate : Component, IGameActivityHandler
         sheet.GameObject.Add(new Column { Padding = new(12, 7) });
         var text = sheet.GameObject.AddParagraph("", new(15, Palette.Paper), width - 24, 0);
         sheet.GameObject.Add(new ChallengeGameLiveUpdate { txtChallengeGameInformation = text });
+        return sheet.GameObject;
     }
 
     public void Handle(IGameActivity activity)

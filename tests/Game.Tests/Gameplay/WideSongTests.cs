@@ -1,0 +1,68 @@
+using Lanternfall.Driving;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Game.Gameplay.Playfield;
+using Lanternfall.Game.Selection;
+
+namespace Lanternfall.Game.Tests.Gameplay;
+
+public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280, Height = 720 })
+{
+    [Theory]
+    [InlineData(GameMode.StoryMode, "Game")]
+    [InlineData(GameMode.FreePlay, "Game")]
+    [InlineData(GameMode.PracticeFreePlay, "Game")]
+    [InlineData(GameMode.FreePlayNoteUp, "GameDownToUp")]
+    [InlineData(GameMode.Challenge, "GameChallenge")]
+    [InlineData(GameMode.FreePlayLandscape, "GameLandscape")]
+    public void EveryOrdinarySongHasAllOfAWideWindow(GameMode mode, string scene)
+    {
+        SkipLesson();
+        Start(mode, "sparrow-hop");
+
+        Assert.Equal(scene, Driver.World.Scenes.Active.Name);
+        Assert.Equal(new Vector2(1280, 720), Driver.World.Screen.Size);
+        AssertLanesStandBesideTheStage();
+        Driver.Auto(true);
+        Driver.Wait(14);
+        Assert.True(Game.perfectCount > 5);
+        Assert.Equal(0, Game.missCount);
+
+        Driver.Open("GameResult");
+        Assert.Equal(new Vector2(540, 720), Driver.World.Screen.Size);
+    }
+
+    /// <summary>The song is never interrupted: it stays as it began, and can be played.</summary>
+    [Fact]
+    public void ASongStaysAsItIsWhenTheWindowBecomesUpright()
+    {
+        Start();
+        Driver.Resize(540, 960);
+        Driver.Wait(0.1);
+
+        AssertLanesStandBesideTheStage();
+        foreach (var (lane, place) in Game.defaulBoxPos.Index())
+        {
+            float line = Game.GetPerfectAreaPosition(false).Y;
+            var point = Game.mainCamera.WorldToScreen(new(place.Position.X, line));
+            Assert.Equal(lane, WideTouch.FindLane(Game, point));
+        }
+    }
+
+    [Fact]
+    public void AnUprightWindowHasItsStageOverTheLanes()
+    {
+        Driver.Resize(540, 960);
+        Start();
+        Assert.Equal(Game.mainCamera.Area.Width, Game.mapCamera!.Area.Width);
+    }
+
+    private static void AssertLanesStandBesideTheStage()
+    {
+        Assert.Equal(Game.mapCamera!.Area.Max.X, Game.mainCamera.Area.Min.X, 1f);
+        var lanes = Game.mainCamera.View;
+        Assert.All(
+            Game.defaulBoxPos,
+            place => Assert.InRange(place.Position.X, lanes.Min.X, lanes.Max.X)
+        );
+    }
+}
