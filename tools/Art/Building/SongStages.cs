@@ -133,6 +133,8 @@ public static class SongStages
             listLoseAnimation = new[] { "lights-out" },
             listTick = ticking.Select(layer => "scenery/" + layer),
             bpm = (int)song["bpm"]!,
+            mapDataConfig = SongHealth.PerMiss(id),
+            mapDataConfigV2 = SongHealth.PerOpponentsNote(id),
         };
     }
 
