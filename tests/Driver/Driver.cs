@@ -6,7 +6,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Settings.Remote;
+using Lanternfall.Game.Settings;
 using Microsoft.Extensions.Time.Testing;
 using SkiaSharp;
 

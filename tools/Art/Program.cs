@@ -46,7 +46,7 @@ void Draw(string folder)
         Logo.Save,
         WindowIcon.Save,
         WeekCovers.Save,
-        Backdrops.Save,
+        Lanternfall.Art.Pictures.Backdrops.Save,
         MenuPictures.Save,
         LoadingAlbum.Save,
         SignAlbum.Save,

@@ -1,9 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Activities;
-using Lanternfall.Game.Achievements.Centre;
-using Lanternfall.Game.Achievements.Goals;
-using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 

@@ -1,4 +1,3 @@
-using Lanternfall.Game.Audio.Voices;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Stage;

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes.Files;
-using Lanternfall.Game.Audio.Effects;
 
 namespace Lanternfall.Game.Audio;
 

@@ -1,8 +1,3 @@
-using Lanternfall.Game.Backend.Backup;
-using Lanternfall.Game.Backend.Banners;
-using Lanternfall.Game.Backend.Leaderboard;
-using Lanternfall.Game.Backend.PlayerInfo;
-using Lanternfall.Game.Backend.Supporter;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 

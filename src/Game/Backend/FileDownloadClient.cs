@@ -2,7 +2,7 @@ using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Backend;
 

@@ -1,7 +1,5 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Chart.Formats;
-using Lanternfall.Game.Chart.Processing;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;

@@ -1,4 +1,3 @@
-using Lanternfall.Game.Chart.Processing;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;

@@ -1,6 +1,5 @@
 using System.Diagnostics.CodeAnalysis;
 using System.Text.Json;
-using Lanternfall.Game.Chart.Formats;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Chart;

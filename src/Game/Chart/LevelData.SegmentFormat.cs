@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Lanternfall.Game.Chart.Formats;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Chart;

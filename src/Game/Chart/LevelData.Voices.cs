@@ -1,4 +1,3 @@
-using Lanternfall.Game.Chart.Processing;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;

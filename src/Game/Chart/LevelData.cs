@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart.Formats;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Stage;

@@ -1,4 +1,4 @@
-using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Chart;
 

@@ -1,7 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;

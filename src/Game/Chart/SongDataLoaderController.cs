@@ -4,7 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Settings.Remote;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Chart;
 

@@ -2,7 +2,6 @@ using System.Security.Cryptography;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Content;

@@ -3,7 +3,6 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Stores;
 
 namespace Lanternfall.Game.Content;
 

@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Notes.Skills;
+using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Cosmetics;
 

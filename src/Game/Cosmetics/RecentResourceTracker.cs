@@ -1,7 +1,7 @@
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Cosmetics;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Economy.Banners;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Economy;

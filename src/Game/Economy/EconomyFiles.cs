@@ -1,9 +1,4 @@
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Economy.Ads;
-using Lanternfall.Game.Economy.Gacha;
-using Lanternfall.Game.Economy.LoginBonus;
-using Lanternfall.Game.Economy.Rewards;
-using Lanternfall.Game.Economy.Shop;
 
 namespace Lanternfall.Game.Economy;
 

@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Lanternfall.Game.Economy.Banners;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Economy;

@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Selection.Weeks;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Events;
 

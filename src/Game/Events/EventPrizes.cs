@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Events;
 

@@ -1,9 +1,6 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Events.Points;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Weeks;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Events;

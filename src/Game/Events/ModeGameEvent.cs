@@ -1,4 +1,4 @@
-using Lanternfall.Game.Selection.Weeks;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Events;
 

@@ -1,4 +1,4 @@
-using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Economy;
 
 namespace Lanternfall.Game.Events;
 

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Events;

@@ -2,8 +2,8 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Notes.Input;
-using Lanternfall.Game.Settings.Remote;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Frame;
 

@@ -1,8 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
 namespace Lanternfall.Game.Home;
 

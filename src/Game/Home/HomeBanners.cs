@@ -1,10 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Banners;
-using Lanternfall.Game.Content.Pictures;
-using Lanternfall.Game.Economy.Banners;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
 namespace Lanternfall.Game.Home;
 

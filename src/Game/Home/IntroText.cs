@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Home;
 

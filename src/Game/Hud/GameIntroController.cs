@@ -2,7 +2,6 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Stores;
 
 namespace Lanternfall.Game.Hud;
 

@@ -2,7 +2,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Hud.Talking;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
 

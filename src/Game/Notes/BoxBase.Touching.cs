@@ -1,7 +1,6 @@
-using Lanternfall.Game.Chart.Events;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes.Events;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
@@ -101,7 +100,7 @@ public partial class BoxBase
     /// <summary>Health for a hit, unless the stage has something else in mind with this note: then it is one that hurts.</summary>
     private void Heal()
     {
-        if (Events.EventHandler.ins?.HandleEvent(this, EventItemType.TOUCHED_NOTE, Payload) != true)
+        if (Notes.EventHandler.ins?.HandleEvent(this, EventItemType.TOUCHED_NOTE, Payload) != true)
             controller!.HandleTouchSuccessNote(this);
         else if (PreGameOverController.Instance is { } end)
             (end.gameOverReason, end.touchNoteTarget) = (GameOverReason.HURT_NOTE, this);

@@ -1,4 +1,4 @@
-using Lanternfall.Game.Chart.Events;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 
@@ -79,7 +79,7 @@ public partial class BoxBase
     private void Miss()
     {
         isMissHandled = true;
-        if (Events.EventHandler.ins?.HandleEvent(this, EventItemType.MISS_NOTE, Payload) == true)
+        if (Notes.EventHandler.ins?.HandleEvent(this, EventItemType.MISS_NOTE, Payload) == true)
             return;
         controller!.MissNote(boxID, lane, combinedNotes, MissDamage(), boxBaseData.note_tag);
         if (PreGameOverController.Instance is { } end)

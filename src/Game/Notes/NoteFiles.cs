@@ -1,9 +1,6 @@
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes.Input;
-using Lanternfall.Game.Notes.Skills;
-using Lanternfall.Game.Notes.Triggers;
 
 namespace Lanternfall.Game.Notes;
 

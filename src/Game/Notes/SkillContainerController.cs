@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Notes.Skills;
 
 namespace Lanternfall.Game.Notes;
 

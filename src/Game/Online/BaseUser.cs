@@ -1,6 +1,5 @@
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Stores;
 
 namespace Lanternfall.Game.Online;
 

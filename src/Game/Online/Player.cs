@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Stores;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Online;

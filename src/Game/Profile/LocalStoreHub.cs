@@ -1,7 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Profile.Stores;
 
 namespace Lanternfall.Game.Profile;
 

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Content.Pictures;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Profile.Avatars;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Profile;

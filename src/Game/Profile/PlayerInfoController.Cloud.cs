@@ -1,11 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Backend.Leaderboard;
-using Lanternfall.Game.Backend.PlayerInfo;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
-using Lanternfall.Game.Profile.Cloud;
 
 namespace Lanternfall.Game.Profile;
 

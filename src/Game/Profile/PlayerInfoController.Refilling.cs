@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Economy;
 
 namespace Lanternfall.Game.Profile;
 

@@ -1,5 +1,5 @@
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings.Remote;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Selection;
 

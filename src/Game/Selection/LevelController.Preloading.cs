@@ -2,7 +2,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Selection.Weeks;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Selection;

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Home;
-using Lanternfall.Game.Selection.Menu;
 
 namespace Lanternfall.Game.Selection;
 

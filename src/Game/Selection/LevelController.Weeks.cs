@@ -1,5 +1,5 @@
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Economy.Banners;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Selection;

@@ -2,8 +2,6 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Settings.Analytics;
-using Lanternfall.Game.Settings.Remote;
 
 namespace Lanternfall.Game.Selection;
 

@@ -1,8 +1,8 @@
 using System.Collections.Frozen;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Challenges.Map;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Cosmetics.Choosing.Looks;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.TilesHop;
 
 namespace Lanternfall.Game.Selection;

@@ -1,12 +1,10 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Centre;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Economy.Shop;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
-using Lanternfall.Game.Events.Today;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Selection;
 

@@ -4,12 +4,8 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection.Songs;
-using Lanternfall.Game.Selection.Weeks;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Selection;
 

@@ -3,10 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Avatars;
-using Lanternfall.Game.Selection.Menu;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Selection;

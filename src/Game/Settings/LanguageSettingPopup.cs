@@ -2,7 +2,6 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
 namespace Lanternfall.Game.Settings;
 
@@ -13,7 +12,7 @@ public sealed class LanguageSettingPopup : Component
     private const float Gap = 12;
     private const float Cell = (Width - 2 * Space.Inset - Gap) / 2;
 
-    private readonly List<Face> tabs = [];
+    private readonly List<ButtonFace> tabs = [];
     private SettingController settings = null!;
 
     internal static LanguageSettingPopup Build(GameObject canvas, SettingController settings)
@@ -53,7 +52,7 @@ public sealed class LanguageSettingPopup : Component
         var button = container.AddPressable(name, new(Cell, 56), Skin.Paper);
         button.GameObject.AddLabel(name, new(24, Palette.Ink), Cell - 40, 0.5f).MovesWithButton();
         button.Clicked.Bind(() => OnSelectLanguage(code));
-        tabs.Add(button.GameObject.InChildren<Face>(includeInactive: true)!);
+        tabs.Add(button.GameObject.InChildren<ButtonFace>(includeInactive: true)!);
     }
 
     private void ShowChosen()

@@ -2,8 +2,7 @@ using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Settings.Looks;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Settings;
 

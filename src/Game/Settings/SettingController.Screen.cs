@@ -1,9 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Profile.Statistics;
-using Lanternfall.Game.Settings.Analytics;
-using Lanternfall.Game.Settings.Looks;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Settings;
 

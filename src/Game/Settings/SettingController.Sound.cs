@@ -1,5 +1,4 @@
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Audio.Listening;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 

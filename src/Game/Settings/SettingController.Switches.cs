@@ -2,8 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes.Input;
-using Lanternfall.Game.Settings.Controllers;
+using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Settings;
 

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Settings.Looks;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Settings;
 

@@ -1,5 +1,4 @@
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.Triggers;
 
 namespace Lanternfall.Game.Stage;
 

@@ -2,7 +2,6 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Stage.Showing;
 
 namespace Lanternfall.Game.Stage;
 

@@ -4,16 +4,9 @@ using Lanternfall.Engine.Video;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Frame.Widgets;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes.Events;
-using Lanternfall.Game.Stage.Animate;
-using Lanternfall.Game.Stage.Conditions;
-using Lanternfall.Game.Stage.Effects;
-using Lanternfall.Game.Stage.Hooks;
-using Lanternfall.Game.Stage.Placing;
-using Lanternfall.Game.Stage.Sheets;
-using Lanternfall.Game.Stage.Showing;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Town;
 using Lanternfall.Game.WordGame;
 

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes.Triggers;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.WordGame;

@@ -4,7 +4,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes.Input;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.WordGame;

@@ -2,12 +2,8 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Economy.Gacha;
-using Lanternfall.Game.Economy.Rewards;
-using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
 namespace Lanternfall.Driving.Boards;
 

@@ -1,5 +1,4 @@
-using Lanternfall.Game.Achievements.Activities;
-using Lanternfall.Game.Achievements.Filters;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Selection;

@@ -1,7 +1,4 @@
-using Lanternfall.Game.Achievements.Activities;
-using Lanternfall.Game.Achievements.Challenges;
-using Lanternfall.Game.Achievements.Filters;
-using Lanternfall.Game.Achievements.Goals;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Tests.Selection;

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Audio.Voices;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Tests.Audio;

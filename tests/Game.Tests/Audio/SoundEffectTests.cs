@@ -2,7 +2,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Audio.Effects;
 
 namespace Lanternfall.Game.Tests.Audio;
 

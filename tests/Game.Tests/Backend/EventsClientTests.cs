@@ -1,6 +1,4 @@
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Backend.Application;
-using Lanternfall.Game.Backend.Application.Online;
 using Lanternfall.Game.Frame;
 using Lanternfall.Serving;
 

@@ -1,6 +1,5 @@
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Backend;

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Content.Pictures;
+using Lanternfall.Game.Content;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Backend;

@@ -3,12 +3,9 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Backend.Banners;
-using Lanternfall.Game.Backend.Supporter;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Cloud;
 using Lanternfall.Game.Selection;
 using Lanternfall.Serving;
 

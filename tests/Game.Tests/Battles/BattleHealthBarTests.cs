@@ -1,5 +1,5 @@
 using Lanternfall.Game.Battles;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Battles;

@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Input;
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;

@@ -1,6 +1,5 @@
 using Lanternfall.Game.Battles;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Tests.Battles;
 

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Tests.Sound;
-using Lanternfall.Game.Backend.Application;
-using Lanternfall.Game.Backend.Application.Offline;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;

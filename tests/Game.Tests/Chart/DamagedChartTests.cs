@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 using System.Text;
 using System.Text.RegularExpressions;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Chart.Events;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Tests.Chart;

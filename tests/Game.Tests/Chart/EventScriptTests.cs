@@ -1,4 +1,4 @@
-using Lanternfall.Game.Chart.Events;
+using Lanternfall.Game.Chart;
 
 namespace Lanternfall.Game.Tests.Chart;
 

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart.Events;
-using Lanternfall.Game.Notes.Events;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Tests.Chart;
 

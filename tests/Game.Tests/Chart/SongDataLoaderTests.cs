@@ -4,7 +4,7 @@ using Lanternfall.Engine.Tests.Network;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Settings.Remote;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Tests.Chart;
 

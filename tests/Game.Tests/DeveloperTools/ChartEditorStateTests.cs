@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.DeveloperTools.ChartEditor;
+using Lanternfall.Game.DeveloperTools;
 
 namespace Lanternfall.Game.Tests.DeveloperTools;
 

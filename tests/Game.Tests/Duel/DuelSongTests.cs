@@ -3,7 +3,6 @@ using Lanternfall.Game.Duel;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.Input;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Tests.Gameplay;
 

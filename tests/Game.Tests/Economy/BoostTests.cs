@@ -34,7 +34,7 @@ public sealed class BoostTests : GameTest
     {
         Press(BoostItemKind.LuckyStar);
         Assert.Equal((false, 0), State(BoostItemKind.LuckyStar));
-        Assert.True(Game.Economy.Shop.ShopController.Instance.content.IsActive);
+        Assert.True(Game.Economy.ShopController.Instance.content.IsActive);
     }
 
     /// <summary>What was on when the game was closed is an item again, unless a song has used it.</summary>

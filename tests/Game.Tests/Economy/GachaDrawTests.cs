@@ -1,6 +1,5 @@
 using System.Globalization;
-using Lanternfall.Game.Economy.Gacha;
-using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Tests.Economy;

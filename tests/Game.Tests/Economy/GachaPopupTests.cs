@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy.Gacha;
-using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 

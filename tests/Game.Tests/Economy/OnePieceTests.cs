@@ -1,12 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Tests.Sound;
-using Lanternfall.Game.Backend.Application.Offline;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Economy.Gacha;
-using Lanternfall.Game.Economy.LoginBonus;
-using Lanternfall.Game.Economy.Rewards;
-using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 

@@ -1,9 +1,6 @@
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Economy.Gacha;
-using Lanternfall.Game.Economy.LoginBonus;
-using Lanternfall.Game.Economy.Rewards;
-using Lanternfall.Game.Economy.Shop;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Tests.Selection;
 
 namespace Lanternfall.Game.Tests.Economy;

@@ -1,8 +1,5 @@
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Economy.Gacha;
-using Lanternfall.Game.Economy.Rewards;
-using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Tests.Selection;

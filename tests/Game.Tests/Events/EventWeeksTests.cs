@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
-using Lanternfall.Game.Events.Weekly;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;

@@ -1,4 +1,4 @@
-using Lanternfall.Game.Events.Login;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Tests.Events;

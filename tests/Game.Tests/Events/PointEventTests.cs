@@ -1,6 +1,5 @@
-using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
-using Lanternfall.Game.Events.Points;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;

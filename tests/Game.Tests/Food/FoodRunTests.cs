@@ -59,7 +59,7 @@ public sealed class FoodRunTests : SongTest
             left.Add(
                 (
                     Run.musicController!.ListTick.Count,
-                    Lanternfall.Game.Notes.Events.EventHandler.ins!.NoteEvents.Count,
+                    Lanternfall.Game.Notes.EventHandler.ins!.NoteEvents.Count,
                     Run.background!.Children.Count,
                     Driver.World.FindAll<TapAreaController>().Count
                 )

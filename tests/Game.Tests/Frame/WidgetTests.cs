@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame.Widgets;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
 

@@ -1,12 +1,11 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart.Events;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
-using Lanternfall.Game.Stage.Showing;
 using Lanternfall.Game.Tests.Stage;
 
 namespace Lanternfall.Game.Tests.Gameplay;

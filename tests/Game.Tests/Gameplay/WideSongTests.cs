@@ -1,6 +1,6 @@
 using Lanternfall.Driving;
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Gameplay.Playfield;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Tests.Gameplay;

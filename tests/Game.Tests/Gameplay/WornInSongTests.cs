@@ -1,4 +1,4 @@
-using Lanternfall.Game.Audio.Voices;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Hud.Talking;
+using Lanternfall.Game.Hud;
 
 namespace Lanternfall.Game.Tests.Hud;
 

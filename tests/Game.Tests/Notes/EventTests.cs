@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart.Events;
-using Lanternfall.Game.Notes.Events;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
-using EventHandler = Lanternfall.Game.Notes.Events.EventHandler;
+using EventHandler = Lanternfall.Game.Notes.EventHandler;
 
 namespace Lanternfall.Game.Tests.Notes;
 

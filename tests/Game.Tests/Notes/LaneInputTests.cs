@@ -3,7 +3,6 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.Input;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Tests.Notes;

@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Notes.LuckyItems;
+using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Tests.Notes;
 

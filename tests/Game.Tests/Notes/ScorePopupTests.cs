@@ -1,6 +1,5 @@
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.Scores;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Tests.Notes;
 

@@ -56,8 +56,7 @@ public sealed class MovingTests : OnlineTest
         Assert.Equal(before, Stored());
     }
 
-    private static Game.Backend.Backup.IBackupClient Client =>
-        ApplicationClient.Instance.BackupClient;
+    private static IBackupClient Client => ApplicationClient.Instance.BackupClient;
 
     private SortedDictionary<string, object?> Stored() =>
         new(World.Preferences.Keys.ToDictionary(key => key, World.Preferences.Find));

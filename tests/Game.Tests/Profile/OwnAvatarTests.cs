@@ -3,7 +3,6 @@ using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Avatars;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Tests.Backend;
 using Lanternfall.Serving;

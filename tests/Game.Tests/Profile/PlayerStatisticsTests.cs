@@ -2,8 +2,6 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Cloud;
-using Lanternfall.Game.Profile.Statistics;
 using Lanternfall.Game.Tests.Backend;
 
 namespace Lanternfall.Game.Tests.Profile;

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Stores;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Tests.Profile;

@@ -5,7 +5,6 @@ using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Menu;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Selection;

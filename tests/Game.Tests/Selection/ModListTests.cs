@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Content.Mods;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Tests.Selection;

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Songs;
 
 namespace Lanternfall.Game.Tests.Selection;
 

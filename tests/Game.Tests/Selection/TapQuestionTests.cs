@@ -2,8 +2,6 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Songs;
-using Lanternfall.Game.Selection.Songs.Landscape;
 
 namespace Lanternfall.Game.Tests.Selection;
 

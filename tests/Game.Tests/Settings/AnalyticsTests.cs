@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Tests.Settings;
 

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Input;
-using Lanternfall.Game.Notes.Input;
-using Lanternfall.Game.Settings.Controllers;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Tests.Settings;
 

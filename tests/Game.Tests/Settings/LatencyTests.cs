@@ -5,7 +5,6 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Settings.Latency;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Settings;

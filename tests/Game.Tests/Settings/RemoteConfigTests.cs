@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings.Remote;
+using Lanternfall.Game.Settings;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Tests.Settings;

@@ -7,8 +7,6 @@ using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
-using Lanternfall.Game.Stage.Hooks;
-using Lanternfall.Game.Stage.Showing;
 
 namespace Lanternfall.Game.Tests.Stage;
 

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Stage.Animate;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Stage;
 

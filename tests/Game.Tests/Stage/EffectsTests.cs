@@ -3,7 +3,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
-using Lanternfall.Game.Stage.Effects;
 
 namespace Lanternfall.Game.Tests.Stage;
 

@@ -2,7 +2,6 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Stage;
-using Lanternfall.Game.Stage.Placing;
 
 namespace Lanternfall.Game.Tests.Stage;
 

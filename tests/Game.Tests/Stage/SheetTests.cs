@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Stage.Sheets;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Stage;
 

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Stage.Showing;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Stage;
 

@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings.Remote;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
-using Lanternfall.Game.Stage.Conditions;
-using Lanternfall.Game.Stage.Placing;
 
 namespace Lanternfall.Game.Tests.Stage;
 

@@ -6,11 +6,9 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.Triggers;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Tests.Chart;
 using Lanternfall.Game.WordGame;
-using Lanternfall.Game.WordGame.Looks;
 
 namespace Lanternfall.Game.Tests.WordGame;
 

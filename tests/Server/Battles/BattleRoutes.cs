@@ -1,6 +1,6 @@
 using System.Text;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Online;
 using Microsoft.AspNetCore.Mvc;
 

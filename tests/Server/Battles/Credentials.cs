@@ -1,6 +1,6 @@
 using System.Net.Http.Headers;
 using System.Text;
-using Lanternfall.Game.Backend.Application.Online.Live;
+using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Serving.Battles;
 

@@ -1,5 +1,5 @@
 using System.Globalization;
-using Lanternfall.Game.Backend.Application.Online.Live;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Online;
 
 namespace Lanternfall.Serving.Battles;

@@ -1,4 +1,4 @@
-using Lanternfall.Game.Backend.Application.Online.Live;
+using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Serving.Battles;
 

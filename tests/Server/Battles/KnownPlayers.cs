@@ -2,8 +2,7 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json.Nodes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Backend.Application;
-using Lanternfall.Game.Backend.Application.Online.Live;
+using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Serving.Battles;
 

@@ -1,7 +1,7 @@
 using System.Net.WebSockets;
 using System.Threading.Channels;
 using Lanternfall.Engine.Network;
-using Lanternfall.Game.Backend.Application.Online.Live;
+using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Serving.Battles;
 

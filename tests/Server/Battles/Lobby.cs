@@ -1,5 +1,4 @@
-using Lanternfall.Game.Backend.Application;
-using Lanternfall.Game.Backend.Application.Online.Live;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Serving.Battles;

@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 

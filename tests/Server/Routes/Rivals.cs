@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Profile.Cloud;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Serving.Routes;
 

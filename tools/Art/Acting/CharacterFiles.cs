@@ -15,7 +15,7 @@ public sealed class CharacterFiles
 
     private readonly Character who;
     private readonly string path;
-    private readonly Sheet sheet = new(Stature.PixelsPerUnit);
+    private readonly Sheets.Sheet sheet = new(Stature.PixelsPerUnit);
     private readonly object animation;
     private readonly object[] children;
 

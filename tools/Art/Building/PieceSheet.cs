@@ -12,7 +12,7 @@ public sealed class PieceSheet(string path) : IDisposable
 {
     private const int Quality = 82;
 
-    private readonly Sheet sheet = new(Album.WindowUnit, isSoft: true);
+    private readonly Sheets.Sheet sheet = new(Album.WindowUnit, isSoft: true);
     private readonly Photographer photographer = new(View.Size, View.Placement);
 
     /// <summary>The place of the next piece in the game's drawing order.</summary>

@@ -16,7 +16,7 @@ public sealed class Album(string path, bool isSoft = true)
     public const float Sharpness = PixelsPerUnit / WindowUnit;
     private const int Quality = 86;
 
-    private readonly Sheet sheet = new(PixelsPerUnit, isSoft);
+    private readonly Sheets.Sheet sheet = new(PixelsPerUnit, isSoft);
 
     /// <summary>A picture drawn around 0, 0, where its pivot will be.</summary>
     public void Add(string name, Action<SKCanvas> draw) =>

@@ -1,5 +1,4 @@
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Icons;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Art.Pictures;
 

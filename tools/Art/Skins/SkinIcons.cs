@@ -1,7 +1,6 @@
 using Lanternfall.Art.Sheets;
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Icons;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Art.Skins;
 
@@ -27,7 +26,7 @@ public static class SkinIcons
 
     public static void Save(string content)
     {
-        var sheet = new Sheet(Sprite.DefaultPixelsPerUnit, isSoft: true);
+        var sheet = new Sheets.Sheet(Sprite.DefaultPixelsPerUnit, isSoft: true);
         foreach (var (kind, pictures) in Kinds)
         foreach (var theme in Themes.All)
             Add($"{kind}-{theme.Id}", $"skins/{theme.Id}/{kind}", pictures);

@@ -1,7 +1,7 @@
 using Lanternfall.Charts.Listening;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Audio.Effects;
+using Lanternfall.Game.Audio;
 
 namespace Lanternfall.Charts.Commands;
 

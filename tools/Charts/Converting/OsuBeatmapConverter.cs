@@ -1,7 +1,7 @@
 using Lanternfall.Charts.Beatmaps;
 using Lanternfall.Charts.NineKeys;
 using Lanternfall.Charts.Sections;
-using Lanternfall.Game.Chart.Formats;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Charts.Converting;

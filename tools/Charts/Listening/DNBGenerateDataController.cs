@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Audio.Effects;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Charts.Listening;

@@ -1,5 +1,5 @@
 using System.Text.Json;
-using Lanternfall.Game.Chart.Formats;
+using Lanternfall.Game.Chart;
 
 namespace Lanternfall.Charts.Sections;
 

@@ -1,7 +1,7 @@
 using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
-using Lanternfall.Game.Chart.Formats;
+using Lanternfall.Game.Chart;
 
 namespace Lanternfall.Charts.Sections;
 

@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 
-namespace Lanternfall.Game.Achievements.Activities;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>A moment on a stage that achievements can ask for.</summary>
 public sealed class ActionEvent : Asset

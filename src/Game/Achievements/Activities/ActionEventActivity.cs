@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Achievements.Activities;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>A clip of a stage came to a moment with a name.</summary>
 public sealed class ActionEventActivity(ActionEvent action) : ActivityMessage

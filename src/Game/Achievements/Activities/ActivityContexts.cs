@@ -1,6 +1,6 @@
 using Lanternfall.Game.Gameplay;
 
-namespace Lanternfall.Game.Achievements.Activities;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>A song that is over, won or lost.</summary>
 public sealed record SongPlayContext(GamePlayRecord Record) : IActivityContext;

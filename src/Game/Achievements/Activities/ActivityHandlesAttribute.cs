@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Lanternfall.Game.Achievements.Activities;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>Exactly these kinds of news reach the handler: not those that derive from them, and no class inherits it.</summary>
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Achievements.Activities;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>Base of all news. Each piece has an id of its own, whatever it tells.</summary>
 public abstract class ActivityMessage : IGameActivity

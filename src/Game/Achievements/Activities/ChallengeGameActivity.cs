@@ -1,6 +1,6 @@
 using Lanternfall.Game.Gameplay;
 
-namespace Lanternfall.Game.Achievements.Activities;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>How a challenge stands while its song still plays.</summary>
 public sealed class ChallengeGameActivity(GamePlayRecord record) : ActivityMessage

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Gameplay;
 
-namespace Lanternfall.Game.Achievements.Activities;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>A challenge can no longer be won.</summary>
 public sealed class ChallengeResultActivity(IChallenge challenge, GamePlayRecord record)

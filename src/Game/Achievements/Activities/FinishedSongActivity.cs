@@ -1,6 +1,6 @@
 using Lanternfall.Game.Gameplay;
 
-namespace Lanternfall.Game.Achievements.Activities;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>A song was won.</summary>
 public sealed class FinishedSongActivity(GamePlayRecord record) : ActivityMessage

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Achievements.Activities;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>
 /// Carries news from play to those who react to it, once a frame and in order. It outlives every scene, so that the

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Achievements.Activities;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>News of something that happened in play.</summary>
 public interface IGameActivity

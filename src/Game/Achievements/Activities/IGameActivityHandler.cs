@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Achievements.Activities;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>
 /// Hears of the kinds of news that its class names by <see cref="ActivityHandlesAttribute"/>, from when it registers

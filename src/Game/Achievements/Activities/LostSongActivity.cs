@@ -1,6 +1,6 @@
 using Lanternfall.Game.Gameplay;
 
-namespace Lanternfall.Game.Achievements.Activities;
+namespace Lanternfall.Game.Achievements;
 
 public sealed class LostSongActivity(GamePlayRecord record) : ActivityMessage
 {

@@ -1,14 +1,10 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Goals;
-using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
 
-namespace Lanternfall.Game.Achievements.Centre;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>A goal in the list: what it asks for, how far it is, and what there is to win.</summary>
 public sealed class AchievementItemController : Component

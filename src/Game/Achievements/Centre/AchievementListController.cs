@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Goals;
 
-namespace Lanternfall.Game.Achievements.Centre;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>Fills the list anew whenever it opens, some rows a frame.</summary>
 public sealed class AchievementListController : Component

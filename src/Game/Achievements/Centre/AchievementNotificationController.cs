@@ -1,13 +1,11 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Achievements.Centre;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>
 /// Says what was just reached, over whatever goes on. It covers the sign of a song, and nothing that is still to be played.

@@ -1,8 +1,6 @@
-using Lanternfall.Game.Achievements.Filters;
-using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Achievements.Centre;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>Leads from a goal to where it can be reached: its song in free play, or its week in the story.</summary>
 internal static class AchievementWay

@@ -1,10 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Achievements.Centre;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>What the player has reached, and below it what still waits. A press on that leads to its song or week.</summary>
 internal static class AchievementsScreen

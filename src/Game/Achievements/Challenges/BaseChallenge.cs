@@ -1,11 +1,9 @@
 using Lanternfall.Engine;
-using Lanternfall.Game.Achievements.Activities;
-using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Achievements.Challenges;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>A stop on the road of challenges. Whoever passes any of its goals may go on.</summary>
 public abstract class BaseChallenge : Asset, IChallenge

@@ -1,10 +1,9 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Achievements.Challenges;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>Watches the conditions while a challenge is played, and keeps what was passed.</summary>
 [ActivityHandles(typeof(ChallengeGameActivity), typeof(FinishedSongActivity))]

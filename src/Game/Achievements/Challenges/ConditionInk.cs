@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
-using Lanternfall.Game.Notes.Triggers;
+using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Achievements.Challenges;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>Conditions are written in pure red and green. Screens show these in their own colours.</summary>
 internal static partial class ConditionInk

@@ -1,10 +1,8 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Achievements.Activities;
-using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Gameplay;
 
-namespace Lanternfall.Game.Achievements.Filters;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>One condition of an achievement.</summary>
 public interface IAchievementFilter

@@ -1,10 +1,9 @@
 using System.Globalization;
-using Lanternfall.Game.Achievements.Activities;
-using Lanternfall.Game.Notes.Triggers;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Achievements.Filters;
+namespace Lanternfall.Game.Achievements;
 
 public sealed class DifficultyModeFilter(GameDifficulty difficulty) : BaseAchievementFilter
 {

@@ -1,7 +1,6 @@
-using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Gameplay;
 
-namespace Lanternfall.Game.Achievements.Filters;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>All of its members hold.</summary>
 public sealed class CombinedFilter : BaseAchievementFilter, IPlayRecordFilter

@@ -1,7 +1,7 @@
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Achievements.Filters;
+namespace Lanternfall.Game.Achievements;
 
 internal static class GameModeNames
 {

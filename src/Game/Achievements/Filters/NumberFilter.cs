@@ -1,11 +1,10 @@
 using System.Globalization;
-using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes.Triggers;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Achievements.Filters;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>Compares a number of a play with one that is asked for.</summary>
 public abstract class NumberFilter : BaseAchievementFilter, IPlayRecordFilter

@@ -1,11 +1,10 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Achievements.Filters;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>
 /// A week of the story was cleared, and each of its songs was once sung with few enough misses, whenever that was.

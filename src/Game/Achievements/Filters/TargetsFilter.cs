@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Achievements.Activities;
-using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Achievements.Filters;
+namespace Lanternfall.Game.Achievements;
 
 public enum ConditionMode
 {

@@ -1,10 +1,9 @@
 using System.Globalization;
-using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes.Triggers;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Achievements.Filters;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>The play belongs to the best, as far as can be told when it is over.</summary>
 public abstract class BestPlayersFilter : BaseAchievementFilter, IPlayRecordFilter

@@ -1,11 +1,10 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Achievements.Filters;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>A song of a certain week was played.</summary>
 public sealed class WeekFilter : BaseAchievementFilter, IIconFilter, IKeywordFilter

@@ -1,9 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Activities;
-using Lanternfall.Game.Achievements.Filters;
 
-namespace Lanternfall.Game.Achievements.Goals;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>All goals of the game.</summary>
 public sealed class AchievementCollection : Asset

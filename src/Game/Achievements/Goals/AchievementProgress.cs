@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Achievements.Goals;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>How far a goal that counts has come.</summary>
 public readonly record struct AchievementProgress(int Current, int Target)

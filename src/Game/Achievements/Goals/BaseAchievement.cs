@@ -1,13 +1,11 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Achievements.Activities;
-using Lanternfall.Game.Achievements.Filters;
-using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Achievements.Goals;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>Something that a player reaches by playing, once. All of its conditions have to hold.</summary>
 public abstract class BaseAchievement : Asset, IAchievement

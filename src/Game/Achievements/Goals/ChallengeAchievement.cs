@@ -1,10 +1,8 @@
-using Lanternfall.Game.Achievements.Activities;
-using Lanternfall.Game.Achievements.Filters;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Achievements.Goals;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>A song to be played under conditions. What became of it is kept for each challenge that asks for it.</summary>
 public sealed class ChallengeAchievement : BaseAchievement
@@ -27,7 +25,7 @@ public sealed class ChallengeAchievement : BaseAchievement
 
     public IEnumerable<IPlayRecordFilter> RecordFilters => filters.OfType<IPlayRecordFilter>();
 
-    private static Profile.Stores.IChallengeStorage Storage =>
+    private static Profile.IChallengeStorage Storage =>
         LocalStoreHub.Instance.GetChallengeStorage();
 
     /// <summary>Stores nothing: whoever asks knows for which challenge.</summary>

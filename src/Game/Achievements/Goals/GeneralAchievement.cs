@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Activities;
-using Lanternfall.Game.Achievements.Filters;
 using Lanternfall.Game.Chart;
 
-namespace Lanternfall.Game.Achievements.Goals;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>Reached by winning a song, or by what happens on its stage.</summary>
 public sealed class GeneralAchievement : BaseAchievement

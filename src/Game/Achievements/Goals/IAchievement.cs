@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Achievements.Activities;
-using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Economy;
 
-namespace Lanternfall.Game.Achievements.Goals;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>A goal as the screens see it.</summary>
 public interface IAchievement

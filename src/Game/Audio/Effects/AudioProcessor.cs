@@ -2,7 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 
-namespace Lanternfall.Game.Audio.Effects;
+namespace Lanternfall.Game.Audio;
 
 /// <summary>Listens to music while it plays: how strong each part of its sound is, and where its beats are.</summary>
 public sealed class AudioProcessor : Component

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Audio.Effects;
+namespace Lanternfall.Game.Audio;
 
 /// <summary>Gives the button on the same object its sound.</summary>
 public sealed class ButtonSound : Component

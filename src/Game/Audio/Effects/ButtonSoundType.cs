@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Audio.Effects;
+namespace Lanternfall.Game.Audio;
 
 /// <summary>The names are those of the clips.</summary>
 public enum ButtonSoundType

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 
-namespace Lanternfall.Game.Audio.Effects;
+namespace Lanternfall.Game.Audio;
 
 /// <summary>Plays its clips whenever it is switched off.</summary>
 public sealed class PlaySoundOnDisable : Component

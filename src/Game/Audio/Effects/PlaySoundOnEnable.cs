@@ -2,7 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Audio.Effects;
+namespace Lanternfall.Game.Audio;
 
 /// <summary>Plays its clips whenever it is switched on. Long ones are music and go on in the menus.</summary>
 public sealed class PlaySoundOnEnable : Component

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Audio.Effects;
+namespace Lanternfall.Game.Audio;
 
 public sealed class PlaySoundTrigger : DoTrigger
 {

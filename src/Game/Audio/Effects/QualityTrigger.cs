@@ -1,7 +1,7 @@
-using Lanternfall.Game.Notes.Triggers;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Audio.Effects;
+namespace Lanternfall.Game.Audio;
 
 /// <summary>Goes off at the start when the player has chosen one of these levels of quality.</summary>
 public sealed class QualityTrigger : LogicTrigger

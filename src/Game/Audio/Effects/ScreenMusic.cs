@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 
-namespace Lanternfall.Game.Audio.Effects;
+namespace Lanternfall.Game.Audio;
 
 /// <summary>Music of a screen that lies over others: what played before goes on when the screen closes.</summary>
 public sealed class ScreenMusic : Component

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Audio.Effects;
+namespace Lanternfall.Game.Audio;
 
 /// <summary>Switches the music of the menus as a whole, and has a small sound of its own for clicks in a row.</summary>
 public sealed class SoundManager : SingletonComponent<SoundManager>

@@ -2,10 +2,8 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 
-namespace Lanternfall.Game.Audio.Listening;
+namespace Lanternfall.Game.Audio;
 
 /// <summary>The record turns in front of a great light, and two singers dance to it.</summary>
 internal static class MusicPlayerLook
@@ -74,9 +72,9 @@ internal static class MusicPlayerLook
         previous.GameObject.Children[1].Transform.LocalRotation = 180;
         Add(Icon.Next, Skin.Paper, 82, 122, () => screen.OnClickButtonNext(showAd: true));
         var random = Add(Icon.Shuffle, Skin.Unlit, 66, -226, screen.OnClickButtonRandomMusic);
-        screen.btnRandomImage = random.GameObject.InChildren<Face>(includeInactive: true);
+        screen.btnRandomImage = random.GameObject.InChildren<ButtonFace>(includeInactive: true);
         var repeat = Add(Icon.Replay, Skin.Paper, 66, 226, screen.OnClickButtonRepeatMusic);
-        screen.btnRepaeatImage = repeat.GameObject.InChildren<Face>(includeInactive: true);
+        screen.btnRepaeatImage = repeat.GameObject.InChildren<ButtonFace>(includeInactive: true);
         screen.repeatTypeTxt = repeat
             .GameObject.AddLabel("", new(17, Palette.Ink), 70, 0.5f)
             .At(Anchor.Bottom, 0, -28);

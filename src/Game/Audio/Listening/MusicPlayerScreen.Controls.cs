@@ -3,12 +3,11 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Audio.Listening;
+namespace Lanternfall.Game.Audio;
 
 /// <summary>What the player does with the music, and what follows a song.</summary>
 public sealed partial class MusicPlayerScreen
@@ -24,8 +23,8 @@ public sealed partial class MusicPlayerScreen
 
     public GameObject? btnPlay;
     public GameObject? btnPause;
-    public Face? btnRandomImage;
-    public Face? btnRepaeatImage;
+    public ButtonFace? btnRandomImage;
+    public ButtonFace? btnRepaeatImage;
     public Label? repeatTypeTxt;
 
     /// <summary>The songs of the list that can be listened to.</summary>

@@ -6,11 +6,10 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
-using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Audio.Listening;
+namespace Lanternfall.Game.Audio;
 
 /// <summary>
 /// Lets players listen to songs that are on the network, one after the other. Meanwhile the menus are silent; the music goes on

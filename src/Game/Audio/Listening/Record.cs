@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Audio.Listening;
+namespace Lanternfall.Game.Audio;
 
 /// <summary>A record with room for a picture in its middle.</summary>
 internal sealed record Record : PaperPiece

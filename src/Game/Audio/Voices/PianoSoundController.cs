@@ -5,7 +5,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Audio.Voices;
+namespace Lanternfall.Game.Audio;
 
 /// <summary>Plays notes on sampled instruments: the voices of characters, an instrument for each lane, and a piano.</summary>
 public sealed class PianoSoundController : SingletonComponent<PianoSoundController>

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Audio.Voices;
+namespace Lanternfall.Game.Audio;
 
 /// <summary>
 /// One region of a sound font: which notes it serves and where in the clip it lies. Keys are MIDI notes, places are

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Audio.Voices;
+namespace Lanternfall.Game.Audio;
 
 /// <summary>
 /// One note of a sampled instrument: sounds for its length, round its loop where the samples are shorter, fades out and

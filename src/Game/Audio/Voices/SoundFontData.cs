@@ -2,7 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
 
-namespace Lanternfall.Game.Audio.Voices;
+namespace Lanternfall.Game.Audio;
 
 /// <summary>
 /// A singing voice: one clip with all samples, and regions that tell which part of it is which note. A font without any

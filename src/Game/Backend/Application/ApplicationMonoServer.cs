@@ -2,7 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>
 /// Keeps the one server that the online features talk to. Whoever asks for it must be ready to get none: online mode may

@@ -1,9 +1,7 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Application.Offline;
-using Lanternfall.Game.Backend.Application.Online;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Decides which server the online features talk to.</summary>
 public sealed class ApplicationServerFactory

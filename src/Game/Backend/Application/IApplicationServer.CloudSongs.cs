@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Songs that players share.</summary>
 public partial interface IApplicationServer

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Chart;
 
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Characters, notes and stages that the server keeps for the player.</summary>
 public partial interface IApplicationServer

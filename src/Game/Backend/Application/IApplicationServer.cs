@@ -1,6 +1,6 @@
 using Lanternfall.Game.Economy;
 
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 using static OnlineDelegates;
 

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Knows the live events.</summary>
 public interface IEventServer

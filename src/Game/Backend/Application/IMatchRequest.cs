@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>A search for somebody to play against.</summary>
 public interface IMatchRequest : IBackendRecord

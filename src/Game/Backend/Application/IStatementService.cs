@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Tells the others whether the player is there, and in which room.</summary>
 public interface IStatementService

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 public interface IStorageService
 {

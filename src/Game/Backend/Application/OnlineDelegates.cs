@@ -1,6 +1,6 @@
 using Lanternfall.Game.Online;
 
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Who wants to hear from the application server and its services is called in one of these ways.</summary>
 public static class OnlineDelegates

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Backend.Backup;
+namespace Lanternfall.Game.Backend;
 
 public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBackupClient
 {

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Backup;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Moves the player's progress from one device to another.</summary>
 public interface IBackupClient

@@ -3,7 +3,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Backend.Banners;
+namespace Lanternfall.Game.Backend;
 
 public sealed class AdsBannerApiClient(Component host) : ApiClientBase(host), IAdsBannerClient
 {

@@ -5,7 +5,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Backend.Banners;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Fetches promotional banners from an outside service, where those of the game's own are not wanted.</summary>
 public sealed class GSHelper : Singleton<GSHelper>

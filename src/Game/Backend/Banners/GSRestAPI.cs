@@ -4,7 +4,7 @@ using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Backend.Banners;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>
 /// Asks an outside service, or a storage server in its place. Addresses hold its keys, which belong to the installation: they are

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Economy;
 
-namespace Lanternfall.Game.Backend.Banners;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>The game's own promotional banners.</summary>
 public interface IAdsBannerClient

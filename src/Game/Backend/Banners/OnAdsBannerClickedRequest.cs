@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Banners;
+namespace Lanternfall.Game.Backend;
 
 public sealed class OnAdsBannerClickedRequest(string bannerId) : AdsBannerEventRequest
 {

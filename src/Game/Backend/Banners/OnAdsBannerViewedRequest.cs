@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Banners;
+namespace Lanternfall.Game.Backend;
 
 /// <param name="rawBannerIds">With commas between them.</param>
 public sealed class OnAdsBannerViewedRequest(string rawBannerIds) : AdsBannerEventRequest

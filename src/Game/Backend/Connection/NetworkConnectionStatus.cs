@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Backend.Connection;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Asks an address again and again, and so knows whether the device is connected.</summary>
 public sealed class NetworkConnectionStatus : Component

@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 
-namespace Lanternfall.Game.Backend.Connection;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Tells the player of an online screen that a request failed, and repeats it when the player wants.</summary>
 public sealed class NetworkErrorController : Component

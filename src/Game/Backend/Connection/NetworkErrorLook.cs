@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Backend.Connection;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>The popup that every online screen has for requests that fail.</summary>
 public static class NetworkErrorLook

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Backend.Leaderboard;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>How boards and their entries are called. An entry's key says who the player is and looks like.</summary>
 internal static class BoardKeys

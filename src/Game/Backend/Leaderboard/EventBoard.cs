@@ -1,7 +1,7 @@
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Backend.Leaderboard;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>The best of a live event.</summary>
 public sealed class GetLeaderboardRequest(string key) : ExtendedRequest

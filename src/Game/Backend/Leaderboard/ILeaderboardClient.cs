@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Leaderboard;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>
 /// Reads and writes every board of players and songs. Boards of songs and of performance points can be switched off: then

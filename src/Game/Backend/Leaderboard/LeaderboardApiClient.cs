@@ -4,7 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Backend.Leaderboard;
+namespace Lanternfall.Game.Backend;
 
 public sealed class LeaderboardApiClient(Component host) : ApiClientBase(host), ILeaderboardClient
 {

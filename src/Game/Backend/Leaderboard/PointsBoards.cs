@@ -2,7 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Backend.Leaderboard;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>The players with the most performance points.</summary>
 /// <param name="tableKey">A live event, or the usual table.</param>

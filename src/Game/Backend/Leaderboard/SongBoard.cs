@@ -3,7 +3,7 @@ using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Backend.Leaderboard;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>The best of a song.</summary>
 public sealed class GetSongLeaderboardRequest(string songId, GameMode mode) : ExtendedRequest

@@ -2,9 +2,9 @@ using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Profile.Cloud;
+using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Backend.PlayerInfo;
+namespace Lanternfall.Game.Backend;
 
 public sealed class CloudFunctionClient(Component host) : ApiClientBase(host), IPlayerInfoClient
 {

@@ -1,6 +1,6 @@
-using Lanternfall.Game.Profile.Cloud;
+using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Backend.PlayerInfo;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>
 /// What players show each other of themselves. While that is switched off nothing is sent, and neither action is called; the

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Supporter;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>The player wants news by mail.</summary>
 public sealed class FollowUsRequest(string email) : ExtendedRequest

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Supporter;
+namespace Lanternfall.Game.Backend;
 
 public sealed class GetUserInformationRequest : ExtendedRequest
 {

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Supporter;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>What the function knows of the player.</summary>
 public sealed class GetUserInformationResponse : IBackendRecord

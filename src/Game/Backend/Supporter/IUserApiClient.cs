@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Supporter;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>What players tell those who make the game.</summary>
 public interface IUserApiClient

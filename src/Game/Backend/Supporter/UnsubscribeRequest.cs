@@ -1,3 +1,3 @@
-namespace Lanternfall.Game.Backend.Supporter;
+namespace Lanternfall.Game.Backend;
 
 public sealed class UnsubscribeRequest : ExtendedRequest;

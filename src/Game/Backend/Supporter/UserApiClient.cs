@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Backend.Supporter;
+namespace Lanternfall.Game.Backend;
 
 public sealed class UserApiClient(Component host) : ApiClientBase(host), IUserApiClient
 {

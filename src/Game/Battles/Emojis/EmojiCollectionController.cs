@@ -2,9 +2,9 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Online;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Battles;
 

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Online;

@@ -1,11 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Hud.Looks;
-using Lanternfall.Game.Notes.Scores;
+using Lanternfall.Game.Hud;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
 
 namespace Lanternfall.Game.Battles;
 

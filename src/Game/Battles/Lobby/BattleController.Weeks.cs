@@ -3,7 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Online;
-using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Battles;

@@ -1,14 +1,10 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Backend.Application;
-using Lanternfall.Game.Backend.Connection;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Songs;
-using Lanternfall.Game.Selection.Weeks;
 
 namespace Lanternfall.Game.Battles;
 

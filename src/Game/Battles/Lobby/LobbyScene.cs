@@ -3,10 +3,8 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Selection.Songs;
-using Lanternfall.Game.Selection.Weeks;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Battles;
 

@@ -4,9 +4,9 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection.Weeks;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
 

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Selection.Weeks;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Battles;
 

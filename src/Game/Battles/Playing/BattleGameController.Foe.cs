@@ -1,7 +1,7 @@
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
-using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Battles;
 

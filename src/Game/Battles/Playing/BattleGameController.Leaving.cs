@@ -1,9 +1,7 @@
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Stores;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Battles;

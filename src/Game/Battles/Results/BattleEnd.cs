@@ -4,7 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Battles;

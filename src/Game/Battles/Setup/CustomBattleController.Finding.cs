@@ -2,13 +2,11 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Battles;
 

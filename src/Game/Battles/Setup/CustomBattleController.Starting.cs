@@ -1,11 +1,11 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Battles;
 

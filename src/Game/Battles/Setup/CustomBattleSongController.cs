@@ -2,7 +2,6 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Songs;
 
 namespace Lanternfall.Game.Battles;
 

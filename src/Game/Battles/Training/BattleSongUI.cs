@@ -3,7 +3,6 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Songs;
 
 namespace Lanternfall.Game.Battles;
 

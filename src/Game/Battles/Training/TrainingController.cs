@@ -1,7 +1,6 @@
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
-using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Battles;
 

@@ -1,10 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Songs;
 
 namespace Lanternfall.Game.Battles;
 

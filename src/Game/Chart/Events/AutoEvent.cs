@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Chart.Events;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>A rule for those who make stages: events of this name become these items.</summary>
 public sealed class AutoEvent

@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 
-namespace Lanternfall.Game.Chart.Events;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>The rules of <see cref="AutoEvent"/> that belong together. The running game carries them and no more.</summary>
 public sealed class AutoEventMapping : Asset

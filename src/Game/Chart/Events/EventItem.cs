@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Interface;
 
-namespace Lanternfall.Game.Chart.Events;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>Something that a stage does when something happens in the song.</summary>
 public class EventItem

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Chart.Events;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>What an event item of a stage answers.</summary>
 public enum EventItemType

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Chart.Events;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>What the game does when a timed event reaches its item. Charts name them with spaces in place of "_".</summary>
 public enum EventTriggerType

@@ -1,9 +1,8 @@
 using System.Globalization;
 using System.Text.RegularExpressions;
-using Lanternfall.Game.Chart.Formats;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Chart.Events;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>
 /// Takes events from a stage's script without running it. It knows conditions on single steps and beats or a range of them,

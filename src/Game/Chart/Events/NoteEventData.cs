@@ -1,7 +1,7 @@
 using System.Globalization;
-using Lanternfall.Game.Notes.Events;
+using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Chart.Events;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>An event of a chart, due once: at a time, or at a step or beat.</summary>
 public sealed class NoteEventData

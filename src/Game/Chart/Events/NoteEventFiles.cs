@@ -1,9 +1,8 @@
 using System.Text.Json;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Chart.Formats;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Chart.Events;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>Reads the two kinds of event files, in the order of the file. What makes no sense is left out and logged.</summary>
 public static class NoteEventFiles

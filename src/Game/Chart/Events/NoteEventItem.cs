@@ -1,7 +1,7 @@
 using System.Globalization;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Chart.Events;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>A stage's answer to notes or timed events with a certain id, tag and side.</summary>
 public sealed class NoteEventItem : EventItem

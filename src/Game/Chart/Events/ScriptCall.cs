@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Chart.Events;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>What a call in an event script asks for, as the fields of an event.</summary>
 internal sealed record ScriptCall(string Tag, string Name, string Data1, string Data2, string Data3)

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Chart.Events;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>The steps or beats that a condition in an event script names.</summary>
 internal static class ScriptCondition

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Chart.Formats;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>Charts come from anywhere: what no song could need is kept out here, so that the game can rely on the rest.</summary>
 internal static class ChartLimits

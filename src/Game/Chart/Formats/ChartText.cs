@@ -1,7 +1,7 @@
 using System.Buffers;
 using Lanternfall.Engine.Storage;
 
-namespace Lanternfall.Game.Chart.Formats;
+namespace Lanternfall.Game.Chart;
 
 internal static class ChartText
 {

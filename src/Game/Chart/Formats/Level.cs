@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Chart.Formats;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>The song of a section chart. Its names of characters and skins are carried along; the game has its own.</summary>
 public sealed class Level

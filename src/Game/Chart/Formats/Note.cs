@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Chart.Formats;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>A section of a chart: some beats in which one side sings.</summary>
 public sealed class Note

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Chart.Formats;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>
 /// What a chart in the game's main format holds: a song of sections, each with its notes as lists of numbers. Players wait

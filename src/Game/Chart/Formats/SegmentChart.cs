@@ -2,7 +2,7 @@ using System.Text.Json;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Chart.Formats;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>
 /// What a chart in the older format holds: segments with rows of notes, whose times are in seconds. All keys may be short

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Chart.Formats;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>
 /// Old charts may have two characters in place of a long key. Whoever shortened them did so in the whole text, values

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Chart.Formats;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>Makes the list of a chart's tempos.</summary>
 internal static class TempoList

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Chart.OwnMusic;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>For players of some experience: how many seconds lie between two changes of the lane, by the number of lanes.</summary>
 public sealed class DNBChangeLaneConfig

@@ -2,14 +2,13 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Cosmetics.Choosing;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Songs;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Chart.OwnMusic;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>Lets a player sing to music of his own, on the stage and with the notes of one of ours.</summary>
 public sealed class RhythmDataConverter : Component

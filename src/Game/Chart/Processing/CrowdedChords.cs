@@ -1,6 +1,6 @@
 using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Chart.Processing;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>Leaves two notes of each chord that has more, for those who play on easier difficulties.</summary>
 internal static class CrowdedChords

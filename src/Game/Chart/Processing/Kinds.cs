@@ -1,6 +1,6 @@
 using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Chart.Processing;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>Parts notes by what belongs together. All keep their order.</summary>
 internal static class Kinds

@@ -1,7 +1,7 @@
 using System.Runtime.InteropServices;
 using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Chart.Processing;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>Finds the one note of each chord that the character itself sings. Its shadows sing the others.</summary>
 internal static class MainNotes

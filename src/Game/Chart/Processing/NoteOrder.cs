@@ -1,6 +1,6 @@
 using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Chart.Processing;
+namespace Lanternfall.Game.Chart;
 
 internal static class NoteOrder
 {

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Chart.Processing;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>Cuts the notes of one side into turns: runs without a long pause.</summary>
 internal static class Turns

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Chart.Processing;
+namespace Lanternfall.Game.Chart;
 
 /// <summary>Finds out which character sings each voice note: the one who has a note of the chart near it.</summary>
 internal static class VoiceMatch

@@ -68,7 +68,7 @@ public partial class CloudSong : IBackendRecord
     /// <summary>The song brings its own player character.</summary>
     public bool IsUsingCharacter =>
         character is not DefaultSongCharacter
-        && character.AssetId != Profile.Stores.PlayerDataStorage.DefaultBoyfriendId;
+        && character.AssetId != Profile.PlayerDataStorage.DefaultBoyfriendId;
 
     public string GetChartUrl(GameDifficulty difficulty) =>
         difficulty switch

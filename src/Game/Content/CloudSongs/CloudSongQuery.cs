@@ -1,5 +1,5 @@
 using Lanternfall.Engine;
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Game.Content;
 

@@ -1,12 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Weeks;
 
-namespace Lanternfall.Game.Content.Mods;
+namespace Lanternfall.Game.Content;
 
 /// <summary>The chosen week over the mod list, with who sings there. A press leads to its songs.</summary>
 public sealed class ChosenWeek : Component

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Content.Mods;
+namespace Lanternfall.Game.Content;
 
 /// <summary>The rows of the list.</summary>
 public sealed partial class ModListUI : IListSource

@@ -2,9 +2,8 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Weeks;
 
-namespace Lanternfall.Game.Content.Mods;
+namespace Lanternfall.Game.Content;
 
 /// <summary>
 /// All mod packs in a list. One that is opened shows its other weeks below it; who chooses a week there chooses it for the story.

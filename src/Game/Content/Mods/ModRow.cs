@@ -1,10 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Weeks;
 
-namespace Lanternfall.Game.Content.Mods;
+namespace Lanternfall.Game.Content;
 
 /// <summary>A pack in the mod list, or one of its weeks.</summary>
 public sealed class ModRow : WeekProgressionItem

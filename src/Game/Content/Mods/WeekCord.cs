@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Content.Mods;
+namespace Lanternfall.Game.Content;
 
 /// <summary>Leads from a week to one that follows it, straight or around those between them.</summary>
 internal sealed record WeekCord(bool IsBent, bool IsLit) : PaperPiece

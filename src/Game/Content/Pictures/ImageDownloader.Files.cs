@@ -3,7 +3,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Content.Pictures;
+namespace Lanternfall.Game.Content;
 
 /// <summary>Downloaded files by their paths below the player's folder. What cannot be read is as good as missing.</summary>
 public static partial class ImageDownloader

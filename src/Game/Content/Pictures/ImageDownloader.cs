@@ -5,7 +5,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Content.Pictures;
+namespace Lanternfall.Game.Content;
 
 /// <summary>Pictures from the network for those who show them themselves.</summary>
 public static partial class ImageDownloader

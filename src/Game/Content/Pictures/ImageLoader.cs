@@ -6,7 +6,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Content.Pictures;
+namespace Lanternfall.Game.Content;
 
 /// <summary>
 /// Shows a picture from the network, or a copy of it on the device. Its object hides while there is none. What was asked for

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Content.Pictures;
+namespace Lanternfall.Game.Content;
 
 /// <summary>Pictures from outside. Nobody knows what they are before they are read.</summary>
 internal static class PictureFiles

@@ -1,10 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Cosmetics.Choosing;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Shows one thing: its name, the one button that counts, and the thing itself.</summary>
 public abstract partial class CharacterSelect

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 
-namespace Lanternfall.Game.Cosmetics.Choosing;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>What can be chosen, in rows that can be searched.</summary>
 public abstract partial class CharacterSelect : IListSource

@@ -1,13 +1,11 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Economy.Shop;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Settings.Analytics;
 
-namespace Lanternfall.Game.Cosmetics.Choosing;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Wins the thing that is shown: by an advert, by coins or by gems. Some are won elsewhere.</summary>
 public abstract partial class CharacterSelect

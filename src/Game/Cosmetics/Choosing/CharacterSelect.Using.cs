@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Profile.Stores;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Cosmetics.Choosing;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Puts a thing in use, for the next song and all that follow.</summary>
 public abstract partial class CharacterSelect

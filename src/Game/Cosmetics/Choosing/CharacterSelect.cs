@@ -1,10 +1,10 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Cosmetics.Choosing;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>
 /// One kind of things to wear: the player looks at them, unlocks them and puts one in use. What is unlocked and in use is

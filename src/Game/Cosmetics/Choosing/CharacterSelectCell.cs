@@ -2,11 +2,10 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Cosmetics.Choosing.Looks;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Cosmetics.Choosing;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>One thing to wear in a list. It shows another one when its row scrolls away.</summary>
 public class CharacterSelectCell : Component

@@ -2,12 +2,9 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Cosmetics.Choosing.Characters;
-using Lanternfall.Game.Cosmetics.Choosing.Looks;
-using Lanternfall.Game.Cosmetics.Choosing.Tabs;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Cosmetics.Choosing;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>
 /// Where everything to wear is chosen. Each kind has its own list, made when it is first opened. Who wants a certain one says

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Notes.Skills;
-using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Cosmetics;
 

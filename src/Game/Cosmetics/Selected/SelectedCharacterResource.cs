@@ -1,6 +1,5 @@
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Stores;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics;

@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Cosmetics;
 

@@ -1,5 +1,5 @@
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Cosmetics;
 

@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay.Playfield;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
-using Lanternfall.Game.Hud.Looks;
-using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics;

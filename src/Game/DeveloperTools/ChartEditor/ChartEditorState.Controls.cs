@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Interface;
 
-namespace Lanternfall.Game.DeveloperTools.ChartEditor;
+namespace Lanternfall.Game.DeveloperTools;
 
 /// <summary>The controls of its scene, any of which may be missing.</summary>
 public sealed partial class ChartEditorState

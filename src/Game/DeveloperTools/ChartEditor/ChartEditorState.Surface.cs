@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.DeveloperTools.ChartEditor;
+namespace Lanternfall.Game.DeveloperTools;
 
 /// <summary>What the editor will do. None of it acts yet.</summary>
 public sealed partial class ChartEditorState

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Input;
 using SkiaSharp;
 
-namespace Lanternfall.Game.DeveloperTools.ChartEditor;
+namespace Lanternfall.Game.DeveloperTools;
 
 /// <summary>
 /// The state of a chart editor. It knows its controls, counts what can be undone and keeps the time; what the editor will do

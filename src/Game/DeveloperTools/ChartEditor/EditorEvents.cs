@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.DeveloperTools.ChartEditor;
+namespace Lanternfall.Game.DeveloperTools;
 
 /// <summary>The events that a chart can have, each with its name and what its two values do.</summary>
 internal static class EditorEvents

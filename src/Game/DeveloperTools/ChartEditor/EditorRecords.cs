@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.DeveloperTools.ChartEditor;
+namespace Lanternfall.Game.DeveloperTools;
 
 public enum UndoAction
 {

@@ -1,5 +1,5 @@
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Duel;
 

@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Hud;
-using Lanternfall.Game.Hud.Looks;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Duel;
 

@@ -2,7 +2,6 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.Input;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Duel;

@@ -2,7 +2,6 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Chart.Events;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
@@ -71,8 +70,8 @@ public sealed partial class TwoBrawlerGameController : GameController
     /// <summary>What a stage does to the one who hits or misses would be unfair to one of two.</summary>
     public override void OnMapDataLoaded()
     {
-        Notes.Events.EventHandler.ins?.Forget(EventItemType.TOUCHED_NOTE);
-        Notes.Events.EventHandler.ins?.Forget(EventItemType.MISS_NOTE);
+        Notes.EventHandler.ins?.Forget(EventItemType.TOUCHED_NOTE);
+        Notes.EventHandler.ins?.Forget(EventItemType.MISS_NOTE);
     }
 
     /// <summary>Stages may have judgements of their own, which only their camera sees.</summary>

@@ -3,12 +3,9 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Songs;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Duel;
 

@@ -1,5 +1,5 @@
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Hud.Results;
+using Lanternfall.Game.Hud;
 
 namespace Lanternfall.Game.Duel;
 

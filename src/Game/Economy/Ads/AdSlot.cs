@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Economy.Ads;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>The next advert of one format: none yet, on its way, or ready. One that got old is replaced.</summary>
 internal sealed class AdSlot

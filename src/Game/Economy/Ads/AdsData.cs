@@ -2,7 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Economy.Ads;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>The game's places for adverts, as the networks know them. A place without an id gets none.</summary>
 public sealed class AdsData : Asset

@@ -1,4 +1,3 @@
-using Lanternfall.Game.Economy.Ads;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;

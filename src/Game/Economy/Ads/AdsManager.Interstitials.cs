@@ -1,6 +1,4 @@
-using Lanternfall.Game.Economy.Ads;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Economy;

@@ -1,6 +1,4 @@
-using Lanternfall.Game.Economy.Ads;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 
 namespace Lanternfall.Game.Economy;
 

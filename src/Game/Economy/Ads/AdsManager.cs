@@ -1,10 +1,8 @@
 using System.Collections.Concurrent;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy.Ads;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Economy;
 

@@ -1,4 +1,3 @@
-using Lanternfall.Game.Economy.Ads;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Economy;

@@ -2,9 +2,8 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Economy.Ads;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>The sheet on which coins are had for adverts.</summary>
 internal static class CoinAdsLook

@@ -1,9 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Application;
-using Lanternfall.Game.Backend.Connection;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Settings;
 

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Economy.Ads;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Somebody who waits for what becomes of an advert. He hears exactly one answer.</summary>
 internal sealed class RewardRequest(Action? success, Action? fail, Action? skip)

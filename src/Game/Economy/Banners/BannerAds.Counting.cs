@@ -2,7 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Economy.Banners;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Taps are counted by the day, where an installation names a service for it.</summary>
 public sealed partial class BannerAds

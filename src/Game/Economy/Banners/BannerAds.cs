@@ -1,14 +1,13 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Banners;
-using Lanternfall.Game.Content.Pictures;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Settings.Analytics;
-using Lanternfall.Game.Settings.Remote;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Economy.Banners;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>
 /// A place for a banner of the outside service, which <see cref="GameConfig.USE_OWN_ADS_BANNER"/> wants in place of the server's.

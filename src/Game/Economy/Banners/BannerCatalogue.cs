@@ -2,7 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Economy.Banners;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>The news that came with the game.</summary>
 public sealed class BannerCatalogue : Asset

@@ -1,11 +1,10 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Content.Pictures;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Selection.Weeks;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Economy.Banners;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>What a banner from the network looks like: its picture, a sign and some words. Pictures hide until they are there.</summary>
 internal sealed record BannerPoster(Button Button, Image Background, Image Sign, Label Words)

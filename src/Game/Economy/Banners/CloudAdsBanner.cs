@@ -1,9 +1,8 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Stores;
 
-namespace Lanternfall.Game.Economy.Banners;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>A picture with some words that leads to a page, a game or a screen. Its kind says where it is shown.</summary>
 public abstract class CloudAdsBanner

@@ -1,13 +1,11 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Backend.Banners;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Stores;
-using Lanternfall.Game.Settings.Remote;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Economy.Banners;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Brings the server's banners to the first screen, once a visit, and tells what became of the last ones.</summary>
 public sealed class CloudAdsBannerController : Component

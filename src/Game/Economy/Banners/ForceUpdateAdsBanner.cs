@@ -1,9 +1,8 @@
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Backend.Banners;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Economy.Banners;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Asks for an update. The player's progress moves out first, and the code brings it back into the new version.</summary>
 public sealed class ForceUpdateAdsBanner : CloudAdsBanner

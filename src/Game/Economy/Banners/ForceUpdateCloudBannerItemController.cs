@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Economy.Banners;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Shows the code of the player's progress beside the way to the update.</summary>
 public sealed class ForceUpdateCloudBannerItemController : CloudAdsBannerItemController

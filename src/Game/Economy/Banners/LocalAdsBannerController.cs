@@ -3,7 +3,7 @@ using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Economy.Banners;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Gathers what is new for the menu: the live events first, then news of the game.</summary>
 public sealed class LocalAdsBannerController : Component

@@ -3,13 +3,11 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Events;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Weeks;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Economy.Banners;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>The poster on the menu where news take turns. Each shows the place and somebody that it is about.</summary>
 public sealed class LocalAdsBannerItemController : CloudAdsBannerItemController

@@ -1,13 +1,11 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Content.Pictures;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Selection.Weeks;
+using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Economy.Banners;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>On the menu: the live events and other news, which take turns.</summary>
 internal static class NewsPoster

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Economy.Banners;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>A day, as a time service tells it.</summary>
 public sealed class TimeData

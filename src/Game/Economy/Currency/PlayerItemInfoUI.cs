@@ -1,7 +1,6 @@
 using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy.Gacha;
 
 namespace Lanternfall.Game.Economy;
 

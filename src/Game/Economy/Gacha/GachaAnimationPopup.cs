@@ -5,7 +5,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Economy.Gacha;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Lets all that was in a gacha box fly past, until what was drawn stands in the middle and shines.</summary>
 public sealed partial class GachaAnimationPopup : Component

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Economy.Gacha;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Lets developers see the cards fly without buying anything. Its box needs more than 30 rewards.</summary>
 public sealed class GachaAnimationTester : Component

@@ -4,7 +4,7 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Economy.Gacha;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>The way from the menu to the gacha box that is open now.</summary>
 public sealed class GachaController : Component

@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy.Rewards;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Economy.Gacha;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Draws from gacha boxes. Each reward has a stretch of the way from 0 to 100, as long as it is likely.</summary>
 public sealed class GachaDraw

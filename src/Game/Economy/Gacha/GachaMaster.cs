@@ -3,7 +3,7 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Economy.Gacha;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>A gacha box: rewards, of which each draw gives one.</summary>
 public sealed class GachaMaster : Asset

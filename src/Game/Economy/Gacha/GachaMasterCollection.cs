@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Economy.Gacha;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>The gacha boxes that players open with items.</summary>
 public sealed class GachaMasterCollection : Asset

@@ -1,11 +1,9 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Economy.Rewards;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 
-namespace Lanternfall.Game.Economy.Gacha;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>The light that runs around the things and stops at the one that was drawn.</summary>
 public sealed partial class GachaPopup

@@ -1,7 +1,6 @@
-using Lanternfall.Game.Economy.Rewards;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Economy.Gacha;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Turns what was drawn into what the player gets: no draw is for nothing.</summary>
 internal static class GachaPrize

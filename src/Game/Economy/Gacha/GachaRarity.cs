@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Economy.Gacha;
+namespace Lanternfall.Game.Economy;
 
 public enum GachaRarity
 {

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Economy.Gacha;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>One of the things around a gacha box.</summary>
 public sealed class GachaRewardItemUI : Component

@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Economy.Rewards;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Economy.Gacha;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>One thing that a gacha box can hold.</summary>
 public sealed class GachaRewardMaster

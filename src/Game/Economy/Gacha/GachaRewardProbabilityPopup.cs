@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Economy.Gacha;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>What a gacha box can hold and how likely each thing is, the rarest first.</summary>
 public sealed class GachaRewardProbabilityPopup : Component

@@ -1,7 +1,7 @@
 using System.Collections.Immutable;
 using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Economy.Gacha;
+namespace Lanternfall.Game.Economy;
 
 internal static class Rarities
 {

@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Economy.LoginBonus;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>All campaigns that reward the player for coming back.</summary>
 public sealed class LoginBonusCollection : Asset

@@ -4,7 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Economy.LoginBonus;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Counts the days on which the player comes, and greets him when something waits for him.</summary>
 public sealed class LoginBonusController : Component

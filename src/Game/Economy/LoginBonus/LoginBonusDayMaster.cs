@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Economy.Rewards;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Economy.LoginBonus;
+namespace Lanternfall.Game.Economy;
 
 public sealed class LoginBonusDayMaster
 {

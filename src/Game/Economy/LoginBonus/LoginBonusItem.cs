@@ -2,13 +2,12 @@ using System.Globalization;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy.Rewards;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Economy.LoginBonus;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>One day: a window that is lit while something waits behind it.</summary>
 public sealed class LoginBonusItem : Component

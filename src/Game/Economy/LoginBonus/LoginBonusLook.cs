@@ -1,12 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Economy.LoginBonus;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>A house in which one more window is lit on every day that the player comes.</summary>
 internal static class LoginBonusLook

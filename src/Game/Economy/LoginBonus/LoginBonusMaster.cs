@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Economy.LoginBonus;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>A campaign: a reward for each day on which the player comes.</summary>
 public sealed class LoginBonusMaster

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Economy.LoginBonus;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>All days of a campaign: what was taken, what waits, and what is to come.</summary>
 public sealed class LoginBonusPopup : Component

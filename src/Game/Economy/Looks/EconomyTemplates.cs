@@ -1,13 +1,8 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy.Ads;
-using Lanternfall.Game.Economy.Gacha;
-using Lanternfall.Game.Economy.LoginBonus;
-using Lanternfall.Game.Economy.Rewards;
-using Lanternfall.Game.Economy.Shop;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Economy.Looks;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>What lies over scenes where something is earned or spent, under the names by which it is made.</summary>
 public static class EconomyTemplates

@@ -1,13 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy.Rewards;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays.Looks;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 
-namespace Lanternfall.Game.Economy.Looks;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Something won, in the light, with what there is to say about it on a card below.</summary>
 internal static class RewardLook

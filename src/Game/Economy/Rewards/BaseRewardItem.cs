@@ -1,9 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Content.Pictures;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Events;
 
-namespace Lanternfall.Game.Economy.Rewards;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Shows what can be won in a live event.</summary>
 public abstract class BaseRewardItem : Component

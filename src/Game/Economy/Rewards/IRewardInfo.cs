@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Drawing;
 
-namespace Lanternfall.Game.Economy.Rewards;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>What has to be known of a reward to give it to the player.</summary>
 public interface IRewardInfo

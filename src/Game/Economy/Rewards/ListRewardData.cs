@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 
-namespace Lanternfall.Game.Economy.Rewards;
+namespace Lanternfall.Game.Economy;
 
 public sealed class ListRewardData : Asset
 {

@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 
-namespace Lanternfall.Game.Economy.Rewards;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Announces an advert that comes by itself and pays, unless the player says no.</summary>
 public sealed class RewardFullAutoShow : Component

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Economy.Rewards;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>What a reward gives. Stored as its number.</summary>
 public enum RewardType

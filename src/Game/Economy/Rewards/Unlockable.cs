@@ -1,7 +1,7 @@
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Economy.Rewards;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>One thing that rewards can unlock.</summary>
 /// <param name="IsNew">The player does not have it yet.</param>

@@ -3,7 +3,7 @@ using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Economy.Rewards;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Finds all that a kind of reward can unlock.</summary>
 internal static class UnlockableKinds

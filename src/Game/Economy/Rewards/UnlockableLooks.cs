@@ -1,6 +1,6 @@
 using Lanternfall.Game.Cosmetics;
 
-namespace Lanternfall.Game.Economy.Rewards;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Finds the singers and skins that a kind of reward can unlock.</summary>
 internal static class UnlockableLooks

@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Economy.Shop;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Lets whoever minds the stall cheer for a moment, and dance on.</summary>
 internal sealed class GladSeller : Component

@@ -1,7 +1,7 @@
-using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Economy.Shop;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Coins or gems in a heap: the more there are, the larger it is.</summary>
 internal sealed record Heap(bool IsGem, int Pieces) : PaperPiece

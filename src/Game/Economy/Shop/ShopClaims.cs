@@ -3,7 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Economy.Shop;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>How often the player had each pack of one kind. Nothing is saved before somebody asks for it.</summary>
 /// <param name="Kind">Begins the keys under which that is stored.</param>

@@ -1,10 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy.Rewards;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Economy.Shop;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Help for a song, for coins, gems or an advert.</summary>
 public sealed partial class ShopController

@@ -4,7 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Economy.Shop;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>What is new every day: gems for nothing, and coins for adverts.</summary>
 public sealed partial class ShopController

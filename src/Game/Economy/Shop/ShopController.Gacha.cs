@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy.Gacha;
-using Lanternfall.Game.Economy.Rewards;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Economy.Shop;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Draws from gacha boxes, for gems or coins.</summary>
 public sealed partial class ShopController

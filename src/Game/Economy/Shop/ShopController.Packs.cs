@@ -1,9 +1,7 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy.Rewards;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Settings.Analytics;
 
-namespace Lanternfall.Game.Economy.Shop;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Coins and singers, for gems.</summary>
 public sealed partial class ShopController

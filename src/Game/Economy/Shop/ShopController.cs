@@ -2,12 +2,10 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Economy.Gacha;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Economy.Shop;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>
 /// The one shop, which every screen can open over itself. Whatever is bought is the player's, saved in one piece with its

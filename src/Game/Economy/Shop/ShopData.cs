@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 
-namespace Lanternfall.Game.Economy.Shop;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Everything that the shop offers, in the order in which it stands there.</summary>
 public sealed class ShopData : Asset

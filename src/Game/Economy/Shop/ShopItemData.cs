@@ -1,8 +1,7 @@
 using System.Globalization;
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Economy.Rewards;
 
-namespace Lanternfall.Game.Economy.Shop;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Something that the shop offers.</summary>
 public class ShopItemData

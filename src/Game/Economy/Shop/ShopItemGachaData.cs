@@ -1,6 +1,4 @@
-using Lanternfall.Game.Economy.Gacha;
-
-namespace Lanternfall.Game.Economy.Shop;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>A draw from a gacha box, sold in the shop.</summary>
 public sealed class ShopItemGachaData : ShopItemData

@@ -1,14 +1,10 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio.Effects;
-using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Economy.Shop;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>A market stall: under its roof the goods go by, what is free first.</summary>
 internal static class ShopLook

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Economy.Shop;
+namespace Lanternfall.Game.Economy;
 
 public enum ShopPriceType
 {

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Avatars;
 
 namespace Lanternfall.Game.Events;
 

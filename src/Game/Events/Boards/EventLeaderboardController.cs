@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Leaderboard;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Backend.Leaderboard;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 

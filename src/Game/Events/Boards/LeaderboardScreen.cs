@@ -1,8 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Menu;
 
 namespace Lanternfall.Game.Events;
 

@@ -1,12 +1,10 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Events.Rewards;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Events.Login;
+namespace Lanternfall.Game.Events;
 
 /// <summary>Today's coins for coming back, as a card among the events.</summary>
 internal sealed class ConsecutiveLoginEventItemController : Component

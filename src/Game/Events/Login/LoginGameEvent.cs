@@ -1,9 +1,8 @@
 using System.Globalization;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Stores;
 
-namespace Lanternfall.Game.Events.Login;
+namespace Lanternfall.Game.Events;
 
 /// <summary>Coins for coming back, more each time, on seven days of the player's choice. Made on the device every day.</summary>
 public class LoginGameEvent : IGameEvent

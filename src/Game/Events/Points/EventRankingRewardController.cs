@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
-namespace Lanternfall.Game.Events.Points;
+namespace Lanternfall.Game.Events;
 
 /// <summary>What each place of an event wins.</summary>
 public sealed class EventRankingRewardController : Component

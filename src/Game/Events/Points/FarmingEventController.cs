@@ -2,7 +2,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Events.Points;
+namespace Lanternfall.Game.Events;
 
 /// <summary>Every song brings points.</summary>
 public sealed class FarmingEventController : PointEventController

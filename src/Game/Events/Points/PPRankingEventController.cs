@@ -1,10 +1,10 @@
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Backend.Leaderboard;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Events.Points;
+namespace Lanternfall.Game.Events;
 
 /// <summary>The player's best songs count, each less than the one before.</summary>
 public sealed class PPRankingEventController : PointEventController

@@ -3,9 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Profile.Avatars;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Events;
 

@@ -2,12 +2,10 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Profile.Avatars;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Events.Points;
+namespace Lanternfall.Game.Events;
 
 /// <summary>An event for points: on the counter the player's place in it, below it the songs that bring more.</summary>
 internal static class PointEventScreen

@@ -1,18 +1,14 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Economy.Gacha;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Songs;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Settings.Analytics;
 
-namespace Lanternfall.Game.Events.Points;
+namespace Lanternfall.Game.Events;
 
 /// <summary>A song of an event for points. Its button tells what a play costs.</summary>
 internal sealed class PointEventSongUI : SongUI

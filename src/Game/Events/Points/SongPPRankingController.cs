@@ -4,12 +4,8 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Backend.Leaderboard;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Avatars;
-using Lanternfall.Game.Profile.Statistics;
 
 namespace Lanternfall.Game.Events;
 

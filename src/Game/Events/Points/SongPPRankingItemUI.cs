@@ -4,9 +4,8 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Songs;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Events;

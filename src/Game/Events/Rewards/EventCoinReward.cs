@@ -1,5 +1,5 @@
 using System.Globalization;
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Events;

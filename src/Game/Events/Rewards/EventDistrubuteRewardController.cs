@@ -1,12 +1,12 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Leaderboard;
-using Lanternfall.Game.Economy.Rewards;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Events.Rewards;
+namespace Lanternfall.Game.Events;
 
 /// <summary>
 /// Asks the server for the player's place in events that ended lately, and hands out what each place wins, one event after the

@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 
-namespace Lanternfall.Game.Events.Rewards;
+namespace Lanternfall.Game.Events;
 
 /// <summary>Over the menu: how an event ended for the player, and what he gets for it.</summary>
 internal static class EventResultLook

@@ -1,11 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Events.Rewards;
+namespace Lanternfall.Game.Events;
 
 /// <summary>Collects rewards from the server, one after the other, and shows what has come. What fails can be tried again.</summary>
 internal sealed class EventRewardNotificationController : Component

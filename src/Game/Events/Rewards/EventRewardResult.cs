@@ -1,6 +1,6 @@
-using Lanternfall.Game.Economy.Rewards;
+using Lanternfall.Game.Economy;
 
-namespace Lanternfall.Game.Events.Rewards;
+namespace Lanternfall.Game.Events;
 
 /// <summary>What an event that is over brings the player.</summary>
 /// <param name="score">His points.</param>

@@ -1,10 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Events.Songs;
+namespace Lanternfall.Game.Events;
 
 /// <summary>Lets the player choose one of the events, which are counted from 1.</summary>
 internal sealed class EventDropdown : Component

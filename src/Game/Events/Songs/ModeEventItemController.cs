@@ -1,14 +1,12 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Content.Pictures;
-using Lanternfall.Game.Events.Today;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Settings;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Events.Songs;
+namespace Lanternfall.Game.Events;
 
 /// <summary>A bill for an event with shared songs: when it begins, how long it goes on, or that all is sung.</summary>
 internal sealed class ModeEventItemController : Component

@@ -1,16 +1,12 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Application;
-using Lanternfall.Game.Backend.Connection;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Content.Pictures;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Menu;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Settings.Analytics;
 
-namespace Lanternfall.Game.Events.Songs;
+namespace Lanternfall.Game.Events;
 
 /// <summary>The songs of an event, one after the other. Each opens the next, and pays the first time that it is won.</summary>
 internal sealed class ModeEventSceneController : Component

@@ -1,12 +1,10 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Connection;
-using Lanternfall.Game.Content.Pictures;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 
-namespace Lanternfall.Game.Events.Songs;
+namespace Lanternfall.Game.Events;
 
 /// <summary>An event with shared songs: a stand like those of the other events, and a string of lamps from song to song.</summary>
 internal static class ModeEventScreen

@@ -1,13 +1,10 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Content.Pictures;
-using Lanternfall.Game.Events.Weekly;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 
-namespace Lanternfall.Game.Events.Songs;
+namespace Lanternfall.Game.Events;
 
 /// <summary>A song of an event, on the string of lamps that leads from one to the next.</summary>
 internal sealed class SongEventItem : Component

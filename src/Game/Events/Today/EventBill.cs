@@ -1,11 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Selection.Weeks;
+using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Events.Today;
+namespace Lanternfall.Game.Events;
 
 /// <summary>A bill that invites to an event.</summary>
 internal static class EventBill

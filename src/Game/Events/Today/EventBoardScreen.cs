@@ -1,12 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Events.Rewards;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Menu;
 
-namespace Lanternfall.Game.Events.Today;
+namespace Lanternfall.Game.Events;
 
 /// <summary>Everything that goes on today, as bills on a wall.</summary>
 internal static class EventBoardScreen

@@ -1,8 +1,7 @@
 using Lanternfall.Engine;
-using Lanternfall.Game.Backend.Application;
-using Lanternfall.Game.Events.Login;
+using Lanternfall.Game.Backend;
 
-namespace Lanternfall.Game.Events.Today;
+namespace Lanternfall.Game.Events;
 
 /// <summary>
 /// Knows whether something is left to collect or to sing among the events. Those with shared songs count once the player has

@@ -1,12 +1,9 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Application;
-using Lanternfall.Game.Events.Login;
-using Lanternfall.Game.Events.Rewards;
-using Lanternfall.Game.Events.Songs;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Events.Today;
+namespace Lanternfall.Game.Events;
 
 /// <summary>Lists what goes on today, anew whenever the player looks. Events with shared songs come from the server.</summary>
 internal sealed class GameEventController : Component

@@ -1,15 +1,11 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Audio.Effects;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Weeks;
 
-namespace Lanternfall.Game.Events.Weekly;
+namespace Lanternfall.Game.Events;
 
 /// <summary>An event that is sung week by week: a string of lamps leads from one to the next, and to what each one pays.</summary>
 public static class EventRegularScene

@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
-namespace Lanternfall.Game.Events.Weekly;
+namespace Lanternfall.Game.Events;
 
 /// <summary>The cord at the left of the weeks. It burns as far as the player has come.</summary>
 internal static class LampString

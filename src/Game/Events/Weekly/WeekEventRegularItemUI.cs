@@ -2,12 +2,10 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Songs;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Events.Weekly;
+namespace Lanternfall.Game.Events;
 
 /// <summary>A week of an event, with its songs. The one that comes next shines.</summary>
 internal sealed class WeekEventRegularItemUI : Component

@@ -1,11 +1,10 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Events.Weekly;
+namespace Lanternfall.Game.Events;
 
 /// <summary>What a week of an event pays, once, when it is cleared.</summary>
 internal sealed class WeekEventRewardRegularItemUI : Component

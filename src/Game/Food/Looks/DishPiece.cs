@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Paper;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Food;

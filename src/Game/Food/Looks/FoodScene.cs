@@ -1,9 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Gameplay.Playfield;
 using Lanternfall.Game.Hud;
-using Lanternfall.Game.Hud.Looks;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Food;

@@ -3,8 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Food;

@@ -1,7 +1,5 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Food;

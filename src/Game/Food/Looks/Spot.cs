@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Food;
 

@@ -27,7 +27,7 @@ public sealed partial class FoodGameController
         else
             disk.ShowFood();
         ResetNotes(destroy: false);
-        Notes.Events.EventHandler.ins?.Forget();
+        Notes.EventHandler.ins?.Forget();
         mapData!.GameObject.Destroy();
         mapData = null;
         isGameStarted = false;

@@ -2,7 +2,6 @@ using System.Text.RegularExpressions;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Food;

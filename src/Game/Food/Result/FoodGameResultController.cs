@@ -1,4 +1,4 @@
-using Lanternfall.Game.Hud.Results;
+using Lanternfall.Game.Hud;
 
 namespace Lanternfall.Game.Food;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Lanternfall.Engine;
 
-namespace Lanternfall.Game.Frame.Debugging;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>Runs what developers type: the name of a command and its values, with blanks between them.</summary>
 public static class DebugConsole

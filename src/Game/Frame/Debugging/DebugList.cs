@@ -1,13 +1,13 @@
 using System.Globalization;
 using Lanternfall.Engine;
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Frame.Debugging;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>The commands that change the state of the game while it runs.</summary>
 public sealed class DebugList : Singleton<DebugList>

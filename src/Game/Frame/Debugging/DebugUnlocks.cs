@@ -3,7 +3,7 @@ using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Frame.Debugging;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>Everything of one kind at once.</summary>
 internal static class DebugUnlocks

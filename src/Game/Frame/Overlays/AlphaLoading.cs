@@ -3,7 +3,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Frame.Overlays;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>Fades the screen out and in again around an advertisement or another short wait. Each use has its own.</summary>
 public sealed class AlphaLoading : Component

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 
-namespace Lanternfall.Game.Frame.Overlays;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>The ways to open the popup. Those that name no buttons leave them as they were, and so it is with the icon.</summary>
 public sealed partial class CommonPopup

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Frame.Overlays;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>Takes toasts back that are over.</summary>
 public interface IToastCache

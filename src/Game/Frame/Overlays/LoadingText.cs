@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Interface;
 
-namespace Lanternfall.Game.Frame.Overlays;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>
 /// What a loading screen says: what is being done or, while nobody knows how long it will take, a percentage that creeps on

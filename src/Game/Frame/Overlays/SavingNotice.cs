@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Frame.Overlays;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>Tells the player, between songs, when the disk takes nothing any more, and when it does again.</summary>
 public sealed class SavingNotice : SingletonComponent<SavingNotice>

@@ -4,7 +4,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Frame.Overlays;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>
 /// Covers the screen while the next scene loads. There is one, which outlives all scenes. A load that stalls can be skipped.

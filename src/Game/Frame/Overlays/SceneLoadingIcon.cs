@@ -6,7 +6,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 
-namespace Lanternfall.Game.Frame.Overlays;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>Covers the screen with pictures that pop in one after the other, and pop out again. There is one, which stays.</summary>
 public sealed class SceneLoadingIcon : Component

@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Frame.Overlays;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>A small sign that the game waits for an answer from the network.</summary>
 public sealed class SmallLoadingUI : Component

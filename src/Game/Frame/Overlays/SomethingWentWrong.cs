@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Frame.Overlays;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>A panel inside a screen that warns in place of what could not be shown.</summary>
 public sealed class SomethingWentWrong : Component

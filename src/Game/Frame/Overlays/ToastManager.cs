@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Frame.Overlays;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>Shows short texts that rise a little and disappear by themselves.</summary>
 public sealed class ToastManager : Singleton<ToastManager>, IToastCache

@@ -1,6 +1,6 @@
 using System.Formats.Nrbf;
 
-namespace Lanternfall.Game.Frame.Records;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>Fills records from what <see cref="GraphWriter"/> wrote.</summary>
 internal sealed class GraphReader

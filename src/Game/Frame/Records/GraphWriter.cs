@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Lanternfall.Game.Frame.Records;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>
 /// Writes a record in the binary object-graph format [MS-NRBF]. Objects stand one after the other and refer to each other

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Frame.Records;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>The pieces of the format [MS-NRBF] that record files are written with.</summary>
 internal enum RecordKind : byte

@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Lanternfall.Game.Frame.Records;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>
 /// How a type stands in a record file: a record with its public fields, a list as a class with the one member "items".

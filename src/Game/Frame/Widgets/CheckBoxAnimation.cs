@@ -3,7 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Frame.Widgets;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>A check box that a stage draws itself: one sequence of pictures leads to each of its states.</summary>
 public sealed class CheckBoxAnimation : Component, IClipTarget

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Frame.Widgets;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>Shows one of several objects, with buttons to the next and to the one before.</summary>
 public sealed class CustomSelectOptionUI : Component

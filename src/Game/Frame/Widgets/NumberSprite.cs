@@ -5,7 +5,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Frame.Widgets;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>Writes a number with pictures of its digits. One that is too long for it shows as all nines.</summary>
 public sealed class NumberSprite : Component, IClipTarget

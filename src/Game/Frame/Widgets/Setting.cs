@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio.Effects;
+using Lanternfall.Game.Audio;
 
-namespace Lanternfall.Game.Frame.Widgets;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>A switch with a preference of its own. Whatever that is, the music of the menus goes with it.</summary>
 public sealed class Setting : Component, IClipTarget

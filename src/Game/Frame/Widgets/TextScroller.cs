@@ -2,7 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Frame.Widgets;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>Lets a line of text run across the screen, again and again.</summary>
 public sealed class TextScroller : Component, IClipTarget

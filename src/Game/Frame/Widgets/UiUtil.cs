@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Frame.Widgets;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>Ways to the game's page in the store.</summary>
 public static class UiUtil

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Video;
-using Lanternfall.Game.Notes.Events;
-using Lanternfall.Game.Notes.Triggers;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay;

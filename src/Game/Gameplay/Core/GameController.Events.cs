@@ -1,9 +1,9 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart.Events;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Hud.Chat;
-using Lanternfall.Game.Notes.Events;
+using Lanternfall.Game.Hud;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
@@ -63,7 +63,7 @@ public partial class GameController
     /// <summary>Keeps events from happening at touches and misses, for modes that have their own.</summary>
     public virtual void PrepareNoteEvents()
     {
-        foreach (var item in Notes.Events.EventHandler.ins?.NoteEvents ?? [])
+        foreach (var item in Notes.EventHandler.ins?.NoteEvents ?? [])
             if (item.eventType is EventItemType.TOUCHED_NOTE or EventItemType.MISS_NOTE)
                 (item.ignoreGenerateNote, item.eventType) = (true, EventItemType.NONE);
     }

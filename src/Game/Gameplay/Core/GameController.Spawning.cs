@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart.Events;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
@@ -122,7 +122,7 @@ public partial class GameController
 
     /// <summary>The stage may put something else in the place of a note.</summary>
     private bool IsKeptBack(BoxBaseData note) =>
-        Notes.Events.EventHandler.ins?.HandleEvent(
+        Notes.EventHandler.ins?.HandleEvent(
             this,
             EventItemType.GENERATE_NOTE,
             new(note.note_id, note.note_tag, note.mustHitSection, note.start_time)

@@ -5,10 +5,8 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay.Playfield;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.Skills;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;

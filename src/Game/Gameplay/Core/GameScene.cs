@@ -1,16 +1,11 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Challenges;
-using Lanternfall.Game.Achievements.Challenges.Playing;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay.Playfield;
-using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.Skills;
-using Lanternfall.Game.Notes.Triggers;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay;
@@ -138,7 +133,7 @@ public static class GameScene
         music.musicPlayer = clock.Add<MusicPlayer>();
         game.musicController = clock.Add(music);
         // They have to be there before the stage is, which speaks to them.
-        root.Add<Notes.Events.EventHandler>();
+        root.Add<Notes.EventHandler>();
         root.Add<BeatTriggerManager>();
         root.Add<TimeMusicTriggerManager>();
         root.Add<PreGameOverController>();

@@ -1,9 +1,8 @@
 using Lanternfall.Engine;
-using Lanternfall.Game.Chart.Events;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
-using Lanternfall.Game.Stage.Showing;
 
 namespace Lanternfall.Game.Gameplay;
 

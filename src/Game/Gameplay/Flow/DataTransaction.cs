@@ -1,6 +1,6 @@
-using Lanternfall.Game.Achievements.Activities;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Duel;
-using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 

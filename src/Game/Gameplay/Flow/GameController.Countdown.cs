@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Notes.LuckyItems;
+using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Gameplay;
 

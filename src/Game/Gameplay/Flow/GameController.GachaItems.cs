@@ -1,4 +1,4 @@
-using Lanternfall.Game.Economy.Gacha;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Notes.Events;
-using Lanternfall.Game.Notes.Triggers;
+using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Gameplay;
 

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes.Skills;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay;

@@ -1,4 +1,4 @@
-using Lanternfall.Game.Achievements.Activities;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 

@@ -1,7 +1,5 @@
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.LuckyItems;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 

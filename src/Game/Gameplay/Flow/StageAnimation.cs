@@ -5,7 +5,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Hud.Talking;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
 

@@ -1,5 +1,5 @@
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes.LuckyItems;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay;

@@ -1,5 +1,4 @@
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.LuckyItems;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay;

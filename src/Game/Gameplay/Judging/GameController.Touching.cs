@@ -1,9 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay.Playfield;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.LuckyItems;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Gameplay;

@@ -3,11 +3,9 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.Triggers;
 using Lanternfall.Game.Stage;
-using Lanternfall.Game.Stage.Showing;
 
 namespace Lanternfall.Game.Gameplay;
 

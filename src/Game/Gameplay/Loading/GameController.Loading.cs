@@ -1,11 +1,9 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
-using Lanternfall.Game.Notes.Events;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Settings.Analytics;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
@@ -146,7 +144,7 @@ public partial class GameController
     /// <summary>What the stage does at events of the chart.</summary>
     protected static void ListenToChart(MapData stage)
     {
-        if (Notes.Events.EventHandler.ins is not { } bus)
+        if (Notes.EventHandler.ins is not { } bus)
             return;
         var chart =
             stage.GameObject.InChildren<DataEventHandler>(includeInactive: true)

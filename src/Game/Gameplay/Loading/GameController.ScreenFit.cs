@@ -2,7 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Stage.Placing;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 

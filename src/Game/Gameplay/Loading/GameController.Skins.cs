@@ -3,7 +3,6 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay.Playfield;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Stage;
 

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Gameplay.Playfield;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>Folds the paper of the lanes once a beat. The folds travel with the notes, so that one sees the music come.</summary>
 internal sealed class BeatFolds : Component

@@ -6,7 +6,7 @@ using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Gameplay.Playfield;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>A ring of light with sparks in the lane's colour, for a note that was hit perfectly.</summary>
 internal static class BurstTemplate

@@ -2,9 +2,8 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Gameplay.Playfield;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>
 /// The word that judges a touch. It stands between the hit line and the keys, where it never hides a note that can still

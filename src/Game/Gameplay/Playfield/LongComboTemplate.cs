@@ -3,7 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Gameplay.Playfield;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>The light around the player's character while the combo is very long.</summary>
 internal static class LongComboTemplate

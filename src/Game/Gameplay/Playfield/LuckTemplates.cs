@@ -1,10 +1,9 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Notes.Input;
-using Lanternfall.Game.Notes.LuckyItems;
+using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Gameplay.Playfield;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>The lucky stars of a song: how often they come, what they do and how they look.</summary>
 internal static class LuckTemplates

@@ -5,7 +5,7 @@ using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Gameplay.Playfield;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>
 /// What shines about a note. On its way past the stage it is a small light; in the lanes it goes out as soon as it cannot be

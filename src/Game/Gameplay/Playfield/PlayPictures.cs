@@ -2,7 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Gameplay.Playfield;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>
 /// The pictures of the lanes. Those that end in a number stand by lane. Skins have pictures of the same names in a folder of

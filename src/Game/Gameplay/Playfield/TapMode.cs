@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Gameplay.Playfield;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>Where fingers play a song in a window that lies on its side. The numbers are stored.</summary>
 internal enum TapMode

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Gameplay.Playfield;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>The lanes with the holes that notes have to meet, and everything that answers there to the player.</summary>
 internal static class TargetRow

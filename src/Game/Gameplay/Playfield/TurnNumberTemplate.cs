@@ -1,9 +1,9 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Gameplay.Playfield;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>The number of notes that were hit in a turn, in the digits of a theme.</summary>
 internal static class TurnNumberTemplate

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Gameplay.Playfield;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>Finds the lane that a finger means in a window that lies on its side.</summary>
 internal static class WideTouch

@@ -4,7 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Gameplay.Playfield;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>
 /// A window that lies on its side: the lanes stand upright at its right edge, or two at each edge, from top to bottom, and the

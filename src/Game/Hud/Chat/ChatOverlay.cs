@@ -4,9 +4,8 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
-namespace Lanternfall.Game.Hud.Chat;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>
 /// Lines of chat over the game, the newest at the bottom. They fade together, some time after the last one. Times are in

@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Hud.Chat;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>Through it the chart's events write their lines of chat. It stays as long as its scene.</summary>
 public sealed class ChatOverlayManager : Component

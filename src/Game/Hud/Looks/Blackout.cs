@@ -1,10 +1,9 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame.Overlays.Looks;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>A dark town after a lost song. The lamps that were lit by the song still burn.</summary>
 internal sealed class Blackout : Component

@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>A rail with lamps between stage and lanes, and the cloth that hangs from it.</summary>
 public sealed record Cloth : PaperPiece

@@ -4,10 +4,9 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>
 /// Tells beside the pause button how many notes were hit in a row, where no sign at the stage does. It jumps with every one.

@@ -1,10 +1,10 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>A picture of the player's character as it looks after a miss.</summary>
 internal sealed class DarkLantern : Component

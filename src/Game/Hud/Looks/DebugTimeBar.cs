@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>In debug mode, a slider at the far end of the lanes jumps anywhere in the song.</summary>
 public static class DebugTimeBar

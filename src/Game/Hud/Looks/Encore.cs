@@ -8,7 +8,7 @@ using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>
 /// The stage after the song: the winner in front and in high spirits, the loser gone out, and the drummer still at it.

@@ -2,9 +2,8 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>The player's lantern has gone out.</summary>
 internal static class GameOverLook

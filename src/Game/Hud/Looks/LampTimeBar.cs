@@ -1,9 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Frame.Overlays.Looks;
+using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>The garland over the stage tells how much of the song is sung: its lamps go on one after the other.</summary>
 public sealed class LampTimeBar : Component

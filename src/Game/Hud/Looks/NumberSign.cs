@@ -5,11 +5,10 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>A number that the player plays for, on a sign at the side of the stage. It jumps whenever it grows.</summary>
 internal sealed class NumberSign(Func<int> read, Func<int, string> write) : Component

@@ -2,9 +2,8 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>The pause screen and its skins. They differ in paper and sign; their buttons have the same names.</summary>
 /// <param name="Paper">Of the card.</param>

@@ -2,10 +2,8 @@ using System.Text.RegularExpressions;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>
 /// Shows a result that is written in lines, such as "Good     12", as numbers with their words below: those in colour in a

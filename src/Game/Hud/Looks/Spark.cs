@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>A white star in its own light.</summary>
 public sealed record Spark : PaperPiece

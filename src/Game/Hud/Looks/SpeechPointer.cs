@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>The corner of a sheet that points up at who talks. Its lower edge lies on the sheet.</summary>
 public sealed record SpeechPointer(bool IsRight) : PaperPiece

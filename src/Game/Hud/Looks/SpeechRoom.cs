@@ -1,9 +1,9 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay.Playfield;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>Where the stage stands beside the lanes, the sheet with somebody's words lies at his feet.</summary>
 internal sealed class SpeechRoom : Component

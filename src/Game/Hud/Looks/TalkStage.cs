@@ -3,10 +3,9 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Hud.Talking;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>While the singers talk, the camera is close to them, and the one who talks moves.</summary>
 internal sealed class TalkStage : Component

@@ -1,8 +1,7 @@
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>
 /// The foot of a quarter of the window, in the colour of the lane that is played there. Under a finger it shines.

@@ -1,10 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Gameplay.Playfield;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>Shows where fingers play a wide window when that is not on the lanes, and answers to them there.</summary>
 internal sealed class TapSigns : Component

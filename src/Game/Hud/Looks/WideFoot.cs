@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Gameplay.Playfield;
 
-namespace Lanternfall.Game.Hud.Looks;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>Where the pause button and the signs beside it have room in a wide window, away from the player's thumbs.</summary>
 /// <param name="Signs">Has the time that is left, and the rating.</param>

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Hud.Results;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>After a song that a player shared: its own board, and the way back to the songs of the others.</summary>
 public sealed class CloudGameResult : GameResultPopup

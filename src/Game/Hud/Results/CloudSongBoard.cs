@@ -1,14 +1,12 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Backend.Leaderboard;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Hud.Looks;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Hud.Results;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>
 /// Who sang a shared song best. A score of somebody with a name is sent there first. While no server answers, the player's

@@ -1,13 +1,11 @@
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Settings.Analytics;
 
-namespace Lanternfall.Game.Hud.Results;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>Opens the next song, or this one again, for adverts or coins.</summary>
 public partial class GameResultPopup

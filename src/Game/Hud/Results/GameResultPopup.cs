@@ -8,7 +8,7 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Hud.Results;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>
 /// Tells how a song went, and offers the ways on. All that the song earned is stored already. What a scene does not bring is

@@ -2,11 +2,10 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Hud.Results;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>The same song again. Its scene loads behind the result and waits there until the player has decided all.</summary>
 public partial class GameResultSceneController

@@ -1,13 +1,12 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Activities;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Hud.Results;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>Leads the scene after a song: what became of it, and every way on.</summary>
 public partial class GameResultSceneController : SceneController

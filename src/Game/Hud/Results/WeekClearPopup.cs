@@ -4,12 +4,11 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes.Triggers;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Weeks;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Hud.Results;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>Celebrates the end of a story week: its score, its coins, and the week that it opened.</summary>
 public sealed class WeekClearPopup : Component

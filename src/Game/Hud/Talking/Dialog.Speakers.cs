@@ -7,7 +7,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Hud.Talking;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>Who talks, how he looks and sounds, and the box.</summary>
 public partial class Dialog

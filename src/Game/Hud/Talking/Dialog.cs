@@ -9,7 +9,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Hud.Talking;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>
 /// A box in which somebody talks, line by line. A tap finishes the line or leads to the next one. However the box goes away,

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Hud.Talking;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>What somebody says.</summary>
 /// <param name="Portrait">Who says it; "bf" is the player.</param>

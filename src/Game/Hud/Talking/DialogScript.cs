@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Storage;
 
-namespace Lanternfall.Game.Hud.Talking;
+namespace Lanternfall.Game.Hud;
 
 /// <summary>
 /// Reads dialogues. One line of text is one line said, as ":portrait:expression:text" or, in all lines of a dialogue alike,

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Chart.Events;
+using Lanternfall.Game.Chart;
 
-namespace Lanternfall.Game.Notes.Events;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Where the events of a song come from.</summary>
 public partial class DataEventHandler

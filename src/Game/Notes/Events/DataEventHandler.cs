@@ -2,11 +2,10 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Chart.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Notes.Events;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Runs the timed events of a song: each one fires once, when the music has come to it.</summary>
 public partial class DataEventHandler : Component

@@ -1,10 +1,9 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Chart.Events;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Notes.Events;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>
 /// Hears of everything that happens to notes, and of the chart's events, and lets the stage answer: the first of its items

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Notes.Events;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Which note something happened to, or which event of the chart is due.</summary>
 /// <param name="startTime">Only of an event of the chart, in seconds.</param>

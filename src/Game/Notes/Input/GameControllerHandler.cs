@@ -1,10 +1,9 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes.LuckyItems;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Notes.Input;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>
 /// Lets keys and game pads play a song: a press of a lane hits its nearest note, and holds it until the release.

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Lanternfall.Engine.Input;
 
-namespace Lanternfall.Game.Notes.Input;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Which key and which button plays which lane.</summary>
 public sealed partial class GameInputManager

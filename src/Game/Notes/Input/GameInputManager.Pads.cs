@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Notes.Input;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Game pads: which are there, and what they press.</summary>
 public sealed partial class GameInputManager

@@ -2,7 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Notes.Input;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>
 /// Makes presses of lanes out of keys and game pads; touches do not pass through it. The same press may be told more than

@@ -5,7 +5,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 
-namespace Lanternfall.Game.Notes.Input;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Makes a sprite of the world a button. It needs a collider. A finger that slides off it lets it go.</summary>
 /// <remarks>Runs before the notes are touched, since its taps are not meant for them.</remarks>

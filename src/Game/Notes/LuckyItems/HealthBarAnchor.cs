@@ -4,7 +4,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Notes.LuckyItems;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Where lucky items shine: beside the player's end of the health bar, on the side of the lanes.</summary>
 internal static class HealthBarAnchor

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Notes.LuckyItems;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Brings one kind of lucky item.</summary>
 public class LuckyItemController : Component

@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Notes.LuckyItems;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>All lucky items of a game scene.</summary>
 public sealed class LuckyItemManager : Component

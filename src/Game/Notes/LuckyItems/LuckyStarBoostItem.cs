@@ -3,9 +3,8 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Notes.Input;
 
-namespace Lanternfall.Game.Notes.LuckyItems;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Waits beside the health bar for a tap. The tap comes through the sprite's button.</summary>
 public sealed class LuckyStarBoostItem : LuckyItem

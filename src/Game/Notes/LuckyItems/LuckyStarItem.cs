@@ -6,7 +6,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Notes.LuckyItems;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Falls through the lanes and hops from one to the next on the beat. A press of its lane at the hit line takes it.</summary>
 public sealed class LuckyStarItem : LuckyItem, BeatTickListener

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Lanternfall.Engine.Interface;
 
-namespace Lanternfall.Game.Notes.Scores;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>How well a note was hit, and what that was worth.</summary>
 public sealed class RewardScoreEffectController : ScorePopup

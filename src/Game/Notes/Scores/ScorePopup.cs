@@ -2,7 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Notes.Scores;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Points that jump up over a lane and fade.</summary>
 public abstract class ScorePopup : Component

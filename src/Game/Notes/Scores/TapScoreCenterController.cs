@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Notes.Input;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Notes.Scores;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>
 /// In a battle: what both sides earn with a note, and what a miss costs. Each side has one place on the stage, over its

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Lanternfall.Game.Notes.Scores;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Points that were won or lost on a lane.</summary>
 public sealed class TapScoreController : ScorePopup

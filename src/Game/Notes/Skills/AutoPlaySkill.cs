@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Notes.Skills;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Plays the player's notes for some seconds.</summary>
 public sealed class AutoPlaySkill : BaseSkill, IActiveSkill

@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Notes.Skills;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Gives back a part of the health at once.</summary>
 public sealed class HealingSkill : BaseSkill, IActiveSkill

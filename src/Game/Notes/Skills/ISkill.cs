@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Drawing;
 
-namespace Lanternfall.Game.Notes.Skills;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Something that a character can do for the player.</summary>
 public interface ISkill

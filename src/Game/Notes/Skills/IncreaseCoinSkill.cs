@@ -1,7 +1,7 @@
 using System.Globalization;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Notes.Skills;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Multiplies the coins of every song.</summary>
 public sealed class IncreaseCoinSkill : BaseSkill, IPassiveSkill, ISkillExtraInfo

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Notes.Skills;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>A skill's button. After the skill has worked, it takes a while to fill up again.</summary>
 public sealed class SkillItemController : Component

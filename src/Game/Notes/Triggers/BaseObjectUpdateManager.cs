@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Notes.Triggers;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Base of those who drive many objects frame by frame. The objects come and go by themselves.</summary>
 public abstract class BaseObjectUpdateManager<T> : Component

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Notes.Triggers;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>
 /// Fires on every so many beats, steps and sections of the song, from the first on: those with number 0 pass silently.

@@ -2,7 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Notes.Triggers;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Keeps the beat triggers of a stage going. It has to be awake before they are.</summary>
 public sealed class BeatTriggerManager : BaseObjectUpdateManager<BeatTrigger>

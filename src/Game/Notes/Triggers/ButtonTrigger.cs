@@ -2,7 +2,7 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Notes.Triggers;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Fires with a key, to try things out.</summary>
 public sealed class ButtonTrigger : Component

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Notes.Triggers;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>How conditions are coloured, as text markup names it.</summary>
 public static class ConditionColors

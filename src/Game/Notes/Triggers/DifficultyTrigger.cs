@@ -1,6 +1,6 @@
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Notes.Triggers;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Triggers itself at the start of a song of certain difficulties.</summary>
 public sealed class DifficultyTrigger : LogicTrigger

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Notes.Triggers;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Answers to the player's accuracy, in percent.</summary>
 public sealed class GameAccuracyHandler : GameValueChangeEventHandler

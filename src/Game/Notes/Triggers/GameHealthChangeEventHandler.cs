@@ -1,6 +1,6 @@
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Notes.Triggers;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Answers to the player's health, from 0 to 1.</summary>
 public sealed class GameHealthChangeEventHandler : GameValueChangeEventHandler

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Notes.Triggers;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Lets a stage do things when it is triggered, and when its object comes and goes.</summary>
 public class LogicTrigger : DoTrigger

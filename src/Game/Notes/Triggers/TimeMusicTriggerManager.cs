@@ -2,7 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Notes.Triggers;
+namespace Lanternfall.Game.Notes;
 
 /// <summary>Keeps triggers going that follow a time.</summary>
 public abstract class TimeTriggerManager : BaseObjectUpdateManager<TimeMusicTrigger>

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Notes.Triggers;
+namespace Lanternfall.Game.Notes;
 
 internal static class TriggerLists
 {

@@ -1,10 +1,9 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>
 /// What is pressed. Amber is for what most players want, at most once a card, and is pressed by Enter too; paper for the rest; berry for what cannot be
@@ -118,12 +117,12 @@ public static class Buttons
         return content.GameObject;
     }
 
-    internal static Face AddFace(this Control control, Skin skin, float? radius)
+    internal static ButtonFace AddFace(this Control control, Skin skin, float? radius)
     {
         var face = control.GameObject.AddPiece("face", default, null);
         face.Rectangle.Fill();
         return face.GameObject.Add(
-            new Face
+            new ButtonFace
             {
                 Skin = skin,
                 radius = radius,

@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
-namespace Lanternfall.Game.Paper.Kit;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>Steps through a few options, of which one is seen.</summary>
 /// <param name="Options">All switched on: whoever leads the choice shows the one that counts.</param>

@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
-namespace Lanternfall.Game.Paper.Kit;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>A line below a text field: what it takes, or what is wrong with what was typed.</summary>
 public sealed class FieldNote : ControlLook

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Paper.Kit;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>One family of flat icons, all of which still read at 32 pixels.</summary>
 public enum Icon

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Paper.Kit;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>Fills from the left.</summary>
 public sealed class ProgressBar : Component

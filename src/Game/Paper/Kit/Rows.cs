@@ -1,11 +1,10 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
-namespace Lanternfall.Game.Paper.Kit;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>A row of a list: a picture at the left, words in the middle, what one can do or read at the right.</summary>
-/// <param name="Row">Selected it shines; its <see cref="Face.Skin"/> may be unlit for what is still locked.</param>
+/// <param name="Row">Selected it shines; its <see cref="ButtonFace.Skin"/> may be unlit for what is still locked.</param>
 /// <param name="End">Stands at the right end; what is added there comes before what is there already.</param>
 public readonly record struct ListRow(
     Button Row,
@@ -20,7 +19,7 @@ public readonly record struct ListRow(
 
     /// <summary>Whether the player has yet to earn it. It can be pressed all the same.</summary>
     public void ShowLocked(bool isLocked) =>
-        Row.GameObject.InChildren<Face>(includeInactive: true)!.Skin = isLocked
+        Row.GameObject.InChildren<ButtonFace>(includeInactive: true)!.Skin = isLocked
             ? Skin.Unlit
             : Skin.Paper;
 }

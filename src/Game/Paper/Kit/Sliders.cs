@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
-namespace Lanternfall.Game.Paper.Kit;
+namespace Lanternfall.Game.Paper;
 
 public static class Sliders
 {

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Paper.Kit;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>The measures that all screens share, in units of the canvas, which is 640 wide.</summary>
 public static class Space

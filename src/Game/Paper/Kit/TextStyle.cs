@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface.Writing;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>How a text is written. Take one of these, and change a size or a colour where a place asks for it.</summary>
 /// <param name="Size">In units of the canvas.</param>

@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Profile;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>What a player earned to wear around his portrait.</summary>
 internal enum FrameKind

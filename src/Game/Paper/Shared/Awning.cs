@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>The striped roof of a stall, on a rod. What scrolls goes by under it.</summary>
 /// <param name="Skin">Of every other stripe; the rest is paper.</param>

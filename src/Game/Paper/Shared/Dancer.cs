@@ -4,10 +4,9 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>
 /// One of the cast on a screen. He moves to the music as he does on a stage, but whatever covers a picture covers him too:

@@ -1,10 +1,9 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>How every screen begins after something has ended: with the stage, those who sang, and a title in lights.</summary>
 internal static class Finale

@@ -1,7 +1,6 @@
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>Light behind something that is worth looking at.</summary>
 internal sealed record Halo(SKColor Colour, float Strength = .8f) : PaperPiece

@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>The ground of night at which a stage or a list ends, and on which everything below it lies.</summary>
 internal sealed record Hill : PaperPiece

@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>A switch for grids: a window of the house, lit while it is on, with its name below.</summary>
 internal sealed class LampTile : ControlLook

@@ -1,7 +1,6 @@
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>A window in the paper with light behind it, or none.</summary>
 internal sealed record LampWindow(bool IsLit) : PaperPiece

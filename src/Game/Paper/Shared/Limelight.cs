@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>Light of one colour behind somebody who stands in a window of paper.</summary>
 internal sealed record Limelight(Skin Skin) : PaperPiece

@@ -5,7 +5,7 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>
 /// A living stage behind the interface, seen wherever its rectangle lies. It follows every size of the screen.

@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 internal static class MoonNotice
 {

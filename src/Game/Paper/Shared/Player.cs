@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>Somebody who plays, with the face and the frame that he wears.</summary>
 /// <param name="Who">One of the cast.</param>

@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Profile.Avatars;
+using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>Players in lists: on boards, among friends, in a search.</summary>
 internal static class PlayerRows

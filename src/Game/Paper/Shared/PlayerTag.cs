@@ -1,10 +1,9 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Profile.Avatars;
+using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>Face and name of the player, in the corner of a main screen.</summary>
 internal static class PlayerTag

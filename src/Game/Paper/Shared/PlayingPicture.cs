@@ -2,12 +2,11 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame.Overlays.Looks;
-using Lanternfall.Game.Hud.Looks;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Hud;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>
 /// A song as the player sees it, playing by itself: for settings that change how a song looks. Scale it to any size.

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>What one pays with.</summary>
 internal enum Currency

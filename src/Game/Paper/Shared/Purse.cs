@@ -1,12 +1,10 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy.Shop;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>What the player has, at the upper right of a screen, in line with its heading.</summary>
 internal static class Purse

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>Rows of round tiles, for the roofs of houses.</summary>
 internal static class RoofTiles

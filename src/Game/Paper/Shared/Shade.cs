@@ -1,7 +1,6 @@
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>Dusk over the left part of a picture, so that words can be read on it.</summary>
 internal sealed record Shade : PaperPiece

@@ -2,10 +2,9 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Hud.Looks;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Hud;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>Parts of the screen of a song, for ways to play that change it.</summary>
 internal static class SongHud

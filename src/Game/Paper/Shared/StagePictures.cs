@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Hud.Looks;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Hud;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>Painted stages, for where none is needed that lives.</summary>
 internal static class StagePictures

@@ -1,7 +1,6 @@
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>Beams of light around something that was won. They fade outwards.</summary>
 internal sealed record Sunbeams(SKColor Colour, int Count = 12) : PaperPiece

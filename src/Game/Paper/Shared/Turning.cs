@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>Turns a part of the interface all the time.</summary>
 internal sealed class Turning : Component

@@ -1,12 +1,10 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Hud.Looks;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Hud;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>How something is shared between two sides, in a frame of paper. A spark marks where they meet.</summary>
 /// <param name="Mine">The player's share, from the right end.</param>

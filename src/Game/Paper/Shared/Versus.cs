@@ -1,7 +1,6 @@
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>Two sides meet in one light. It ends in the night below.</summary>
 internal sealed record Versus : PaperPiece

@@ -1,7 +1,7 @@
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Profile.Avatars;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Lets the player choose a picture of his own.</summary>
 public sealed class GalleryPicker : Singleton<GalleryPicker>

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Profile.Avatars;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Where an avatar comes from.</summary>
 public enum PlayerAvatarKind

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Interface;
 
-namespace Lanternfall.Game.Profile.Avatars;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Shows a row of avatars.</summary>
 public sealed class PlayerAvatarRowItem : ListCell

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Profile.Avatars;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Any player's face in his frame. Whoever was asked for last is seen, however long the earlier ones take.</summary>
 public sealed class PlayerFace : Component

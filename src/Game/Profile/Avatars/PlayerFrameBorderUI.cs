@@ -1,9 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Profile.Avatars;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>The frame that a player earned, behind his face.</summary>
 public sealed class PlayerFrameBorderUI : Component

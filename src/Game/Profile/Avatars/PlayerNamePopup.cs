@@ -1,14 +1,11 @@
 using System.Text.RegularExpressions;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Profile.Stores;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Profile.Avatars;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>The player gives himself a name, over whichever screen asks for one.</summary>
 public sealed partial class PlayerNamePopup : Component

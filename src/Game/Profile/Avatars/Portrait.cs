@@ -2,7 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Profile.Avatars;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Puts a picture of the player's own into the round frame that the singers have, so that both can stand anywhere.</summary>
 internal static class Portrait

@@ -2,10 +2,8 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
-using Lanternfall.Game.Profile.Cloud;
 
-namespace Lanternfall.Game.Profile.Avatars;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>A picture of the player's own, which others see too.</summary>
 public sealed partial class SelectPlayerAvatarPopup

@@ -3,7 +3,7 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Profile.Avatars;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>The singers of the catalogue in rows. Each row has its own way to be won.</summary>
 public sealed partial class SelectPlayerAvatarPopup : IListSource

@@ -2,13 +2,11 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Economy.Shop;
-using Lanternfall.Game.Frame.Overlays;
-using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Profile.Avatars;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Lets the player choose a face, and win it first.</summary>
 public sealed partial class SelectPlayerAvatarPopup : Component

@@ -1,7 +1,7 @@
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 
-namespace Lanternfall.Game.Profile.Avatars;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Knows whose frame is the one for friends of the house.</summary>
 public sealed class VIPAvatarHandler : Singleton<VIPAvatarHandler>

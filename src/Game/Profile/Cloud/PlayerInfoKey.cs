@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Profile.Cloud;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Names the small board that holds what others can see of one player.</summary>
 internal static class PlayerInfoKey

@@ -1,7 +1,7 @@
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Profile.Cloud;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>One thing that others can see of a player. A row that was received has its key where others have the player's id.</summary>
 public sealed class PlayerInfoRowData : GamePlayer, IBackendRecord

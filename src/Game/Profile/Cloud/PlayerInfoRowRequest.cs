@@ -1,6 +1,6 @@
 using Lanternfall.Game.Backend;
 
-namespace Lanternfall.Game.Profile.Cloud;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>One row to store about the player of this device.</summary>
 public sealed class PlayerInfoRowRequest(PlayerInfoRowData row) : ExtendedRequest

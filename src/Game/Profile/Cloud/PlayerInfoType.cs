@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Profile.Cloud;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>What others can see of a player. Sent by name.</summary>
 public enum PlayerInfoType

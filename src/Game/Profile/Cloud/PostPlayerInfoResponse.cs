@@ -1,5 +1,5 @@
 using Lanternfall.Game.Backend;
 
-namespace Lanternfall.Game.Profile.Cloud;
+namespace Lanternfall.Game.Profile;
 
 public sealed class PostPlayerInfoResponse : GeneralResponse;

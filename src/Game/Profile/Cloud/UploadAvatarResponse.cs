@@ -1,6 +1,6 @@
 using Lanternfall.Game.Backend;
 
-namespace Lanternfall.Game.Profile.Cloud;
+namespace Lanternfall.Game.Profile;
 
 public sealed class UploadAvatarResponse : GeneralResponse
 {

@@ -1,10 +1,10 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Profile.Moving;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Sends the player's progress away. The code that it shows brings it back on any device.</summary>
 public sealed class BackupGameDataPopup : Component

@@ -1,11 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Profile.Moving;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Posy carries the player's progress across the sky, to another device.</summary>
 internal static class BackupScreen

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Profile.Moving;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>After the progress has left, or has come.</summary>
 internal static class Moving

@@ -4,12 +4,11 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Profile.Statistics;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>A place on the small stage. A picture stands there until somebody comes and dances.</summary>
 public sealed class FavoriteSinger : Component

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Profile.Statistics;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Shows any player and what he sings best, over whichever screen asks.</summary>
 public sealed class PlayerStatisticsCanvasManager : Component

@@ -1,7 +1,6 @@
-using Lanternfall.Game.Profile.Cloud;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Profile.Statistics;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>What a player's board tells of him.</summary>
 public sealed class PlayerStatisticsKeys

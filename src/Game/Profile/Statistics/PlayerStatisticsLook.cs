@@ -2,11 +2,8 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
 
-namespace Lanternfall.Game.Profile.Statistics;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>A player and what he sings best, with both favourite singers on a small stage.</summary>
 internal static class PlayerStatisticsLook

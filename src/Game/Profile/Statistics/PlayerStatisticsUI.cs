@@ -4,12 +4,8 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
-using Lanternfall.Game.Profile.Avatars;
-using Lanternfall.Game.Profile.Cloud;
-using Lanternfall.Game.Profile.Stores;
 
-namespace Lanternfall.Game.Profile.Statistics;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>A player with his points, his songs, and both favourite singers on a small stage.</summary>
 public sealed class PlayerStatisticsUI : BPMTick

@@ -1,6 +1,6 @@
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 public sealed class AchievementStorage : PrefsValue, IAchievementStorage
 {

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 public sealed class AdsBannerStorage : PrefsValue, IAdsBannerStorage
 {

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>What can happen to a banner.</summary>
 public static class BannerEventKind

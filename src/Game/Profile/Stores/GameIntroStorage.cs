@@ -1,6 +1,6 @@
 using Lanternfall.Game.Hud;
 
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 public sealed class GameIntroStorage : PrefsValue, IGameIntroStorage
 {

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Progress towards achievements. The lists of songs without a miss are the week's, whatever the achievement.</summary>
 public interface IAchievementStorage : IApplicationStorage

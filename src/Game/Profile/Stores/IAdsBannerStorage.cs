@@ -1,6 +1,6 @@
 using Lanternfall.Game.Economy;
 
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>The promotional banners, and what players did with them since the server was last told.</summary>
 public interface IAdsBannerStorage : IApplicationStorage

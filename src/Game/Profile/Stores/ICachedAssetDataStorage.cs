@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>How old downloads are. What was never downloaded has expired.</summary>
 public interface ICachedAssetDataStorage : IApplicationStorage

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Which achievements of which challenges the player has got over, by playing or by watching an ad.</summary>
 public interface IChallengeStorage : IApplicationStorage

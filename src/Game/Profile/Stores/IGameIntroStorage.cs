@@ -1,6 +1,6 @@
 using Lanternfall.Game.Hud;
 
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Which intro films were shown.</summary>
 public interface IGameIntroStorage : IApplicationStorage

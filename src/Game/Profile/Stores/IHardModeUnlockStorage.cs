@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 public interface IHardModeUnlockStorage : IApplicationStorage
 {

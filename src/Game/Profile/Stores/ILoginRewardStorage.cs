@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Rewards for coming back day after day.</summary>
 public interface ILoginRewardStorage : IApplicationStorage

@@ -2,7 +2,7 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>
 /// The player's profile and choices. A cosmetic resource is custom when it is not the default of its kind.

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 public sealed class LoginRewardStorage : PrefsValue, ILoginRewardStorage
 {

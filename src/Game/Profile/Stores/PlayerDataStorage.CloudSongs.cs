@@ -4,7 +4,7 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Songs that players share.</summary>
 public sealed partial class PlayerDataStorage

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>The cosmetic resources in use.</summary>
 public sealed partial class PlayerDataStorage

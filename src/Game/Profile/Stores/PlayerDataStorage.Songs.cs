@@ -2,7 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Options of play, the age of downloads, and a battle that was left.</summary>
 public sealed partial class PlayerDataStorage

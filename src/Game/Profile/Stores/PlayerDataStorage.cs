@@ -1,7 +1,7 @@
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 public sealed partial class PlayerDataStorage : PrefsValue, IPlayerDataStorage
 {

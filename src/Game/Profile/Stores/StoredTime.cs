@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Lanternfall.Game.Profile.Stores;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>Times in the stores, to the minute.</summary>
 internal static class StoredTime

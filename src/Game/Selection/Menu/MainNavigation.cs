@@ -1,10 +1,10 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Events.Today;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Selection.Menu;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>The screens that the bar at the lower edge leads to, in the order of <see cref="NavigationMenuItemType"/>.</summary>
 internal enum Destination

@@ -2,9 +2,8 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Selection.Menu;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>A lantern on the garland of the menu. It burns while something waits for the player behind it.</summary>
 internal sealed class MenuLantern : Component

@@ -1,7 +1,6 @@
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Selection.Menu;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Something that the menu leads to.</summary>
 internal sealed record MenuWay(

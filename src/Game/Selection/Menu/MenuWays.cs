@@ -1,20 +1,15 @@
 using System.Collections.Immutable;
 using Lanternfall.Game.Duel;
-using Lanternfall.Game.Economy.Gacha;
-using Lanternfall.Game.Economy.LoginBonus;
-using Lanternfall.Game.Economy.Shop;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Profile.Moving;
-using Lanternfall.Game.Profile.Statistics;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Settings.Support;
 using Lanternfall.Game.Shooting;
 using Lanternfall.Game.Simulator;
 using Lanternfall.Game.TilesHop;
 
-namespace Lanternfall.Game.Selection.Menu;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Where the menu leads beside the story and free play. What is added here appears there.</summary>
 internal static class MenuWays

@@ -1,12 +1,10 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Selection.Menu;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Keeps a way to play closed until the player is far enough in the story. It decides when the screen opens.</summary>
 public abstract class ModeLocker : Component
@@ -35,7 +33,7 @@ public abstract class ModeLocker : Component
             return;
         button.Clicked.Clear();
         button.Clicked.Bound = [OnLockedClick];
-        GameObject.InChildren<Face>()?.Skin = Skin.Unlit;
+        GameObject.InChildren<ButtonFace>()?.Skin = Skin.Unlit;
     }
 
     private string GetUnlockWeekTitle()

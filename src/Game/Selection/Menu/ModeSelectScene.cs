@@ -2,22 +2,14 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Audio.Effects;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Economy.Banners;
-using Lanternfall.Game.Economy.Gacha;
-using Lanternfall.Game.Economy.LoginBonus;
-using Lanternfall.Game.Economy.Shop;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
-using Lanternfall.Game.Events.Rewards;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Selection.Songs;
-using Lanternfall.Game.Selection.Weeks;
-using Lanternfall.Game.Settings.Notices;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Selection.Menu;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>All screens between the first one and a song.</summary>
 public static class ModeSelectScene

@@ -1,7 +1,7 @@
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Selection.Menu;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>For the story with rising notes.</summary>
 public sealed class NodeUpModeLocker : ModeLocker

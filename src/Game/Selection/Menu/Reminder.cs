@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
-namespace Lanternfall.Game.Selection.Menu;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>A dot on the bar, which is there while something waits for the player behind a button.</summary>
 internal sealed class Reminder : Component

@@ -1,8 +1,8 @@
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Offers songs for playing without a connection, in exchange for an advert.</summary>
 internal static class DownloadQuestion

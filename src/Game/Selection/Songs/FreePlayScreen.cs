@@ -3,14 +3,10 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Selection.Songs.Landscape;
 using Lanternfall.Game.Shooting;
 using Lanternfall.Game.Simulator;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>All songs, to be searched, sorted by tabs, bought and played.</summary>
 internal static class FreePlayScreen

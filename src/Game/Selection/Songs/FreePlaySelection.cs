@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Where the player was in the songs of one way of playing.</summary>
 public sealed class FreePlaySelection

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>The entries that the songs of one way of playing have. What is none stays as it was.</summary>
 public sealed class FreePlaySetting

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Profile;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Packs that the player wants at hand.</summary>
 public sealed partial class FreePlayTabHeaderControllerNew

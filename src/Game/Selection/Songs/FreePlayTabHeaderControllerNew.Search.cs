@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Interface;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>A search leaves only the tabs of packs that it finds songs of.</summary>
 public sealed partial class FreePlayTabHeaderControllerNew

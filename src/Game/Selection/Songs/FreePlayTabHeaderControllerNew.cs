@@ -2,7 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>The tabs of free play: all songs, new ones, favourites, and a tab for each pack, the pinned ones first.</summary>
 public sealed partial class FreePlayTabHeaderControllerNew : Component, IListSource

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Drawing;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>A tab of free play.</summary>
 /// <param name="type">The number of a tab of the list, or of a piece that only the bar has.</param>

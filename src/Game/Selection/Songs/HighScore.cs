@@ -3,7 +3,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>The best score of a song or a week, whose key is the <see cref="TextTranslatorUI.id"/>. Hidden while there is none.</summary>
 public sealed class HighScore : TextTranslatorUI

@@ -5,7 +5,7 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Stamps the new best rating of the last song on its entry, in front of everybody.</summary>
 public sealed partial class ListSongController

@@ -1,7 +1,7 @@
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>A newer catalogue came while the player looks at the songs of the last one.</summary>
 internal static class NewSongsQuestion

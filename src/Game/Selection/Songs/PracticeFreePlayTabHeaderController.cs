@@ -2,7 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>The tabs of practice: all songs, new ones, favourites, and a tab for each pack that the story has reached.</summary>
 public sealed class PracticeFreePlayTabHeaderController : TabController

@@ -1,6 +1,6 @@
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>The entry of a song that is played for practice.</summary>
 public sealed class PracticeSongUI : SongUI

@@ -1,11 +1,9 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Selection.Menu;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Where a new best rating is stamped on its song, before the eyes of the player's character.</summary>
 internal static class RatingStage

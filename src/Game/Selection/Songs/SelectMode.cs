@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Lets the player step through the difficulties. What is shown is what the next song is played at.</summary>
 public sealed class SelectMode : Component

@@ -1,6 +1,6 @@
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>The entry of a song for a game of another kind. Its starts are counted under the game's own name.</summary>
 public abstract class SideGameSongUI : SongUI

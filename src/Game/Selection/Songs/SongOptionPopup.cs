@@ -5,13 +5,12 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Settings.Analytics;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>
 /// Plays a song in another way: as the opponent, with rising notes, harder, in part, or by itself. Anything but the usual
@@ -167,7 +166,7 @@ public sealed partial class SongOptionPopup : Component
         endTime.Changed.Add(_ => UpdatePlayButtons());
     }
 
-    private static Profile.Stores.IPlayerDataStorage Store =>
+    private static Profile.IPlayerDataStorage Store =>
         LocalStoreHub.Instance.GetPlayerDataStorage();
 
     private void UpdatePlayButtons()

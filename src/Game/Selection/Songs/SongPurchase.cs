@@ -3,7 +3,7 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Opens songs for good.</summary>
 internal static class SongPurchase

@@ -3,12 +3,9 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Selection.Songs.Landscape;
 using Lanternfall.Game.Simulator;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>What the entries of songs look like.</summary>
 internal static class SongRows
@@ -110,7 +107,7 @@ internal static class SongRows
         entry.songNameTxt = row.Name;
         entry.singerTxt = row.Remark;
         entry.cover = row.Picture;
-        entry.mainBackground = row.Row.GameObject.InChildren<Face>(includeInactive: true);
+        entry.mainBackground = row.Row.GameObject.InChildren<ButtonFace>(includeInactive: true);
         var details = new GameObject("details", row.Words).Add(new Row { Spacing = new(12, 0) });
         details.Transform.Rectangle!.SizeOffset = new(0, 22);
         entry.difficultyText = AddDetail(details.GameObject, Icon.Flame, Palette.Ember);

@@ -1,7 +1,7 @@
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Finds songs by a part of their name, singer or id, whatever the letters' case and Vietnamese marks.</summary>
 public sealed class SongSearch

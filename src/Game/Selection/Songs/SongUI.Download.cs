@@ -3,7 +3,7 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Brings the song's stage to the device, for playing without a connection.</summary>
 public partial class SongUI

@@ -1,9 +1,9 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio.Listening;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Lets the player listen to a song that he does not have yet.</summary>
 public partial class SongUI

@@ -4,10 +4,10 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>
 /// The entry of a song in a list: shows the song, and how it can be had, and starts it. What a kind of entry lacks is none.
@@ -28,7 +28,7 @@ public partial class SongUI : ListCell
     public HighScore? highScore;
 
     /// <summary>The sheet that all lies on.</summary>
-    public Face? mainBackground;
+    public ButtonFace? mainBackground;
     public Toggle? favoriteStar;
 
     /// <summary>Who sings the player's part; without it, the player's own character does.</summary>

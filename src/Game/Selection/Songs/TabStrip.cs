@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
-namespace Lanternfall.Game.Selection.Songs;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>What the tabs of free play look like: words first, then the faces of the packs.</summary>
 internal static class TabStrip

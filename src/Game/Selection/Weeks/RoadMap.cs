@@ -2,10 +2,8 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
-namespace Lanternfall.Game.Selection.Weeks;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Lanterns along the road, one for each week. The backdrop with the road lies behind them.</summary>
 internal static class RoadMap

@@ -1,17 +1,12 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Content.Mods;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Economy.Banners;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Selection.Songs;
 
-namespace Lanternfall.Game.Selection.Weeks;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>The road through the story, and below it the chosen week.</summary>
 internal static class StoryScreen

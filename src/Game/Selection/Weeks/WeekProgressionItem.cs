@@ -1,11 +1,11 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Content.Mods;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Selection.Weeks;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>A week on the road map, with the lines to those that follow it.</summary>
 public class WeekProgressionItem : ListCell

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Animation;
 
-namespace Lanternfall.Game.Selection.Weeks;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>What the player sees of the map after a week.</summary>
 public sealed partial class WeekProgressionUI

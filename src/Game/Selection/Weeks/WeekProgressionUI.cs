@@ -5,7 +5,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Selection.Weeks;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>The road map: the story's weeks from the current one on, in a chain that can be scrolled.</summary>
 public sealed partial class WeekProgressionUI : Component

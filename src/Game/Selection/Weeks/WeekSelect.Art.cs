@@ -3,9 +3,9 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Selection.Weeks;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>The scenery of the week. It changes behind a curtain, a moment after the choice: who steps on loads nothing.</summary>
 public sealed partial class WeekSelect

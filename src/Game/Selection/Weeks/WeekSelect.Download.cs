@@ -1,14 +1,11 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Content.Mods;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
-using Lanternfall.Game.Selection.Songs;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Selection.Weeks;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Songs that have yet to come to the device, and catalogues that just did.</summary>
 public sealed partial class WeekSelect

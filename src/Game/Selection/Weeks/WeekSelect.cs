@@ -3,14 +3,13 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Content.Mods;
-using Lanternfall.Game.Economy.Banners;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Selection.Songs;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Selection.Weeks;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Shows the current week of the story, steps to its neighbours and lets the player begin it.</summary>
 public sealed partial class WeekSelect : Component

@@ -1,9 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Selection.Weeks;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>What a week looks like: its place, who rules there and its songs.</summary>
 public sealed class WeekSelectItem : Component

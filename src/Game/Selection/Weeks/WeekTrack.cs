@@ -3,10 +3,9 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection.Songs;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Selection.Weeks;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>A song of a week, with how well it was sung.</summary>
 public sealed class WeekTrack : Component

@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 
-namespace Lanternfall.Game.Settings.Analytics;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>What players do, by topic. Every event keeps one form, wherever it is sent from.</summary>
 public static class AnalyticsEvents

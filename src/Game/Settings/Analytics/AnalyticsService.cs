@@ -2,7 +2,7 @@ using System.Text.Json.Nodes;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Settings.Analytics;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>
 /// Takes what players do, and knows the values that retune the game. This one is local: events end in a log in the

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Settings.Analytics;
+namespace Lanternfall.Game.Settings;
 
 public sealed class BannerAdsEvents : IBannerAdsEvent
 {

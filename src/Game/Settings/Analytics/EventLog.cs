@@ -2,7 +2,7 @@ using System.Globalization;
 using System.Text.Json.Nodes;
 using Lanternfall.Engine;
 
-namespace Lanternfall.Game.Settings.Analytics;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>One line of JSON an event. When the file is full it becomes the old one, and the one before that goes.</summary>
 internal sealed class EventLog(string path)

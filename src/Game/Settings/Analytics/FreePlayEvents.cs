@@ -1,3 +1,3 @@
-namespace Lanternfall.Game.Settings.Analytics;
+namespace Lanternfall.Game.Settings;
 
 public sealed class FreePlayEvents : IFreePlayEvent;

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Settings.Analytics;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>The game's own banners.</summary>
 public interface IBannerAdsEvent

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Settings.Analytics;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>How players fare on the challenge map. A challenge has several achievements.</summary>
 public interface IChallengeEvent

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Settings.Analytics;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Songs, rewards and whatever has no topic of its own.</summary>
 public interface ICustomGameEvent

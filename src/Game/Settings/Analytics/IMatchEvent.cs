@@ -1,6 +1,6 @@
 using Lanternfall.Game.Content;
 
-namespace Lanternfall.Game.Settings.Analytics;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Which kinds of games players begin.</summary>
 public interface IMatchEvent

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Settings.Analytics;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>The buttons that lead from screen to screen.</summary>
 public interface INavigationMenu

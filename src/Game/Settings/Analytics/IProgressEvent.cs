@@ -1,6 +1,6 @@
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Settings.Analytics;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>How players find their way.</summary>
 public interface IProgressEvent

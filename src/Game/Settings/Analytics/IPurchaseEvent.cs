@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Settings.Analytics;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>What players buy.</summary>
 public interface IPurchaseEvent

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Content;
 
-namespace Lanternfall.Game.Settings.Analytics;
+namespace Lanternfall.Game.Settings;
 
 public sealed class MatchEvents : IMatchEvent
 {

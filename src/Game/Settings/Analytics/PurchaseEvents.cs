@@ -1,6 +1,6 @@
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Settings.Analytics;
+namespace Lanternfall.Game.Settings;
 
 public sealed class PurchaseEvents : IPurchaseEvent
 {

@@ -4,7 +4,7 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Settings.Controllers;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Every button and axis, for pads that nobody knows.</summary>
 public sealed class ControllerInputTest : Component

@@ -1,9 +1,9 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Notes.Input;
+using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Settings.Controllers;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Which key plays which lane. A press on a lane waits for another key.</summary>
 public sealed class ControllerKeyMappingUI : Component

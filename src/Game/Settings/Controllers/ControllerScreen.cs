@@ -2,12 +2,8 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Settings.Looks;
 
-namespace Lanternfall.Game.Settings.Controllers;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>A game pad that answers to the real one. A press on one of its four buttons chooses what plays the lane.</summary>
 internal static class ControllerScreen

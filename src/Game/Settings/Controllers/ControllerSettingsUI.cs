@@ -1,10 +1,10 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Notes.Input;
-using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Settings.Controllers;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>
 /// Game pads: whether they play, and which button plays which lane. The picture's buttons light up with those of the pad.

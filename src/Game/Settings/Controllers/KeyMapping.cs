@@ -2,9 +2,8 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Settings.Controllers;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>The lanes with their keys on a sheet.</summary>
 internal static class KeyMapping

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Settings.Controllers;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>What the lanes are called where keys and buttons are chosen for them.</summary>
 internal static class LaneNames

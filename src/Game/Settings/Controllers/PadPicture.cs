@@ -1,11 +1,9 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Settings.Controllers;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>A game pad cut from paper. Its lamp burns while one is connected.</summary>
 internal sealed record PadPicture(bool IsConnected) : PaperPiece

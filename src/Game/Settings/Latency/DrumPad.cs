@@ -2,9 +2,8 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Settings.Latency;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>A drum to be beaten with both thumbs. It answers at the touch, not when the finger is lifted.</summary>
 internal sealed class DrumPad : ControlLook

@@ -3,11 +3,9 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Settings.Latency;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Where something falls into that has to be hit.</summary>
 internal sealed record LandingRing : PaperPiece

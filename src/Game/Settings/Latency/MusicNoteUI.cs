@@ -2,7 +2,7 @@ using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Settings.Latency;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>
 /// A note of the song as a star. It falls from the right, lands on its rope at its time and runs on to the left, with the

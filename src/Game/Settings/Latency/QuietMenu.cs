@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 
-namespace Lanternfall.Game.Settings.Latency;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>While the screen is open that carries it, the music of the menus is silent.</summary>
 internal sealed class QuietMenu : Component

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Hud.Talking;
+using Lanternfall.Game.Hud;
 
-namespace Lanternfall.Game.Settings.Latency;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Once, after a song that was heard through wireless headphones: offers to measure how late they are.</summary>
 public sealed class RecommendAdjustLatencyDialog : Dialog

@@ -3,10 +3,10 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes.Input;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Settings.Latency;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>
 /// The short way to the delay: a flame falls on every click. The player taps when he hears it, and moves the delay to where

@@ -3,14 +3,13 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.Input;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Settings.Latency;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>
 /// Finds out how late the player hears the music. He beats a drum to a song, sees how far off every beat was, and may take

@@ -1,8 +1,7 @@
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Settings.Latency;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>What a falling star leaves behind, from its head at the left.</summary>
 internal sealed record StarTail(int Lane) : PaperPiece

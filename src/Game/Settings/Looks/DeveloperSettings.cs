@@ -1,11 +1,9 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Debugging;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Settings.Looks;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Seen only in debug mode.</summary>
 internal static class DeveloperSettings

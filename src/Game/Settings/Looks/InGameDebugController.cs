@@ -3,9 +3,8 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Settings.Looks;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>What developers can do to the song that waits behind the settings. The names are not translated.</summary>
 internal sealed class InGameDebugController(SettingController settings, GameController game)

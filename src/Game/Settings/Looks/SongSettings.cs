@@ -1,11 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 using static Lanternfall.Game.Settings.SettingController;
 
-namespace Lanternfall.Game.Settings.Looks;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>What one sees in a song. A small one plays beside the lamps and shows at once what they change.</summary>
 internal static class SongSettings

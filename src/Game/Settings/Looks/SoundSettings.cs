@@ -1,9 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 
-namespace Lanternfall.Game.Settings.Looks;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>What one hears, and how late one hears it.</summary>
 internal static class SoundSettings

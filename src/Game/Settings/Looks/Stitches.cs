@@ -1,8 +1,7 @@
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Settings.Looks;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>A dotted line: as far as something may go.</summary>
 internal sealed record Stitches : PaperPiece

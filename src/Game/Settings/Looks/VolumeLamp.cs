@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Settings.Looks;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>One of ten lamps that tell the volume.</summary>
 internal sealed record VolumeLamp(bool IsLit) : PaperPiece

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Settings.Notices;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Asks players from some countries to write to the makers of the game.</summary>
 public sealed class NoticeContactAdmin : Component

@@ -3,7 +3,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Settings.Notices;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Tells those who have sung through the story that there is more of it in a newer game.</summary>
 public sealed class NoticeForceUpdateController : Component

@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 
-namespace Lanternfall.Game.Settings.Notices;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>What has to be told before one goes on. Each notice hides until there is a reason for it.</summary>
 internal static class NoticeLooks

@@ -2,9 +2,8 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 
-namespace Lanternfall.Game.Settings.Notices;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Offers a newer game to who goes on to a song that has changed in it.</summary>
 public sealed class NoticeNewVersionController : Component

@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 
-namespace Lanternfall.Game.Settings.Notices;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Slides in from below; Nell waits for the answer.</summary>
 internal static class RateLook

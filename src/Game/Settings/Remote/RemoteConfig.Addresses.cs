@@ -1,6 +1,6 @@
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Settings.Remote;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Where content, songs and pages come from.</summary>
 public sealed partial class RemoteConfig

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Settings.Remote;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>What is earned, what it costs, and how things unlock.</summary>
 public sealed partial class RemoteConfig

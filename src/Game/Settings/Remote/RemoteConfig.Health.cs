@@ -1,6 +1,6 @@
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Settings.Remote;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Health, scoring, difficulty, revival and boosts.</summary>
 public sealed partial class RemoteConfig

@@ -5,7 +5,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Settings.Remote;
+namespace Lanternfall.Game.Settings;
 
 public sealed partial class RemoteConfig
 {

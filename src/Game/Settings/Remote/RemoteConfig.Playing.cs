@@ -1,6 +1,6 @@
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Settings.Remote;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Lanes, notes, camera and timing of a running song.</summary>
 public sealed partial class RemoteConfig

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Settings.Remote;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Settings, notices, colours, the build and online battles.</summary>
 public sealed partial class RemoteConfig

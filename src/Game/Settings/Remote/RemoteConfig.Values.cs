@@ -6,10 +6,9 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Settings.Analytics;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Settings.Remote;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>
 /// Single values. The last one seen under each key is kept in the preferences; one bundle of JSON can override them all.

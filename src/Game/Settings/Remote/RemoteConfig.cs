@@ -1,8 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Settings.Analytics;
 
-namespace Lanternfall.Game.Settings.Remote;
+namespace Lanternfall.Game.Settings;
 
 public delegate void RemoteConfigLoadedHandler();
 

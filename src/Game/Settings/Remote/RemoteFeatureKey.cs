@@ -1,6 +1,6 @@
 using System.ComponentModel;
 
-namespace Lanternfall.Game.Settings.Remote;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Features that can be switched from afar. Each is described by its remote key.</summary>
 public enum RemoteFeatureKey

@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Backend.Supporter;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 
-namespace Lanternfall.Game.Settings.Support;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>How players reach the makers of the game, and each other.</summary>
 public sealed class CustomerSupportController : Component

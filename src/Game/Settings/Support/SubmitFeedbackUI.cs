@@ -1,11 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Backend.Supporter;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 
-namespace Lanternfall.Game.Settings.Support;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>What feedback is about. Sent as its number.</summary>
 public enum FeedbackType

@@ -2,12 +2,9 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Settings.Support;
+namespace Lanternfall.Game.Settings;
 
 /// <summary>Jack listens to the players. Each form opens in place of the ways that lead to it.</summary>
 internal static class SupportScreen

@@ -1,4 +1,4 @@
-using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Shooting;
 

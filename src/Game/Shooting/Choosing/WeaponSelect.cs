@@ -1,8 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Cosmetics.Choosing;
-using Lanternfall.Game.Cosmetics.Choosing.Skins;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Shooting;

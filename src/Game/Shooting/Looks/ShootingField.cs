@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Gameplay.Playfield;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Shooting;
 

@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Hud.Looks;
-using Lanternfall.Game.Notes.Skills;
+using Lanternfall.Game.Hud;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
 namespace Lanternfall.Game.Shooting;
 

@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Gameplay.Playfield;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Shooting;
 

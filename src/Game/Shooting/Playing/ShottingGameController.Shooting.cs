@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.LuckyItems;
 
 namespace Lanternfall.Game.Shooting;
 

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes.Input;
+using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Shooting;
 

@@ -1,5 +1,4 @@
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Songs;
 
 namespace Lanternfall.Game.Simulator;
 

@@ -1,6 +1,5 @@
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Simulator;

@@ -2,9 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Gameplay.Playfield;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Simulator;

@@ -1,5 +1,4 @@
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Simulator;

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio.Voices;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes.Input;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
 
@@ -74,8 +74,8 @@ public sealed partial class CharacterTestSimulatorGameControllerV2 : GameControl
         base.SkipTime(seconds);
         BringPlayerForward();
         DebugLog.Log("Disable EventHandler");
-        Notes.Events.DataEventHandler.ins = null;
-        Notes.Events.EventHandler.ins = null;
+        Notes.DataEventHandler.ins = null;
+        Notes.EventHandler.ins = null;
     }
 
     public override int GetSongCoinBonus(SongResult result) => TestCoins.For(result);

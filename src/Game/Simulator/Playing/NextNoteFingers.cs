@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.Input;
 
 namespace Lanternfall.Game.Simulator;
 

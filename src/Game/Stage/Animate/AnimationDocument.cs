@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Storage;
 
-namespace Lanternfall.Game.Stage.Animate;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>
 /// Reads what a drawing program writes of an animation. There are two spellings, one with long and one with short keys; a

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Animate;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Lets the animation on the same object run, from its beginning to its end and over again.</summary>
 public sealed class AtlasPlayback : Component

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Lanternfall.Game.Stage.Animate;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>A colour effect: every channel is multiplied, then something is added.</summary>
 public sealed record ColorTransform(SKColorF Multiplier, SKColorF Offset)

@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 
-namespace Lanternfall.Game.Stage.Animate;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>A placement in parts. The rotation is in radians about each axis.</summary>
 public sealed record DecomposedMatrix(Vector3 Position, Vector3 Rotation, Vector3 Scaling)

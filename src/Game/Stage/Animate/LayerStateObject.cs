@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Animate;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>
 /// One object of a baked animation: the root, a layer, a symbol that was put there, or a sprite. All that it does is known

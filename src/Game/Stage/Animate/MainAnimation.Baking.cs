@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Animate;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Makes an object for everything that the timelines show, and notes what each does in every frame.</summary>
 public sealed partial class MainAnimation

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Stage.Animate;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>A symbol has a timeline of its own. Which of its frames are seen depends on how it was put there.</summary>
 public sealed partial class MainAnimation

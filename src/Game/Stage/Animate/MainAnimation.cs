@@ -4,7 +4,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 
-namespace Lanternfall.Game.Stage.Animate;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>
 /// Plays an animation that a drawing program has written: an atlas of sprites, and a document that says where each is in

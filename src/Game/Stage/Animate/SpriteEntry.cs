@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Drawing;
 
-namespace Lanternfall.Game.Stage.Animate;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>A region of the atlas.</summary>
 /// <param name="rotated">It lies there turned clockwise by a quarter.</param>

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Stage.Animate;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>What happens frame by frame, on layers of which the first is in front.</summary>
 public sealed class TimeLine

@@ -2,7 +2,7 @@ using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Conditions;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>What a count sets off while it lies in a range, both ends included.</summary>
 public sealed class GameCounterEvent

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Conditions;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Whatever hid it, it stays away until somebody shows it again.</summary>
 public sealed class HideOnDisable : Component

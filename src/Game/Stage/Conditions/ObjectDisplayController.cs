@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Conditions;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Shows some objects while it is switched on itself, and others while it is not.</summary>
 public sealed class ObjectDisplayController : Component

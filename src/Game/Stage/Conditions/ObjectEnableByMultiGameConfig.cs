@@ -1,6 +1,6 @@
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Stage.Conditions;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Asks whole numbers of <see cref="GameConfig"/>. Names that it does not have are passed over.</summary>
 public sealed class ObjectEnableByMultiGameConfig : BaseObjectEnableCondition

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Conditions;
+namespace Lanternfall.Game.Stage;
 
 public sealed class ObjectEnableByScreenOrientation : BaseObjectEnableCondition
 {

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Stage.Conditions;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Holds in what developers build for themselves, never in a game that players get.</summary>
 public sealed class ObjectEnableByTestBuildCondition : BaseObjectEnableCondition

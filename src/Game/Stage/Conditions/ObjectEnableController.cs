@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings.Remote;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Stage.Conditions;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Shows its object while a feature is switched on from afar, and all other conditions hold.</summary>
 public class ObjectEnableController : Component

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Conditions;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Shows objects while all conditions hold. It asks whenever it appears itself.</summary>
 public sealed class ObjectEnableManager : Component

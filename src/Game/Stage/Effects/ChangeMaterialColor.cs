@@ -3,7 +3,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Stage.Effects;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Gives a material one of several colours, and with it everything that wears it.</summary>
 public sealed class ChangeMaterialColor : Component, IClipTarget

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Stage.Effects;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Lets a sprite follow the colours of the stage's film.</summary>
 public sealed class ColorFromVideo : Component

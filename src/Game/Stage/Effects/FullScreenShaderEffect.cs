@@ -2,7 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Effects;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Sends what its camera sees through materials, one after the other.</summary>
 public sealed class FullScreenShaderEffect : Component, ICameraEffect

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Stage.Effects;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Shows one of several objects, another one each time.</summary>
 public sealed class RandomEnable : Component, IClipTarget

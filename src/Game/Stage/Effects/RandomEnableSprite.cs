@@ -4,7 +4,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Stage.Effects;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Shows one of several sprites, another one each time.</summary>
 public sealed class RandomEnableSprite : Component, IClipTarget

@@ -2,7 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Effects;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>
 /// Leads the numbers of the material to other values. A text has the number's name, and then what else the operation wants.

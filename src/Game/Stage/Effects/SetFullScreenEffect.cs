@@ -6,7 +6,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Stage.Effects;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Puts a material over all that one of the game's cameras sees, when a clip of the stage asks for it.</summary>
 public sealed partial class SetFullScreenEffect : Component, IClipTarget

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Effects;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>A number of a material that a stage plays with.</summary>
 public sealed class ShaderPropertyControl

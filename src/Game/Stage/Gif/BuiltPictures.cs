@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Content.Pictures;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Stage;

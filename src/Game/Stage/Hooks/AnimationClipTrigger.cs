@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Stage.Hooks;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Starts animators from their beginning.</summary>
 public sealed class AnimationClipTrigger : DoTrigger

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Hooks;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Lets a clip lead to another state of the same animator.</summary>
 public sealed class AnimationController : Component, IClipTarget

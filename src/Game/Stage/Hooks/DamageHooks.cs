@@ -4,7 +4,7 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Stage.Hooks;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>How much a miss, a wrong press and the opponent take, and how much notes give.</summary>
 internal static class DamageHooks

@@ -1,10 +1,10 @@
 using Lanternfall.Engine.Animation;
-using Lanternfall.Game.Achievements.Activities;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.WordGame;
 
-namespace Lanternfall.Game.Stage.Hooks;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>The score, the way to other scenes, what the story unlocks, what achievements hear of, and the word game.</summary>
 internal static class FlowHooks

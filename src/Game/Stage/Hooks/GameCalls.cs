@@ -3,7 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 
-namespace Lanternfall.Game.Stage.Hooks;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Operations that need a running game: without one they do nothing.</summary>
 internal static class GameCalls

@@ -3,7 +3,7 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Stage.Hooks;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>
 /// What gives and takes health. The "Bf" ones speak of the character on the player's usual side: whoever sings the

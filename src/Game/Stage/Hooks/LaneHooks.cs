@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Animation;
 
-namespace Lanternfall.Game.Stage.Hooks;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>The speed of the notes, and their targets.</summary>
 internal static class LaneHooks

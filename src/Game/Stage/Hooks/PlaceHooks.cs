@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Animation;
 
-namespace Lanternfall.Game.Stage.Hooks;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>
 /// Puts the animated object itself anywhere between two points or angles, each written as three numbers with commas.

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 
-namespace Lanternfall.Game.Stage.Hooks;
+namespace Lanternfall.Game.Stage;
 
 internal static class SoundHooks
 {

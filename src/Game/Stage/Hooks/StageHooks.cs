@@ -4,7 +4,7 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Stage.Hooks;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>What the stage shows and what it makes of the notes.</summary>
 internal static class StageHooks

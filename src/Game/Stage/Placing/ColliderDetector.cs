@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Placing;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Sets something off once whenever the box of another detector, if it is a wanted one, comes to overlap its own.</summary>
 public class ColliderDetector : Component

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Stage.Placing;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Scales its object so that a point on its left reaches the left edge of the screen.</summary>
 public sealed class FitLeftPointToScreen : Component

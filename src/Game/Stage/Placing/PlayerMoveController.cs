@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Placing;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Lets a stick on the screen move an object.</summary>
 public sealed class PlayerMoveController : Component

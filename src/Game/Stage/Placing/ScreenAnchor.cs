@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Stage.Placing;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>A corner or an edge of the screen.</summary>
 public enum ScreenAnchor

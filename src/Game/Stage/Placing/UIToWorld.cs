@@ -3,7 +3,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Placing;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Puts a part of the stage where the screen shows a part of the interface.</summary>
 public sealed class UIToWorld : Component, IClipTarget

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Placing;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Keeps a part of a stage at a corner or an edge of the screen, whatever its shape.</summary>
 public sealed class WorldObjectPositionController : Component

@@ -5,7 +5,7 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Stage.Sheets;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>
 /// Writes what an animation shows into numbered pictures, to make a sheet of frames from it. The C key switches it on and off.

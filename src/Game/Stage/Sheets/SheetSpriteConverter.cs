@@ -5,7 +5,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 
-namespace Lanternfall.Game.Stage.Sheets;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>
 /// Cuts a sheet of frames as many drawing programs write them, a picture with its list in XML, and plays the frames once to

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Showing;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Something that makes an entrance whenever it is switched on.</summary>
 public abstract class Appearing : Component

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Stage.Showing;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>How something comes into sight.</summary>
 public enum ShowAnimType

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 
-namespace Lanternfall.Game.Stage.Showing;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>The entrance of a piece of the interface. It runs while the game is paused, too.</summary>
 public sealed class ShowAnimation : Appearing, IClipTarget

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Animation;
 
-namespace Lanternfall.Game.Stage.Showing;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>The entrance of an object of the stage, in game time.</summary>
 public sealed class ShowAnimationTranform : Appearing

@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Notes.Triggers;
+using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Stage.Showing;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>
 /// Turns its object when a clip of the stage asks for it. A text has the angles about three axes, of which only the last

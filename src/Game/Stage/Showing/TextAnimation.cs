@@ -2,7 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Stage.Showing;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Shows a text, such as a line of the lyrics, and takes it away again.</summary>
 public sealed class TextAnimation : Component

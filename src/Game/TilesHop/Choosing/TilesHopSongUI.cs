@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Selection.Songs;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.TilesHop;
 

@@ -1,5 +1,5 @@
 using System.Collections.Immutable;
-using Lanternfall.Game.Chart.OwnMusic;
+using Lanternfall.Game.Chart;
 
 namespace Lanternfall.Game.TilesHop;
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using SkiaSharp;
 
 namespace Lanternfall.Game.TilesHop;

@@ -1,4 +1,4 @@
-using Lanternfall.Game.Notes.Input;
+using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.TilesHop;
 

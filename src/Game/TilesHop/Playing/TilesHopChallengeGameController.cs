@@ -1,4 +1,4 @@
-using Lanternfall.Game.Achievements.Challenges.Playing;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Selection;

@@ -1,7 +1,7 @@
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes.LuckyItems;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.TilesHop;

@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.WordGame.Looks;
+namespace Lanternfall.Game.WordGame;
 
 /// <summary>Its ring of light shows how much of the time is left.</summary>
 internal sealed record HouseClock(float Left) : PaperPiece

@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
 using SkiaSharp;
 
-namespace Lanternfall.Game.WordGame.Looks;
+namespace Lanternfall.Game.WordGame;
 
 /// <summary>A house of paper: a gable for the clock, and below the eaves room for a row of windows.</summary>
 internal sealed record HouseFront : PaperPiece

@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
 using SkiaSharp;
 
-namespace Lanternfall.Game.WordGame.Looks;
+namespace Lanternfall.Game.WordGame;
 
 /// <summary>Every letter in the light of an open window.</summary>
 internal static class LetterWindows

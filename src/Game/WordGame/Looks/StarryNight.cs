@@ -1,8 +1,7 @@
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.WordGame.Looks;
+namespace Lanternfall.Game.WordGame;
 
 /// <summary>Covers the lanes while nobody plays them.</summary>
 internal sealed record StarryNight : PaperPiece

@@ -5,11 +5,10 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 using SkiaSharp;
 
-namespace Lanternfall.Game.WordGame.Looks;
+namespace Lanternfall.Game.WordGame;
 
 /// <summary>
 /// Brings the house when a word begins. It outlasts the puzzle a moment: lit up for a word that was found, else dark, with

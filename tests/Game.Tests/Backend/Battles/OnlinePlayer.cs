@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Application;
-using Lanternfall.Game.Backend.Application.Online;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Online;
 
 namespace Lanternfall.Game.Tests.Backend.Battles;

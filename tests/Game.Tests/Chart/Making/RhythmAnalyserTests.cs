@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Chart.OwnMusic;
+using Lanternfall.Game.Chart;
 
 namespace Lanternfall.Game.Tests.Chart.Making;
 

@@ -2,9 +2,8 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Cosmetics.Choosing.Building;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Cosmetics.Choosing;

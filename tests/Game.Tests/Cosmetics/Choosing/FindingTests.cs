@@ -1,8 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Cosmetics.Choosing;
-using Lanternfall.Game.Cosmetics.Choosing.Characters;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Tests.Cosmetics.Choosing;

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Cosmetics.Choosing;
 
 namespace Lanternfall.Game.Tests.Cosmetics.Choosing;
 

@@ -1,9 +1,7 @@
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Economy.Banners;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Weeks;
 using Lanternfall.Game.Tests.Selection;
 
 namespace Lanternfall.Game.Tests.Economy.Banners;

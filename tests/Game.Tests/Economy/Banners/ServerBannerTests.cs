@@ -1,12 +1,10 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Content.Pictures;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Economy.Banners;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Stores;
-using Lanternfall.Game.Settings.Remote;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Tests.Backend;
 
 namespace Lanternfall.Game.Tests.Economy.Banners;

@@ -1,5 +1,5 @@
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Tests.Frame.Overlays;
 

@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Tests.Frame.Overlays;
 

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 
 namespace Lanternfall.Game.Tests.Frame.Overlays;
 

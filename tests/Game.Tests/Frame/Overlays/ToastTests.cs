@@ -1,4 +1,4 @@
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Tests.Frame.Overlays;
 

@@ -1,11 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Achievements.Challenges.Map;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>The card of one challenge: its conditions, the ways to play it, and the way in.</summary>
 public sealed class ChallengeAchievementDetail : Component

@@ -1,10 +1,9 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Goals;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Achievements.Challenges.Map;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>The map of all challenges, laid out anew whenever it opens.</summary>
 public sealed class ChallengeController : Component

@@ -1,11 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
-namespace Lanternfall.Game.Achievements.Challenges.Map;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>
 /// Challenges hang below each other on cords, like a mobile over a bed: where the way forks, from a rod. Cords shine as far as

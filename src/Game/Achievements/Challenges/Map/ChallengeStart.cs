@@ -1,16 +1,13 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Home;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Songs;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Achievements.Challenges.Map;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>From a challenge on the map into its song.</summary>
 internal static class ChallengeStart

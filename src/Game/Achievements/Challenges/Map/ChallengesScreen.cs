@@ -1,9 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Achievements.Challenges.Map;
+namespace Lanternfall.Game.Achievements;
 
 internal static class ChallengesScreen
 {

@@ -1,7 +1,7 @@
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Achievements.Challenges.Playing;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>A challenge with falling notes.</summary>
 public sealed class ChallengeGameController : GameController

@@ -1,12 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
-namespace Lanternfall.Game.Achievements.Challenges.Playing;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>Shows over the song how its conditions stand.</summary>
 [ActivityHandles(typeof(ChallengeGameActivity))]

@@ -1,10 +1,9 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Activities;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Achievements.Challenges.Playing;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>
 /// What makes a song a challenge, whichever way its notes come. The controller beside it has only to ask it for the result.

@@ -1,7 +1,7 @@
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Achievements.Challenges.Playing;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>A challenge with rising notes.</summary>
 public sealed class DTUChallengeGameController : DTUGameController

@@ -1,11 +1,7 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
 
-namespace Lanternfall.Game.Achievements.Challenges.Result;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>What became of a challenge: each of its conditions, and whether it held.</summary>
 internal sealed class ChallengeBill(GameObject canvas, ChallengeAchievement goal)

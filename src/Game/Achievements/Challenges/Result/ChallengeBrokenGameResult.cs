@@ -1,8 +1,6 @@
-using Lanternfall.Game.Achievements.Activities;
-using Lanternfall.Game.Achievements.Goals;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Achievements.Challenges.Result;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>After a condition was broken in the middle of the song. It tells how all of them stood then.</summary>
 public sealed class ChallengeBrokenGameResult : ChallengeResultPanel
@@ -15,7 +13,7 @@ public sealed class ChallengeBrokenGameResult : ChallengeResultPanel
         bill.AddConditions(goal.LiveText(broke?.Record ?? new()));
         if (CanPassByAdvert)
             bill.AddUnlock(OnClickBtnUnlockAndNext);
-        bill.AddWays("Again", Paper.Kit.Icon.Replay, OnClickBtnReplay, OnClickBtnHome);
+        bill.AddWays("Again", Paper.Icon.Replay, OnClickBtnReplay, OnClickBtnHome);
         GameObject.SetActive(true);
     }
 }

@@ -1,9 +1,7 @@
-using Lanternfall.Game.Achievements.Activities;
-using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Achievements.Challenges.Result;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>After a song that was played to its end, or lost.</summary>
 public sealed class ChallengeGameResult : ChallengeResultPanel
@@ -27,9 +25,9 @@ public sealed class ChallengeGameResult : ChallengeResultPanel
         else if (CanPassByAdvert)
             bill.AddUnlock(OnClickBtnUnlockAndNext);
         if (hasPassed)
-            bill.AddWays("Next", Paper.Kit.Icon.Next, OnClickBtnNext, OnClickBtnHome);
+            bill.AddWays("Next", Paper.Icon.Next, OnClickBtnNext, OnClickBtnHome);
         else
-            bill.AddWays("Again", Paper.Kit.Icon.Replay, OnClickBtnReplay, OnClickBtnHome);
+            bill.AddWays("Again", Paper.Icon.Replay, OnClickBtnReplay, OnClickBtnHome);
         GameObject.SetActive(true);
     }
 }

@@ -1,8 +1,8 @@
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Hud.Results;
+using Lanternfall.Game.Hud;
 
-namespace Lanternfall.Game.Achievements.Challenges.Result;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>Leads the scene after a challenge. What there is to tell of its song has been told already.</summary>
 public sealed class ChallengeGameResultController : GameResultSceneController

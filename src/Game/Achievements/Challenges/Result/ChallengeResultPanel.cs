@@ -1,13 +1,11 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Challenges.Map;
-using Lanternfall.Game.Achievements.Goals;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Hud.Results;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Achievements.Challenges.Result;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>What both results of a challenge lead to.</summary>
 public abstract class ChallengeResultPanel : Component

@@ -1,11 +1,10 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements.Challenges.Map;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Hud.Looks;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Hud;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Achievements.Challenges.Result;
+namespace Lanternfall.Game.Achievements;
 
 /// <summary>The scene after a challenge.</summary>
 public static class ChallengeResultScene

@@ -3,7 +3,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Backend.Application.Offline;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>
 /// Battles change nothing here, and coins stay where they are: answers only say what the player would have.

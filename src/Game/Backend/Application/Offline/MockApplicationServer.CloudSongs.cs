@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Application.Offline;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Nobody shares songs.</summary>
 public partial class MockApplicationServer

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Online;
 
-namespace Lanternfall.Game.Backend.Application.Offline;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>One player, without friends or rivals.</summary>
 public partial class MockApplicationServer

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Chart;
 
-namespace Lanternfall.Game.Backend.Application.Offline;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Nothing is kept for the player.</summary>
 public partial class MockApplicationServer

@@ -2,7 +2,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 
-namespace Lanternfall.Game.Backend.Application.Offline;
+namespace Lanternfall.Game.Backend;
 
 using static OnlineDelegates;
 

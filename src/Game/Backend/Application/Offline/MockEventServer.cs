@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Application.Offline;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Knows of no live event.</summary>
 public sealed class MockEventServer : IEventServer

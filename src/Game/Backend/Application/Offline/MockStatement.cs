@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Application.Offline;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Nobody is there to be told.</summary>
 public sealed class MockStatement : IStatementService

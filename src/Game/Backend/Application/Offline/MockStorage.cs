@@ -1,6 +1,6 @@
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Backend.Application.Offline;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Keeps files on this device, under exactly the paths that it is given.</summary>
 public sealed class MockStorage : IStorageService

@@ -1,7 +1,7 @@
 using System.Runtime.CompilerServices;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Backend.Application.Offline;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Every question that is answered on this device leaves one line for developers.</summary>
 internal static class OfflineCall

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Application.Offline;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>The songs of others are out of reach. Lists then show what the player has kept.</summary>
 public partial class SoloServer

@@ -4,7 +4,7 @@ using Lanternfall.Game.Battles;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 
-namespace Lanternfall.Game.Backend.Application.Offline;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>
 /// For a game that knows no address of other players: nobody is ever found, but the computer is worth a battle, and the

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Online;
 
-namespace Lanternfall.Game.Backend.Application.Online;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>What battles bring, and opponents whose play was recorded.</summary>
 public sealed partial class BattleServer

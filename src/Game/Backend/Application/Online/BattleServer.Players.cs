@@ -1,7 +1,6 @@
-using Lanternfall.Game.Backend.Application.Online.Live;
 using Lanternfall.Game.Online;
 
-namespace Lanternfall.Game.Backend.Application.Online;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Players, as the others see them, and their friends.</summary>
 public sealed partial class BattleServer

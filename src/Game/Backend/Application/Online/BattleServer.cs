@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Application.Offline;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Backend.Application.Online;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>
 /// Brings players together: they find each other, become friends, battle and win trophies. Coins stay on the device. A

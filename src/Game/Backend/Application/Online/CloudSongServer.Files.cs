@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Backend.Application.Online;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>The songs' files. One that is on the device is not asked for again.</summary>
 public partial class CloudSongServer

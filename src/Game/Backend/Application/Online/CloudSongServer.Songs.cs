@@ -1,6 +1,6 @@
 using Lanternfall.Game.Content;
 
-namespace Lanternfall.Game.Backend.Application.Online;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>
 /// The lists of songs. Those that are asked for each time show what is on the device while the server is silent. The others

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Application.Offline;
 
-namespace Lanternfall.Game.Backend.Application.Online;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>
 /// Brings the songs that players share, and the events with them, from a server. All else is still answered on this device.

@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Backend.Application.Online;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Asks a server for the events with shared songs. It does so also while other requests are switched off.</summary>
 public sealed class EventsApiClient(Component host) : ApiClientBase(host), IEventServer

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Application.Online;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Tells pages about errors, and whatever else a server may send, from what a file should hold.</summary>
 internal static class FileKinds

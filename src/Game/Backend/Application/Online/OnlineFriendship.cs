@@ -1,6 +1,4 @@
-using Lanternfall.Game.Backend.Application.Online.Live;
-
-namespace Lanternfall.Game.Backend.Application.Online;
+namespace Lanternfall.Game.Backend;
 
 using static OnlineDelegates;
 

@@ -1,7 +1,7 @@
 using System.Text;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Backend.Application.Online;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>
 /// Who speaks to the server. Others know the id; the key is for the server alone, which remembers the first one that comes

@@ -1,6 +1,4 @@
-using Lanternfall.Game.Backend.Application.Online.Live;
-
-namespace Lanternfall.Game.Backend.Application.Online;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>What the two players of a battle do to each other. A battle against the computer has no id and is nobody's business.</summary>
 internal sealed partial class OnlineMatchMaking

@@ -1,6 +1,4 @@
-using Lanternfall.Game.Backend.Application.Online.Live;
-
-namespace Lanternfall.Game.Backend.Application.Online;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>The open line tells by itself that the player is there, and that he is gone when the game is killed.</summary>
 internal sealed class OnlineStatement(ServerLine line) : IStatementService

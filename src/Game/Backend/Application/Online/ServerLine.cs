@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Application.Online.Live;
 
-namespace Lanternfall.Game.Backend.Application.Online;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Carries the messages of all services. It is open from the first word on; who has it open is there for others.</summary>
 internal sealed class ServerLine(string address, OnlineIdentity identity) : IDisposable

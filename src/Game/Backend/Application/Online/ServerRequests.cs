@@ -5,7 +5,7 @@ using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 
-namespace Lanternfall.Game.Backend.Application.Online;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Asks a server in records. Whatever goes wrong is logged and ends in the failure action.</summary>
 /// <param name="host">Where the questions run.</param>

@@ -2,7 +2,7 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 public sealed class BattleResultResponse
 {

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Lanternfall.Game.Content;
 
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 public abstract class CloudSongsResponse<T>
     where T : CloudSong

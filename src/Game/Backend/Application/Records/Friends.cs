@@ -1,6 +1,6 @@
 using Lanternfall.Game.Online;
 
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 public sealed class GetAllFriendsRequest : IBackendRecord
 {

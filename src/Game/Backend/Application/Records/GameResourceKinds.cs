@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>
 /// The kinds of things that the server keeps, each with three questions: what the player has, what there is at which

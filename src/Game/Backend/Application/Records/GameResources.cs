@@ -1,6 +1,6 @@
 using Lanternfall.Game.Chart;
 
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>A character, a note or a stage that the server keeps for the player.</summary>
 public sealed class GameResources

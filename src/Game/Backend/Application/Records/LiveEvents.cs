@@ -1,7 +1,7 @@
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Events;
 
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 public sealed class GetAllEventRequest;
 

@@ -2,7 +2,7 @@ using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>How a player looks to the others.</summary>
 public sealed class PlayerCard : PlayerInfoItem

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Online;
 
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Something about a player that the server keeps for others to see.</summary>
 public abstract class PlayerInfoItem : IBackendRecord;

@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Lanternfall.Game.Backend.Application;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>One page of a list, perhaps of what matches a word.</summary>
 public sealed class RequestFilter

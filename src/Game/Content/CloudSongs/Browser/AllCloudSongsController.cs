@@ -1,6 +1,6 @@
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Content;
 

@@ -1,7 +1,6 @@
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Settings.Analytics;
 
 namespace Lanternfall.Game.Content;
 

@@ -1,9 +1,8 @@
 using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Content.Pictures;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Stores;
 
 namespace Lanternfall.Game.Content;
 

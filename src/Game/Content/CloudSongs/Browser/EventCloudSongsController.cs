@@ -1,5 +1,5 @@
-using Lanternfall.Game.Backend.Application;
-using Lanternfall.Game.Events.Songs;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Events;
 
 namespace Lanternfall.Game.Content;
 

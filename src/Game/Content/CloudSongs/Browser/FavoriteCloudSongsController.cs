@@ -1,4 +1,4 @@
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Game.Content;
 

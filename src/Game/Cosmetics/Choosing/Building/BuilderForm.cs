@@ -2,10 +2,9 @@ using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Building;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>A card with lines of fields. Each keeps its value when the player leaves it.</summary>
 internal sealed class BuilderForm

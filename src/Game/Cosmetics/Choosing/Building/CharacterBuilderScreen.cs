@@ -2,15 +2,11 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Cosmetics.Choosing.Looks;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Building;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>
 /// A character made of the player's own pictures: above it moves, below stands everything that can be said about it.

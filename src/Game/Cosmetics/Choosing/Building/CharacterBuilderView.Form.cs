@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Building;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>The record as a form, which changes it directly.</summary>
 public sealed partial class CharacterBuilderView

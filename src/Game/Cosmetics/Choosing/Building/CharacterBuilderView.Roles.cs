@@ -1,11 +1,11 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Building;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Whom the character takes the place of, and its faces at the health bar.</summary>
 public sealed partial class CharacterBuilderView

@@ -3,12 +3,11 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Cosmetics.Choosing.Characters;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Building;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>
 /// Builds a character from animated pictures of the player's own, which moves on the stage meanwhile. One record is edited in

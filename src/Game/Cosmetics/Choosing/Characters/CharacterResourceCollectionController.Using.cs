@@ -1,9 +1,8 @@
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Profile.Cloud;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Characters;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Whoever is chosen sings from now on. The back end hears who is the player's favourite.</summary>
 public partial class CharacterResourceCollectionController

@@ -2,15 +2,13 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Content.Pictures;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Notes.Skills;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Characters;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Who sings, who drums, and against whom. Whoever is shown dances and sings on the stage.</summary>
 public partial class CharacterResourceCollectionController : CharacterSelect

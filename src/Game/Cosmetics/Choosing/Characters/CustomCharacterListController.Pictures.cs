@@ -2,7 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Characters;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Faces of those who are still locked come from the network.</summary>
 public sealed partial class CustomCharacterListController

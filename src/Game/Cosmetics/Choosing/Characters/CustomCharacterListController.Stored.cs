@@ -2,7 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Characters;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>The ids of what was built on this device, in one line, the newest first.</summary>
 public sealed partial class CustomCharacterListController

@@ -1,11 +1,10 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Frame.Overlays;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Characters;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>
 /// Characters that players built from animated pictures: those of this device first, the newest at the top, then those that

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Characters;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>
 /// A place on the stage. Whoever stands there dances to the music, and sings a few notes after every few beats.

@@ -1,11 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Looks;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Lights a thing that the player has, darkens one that he has not, and frames the one on the stage.</summary>
 public sealed class CellLook : Component
@@ -29,7 +27,7 @@ public sealed class CellLook : Component
     private static readonly SKColorF Dark = new(0.58f, 0.52f, 0.82f);
 
     public Control? button;
-    public Face? face;
+    public ButtonFace? face;
 
     /// <summary>The coloured paper.</summary>
     public Painting? tile;

@@ -1,11 +1,9 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Connection;
-using Lanternfall.Game.Cosmetics.Choosing.Tabs;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Looks;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>The kinds of things to wear, on a shelf under the thumb that is pulled sideways.</summary>
 internal static class KindShelf

@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Looks;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Finds a thing by its name, and by what it costs: the player's own, adverts, coins, gems, events.</summary>
 internal static class LookFilters

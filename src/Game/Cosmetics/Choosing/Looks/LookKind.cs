@@ -1,6 +1,6 @@
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Looks;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Everything that can be chosen, in the order of the shelf.</summary>
 internal enum LookKind

@@ -1,13 +1,8 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Cosmetics.Choosing.Building;
-using Lanternfall.Game.Cosmetics.Choosing.Characters;
-using Lanternfall.Game.Cosmetics.Choosing.Skins;
-using Lanternfall.Game.Cosmetics.Choosing.Songs;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Looks;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Makes the list of each kind, and the place where its things are looked at.</summary>
 internal sealed class LookLists(GameObject panels, StageFraming framing)

@@ -1,10 +1,7 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Cosmetics.Choosing.Songs;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Looks;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>
 /// Things to wear, beside each other: each is its picture on coloured paper over its name, and in its corners stands what is
@@ -49,7 +46,7 @@ internal static class LookRows
             new CellLook
             {
                 button = button,
-                face = owner.InChildren<Face>(includeInactive: true),
+                face = owner.InChildren<ButtonFace>(includeInactive: true),
                 tile = tile,
                 picture = (cell as MapSelectCell)?.scenery ?? cell.image,
                 price = PriceTag.Add(owner),

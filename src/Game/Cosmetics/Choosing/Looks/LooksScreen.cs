@@ -1,12 +1,9 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Connection;
-using Lanternfall.Game.Cosmetics.Choosing.Characters;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Looks;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>The stage on which everything is tried on, and the shelf of the kinds.</summary>
 internal static class LooksScreen

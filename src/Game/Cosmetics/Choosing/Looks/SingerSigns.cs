@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Cosmetics.Choosing.Characters;
-using Lanternfall.Game.Notes.Skills;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Looks;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>At the edge of the stage: what a singer is good for in a song, and whether he sings there with his own voice.</summary>
 internal static class SingerSigns

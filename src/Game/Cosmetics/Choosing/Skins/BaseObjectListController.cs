@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Cosmetics.Choosing.Looks;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>The skins of one kind. They show themselves as they will be in a song, also while they are locked.</summary>
 public abstract class BaseObjectListController<T> : CharacterSelect

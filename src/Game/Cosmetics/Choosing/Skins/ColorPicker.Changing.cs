@@ -1,7 +1,7 @@
 using Lanternfall.Game.Profile;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Notes whose colours go round, if the player wants that.</summary>
 public sealed partial class ColorPicker

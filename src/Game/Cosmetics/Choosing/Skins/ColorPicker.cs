@@ -7,7 +7,7 @@ using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>
 /// Colours the notes of a theme, each on its own, in one of several sets. What is chosen is kept at once; songs read it.

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>The number that ends a turn.</summary>
 public sealed class ComboTextEachTurnListController

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>The words that praise a hit. They are said one after the other.</summary>
 public sealed class ComboTextListController : BaseObjectListController<ComboTextResource>

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>What counts a song in, again and again.</summary>
 public sealed class CountDownStartGameListController

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>What a pause looks like: the pause itself hangs over the stage, as it will in a song.</summary>
 public sealed class CustomPauseListController : BaseObjectListController<CustomPauseResource>

@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Themes of notes. The chosen ones fall; all but the usual ones can be coloured.</summary>
 public sealed class ListNoteSelect : BaseObjectListController<NoteThemeDataResource>

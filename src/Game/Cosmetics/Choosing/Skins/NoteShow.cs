@@ -1,12 +1,12 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Gameplay.Playfield;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>The notes of a theme fall onto their targets, in the colours that the player gave them.</summary>
 internal sealed class NoteShow : Component

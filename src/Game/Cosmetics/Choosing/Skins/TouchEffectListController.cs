@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Skins;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>What bursts at the hit line. The one that is shown does so on one lane after the other.</summary>
 public sealed class TouchEffectListController : BaseObjectListController<TouchEffectResource>

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Songs;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Whose music the next song is played with. The chosen one is heard at once.</summary>
 public sealed class ListSongSelectController : SongListController

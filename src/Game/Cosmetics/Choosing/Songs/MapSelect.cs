@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Paper.Shared;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Songs;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>On which stage the next songs are sung. The chosen one is the stage that the player looks at.</summary>
 public sealed class MapSelect : SongListController

@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Cosmetics.Choosing.Looks;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Songs;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>A stage in the list, and in its corner whoever is at home there.</summary>
 public sealed class MapSelectCell : CharacterSelectCell

@@ -1,11 +1,10 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Frame.Overlays;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Songs;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Songs;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Songs of which something is taken for other songs. The first entry leaves every song as it is.</summary>
 public abstract class SongListController : CharacterSelect

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Chart;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Songs;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>A song of which only the stage or only the music is taken.</summary>
 public sealed class SongResource : CharacterResource

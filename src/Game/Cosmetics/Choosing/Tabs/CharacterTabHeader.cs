@@ -1,10 +1,8 @@
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Backend.Application;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Cosmetics.Choosing.Characters;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Tabs;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>The tab of the player's characters. Those that lie with the server join its list.</summary>
 public sealed class CharacterTabHeader()

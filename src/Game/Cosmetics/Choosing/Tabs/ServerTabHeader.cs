@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Application;
-using Lanternfall.Game.Backend.Connection;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Online;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Tabs;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>
 /// A tab of which the server knows something too. It asks once, and opens when the answers are there; without a server it

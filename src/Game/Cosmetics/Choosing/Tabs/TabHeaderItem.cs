@@ -1,7 +1,7 @@
-using Lanternfall.Game.Backend.Application;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Chart;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Tabs;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>What the server has told about one kind of things. The lists only grow.</summary>
 public sealed class TabHeaderItem(string key)

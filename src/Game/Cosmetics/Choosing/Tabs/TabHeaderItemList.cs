@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 
-namespace Lanternfall.Game.Cosmetics.Choosing.Tabs;
+namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>What the server keeps for the player, one entry for each kind, so that it is asked only once a run.</summary>
 public sealed class TabHeaderItemList

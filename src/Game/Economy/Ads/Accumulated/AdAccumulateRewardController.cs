@@ -1,6 +1,5 @@
 using System.Globalization;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy.Rewards;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy;

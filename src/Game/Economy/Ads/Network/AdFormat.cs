@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Economy.Ads;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Adverts that fill the screen.</summary>
 public enum AdFormat

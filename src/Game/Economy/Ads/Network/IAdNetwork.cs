@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Economy.Ads;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Somebody who has adverts. It answers from any thread.</summary>
 public interface IAdNetwork

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Economy.Ads;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>A strip along the lower edge of the screen, as wide as that. It is hidden at first.</summary>
 public interface IBannerAd

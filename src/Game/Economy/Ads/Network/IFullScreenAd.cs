@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Economy.Ads;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>An advert that is ready to fill the screen, once.</summary>
 public interface IFullScreenAd

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Economy.Ads;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>Stands where a banner would be, and says so.</summary>
 public sealed class StandInBanner : Component, IBannerAd

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Economy.Ads;
+namespace Lanternfall.Game.Economy;
 
 public sealed class StandInFullScreenAd(AdFormat format) : IFullScreenAd
 {

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Economy.Ads;
+namespace Lanternfall.Game.Economy;
 
 /// <summary>
 /// How adverts are to go, to try what the game makes of it: the name of one of these, stored in the preferences under

@@ -2,11 +2,9 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Frame.Overlays.Looks;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>Errands of a night stand on a pad of slips; the finished one is torn off and flies away.</summary>
 public sealed class ErrandPad : Component

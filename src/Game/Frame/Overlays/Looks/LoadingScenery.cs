@@ -2,7 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Frame.Overlays.Looks;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>Lets all of the loading screen tell how far it is.</summary>
 public sealed class LoadingScenery : Component

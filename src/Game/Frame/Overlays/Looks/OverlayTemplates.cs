@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Frame.Overlays.Looks;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>What the overlays look like, under the names by which they are made.</summary>
 public static class OverlayTemplates

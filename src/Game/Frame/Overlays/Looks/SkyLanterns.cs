@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit;
+using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Frame.Overlays.Looks;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>Small lanterns that float in the night, and the tune that a sleeper snores.</summary>
 public sealed class SkyLanterns : Component

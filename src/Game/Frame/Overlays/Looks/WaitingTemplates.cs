@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Frame.Overlays.Looks;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>Two plain overlays for short waits.</summary>
 internal static class WaitingTemplates

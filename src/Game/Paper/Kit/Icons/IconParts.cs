@@ -2,7 +2,7 @@ using SkiaSharp;
 using static Lanternfall.Game.Paper.Scissors;
 using static Lanternfall.Game.Paper.Shapes;
 
-namespace Lanternfall.Game.Paper.Kit.Icons;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>What several icons are made of.</summary>
 internal static class IconParts

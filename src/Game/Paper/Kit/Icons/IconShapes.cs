@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 using Lanternfall.Engine;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit.Icons;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>The outlines of all icons, each in a box of 100 by 100 with its middle at 0, 0.</summary>
 public static class IconShapes

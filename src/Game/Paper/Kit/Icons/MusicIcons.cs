@@ -1,9 +1,9 @@
 using SkiaSharp;
-using static Lanternfall.Game.Paper.Kit.Icons.IconParts;
+using static Lanternfall.Game.Paper.IconParts;
 using static Lanternfall.Game.Paper.Scissors;
 using static Lanternfall.Game.Paper.Shapes;
 
-namespace Lanternfall.Game.Paper.Kit.Icons;
+namespace Lanternfall.Game.Paper;
 
 internal static class MusicIcons
 {

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit.Pieces;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>A small round lamp.</summary>
 public sealed record Bulb(bool IsLit) : PaperPiece

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit.Pieces;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>A flat round patch of one colour, given by who shows it.</summary>
 public sealed record Disc : PaperPiece

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit.Pieces;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>How many choices there are, and which one it is.</summary>
 public sealed record Dots(int Count, int Lit) : PaperPiece

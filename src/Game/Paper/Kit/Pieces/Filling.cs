@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit.Pieces;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>What fills a bar up to where it stands.</summary>
 public sealed record Filling(Skin Skin) : PaperPiece

@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit.Pieces;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>How demanding a song is, in up to five flames.</summary>
 public sealed record Flames(int Lit) : PaperPiece

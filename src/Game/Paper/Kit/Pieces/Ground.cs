@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit.Pieces;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>What one sees through a hole in the paper.</summary>
 public readonly record struct Ground(SKColor Top, SKColor Bottom, SKColor Shade)

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit.Pieces;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>A frame of paper that lies over a picture.</summary>
 public sealed record Passepartout : PaperPiece

@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Paper.Kit.Icons;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit.Pieces;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>A small round sheet with an icon, all in one piece so that it can fade.</summary>
 public sealed record RoundSign(Icon Icon, Skin Skin) : PaperPiece

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit.Pieces;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>A sheet of paper that other things lie on.</summary>
 /// <param name="Radius">Of its corners; a large one makes round ends.</param>

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit.Pieces;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>The sheet at the lower edge of the screen, which throws its shadow upwards.</summary>
 public sealed record Shelf : PaperPiece

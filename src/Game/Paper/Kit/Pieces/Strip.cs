@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit.Pieces;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>A flat strip of colour, without a shadow; none for an empty place.</summary>
 public sealed record Strip(Skin? Skin, float Radius = 20) : PaperPiece

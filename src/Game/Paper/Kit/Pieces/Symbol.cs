@@ -1,7 +1,6 @@
-using Lanternfall.Game.Paper.Kit.Icons;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit.Pieces;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>An icon in white, to be coloured by who shows it.</summary>
 public sealed record Symbol(Icon Icon) : PaperPiece

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit.Pieces;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>A dark label with a tip that points downwards.</summary>
 public sealed record Tag : PaperPiece

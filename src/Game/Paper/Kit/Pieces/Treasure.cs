@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Kit.Pieces;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>A coin or a gem.</summary>
 public sealed record Treasure(bool IsGem) : PaperPiece

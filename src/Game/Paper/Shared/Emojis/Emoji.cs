@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>What can be called across the stage during a battle. The names are those that travel to the other player.</summary>
 internal enum Emoji

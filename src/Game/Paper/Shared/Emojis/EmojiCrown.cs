@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>What a lantern wears on its head. Mostly it burns there, each in its own way.</summary>
 /// <param name="Outline">All of it, for the dark line around the lantern.</param>

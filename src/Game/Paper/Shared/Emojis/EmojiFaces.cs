@@ -1,6 +1,6 @@
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>The twelve faces, around the middle of a lantern 240 wide. All lines are of the one dark plum of the cast.</summary>
 internal static class EmojiFaces

@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Paper.Shared;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>A small lantern that feels something, as a sticker with a rim of paper.</summary>
 internal sealed record EmojiLantern(Emoji Emoji) : PaperPiece

@@ -1,7 +1,7 @@
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Selection.Songs.Landscape;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>
 /// The entry of a song that is sung on its side. Whoever chose it with a finger is asked first where he wants to tap.

@@ -1,12 +1,10 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Gameplay.Playfield;
-using Lanternfall.Game.Hud.Looks;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Selection.Songs.Landscape;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>A telephone that lies on its side: stage and lanes, and where fingers find these.</summary>
 internal sealed record LyingPhone(TapMode Mode) : PaperPiece

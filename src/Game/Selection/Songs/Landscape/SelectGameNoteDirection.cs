@@ -3,12 +3,9 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Kit.Pieces;
-using Lanternfall.Game.Paper.Shared;
-using Lanternfall.Game.Settings.Analytics;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Selection.Songs.Landscape;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>On the entry of a song: whether its notes fall or rise. Rising ones are opened once, by an advert.</summary>
 public sealed class SelectGameNoteDirection : Component

@@ -1,11 +1,10 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Gameplay.Playfield;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
 
-namespace Lanternfall.Game.Selection.Songs.Landscape;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Before a song that is sung on its side: where the player wants to tap.</summary>
 public sealed class SelectTapAreaControlMode : Component

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Online;
 
-namespace Lanternfall.Game.Backend.Application.Online.Live;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Something between the player and one other.</summary>
 public abstract class FriendNews : LiveMessage

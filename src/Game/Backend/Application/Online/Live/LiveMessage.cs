@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Storage;
 
-namespace Lanternfall.Game.Backend.Application.Online.Live;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>
 /// What the game and its server tell each other over the open line: a record that names its own type. Some go the same way

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Online;
 
-namespace Lanternfall.Game.Backend.Application.Online.Live;
+namespace Lanternfall.Game.Backend;
 
 public sealed class MatchInvited : LiveMessage
 {

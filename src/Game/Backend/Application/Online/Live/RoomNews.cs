@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Application.Online.Live;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>What happens in a battle. The server hands it on to the other player as it is.</summary>
 public abstract class RoomNews : LiveMessage

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Backend.Application.Online.Live;
+namespace Lanternfall.Game.Backend;
 
 public sealed class FoeSearch : LiveMessage
 {

@@ -1,8 +1,6 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend.Connection;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Paper.Kit;
-using Lanternfall.Game.Paper.Shared;
 
 namespace Lanternfall.Game.Content;
 

@@ -1,7 +1,6 @@
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Profile.Stores;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Selection.Weeks;
 
 namespace Lanternfall.Game.Content;
 

@@ -1,11 +1,10 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Paper.Kit.Pieces;
 
-namespace Lanternfall.Game.Paper.Kit;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>The sheet that a button or another control is, in all its states.</summary>
-public sealed class Face : ControlLook
+public sealed class ButtonFace : ControlLook
 {
     /// <summary>Of its corners, as <see cref="Pressable"/> has it; none for round ends.</summary>
     public float? radius;
