@@ -1,5 +1,5 @@
 using Lanternfall.Driving;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Tests.Town;
