@@ -31,7 +31,7 @@ public static class GameScene
 
     public static readonly SceneDefinition Rising = new(
         SceneController.SCENE_GAME_NOTE_UP,
-        _ => Build(new DTUGameController { isNoteDownToUp = true }),
+        _ => Build(new DTUGameController()),
         Orientation: null,
         SongReading.Run
     );
@@ -52,7 +52,7 @@ public static class GameScene
 
     public static readonly SceneDefinition RisingChallenge = new(
         SceneController.SCENE_GAME_CHALLENGE_NOTE_UP,
-        _ => BuildChallenge(new DTUChallengeGameController { isNoteDownToUp = true }),
+        _ => BuildChallenge(new DTUChallengeGameController()),
         Orientation: null,
         SongReading.Run
     );
@@ -66,7 +66,7 @@ public static class GameScene
 
     public static readonly SceneDefinition WideRising = new(
         SceneController.SCENE_GAME_NOTE_UP_LANDSCAPE,
-        _ => Build(new DTUGameController { isNoteDownToUp = true }),
+        _ => Build(new DTUGameController()),
         ScreenOrientation.Landscape,
         SongReading.Run
     );
