@@ -59,14 +59,14 @@ public static class GameScene
 
     public static readonly SceneDefinition Wide = new(
         SceneController.SCENE_GAME_LANDSCAPE,
-        _ => Build(new GameController()),
+        _ => Build(new LandscapeGameController()),
         ScreenOrientation.Landscape,
         SongReading.Run
     );
 
     public static readonly SceneDefinition WideRising = new(
         SceneController.SCENE_GAME_NOTE_UP_LANDSCAPE,
-        _ => Build(new DTUGameController()),
+        _ => Build(new DTULandscapeGameController()),
         ScreenOrientation.Landscape,
         SongReading.Run
     );
