@@ -29,6 +29,7 @@ public sealed partial class Driver : IDisposable
     private readonly DriverOptions options;
     private readonly LoadedDice dice;
     private readonly Sight sight;
+    private readonly Desk desk = new();
 
     /// <summary>Of the window as the player left it.</summary>
     private SKSizeI size;
@@ -44,6 +45,7 @@ public sealed partial class Driver : IDisposable
             {
                 Data = this.options.Data is { } data ? new DataFolder(data) : null,
                 Random = dice,
+                Device = desk,
             }
         );
         World.Device.Time = time;
@@ -91,6 +93,9 @@ public sealed partial class Driver : IDisposable
             if (Now >= end)
                 throw Failure($"{expected} within {seconds} s");
     }
+
+    /// <summary>The player chooses it whenever the game asks for a file.</summary>
+    public void ChooseFile(string path) => desk.Chosen = path;
 
     public void Open(string scene)
     {
