@@ -100,7 +100,7 @@ public sealed class AdsManagerTests : GameTest
         {
             ShowBetweenScreens(ads, isMain: true);
             Play(150);
-            Assert.Equal(i < 5 ? 100 : 110, LocalProgressStore.GetPlayerCoin());
+            Assert.Equal(i < 5 ? 100 : 120, LocalProgressStore.GetPlayerCoin());
             World.FindFirst<AdAccumulateRewardPopup>()!.Hide();
             Adverts.Skip(World);
         }

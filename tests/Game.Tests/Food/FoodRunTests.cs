@@ -74,21 +74,21 @@ public sealed class FoodRunTests : SongTest
     public void OnlyFoodGivesHealthWhichLastsForTheWholeRun()
     {
         Begin();
-        Assert.Equal(15, Health);
+        Assert.Equal(50, Health);
         Driver.Auto(true);
         Sing(0);
         Driver.WaitFor(() => Run.perfectCount > 20, "hits", 30);
-        Assert.Equal(15, Health);
+        Assert.Equal(50, Health);
         Driver.WaitFor(() => Run.disks[0].hasFood, "something to eat", 60);
         Driver.Auto(false);
         int filling = Run.disks[0].food!.health;
         Eat(0);
-        Assert.Equal(15 + filling, Health);
+        Assert.Equal(50 + filling, Health);
 
         // A dish that was eaten up has another song.
         Assert.True(Run.disks[0].canOpen);
         Sing(0);
-        Assert.Equal(15 + filling, Health);
+        Assert.Equal(50 + filling, Health);
     }
 
     [Fact]

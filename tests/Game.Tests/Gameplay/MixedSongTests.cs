@@ -35,12 +35,12 @@ public sealed class MixedSongTests : SongTest
         Hit(3, late: 0.2f); // bad: 1
         Hit(0, late: 0, held: 1.1f); // perfect: 2 + combo 5 + 1, and 4 for a hold of 5 units
         Assert.Equal((4 + 3 + 2 + 1 + 12, 5), (Game.score, Game.comboCount));
-        // From 15, one for each hit and one for the hold.
-        Assert.Equal(21, Game.healthBar!.currentHealth);
+        // From the middle of 64, one for each hit and one for the hold.
+        Assert.Equal(38, Game.healthBar!.currentHealth);
         Driver.WaitFor(() => Game.missCount == 1, "a note to be missed", 3);
         Driver.Press(Key.LeftArrow, 0.05);
         Assert.Equal((2, 0), (Game.missCount, Game.comboCount));
-        Assert.Equal(19, Game.healthBar.currentHealth);
+        Assert.Equal(35, Game.healthBar.currentHealth);
         Hit(2, late: 0); // 4
         Hit(3, late: 0); // 5
         Driver.Wait(1);
@@ -60,7 +60,7 @@ public sealed class MixedSongTests : SongTest
         Assert.Equal(Rating.Good, last.ratingLevel);
         // 200 - 2 * 61.11 - half of 50, for four perfect ones of eight notes
         Assert.Equal(52, last.topPercent);
-        Assert.Equal(coins + 2 * 5, LocalProgressStore.GetPlayerCoin());
+        Assert.Equal(coins + 2 * 25, LocalProgressStore.GetPlayerCoin());
     }
 
     /// <summary>Replaces the song's own notes.</summary>

@@ -24,7 +24,7 @@ public sealed class SongEndTests : SongTest
         Driver.Wait(8);
         Game.SkipTime(Length - Music - 6);
         Driver.WaitFor(() => Game.gameState == GameState.PRE_GAME_OVER, "the last note", 15);
-        Assert.Equal(coins + 10, LocalProgressStore.GetPlayerCoin());
+        Assert.Equal(coins + 50, LocalProgressStore.GetPlayerCoin());
         Driver.Scene(SceneController.SCENE_GAME_RESULT, 15);
 
         Assert.True(Last.IsWin());
@@ -33,7 +33,7 @@ public sealed class SongEndTests : SongTest
         Assert.Equal(Rating.PerfectGold, Last.ratingLevel);
         Assert.Equal(Last.matchRecorder!.score, LevelController.ins!.currentScore);
         Assert.Equal(Last.matchRecorder.score, Last.songScore);
-        Assert.Equal(coins + 10, LocalProgressStore.GetPlayerCoin());
+        Assert.Equal(coins + 50, LocalProgressStore.GetPlayerCoin());
         var tickets = Assert.Single(Last.listGachaItemRewards);
         Assert.InRange(tickets.num, 2, 18);
         Assert.Equal(tickets.num, LocalProgressStore.GetGachaItemCount(tickets.itemMaster.id));

@@ -45,7 +45,7 @@ public sealed class SongWidgetTests : LevelTest
         Assert.False(label.GameObject.IsActive);
         LocalProgressStore.SetHighScoreIfHigher(GameMode.FreePlay, "moth", 1234567);
         InCulture("en-US", () => best.RefreshInfo(GameMode.FreePlay, "moth"));
-        Assert.Equal((true, "HighScore: 1,234,567"), (label.GameObject.IsActive, label.Text));
+        Assert.Equal((true, "High score: 1,234,567"), (label.GameObject.IsActive, label.Text));
     }
 
     [Fact]

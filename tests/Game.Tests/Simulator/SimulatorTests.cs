@@ -69,7 +69,7 @@ public sealed class SimulatorTests : SongTest
         Begin();
         int coins = LocalProgressStore.GetPlayerCoin();
         Driver.Scene(SceneController.SCENE_GAME_RESULT, 200);
-        Assert.Equal(coins + 10, LocalProgressStore.GetPlayerCoin());
+        Assert.Equal(coins + 20, LocalProgressStore.GetPlayerCoin());
         Assert.True(LocalProgressStore.GetHighScore(GameMode.CharacterTest, "bf_sparrow-hop") > 0);
     }
 

@@ -42,7 +42,7 @@ public sealed class HopRunTests : SongTest
         Driver.Scene(SceneController.SCENE_GAME_RESULT, 200);
         var last = DataTransaction.Instance;
         Assert.True(last.IsWin());
-        Assert.Equal((5, 0), (last.coinBonus, last.missCount));
+        Assert.Equal((50, 0), (last.coinBonus, last.missCount));
         var song = new SongTilesHop { name = "Marrowbeat" };
         Assert.Equal(3, song.Stars);
         song.Stars = 1;
