@@ -29,6 +29,7 @@ public sealed partial class Driver : IDisposable
     private readonly DriverOptions options;
     private readonly LoadedDice dice;
     private readonly Sight sight;
+    private readonly Desk desk = new();
     private readonly LiveWindow? window;
 
     /// <summary>Of the window as the player left it.</summary>
@@ -49,7 +50,7 @@ public sealed partial class Driver : IDisposable
             {
                 Data = data,
                 Random = dice,
-                Device = window?.Device ?? new Device(),
+                Device = window?.Device ?? desk,
             }
         );
         World.Device.Time = time;
@@ -109,6 +110,9 @@ public sealed partial class Driver : IDisposable
             if (Now >= end)
                 throw Failure($"{expected} within {seconds} s");
     }
+
+    /// <summary>The player chooses it whenever the game asks for a file.</summary>
+    public void ChooseFile(string path) => desk.Chosen = path;
 
     public void Open(string scene)
     {

@@ -43,7 +43,7 @@ internal static class LooksScreen
         return canvas;
     }
 
-    private static StageFraming AddStage(GameObject canvas)
+    public static StageFraming AddStage(GameObject canvas)
     {
         var stage = LiveStage.AddEmpty(canvas, middle: 0, height: 1);
         stage.GameObject.SiblingIndex = 0;
