@@ -114,6 +114,7 @@ public sealed class JudgingTests : LaneTest
     {
         var rising = new DTUGameController { boxSpeed = 12, defaultBoxSpeed = 6 };
         var note = Note(0, length: length);
+        note.isNoteDownToUp = true;
         var line = note.boxPosition + new Vector2(0, late);
 
         Assert.True(rising.IsTouchNearBox(line, note, length > 0, isStrict: false));

@@ -71,11 +71,10 @@ internal static class ResultLook
             {
                 Padding = new(Space.Edge, 20, Space.Edge, ResultSeal.Above + 12),
                 Spacing = new(0, Space.Gap),
+                Align = new(0.5f, 1),
             }
         );
         view.content = page.Transform.Rectangle!;
-        view.content.Fill();
-        view.content.Place(Anchor.Top, default, new(640, 0));
         view.content.FitHeight = true;
         var templates = popup.AddTemplates();
         bool isShooting = LevelController.ins?.gameMode == GameMode.FreePlayShottingGame;
