@@ -74,7 +74,7 @@ public partial class BoxBase
     {
         if (isTouchEnded || !IsLongNote())
             return;
-        heldDistance = MathF.Max(heldDistance, MathF.Min(distance, sizeY));
+        heldDistance = MathF.Max(heldDistance, distance);
         if (
             IsJudgedSide
             && touchedState == JudgementState.PERFECT
