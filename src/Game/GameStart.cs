@@ -20,6 +20,7 @@ using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Shooting;
 using Lanternfall.Game.Simulator;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 using Lanternfall.Game.TilesHop;
 using Lanternfall.Game.Town;
@@ -63,7 +64,7 @@ public static class GameStart
         world.Scenes.Define(TrainingScene.Definition);
         ClosedScenes.Define(world.Scenes);
         TestScenes.Define(world.Scenes);
-        AchievementEventHandler.Begin(world);
+        AchievementEventHandler.Begin();
         world.Scenes.Load(SceneController.SCENE_HOME);
     }
 
