@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 
