@@ -2,7 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using System.Text.RegularExpressions;
 using Lanternfall.Engine.Input;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Driving;
@@ -22,6 +22,7 @@ public sealed partial class Script
         drag "TEXT" X Y SECONDS   put a finger on it and move it by so many pixels, y upwards
         scroll "TEXT" NOTCHES     turn the mouse wheel over it, upwards or, below 0, downwards
         type "TEXT"               type into the open text field
+        choose FILE               what the player chooses when the game asks for a file
         press KEY SECONDS         hold a key, such as Left, A or Escape
         wait SECONDS
         size WIDTH HEIGHT         pull the window to another size, in pixels
@@ -97,6 +98,7 @@ public sealed partial class Script
             ["scroll", var text, var turn] when Number(turn) is { } notches => driver =>
                 driver.Scroll(text, notches),
             ["type", var text] => driver => driver.Type(text),
+            ["choose", var file] => driver => driver.ChooseFile(file),
             ["press", var name, var time]
                 when (KeyOf(name), Number(time)) is ({ } key, { } seconds) => driver =>
                 driver.Press(key, seconds),

@@ -20,25 +20,51 @@ const string Help = """
           --loudness PERCENT   of that track
       beats MUSIC FOLDER       when a song has its beats, by ear, kept in the folder
       check                    whether every song has its chart, its stage and its music
+
+    The whole way into the game, for a beatmap night.osu:
+
+      1. convert night.osu content/Level --title Night --player wick --opponent baron
+      2. Its music goes into content/MusicData/night.ogg.
+      3. In content/SongData.json, copy a song in listSong and give the copy the id and fileId "night", its songName and
+         bpm, and "hasVocal": false. Its weekId says on which place it is sung.
+      4. dotnet run -c Release --project tools/Art -- stages   builds its stage.
+      5. check
+
+    tools/Music writes SongData.json anew, so keep your entry. A song that is written as text comes into the game by
+    itself: see tools/Music/README.md.
     """;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
-switch (args)
+try
 {
-    case ["show", var name]:
-        return In(null, world => ShowCommand.Run(world, name));
-    case ["convert", var beatmap, var folder, .. var options]:
-        return ConvertCommand.Run(beatmap, folder, new(options));
-    case ["beats", var file, var folder]:
-        return In(folder, world => BeatsCommand.Run(world, file));
-    case ["check"]:
-        return In(null, CheckCommand.Run);
-    case ["--help" or "-h" or "help"]:
-        Console.WriteLine(Help);
-        return 0;
-    default:
-        Console.Error.WriteLine(Help);
-        return 1;
+    switch (args)
+    {
+        case ["show", var name]:
+            return In(null, world => ShowCommand.Run(world, name));
+        case ["convert", var beatmap, var folder, .. var options]:
+            return ConvertCommand.Run(beatmap, folder, options);
+        case ["beats", var file, var folder]:
+            return In(folder, world => BeatsCommand.Run(world, file));
+        case ["check"]:
+            return In(null, CheckCommand.Run);
+        case ["--help" or "-h" or "help"]:
+            Console.WriteLine(Help);
+            return 0;
+        default:
+            Console.Error.WriteLine(Help);
+            return 1;
+    }
+}
+catch (Exception fault)
+    when (fault
+            is IOException
+                or UnauthorizedAccessException
+                or InvalidDataException
+                or ArgumentException
+    )
+{
+    Console.Error.WriteLine(fault.Message);
+    return 1;
 }
 
 static int In(string? data, Func<World, int> run)

@@ -8,7 +8,7 @@ namespace Lanternfall.Engine.Drawing;
 /// </summary>
 public interface ISurroundings
 {
-    /// <summary>Called in every frame, when the scene is drawn.</summary>
+    /// <summary>Called in every frame, after the scene was drawn.</summary>
     /// <param name="canvas">All of the window, in pixels.</param>
     void Draw(SKCanvas canvas);
 }

@@ -43,6 +43,10 @@ public sealed class Screen(Renderer renderer)
     /// <summary>The part of the window that scenes have, from its upper left corner.</summary>
     public SKRectI SceneArea => View.Area;
 
+    /// <summary>The part of the window that upright scenes have, from its upper left corner.</summary>
+    public SKRectI UprightArea =>
+        View.Within(0, 0, Window.Width, Window.Height, ScreenOrientation.Portrait).Area;
+
     /// <summary>What the window shows around its scenes where it has another shape than they.</summary>
     public ISurroundings? Surroundings { get; set; }
 

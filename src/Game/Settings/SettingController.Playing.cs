@@ -84,12 +84,15 @@ public sealed partial class SettingController
 
     public static bool HasCustomTapAreaPosition => CustomTapAreaPosition != NoCustomPosition;
 
+    /// <summary>The tap line is where the player put it, and at no preset.</summary>
+    public static bool IsTapAreaPositionOwn =>
+        TapAreaPositionSetting == CustomPreset && HasCustomTapAreaPosition;
+
     /// <summary>The height of the tap line, in the units of <see cref="GameConfig.LINE_POS_Y"/>.</summary>
     public static float TapAreaPosition =>
         TapAreaPositionSetting switch
         {
-            CustomPreset when HasCustomTapAreaPosition && Camera.Main is { } camera =>
-                PositionSeenBy(camera),
+            _ when IsTapAreaPositionOwn && Camera.Main is { } camera => PositionSeenBy(camera),
             1 => GameConfig.LINE_POS_Y,
             2 => GameConfig.LINE_POS_Y_HIGH,
             _ => GameConfig.LINE_POS_Y_LOW,
@@ -137,8 +140,8 @@ public sealed partial class SettingController
 
     private static float PositionSeenBy(Camera camera)
     {
-        var screen = World.Current.Screen.Size;
         float height = camera.ScreenToWorld(new Vector2(0, CustomTapAreaPosition)).Y;
-        return (int)(height * (screen.X / screen.Y) / PortraitAspect * 100) / 100f;
+        float scale = Game?.layoutScale ?? PortraitAspect / camera.Aspect;
+        return (int)(height / scale * 100) / 100f;
     }
 }

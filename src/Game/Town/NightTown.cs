@@ -6,8 +6,9 @@ using SkiaSharp;
 namespace Lanternfall.Game.Town;
 
 /// <summary>
-/// The town at both sides of the scenes in a window that is wider than they. It is painted beside the running game, when the
-/// window's size or the place of a song changes; a frame only copies it and lets its lamps glow.
+/// The town around the scenes in a window of another shape: at both sides of upright ones, or behind a wide one. It is painted
+/// beside the running game, when the window's size or the place of a song changes; a frame only copies it and lets its lamps
+/// glow.
 /// </summary>
 internal sealed class NightTown : Component, ISurroundings
 {
@@ -35,6 +36,10 @@ internal sealed class NightTown : Component, ISurroundings
     private float darkness;
     private float wantedDarkness;
 
+    /// <summary>How much of the town is seen before a scene that has all of the window.</summary>
+    private float cover;
+    private float wantedCover;
+
     public static void Add(World world)
     {
         var town = new GameObject("town");
@@ -52,11 +57,25 @@ internal sealed class NightTown : Component, ISurroundings
     /// <summary>Something darkens the scenes in this frame, so strongly from 0 to 1.</summary>
     public void Darken(float strength) => wantedDarkness = MathF.Max(wantedDarkness, strength);
 
+    /// <summary>In this frame the town comes before a scene that has all of the window, so strongly from 0 to 1.</summary>
+    public void Cover(float strength) => wantedCover = strength;
+
     public void Draw(SKCanvas canvas)
     {
         var (window, scenes) = (World.Screen.Window, World.Screen.SceneArea);
-        DrawSide(canvas, -1, new(0, 0, scenes.Left, window.Height));
-        DrawSide(canvas, 1, new(scenes.Right, 0, window.Width, window.Height));
+        DrawPart(canvas, 1, new(0, 0, window.Width, scenes.Top), Whole);
+        DrawPart(canvas, 1, new(0, scenes.Bottom, window.Width, window.Height), Whole);
+        var column = World.Screen.UprightArea;
+        bool isCovered = scenes.Width > column.Width;
+        if (!isCovered || cover == 1)
+            DrawSides(canvas, column);
+        else if (cover > Invisible)
+        {
+            using var veil = Paints.Fill(SKColors.Black.Opacity(cover));
+            canvas.SaveLayer(veil);
+            DrawSides(canvas, column);
+            canvas.Restore();
+        }
     }
 
     protected override void OnFrame()
@@ -66,12 +85,16 @@ internal sealed class NightTown : Component, ISurroundings
         part = MathF.Min(1, part + elapsed / Fading);
         darkness += (wantedDarkness - darkness) * MathF.Min(1, elapsed * Darkening);
         wantedDarkness = 0;
+        (cover, wantedCover) = (wantedCover, 0);
         if (part == 1)
             Forget();
         if (painting is { IsCompleted: true })
             Show(painting.Result);
-        var (window, scenes) = (World.Screen.Window, World.Screen.SceneArea);
-        int width = Math.Max(scenes.Left, window.Width - scenes.Right);
+        var (window, column) = (World.Screen.Window, World.Screen.UprightArea);
+        int width =
+            World.Screen.SceneArea.Top > 0
+                ? window.Width
+                : Math.Max(column.Left, window.Width - column.Right);
         var view = new TownView(width, window.Height, ChooseColours());
         if (width > 0 && painting == null && shown?.View != view)
             Order(view);
@@ -104,12 +127,24 @@ internal sealed class NightTown : Component, ISurroundings
         return stage?.Colours ?? TownColours.Usual;
     }
 
-    private void DrawSide(SKCanvas canvas, int side, SKRect area)
+    private SKRect Whole => SKRect.Create(World.Screen.Window.Width, World.Screen.Window.Height);
+
+    private void DrawSides(SKCanvas canvas, SKRectI column)
     {
-        if (area.Width <= 0)
+        var left = new SKRect(0, 0, column.Left, Whole.Height);
+        DrawPart(canvas, -1, left, left);
+        var right = new SKRect(column.Right, 0, Whole.Width, Whole.Height);
+        DrawPart(canvas, 1, right, right);
+    }
+
+    /// <param name="side">-1 for the left one of the town, 1 for the right one.</param>
+    /// <param name="seen">The part of its area that is drawn.</param>
+    private void DrawPart(SKCanvas canvas, int side, SKRect seen, SKRect area)
+    {
+        if (seen.Width <= 0 || seen.Height <= 0)
             return;
         canvas.Save();
-        canvas.ClipRect(area);
+        canvas.ClipRect(seen);
         before?.Draw(canvas, side, area, 1, rhythm);
         shown?.Draw(canvas, side, area, part, rhythm);
         if (darkness > Invisible)

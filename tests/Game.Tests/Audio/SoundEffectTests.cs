@@ -49,4 +49,22 @@ public sealed class SoundEffectTests : GameTest
         Assert.InRange(bars[band].Transform.LocalScale.Y, 3, 5);
         Assert.InRange(bars[AudioProcessor.Bands - 1 - band].Transform.LocalScale.Y, 0, 0.5f);
     }
+
+    [Fact]
+    public void ABeatIsToldWhenItIsHeard()
+    {
+        const int rate = 48000;
+        var samples = new short[rate * 2];
+        for (int i = 0; i < rate / 5; i++)
+            samples[rate / 2 + i] = (short)(30000 * Math.Sin(2 * Math.PI * 70 * i / rate));
+        var source = new GameObject("music").Add<AudioSource>();
+        source.clip = new AudioClip("drum", rate, 1, samples);
+        var beats = new List<double>();
+        source.GameObject.Add<AudioProcessor>().onBeat.Add(() => beats.Add(source.Time));
+        source.Play();
+
+        Play(60);
+
+        Assert.InRange(Assert.Single(beats), 0.5, 0.53);
+    }
 }

@@ -1,6 +1,8 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 
@@ -50,6 +52,26 @@ public sealed class TapModeTests : SongTest
             Game.defaulBoxPos.Select(lane => lane.Position.X),
             targets.Get<TapAreaController>()!.sNotesLayer1.Select(one => one.Transform.Position.X)
         );
+    }
+
+    /// <summary>It is kept for a screen that is 1280 pixels high.</summary>
+    [Theory]
+    [InlineData(1, GameMode.FreePlayLandscape)]
+    [InlineData(2, GameMode.FreePlayLandscape)]
+    [InlineData(3, GameMode.FreePlayLandscape)]
+    [InlineData(4, GameMode.FreePlayLandscape)]
+    [InlineData(2, GameMode.FreePlay)]
+    public void AHitLineOfThePlayersOwnIsWhereHePutIt(int mode, GameMode way)
+    {
+        Driver.Resize(1280, 720);
+        Driver.World.Preferences.SetInt("tap_area_control_mode", mode);
+        SettingController.TapAreaPositionSetting = 3;
+        Driver.World.Preferences.SetFloat("custom_tap_area_position2", 384);
+        Start(way);
+        Driver.Wait(1);
+
+        var line = Game.mainCamera.WorldToScreen(Game.tTapArea!.Position);
+        Assert.Equal(0.3f, line.Y / Driver.World.Screen.Size.Y, 0.005f);
     }
 
     private static bool IsAtLine(BoxBase note)

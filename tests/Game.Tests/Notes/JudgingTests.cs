@@ -2,7 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Notes;
 
@@ -114,6 +114,7 @@ public sealed class JudgingTests : LaneTest
     {
         var rising = new DTUGameController { boxSpeed = 12, defaultBoxSpeed = 6 };
         var note = Note(0, length: length);
+        note.isNoteDownToUp = true;
         var line = note.boxPosition + new Vector2(0, late);
 
         Assert.True(rising.IsTouchNearBox(line, note, length > 0, isStrict: false));

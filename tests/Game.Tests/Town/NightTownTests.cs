@@ -1,5 +1,7 @@
 using Lanternfall.Driving;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Tests.Town;
@@ -45,6 +47,33 @@ public sealed class NightTownTests : IDisposable
         driver.Tap("No");
         driver.Wait(1);
         Assert.Equal(lit, ColourAt(Sky));
+    }
+
+    /// <summary>What covers the way into a song stays where it is when the song has all of the window.</summary>
+    [Fact]
+    public void ComesBeforeAWideSongAsLongAsItLoads()
+    {
+        driver.Wait(2);
+        SceneLoading.Instance.StartLoading();
+        driver.Wait(0.2);
+        driver.Play("low-tide-lullaby", GameDifficulty.normal, GameMode.FreePlay);
+        Assert.Equal(1280, driver.World.Screen.SceneArea.Width);
+        Assert.Equal(byte.MaxValue, ColourAt(Sky).Alpha);
+        Assert.Equal(SKColors.Empty, ColourAt(Scenes));
+
+        driver.Wait(8);
+        Assert.Equal(SKColors.Empty, ColourAt(Sky));
+    }
+
+    [Fact]
+    public void StandsBehindAWideSongWhenItsWindowBecomesUpright()
+    {
+        driver.Play("low-tide-lullaby", GameDifficulty.normal, GameMode.FreePlay);
+        driver.Resize(540, 960);
+        driver.Wait(2);
+        Assert.Equal(byte.MaxValue, ColourAt(new(300, 100)).Alpha);
+        Assert.Equal(SKColors.Empty, ColourAt(new(300, 480)));
+        Assert.Equal(byte.MaxValue, ColourAt(new(300, 900)).Alpha);
     }
 
     /// <summary>What the town alone shows there.</summary>

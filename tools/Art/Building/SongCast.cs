@@ -22,6 +22,7 @@ public sealed record SongCast(
 )
 {
     private const int Tag = 3;
+    private const string UsualGirlfriend = "nell";
 
     /// <summary>A second singer may wait until an event calls him.</summary>
     public bool IsCalled(string second) =>
@@ -29,7 +30,7 @@ public sealed record SongCast(
 
     public static SongCast Read(string song, string content)
     {
-        var chart = Parse(song + "-hell", content)!["song"]!;
+        var chart = Parse(ChartOf(song, "-hell", content), content)!["song"]!;
         var sections = chart["notes"]!.AsArray();
         string player = (string)chart["player1"]!;
         string opponent = (string)chart["player2"]!;
@@ -38,10 +39,10 @@ public sealed record SongCast(
         return new(
             player,
             opponent,
-            (string)chart["gfVersion"]!,
+            (string?)chart["gfVersion"] ?? UsualGirlfriend,
             SecondBeside(player, isPlayers: true),
             SecondBeside(opponent, isPlayers: false),
-            sections.Any(section => (bool)section!["gfSection"]!),
+            sections.Any(section => (bool?)section!["gfSection"] == true),
             Parse(song + "-voices", content) != null,
             [.. events[false].Select(one => one.Values)],
             [.. events[true].Select(WordGame.Read)]
@@ -53,6 +54,11 @@ public sealed record SongCast(
                 .SelectMany(Tags)
                 .FirstOrDefault(who => who != first);
     }
+
+    /// <summary>A song from elsewhere may have one chart for all difficulties.</summary>
+    /// <param name="ending">Of the difficulty.</param>
+    public static string ChartOf(string song, string ending, string content) =>
+        File.Exists(Path.Combine(content, "Level", song + ending + ".json")) ? song + ending : song;
 
     private static JsonNode? Parse(string chart, string content)
     {

@@ -75,8 +75,8 @@ public static class SongStages
         {
             name = id,
             components = cast.Events.Count > 0
-                ? [MapData(song, id, cast, place, ticking, opening), Events(id, cast)]
-                : new[] { MapData(song, id, cast, place, ticking, opening) },
+                ? [MapData(song, id, catalogue, cast, place, ticking, opening), Events(id, cast)]
+                : new[] { MapData(song, id, catalogue, cast, place, ticking, opening) },
             children,
         };
     }
@@ -105,6 +105,7 @@ public static class SongStages
     private static object MapData(
         JsonNode song,
         string id,
+        string catalogue,
         SongCast cast,
         Stage place,
         IEnumerable<string> ticking,
@@ -125,7 +126,7 @@ public static class SongStages
             musicInst = "MusicData/" + id + (hasVoices ? "_Inst" : ""),
             musicVoice = hasVoices ? $"MusicData/{id}_Voices" : null,
             voiceData = cast.HasSamples ? $"Level/{id}-voices" : null,
-            noteDatas = Charts.Select(ending => $"Level/{id}{ending}"),
+            noteDatas = Charts.Select(ending => "Level/" + SongCast.ChartOf(id, ending, catalogue)),
             // The curtain alone is over before music has begun, and after the song its applause is all.
             backgroundMusicStart = opening.Contains(Talk) ? "Audio/talk/" + place.Id : null,
             listStartAnimation = opening,

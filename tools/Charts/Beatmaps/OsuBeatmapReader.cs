@@ -11,6 +11,9 @@ public sealed partial class OsuBeatmapReader(string path, OsuBeatmapFile file, b
     private const string HitObjects = "[hitobjects]";
     private const int MostSliderDigits = 6;
 
+    /// <summary>No song is longer, in milliseconds.</summary>
+    public const int LongestSong = 3_600_000;
+
     private string section = "version";
     private int lineNumber;
 
@@ -132,6 +135,16 @@ public sealed partial class OsuBeatmapReader(string path, OsuBeatmapFile file, b
             LeaveOut("a note needs five fields");
             return;
         }
+        if (fields.Take(5).FirstOrDefault(field => !IsNumber(field)) is { } wrong)
+        {
+            LeaveOut($"\"{wrong}\" is no number");
+            return;
+        }
+        if (Whole(fields[2]) is < 0 or > LongestSong)
+        {
+            LeaveOut($"{fields[2]} ms lies outside of the song");
+            return;
+        }
         int type = Whole(fields[3]);
         if (MakeHitObject(type, fields) is not { } hit)
         {
@@ -200,10 +213,19 @@ public sealed partial class OsuBeatmapReader(string path, OsuBeatmapFile file, b
             _ => CurveType.NONE,
         };
 
-    /// <summary>0 for what is none.</summary>
+    private static bool IsNumber(string text) =>
+        double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out double number)
+        && double.IsFinite(number);
+
+    /// <summary>The nearest one; 0 for what is no number.</summary>
     private static int Whole(string text) =>
-        int.TryParse(text, NumberStyles.Integer, CultureInfo.InvariantCulture, out int number)
-            ? number
+        IsNumber(text)
+            ? (int)
+                Math.Clamp(
+                    Math.Round(double.Parse(text, CultureInfo.InvariantCulture)),
+                    int.MinValue,
+                    int.MaxValue
+                )
             : 0;
 
     /// <inheritdoc cref="Whole"/>

@@ -13,7 +13,17 @@ public sealed record TimingPoint(
     int volume = 0,
     bool uninherited = false,
     bool kiai = false
-);
+)
+{
+    private const float ShortestBeat = 50;
+    private const float LongestBeat = 6000;
+
+    /// <summary>It sets a tempo that a song can have. Old files don't mark those that set one.</summary>
+    public bool IsTempo =>
+        (uninherited || meter == 0) && beatLength is >= ShortestBeat and <= LongestBeat;
+
+    public int BeatsPerMinute => (int)Math.Round(60_000 / (decimal)beatLength);
+}
 
 /// <summary>In milliseconds.</summary>
 public sealed record BreakPeriod(long startTime, long endTime);

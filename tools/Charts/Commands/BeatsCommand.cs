@@ -8,7 +8,8 @@ namespace Lanternfall.Charts.Commands;
 /// <summary>Writes down by ear when a song has its beats.</summary>
 internal static class BeatsCommand
 {
-    private const double FrameTime = 1.0 / 60;
+    /// <summary>Short, since a beat is written down with the frame in which it is heard.</summary>
+    private const double FrameTime = 1.0 / 400;
 
     /// <param name="file">Music, named after the song.</param>
     public static int Run(World world, string file)

@@ -7,37 +7,38 @@ internal static class ConvertCommand
 {
     private const int UsualLoudness = 95;
 
-    public static int Run(string beatmap, string folder, Options options)
+    public static int Run(string beatmap, string folder, string[] words)
     {
-        try
-        {
-            var name = options.Text("name") ?? Path.GetFileNameWithoutExtension(beatmap);
-            var converter = new OsuBeatmapConverter(beatmap, folder);
-            var chart = converter.Convert(
-                options.Text("title") ?? name,
-                name,
-                mixHitSounds: options.Has("hit-sounds"),
-                options.Number("loudness") is { } loudness ? (int)loudness : UsualLoudness,
-                new ConverterOptions(
-                    player1: options.Text("player") ?? "bf",
-                    player2: options.Text("opponent") ?? "gf",
-                    speedFactor: options.Number("speed") ?? 1,
-                    ownFolder: options.Has("own-folder")
-                )
-            );
-            Console.WriteLine($"Read {beatmap}");
-            Console.WriteLine($"Wrote {chart}");
-            foreach (var reason in converter.LeftOut)
-                Console.WriteLine("Left out " + reason);
-            if (!File.Exists(converter.MusicFile))
-                Console.WriteLine($"The song itself belongs in {converter.MusicFile}");
-            return 0;
-        }
-        catch (Exception fault)
-            when (fault is IOException or UnauthorizedAccessException or InvalidDataException)
-        {
-            Console.Error.WriteLine(fault.Message);
-            return 1;
-        }
+        var options = new Options(
+            words,
+            named: ["--title", "--name", "--player", "--opponent", "--speed", "--loudness"],
+            plain: ["--own-folder", "--hit-sounds"]
+        );
+        var name = options.Text("--name") ?? Path.GetFileNameWithoutExtension(beatmap);
+        bool hasHitSounds = options.Has("--hit-sounds");
+        var choices = new ConverterOptions(
+            player1: options.Text("--player") ?? "bf",
+            player2: options.Text("--opponent") ?? "gf",
+            speedFactor: options.Number("--speed") ?? 1,
+            ownFolder: options.Has("--own-folder")
+        );
+        int loudness = (int)Math.Min(options.Number("--loudness") ?? UsualLoudness, 100);
+        var converter = new OsuBeatmapConverter(beatmap, folder);
+        var chart = converter.Convert(
+            options.Text("--title") ?? name,
+            name,
+            hasHitSounds,
+            loudness,
+            choices
+        );
+        Console.WriteLine($"Read {beatmap}");
+        Console.WriteLine($"Wrote {chart}");
+        if (converter.VoicesFile is { } track)
+            Console.WriteLine($"Wrote {track}");
+        else if (hasHitSounds)
+            Console.WriteLine("The beatmap has no sounds of its own: there is no second track");
+        foreach (var reason in converter.LeftOut)
+            Console.WriteLine("Left out " + reason);
+        return 0;
     }
 }

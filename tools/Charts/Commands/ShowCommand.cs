@@ -17,10 +17,7 @@ internal static class ShowCommand
             ? new TextAsset(File.ReadAllText(name))
             : resources.Load<TextAsset>("Level/" + name);
         if (text == null)
-        {
-            Console.Error.WriteLine($"There is no chart {name}");
-            return 1;
-        }
+            throw new FileNotFoundException($"There is no chart {name}");
         var chart = new GameObject("song").Add<LevelData>();
         chart.Init(text);
         Console.WriteLine(
@@ -41,7 +38,7 @@ internal static class ShowCommand
 
     private static string Describe(BoxBaseData note) =>
         (note.mustHitSection ? "player    " : "opponent  ")
-        + "<v^>"[note.note_id % 4]
+        + (note.note_id < 0 ? "no lane" : "<v^>"[note.note_id % 4])
         + (note.IsLongNote ? $"  held {note.length:F3}" : "")
         + (note.note_tag.Length > 0 ? $"  {note.note_tag}" : "");
 }

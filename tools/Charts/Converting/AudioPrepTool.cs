@@ -16,6 +16,7 @@ public static class AudioPrepTool
     /// <param name="output">Where the track goes, with its ending.</param>
     /// <param name="workingFolder">Where the files lie.</param>
     /// <param name="loudness">In percent.</param>
+    /// <exception cref="InvalidDataException">FFmpeg is missing, or could not do it.</exception>
     public static void MixHitSoundTrack(
         string baseTrack,
         IReadOnlyDictionary<int, string> hitSounds,
@@ -42,8 +43,8 @@ public static class AudioPrepTool
                 output + Unfinished,
                 "-y",
             ];
-            if (Run(arguments, workingFolder))
-                NormaliseLoudness(output, loudness);
+            Run(arguments, workingFolder);
+            NormaliseLoudness(output, loudness);
         }
         finally
         {
@@ -81,9 +82,9 @@ public static class AudioPrepTool
             $"dynaudnorm=p={loudness / 100.0:0.00}:m=100:s=12:g=15"
         );
 
-    private static bool Run(string[] arguments, string folder)
+    private static void Run(string[] arguments, string folder)
     {
-        var start = new ProcessStartInfo(Program, arguments)
+        var start = new ProcessStartInfo(Program, ["-v", "error", .. arguments])
         {
             WorkingDirectory = folder,
             CreateNoWindow = true,
@@ -93,17 +94,16 @@ public static class AudioPrepTool
         try
         {
             using var run = Process.Start(start)!;
-            while (run.StandardError.ReadLine() is { } line)
-                Console.Error.WriteLine(line);
+            var complaint = run.StandardError.ReadToEnd().Split('\n')[0].Trim();
             run.WaitForExit();
             if (run.ExitCode != 0)
-                DebugLog.LogError($"{Program} ended with {run.ExitCode}: no track of hit sounds");
-            return run.ExitCode == 0;
+                throw new InvalidDataException(
+                    $"{Program} made no track of hit sounds: {complaint}"
+                );
         }
-        catch (Win32Exception)
+        catch (Win32Exception fault)
         {
-            DebugLog.LogError($"{Program} is not installed: no track of hit sounds");
-            return false;
+            throw new InvalidDataException($"Hit sounds need {Program}, which is missing", fault);
         }
     }
 }

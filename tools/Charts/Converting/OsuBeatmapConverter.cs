@@ -11,6 +11,7 @@ public sealed class OsuBeatmapConverter
 {
     private const int stepsPerSection = 16;
     private const int Lanes = 4;
+    private const int FieldWidth = 512;
 
     /// <summary>Of the field's width.</summary>
     private const float CellShare = 0.0625f;
@@ -26,26 +27,31 @@ public sealed class OsuBeatmapConverter
     private (int Middle, int Rim) rememberedLane = (2, 3);
 
     /// <exception cref="IOException">The beatmap cannot be read.</exception>
-    /// <exception cref="InvalidDataException">It has no tempo.</exception>
+    /// <exception cref="InvalidDataException">It has no tempo or no notes.</exception>
     public OsuBeatmapConverter(string beatmapPath, string outputRoot)
     {
         beatMap = OsuConvertedBeatMap.LoadFromFile(beatmapPath, loadHitObjects: true);
         (this.beatmapPath, this.outputRoot) = (beatmapPath, outputRoot);
-        if (beatMap.BPM <= 0)
-            throw new InvalidDataException($"{beatmapPath} begins with a beat that has no length");
+        if (!beatMap.HasNotes)
+            throw new InvalidDataException(
+                $"{beatmapPath} has no notes that can be read{string.Concat(LeftOut.Select(one => "; " + one))}"
+            );
     }
 
-    /// <summary>What the beatmap has that is not in the chart, each with its line.</summary>
-    public IReadOnlyList<string> LeftOut => beatMap.sourceFile.leftOut;
+    /// <summary>What the beatmap has that is not in the chart.</summary>
+    public IEnumerable<string> LeftOut => beatMap.sourceFile.leftOut.Concat(FindTempoChanges());
 
-    /// <summary>Where the song has to lie under the name that the chart's file tells.</summary>
-    public string MusicFile { get; private set; } = "";
+    /// <summary>The track of hit sounds; none if the beatmap has no sounds of its own, or nobody wanted it.</summary>
+    public string? VoicesFile { get; private set; }
+
+    private int BeatsPerMinute => (int)Math.Round(1000 / (decimal)beatMap.BPM * 60);
 
     private string BeatmapFolder => Path.GetDirectoryName(Path.GetFullPath(beatmapPath))!;
 
     /// <param name="mixHitSounds">Makes a track of the beatmap's own sounds; the song has to lie in the music folder.</param>
     /// <param name="loudness">Of that track, in percent.</param>
     /// <returns>Where the chart is.</returns>
+    /// <exception cref="InvalidDataException">The track cannot be made. Then there is no chart either.</exception>
     public string Convert(
         string songTitle,
         string name,
@@ -66,34 +72,37 @@ public sealed class OsuBeatmapConverter
         DebugLog.Log($"Converting {title} with {beatMap.HitObjects.Count} hitobjects");
         foreach (var hit in beatMap.HitObjects)
             chart.notes.Add(MakeSection(hit));
-        var hitSounds = FindHitSounds();
-        chart.needsVoices = mixHitSounds && hitSounds.Count > 0;
-
         var music = Path.Combine(outputRoot, "music");
+        var fileName = name.ToLowerInvariant() + ".json";
         if (options.ownFolder)
+        {
+            RefuseMusicOfAnother(fileName);
             outputRoot = Path.Combine(outputRoot, $"{title}_{Random.Shared.Next(1000)}");
-        Directory.CreateDirectory(outputRoot);
-        var file = Path.Combine(outputRoot, name.ToLowerInvariant() + ".json");
-        new ChartJsonWriter(chart).Write(file);
-
+        }
         var prefix = options.ownFolder ? "" : title + "_";
-        MusicFile = Path.Combine(music, prefix + "Inst.ogg");
         if (mixHitSounds)
-            MixIfAny(
-                MusicFile,
-                hitSounds,
+            VoicesFile = MixIfAny(
+                Path.Combine(music, prefix + "Inst.ogg"),
                 Path.Combine(music, prefix + "Voices.ogg"),
-                BeatmapFolder,
                 loudness
             );
+        chart.needsVoices = VoicesFile != null;
+
+        Directory.CreateDirectory(outputRoot);
+        var file = Path.Combine(outputRoot, fileName);
+        new ChartJsonWriter(chart).Write(file);
         return file;
     }
 
-    /// <summary>By the place on the field, in diagonals; of a drum's beatmap, by the sound.</summary>
+    /// <summary>
+    /// By the place on the field, in diagonals; of a beatmap for four keys, the key's own; of a drum's beatmap, by the sound.
+    /// </summary>
     public int LaneFor(Vector2 position, int hitSound)
     {
         if (beatMap.Osu_Gamemode == OsuGameMode.Taiko)
             return LaneOfDrum(isRim: (hitSound & (Whistle | Clap)) != 0);
+        if (beatMap is { Osu_Gamemode: OsuGameMode.Mania, cs: Lanes })
+            return Math.Clamp((int)(position.X * Lanes / FieldWidth), 0, Lanes - 1);
         float cell = beatMap.sourceFile.maxX * CellShare;
         return Math.Abs(Cell(position.X) + Cell(position.Y)) & (Lanes - 1);
 
@@ -106,16 +115,44 @@ public sealed class OsuBeatmapConverter
             ? rememberedLane.Rim = 3 - rememberedLane.Rim
             : rememberedLane.Middle = 3 - rememberedLane.Middle;
 
-    private static void MixIfAny(
-        string baseTrack,
-        IReadOnlyDictionary<int, string> hitSounds,
-        string output,
-        string workingFolder,
-        int loudness
-    )
+    /// <returns>The track, if there is one.</returns>
+    private string? MixIfAny(string song, string output, int loudness)
     {
-        if (hitSounds.Count > 0)
-            AudioPrepTool.MixHitSoundTrack(baseTrack, hitSounds, output, workingFolder, loudness);
+        var hitSounds = FindHitSounds();
+        if (hitSounds.Count == 0)
+            return null;
+        if (!File.Exists(song))
+            throw new InvalidDataException($"Put the song into {song} first");
+        AudioPrepTool.MixHitSoundTrack(song, hitSounds, output, BeatmapFolder, loudness);
+        return output;
+    }
+
+    /// <summary>Charts with folders of their own share the folder of music, which has room for one song.</summary>
+    private void RefuseMusicOfAnother(string fileName)
+    {
+        if (!Directory.Exists(outputRoot))
+            return;
+        var others =
+            from folder in Directory.GetDirectories(outputRoot, "*_*")
+            from chart in Directory.GetFiles(folder, "*.json")
+            where Path.GetFileName(chart) != fileName
+            select chart;
+        if (others.FirstOrDefault() is { } other)
+            throw new InvalidDataException(
+                $"The music there belongs to {other}: choose another folder"
+            );
+    }
+
+    /// <summary>The game counts a converted song at one tempo. Its notes are in time all the same.</summary>
+    private IEnumerable<string> FindTempoChanges()
+    {
+        int tempo = BeatsPerMinute;
+        foreach (var point in beatMap.sourceFile.timingPoints.Where(point => point.IsTempo))
+            if (point.BeatsPerMinute != tempo)
+            {
+                tempo = point.BeatsPerMinute;
+                yield return $"the change to {tempo} beats a minute at {point.time} ms";
+            }
     }
 
     private static string Capitalize(string text) =>
@@ -128,7 +165,7 @@ public sealed class OsuBeatmapConverter
         var section = new Note
         {
             lengthInSteps = stepsPerSection,
-            bpm = (int)Math.Round(1000 / (decimal)beatMap.BPM * 60),
+            bpm = BeatsPerMinute,
             mustHitSection = true,
             sectionNotes = new(),
         };

@@ -46,6 +46,9 @@ public sealed class OsuConvertedBeatMap : ubeatBeatMap
 
     public OsuBeatmapFile sourceFile { get; }
 
+    /// <summary>One without any gets a note all the same.</summary>
+    public bool HasNotes { get; private init; }
+
     /// <exception cref="IOException">The file cannot be read.</exception>
     /// <exception cref="InvalidDataException">It has no tempo.</exception>
     public static OsuConvertedBeatMap LoadFromFile(string path, bool loadHitObjects)
@@ -53,8 +56,14 @@ public sealed class OsuConvertedBeatMap : ubeatBeatMap
         var file = new OsuBeatmapFile(path, loadHitObjects);
         if (file.timingPoints.Count == 0)
             throw new InvalidDataException($"{path} has no timing points, so it has no tempo");
-        var map = new OsuConvertedBeatMap(path, file) { BPM = file.timingPoints[0].beatLength };
-        if (file.hitObjects.Count == 0)
+        if (!file.timingPoints.Exists(point => point.IsTempo))
+            throw new InvalidDataException($"{path} has no beat as long as that of a song");
+        var map = new OsuConvertedBeatMap(path, file)
+        {
+            BPM = UninheritedPointAt(int.MinValue, file).beatLength,
+            HasNotes = file.hitObjects.Count > 0,
+        };
+        if (!map.HasNotes)
             file.hitObjects.Add(new OsuCircle { newCombo = true });
         if (loadHitObjects)
             map.Convert();
@@ -63,17 +72,13 @@ public sealed class OsuConvertedBeatMap : ubeatBeatMap
 
     /// <summary>The tempo in force at some time, else how the song begins.</summary>
     public static TimingPoint UninheritedPointAt(int time, OsuBeatmapFile file) =>
-        file.timingPoints.FindLast(point => point.uninherited && point.time <= time)
-        ?? file.timingPoints[0];
+        file.timingPoints.FindLast(point => point.IsTempo && point.time <= time)
+        ?? file.timingPoints.First(point => point.IsTempo);
 
     private void Convert()
     {
-        var points = sourceFile.timingPoints;
-        int tracked = 0;
         foreach (var hit in sourceFile.hitObjects)
         {
-            if (tracked < points.Count && hit.time < points[tracked].time)
-                tracked++;
             var made = Make(hit);
             made.Key = KeyOf(hit);
             made.HitSound = hit.hitSound;
@@ -86,7 +91,6 @@ public sealed class OsuConvertedBeatMap : ubeatBeatMap
                 ChangeKey(made);
             HitObjects.Add(made);
         }
-        BPM = (tracked < points.Count ? points[tracked] : points[0]).beatLength;
     }
 
     private BeatMapHitObject Make(OsuHitObject hit) =>
@@ -122,7 +126,6 @@ public sealed class OsuConvertedBeatMap : ubeatBeatMap
     /// <summary>In whole milliseconds. Nothing may be longer than a song.</summary>
     private decimal LengthOf(OsuSlider slider)
     {
-        const double longest = int.MaxValue;
         if (sourceFile.sliderMultiplier == 0)
             sourceFile.sliderMultiplier = 1;
         double factor = slider.inheritedPoint is { beatLength: < 0 } speed
@@ -133,7 +136,7 @@ public sealed class OsuConvertedBeatMap : ubeatBeatMap
             * slider.repeatCount
             / (sourceFile.sliderMultiplier * 100.0 * factor);
         double length = beats * UninheritedPointAt(slider.time, sourceFile).beatLength;
-        return (long)Math.Round(Math.Min(Math.Abs(length), longest), 3);
+        return (long)Math.Round(Math.Min(Math.Abs(length), OsuBeatmapReader.LongestSong), 3);
     }
 
     /// <summary>Beatmaps made for nine keys say by the place which one is meant; others get any.</summary>

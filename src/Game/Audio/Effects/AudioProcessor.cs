@@ -33,9 +33,10 @@ public sealed class AudioProcessor : Component
     {
         if (source is not { IsPlaying: true, clip: { } clip })
             return;
-        int start = (int)(source.Time * clip.SampleRate) * clip.Channels;
-        int length = Math.Min(Window * clip.Channels, clip.Samples.Length - start);
-        var sound = clip.Samples.Slice(start, Math.Max(0, length));
+        // Only what was heard already: a beat is never told before it sounds.
+        int end = Math.Min((int)(source.Time * clip.SampleRate), clip.Frames);
+        int start = Math.Max(0, end - Window);
+        var sound = clip.Samples[(start * clip.Channels)..(end * clip.Channels)];
         for (int band = 0; band < Bands; band++)
             levels[band] = LevelOf(FrequencyOf(band) / clip.SampleRate, sound, clip.Channels);
         onSpectrum.Raise(levels);

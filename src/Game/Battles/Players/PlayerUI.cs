@@ -4,7 +4,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Battles;

@@ -7,6 +7,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Chart;
 
@@ -22,9 +23,37 @@ public sealed class RhythmDataConverter : Component
     /// <summary>Where the player chooses a singer before the song.</summary>
     public CharacterSelect? characterSelect;
 
-    /// <param name="address">On the web, or on this computer.</param>
+    /// <param name="file">With the music.</param>
+    /// <param name="onFail">It is none that the game can play.</param>
+    public IEnumerator Take(string file, Action onFail)
+    {
+        AlphaLoading.Instance.StartLoading();
+        AudioClip? clip = null;
+        yield return LoadClip(file, found => clip = found);
+        if (clip != null)
+            yield return AnalyseClip(clip);
+        else
+        {
+            AlphaLoading.Instance.EndLoading();
+            onFail();
+        }
+    }
+
+    /// <param name="address">On the web, or a file on this computer.</param>
     /// <param name="onComplete">Gets none if it could not be read.</param>
     public IEnumerator LoadClip(string address, Action<AudioClip?> onComplete)
+    {
+        if (File.Exists(address))
+        {
+            var reading = AudioClip.LoadAsync(address);
+            yield return Wait.Until(() => reading.IsCompleted);
+            onComplete(reading.Result);
+        }
+        else
+            yield return Download(address, onComplete);
+    }
+
+    private IEnumerator Download(string address, Action<AudioClip?> onComplete)
     {
         var file = Path.GetTempFileName();
         try

@@ -23,11 +23,6 @@ public sealed partial class TwoBrawlerGameController
     private Vector2 bottom2Position;
     private Vector2 boxsContainer2Position;
 
-    public override Transform? GetPerfectArea(bool isRising) => isRising ? tTapArea2 : tTapArea;
-
-    public override Vector2 GetPerfectAreaPosition(bool isRising) =>
-        isRising ? tTapArea2Position : tTapAreaPosition;
-
     public override Transform[] GetDefaultBoxPos(bool isRising, bool isOpponent) =>
         isRising ? defaulBoxPos2 : defaulBoxPos;
 
@@ -37,24 +32,9 @@ public sealed partial class TwoBrawlerGameController
     public override Vector2 GetBoxesContainerPosition(bool isRising) =>
         isRising ? boxsContainer2Position : boxesContainerPosition;
 
-    public override bool IsSecondLaneSetBox(BoxBase box) => box.isNoteDownToUp;
-
     public override bool IsOpNoteSameWithPlayer() => true;
 
     public override bool isTriggerEnterTop(BoxBase box) => box.boxPosition.Y >= topLinePosition.Y;
-
-    public override bool isTriggerEnterBottom1(BoxBase box) => Past(box, EndOf(box)) >= 0;
-
-    public override bool isTriggerExitBottom1(BoxBase box) => Past(box, EndOf(box)) >= box.sizeY;
-
-    public override bool isTriggerPerfect(BoxBase box) =>
-        TellIfPerfect(box, Past(box, LineOf(box)) >= 0);
-
-    public override bool IsBoxOverLine(BoxBase box, float offset) =>
-        Past(box, LineOf(box)) >= offset;
-
-    public override bool IsBoxPassTouchArea(BoxBase box) =>
-        Past(box, LineOf(box)) > Reach(box) + TouchReach;
 
     /// <summary>There is no stage to turn to whoever sings.</summary>
     public override void OnBoxTriggerPrefectLine(BoxBase box)
@@ -145,12 +125,6 @@ public sealed partial class TwoBrawlerGameController
     /// <summary>The lines are further out than in other ways to play, and notes must reach them.</summary>
     protected override void ShortenLanes() { }
 
-    /// <summary>How far a note has gone beyond a height on its way.</summary>
-    private static float Past(BoxBase box, float height) =>
-        box.isNoteDownToUp ? box.boxPosition.Y - height : height - box.boxPosition.Y;
-
-    private float LineOf(BoxBase box) => GetPerfectAreaPosition(box.isNoteDownToUp).Y;
-
-    private float EndOf(BoxBase box) =>
+    protected override float EndOf(BoxBase box) =>
         box.isNoteDownToUp ? bottom2Position.Y : bottomLinePosition.Y;
 }

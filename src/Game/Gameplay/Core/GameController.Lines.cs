@@ -4,7 +4,9 @@ using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>Where the lanes and their lines are, and which notes have passed them.</summary>
+/// <summary>
+/// Where the lanes and their lines are, and which notes have passed them. A note says itself whether it falls or rises.
+/// </summary>
 public partial class GameController
 {
     /// <summary>The targets of the player's lanes.</summary>
@@ -31,10 +33,11 @@ public partial class GameController
     public virtual Vector2 GetBoxesContainerPosition(bool isRising) => boxesContainerPosition;
 
     /// <summary>The hit line.</summary>
-    public virtual Transform? GetPerfectArea(bool isRising) => tTapArea;
+    public virtual Transform? GetPerfectArea(bool isRising) => isRising ? tTapArea2 : tTapArea;
 
     /// <inheritdoc cref="GetPerfectArea"/>
-    public virtual Vector2 GetPerfectAreaPosition(bool isRising) => tTapAreaPosition;
+    public virtual Vector2 GetPerfectAreaPosition(bool isRising) =>
+        isRising ? tTapArea2Position : tTapAreaPosition;
 
     /// <summary>Where notes set out, by lane.</summary>
     public virtual Transform[] GetDefaultBoxPos(bool isRising, bool isOpponent) => defaulBoxPos;
@@ -44,33 +47,30 @@ public partial class GameController
     public virtual bool IsOpNoteSameWithPlayer() => isOpNoteSameWithPlayer;
 
     /// <summary>Whether its effects belong to the second tap area.</summary>
-    public virtual bool IsSecondLaneSetBox(BoxBase box) => false;
+    public virtual bool IsSecondLaneSetBox(BoxBase box) => box.isNoteDownToUp;
 
-    public virtual void BindPerfectArea() => perfectArea = tTapArea;
+    public virtual void BindPerfectArea() => perfectArea = GetPerfectArea(isNoteDownToUp);
 
-    public virtual bool isTriggerEnterTop(BoxBase box) => topLinePosition.Y >= box.boxPosition.Y;
+    public virtual bool isTriggerEnterTop(BoxBase box) => Past(box, topLinePosition.Y) >= 0;
 
-    public virtual bool isTriggerEnterBottom1(BoxBase box) =>
-        bottomLinePosition.Y >= box.boxPosition.Y;
+    public virtual bool isTriggerEnterBottom1(BoxBase box) => Past(box, EndOf(box)) >= 0;
 
     /// <summary>Whether all of it has left the lanes.</summary>
-    public virtual bool isTriggerExitBottom1(BoxBase box) =>
-        box.sizeY <= bottomLinePosition.Y - box.boxPosition.Y;
+    public virtual bool isTriggerExitBottom1(BoxBase box) => Past(box, EndOf(box)) >= box.sizeY;
 
     /// <summary>Whether it has reached the hit line. Everybody hears of it.</summary>
     public virtual bool isTriggerPerfect(BoxBase box) =>
-        TellIfPerfect(box, GetPerfectAreaPosition(box.isNoteDownToUp).Y >= box.boxPosition.Y);
+        TellIfPerfect(box, Past(box, LineOf(box)) >= 0);
 
     public virtual bool IsBoxOverLine(BoxBase box, float offset) =>
-        box.boxPosition.Y <= GetPerfectAreaPosition(box.isNoteDownToUp).Y - offset;
+        Past(box, LineOf(box)) >= offset;
 
     public virtual bool IsBoxTouchLine(BoxBase box) =>
-        Math.Abs(box.boxPosition.Y - GetPerfectAreaPosition(box.isNoteDownToUp).Y)
-        <= GameConfig.OFFSET_BOX_TOUCHED;
+        Math.Abs(Past(box, LineOf(box))) <= GameConfig.OFFSET_BOX_TOUCHED;
 
     /// <summary>Whether it is too late to hit it.</summary>
     public virtual bool IsBoxPassTouchArea(BoxBase box) =>
-        box.boxPosition.Y + Reach(box) + TouchReach < tTapAreaPosition.Y;
+        Past(box, LineOf(box)) > Reach(box) + TouchReach;
 
     /// <summary>Once for each note.</summary>
     public virtual void OnBoxTriggerPrefectLine(BoxBase box)
@@ -91,6 +91,16 @@ public partial class GameController
     }
 
     public void countBoxInScreen() => boxInScreenCount++;
+
+    /// <summary>The height at which a note leaves the lanes.</summary>
+    protected virtual float EndOf(BoxBase box) => bottomLinePosition.Y;
+
+    /// <summary>The height of the hit line of a note.</summary>
+    protected float LineOf(BoxBase box) => GetPerfectAreaPosition(box.isNoteDownToUp).Y;
+
+    /// <summary>How far a note has gone beyond a height on its way.</summary>
+    protected static float Past(BoxBase box, float height) =>
+        box.isNoteDownToUp ? box.boxPosition.Y - height : height - box.boxPosition.Y;
 
     protected bool TellIfPerfect(BoxBase box, bool isPerfect)
     {

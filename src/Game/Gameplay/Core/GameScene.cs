@@ -6,7 +6,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -31,7 +31,7 @@ public static class GameScene
 
     public static readonly SceneDefinition Rising = new(
         SceneController.SCENE_GAME_NOTE_UP,
-        _ => Build(new DTUGameController { isNoteDownToUp = true }),
+        _ => Build(new DTUGameController()),
         Orientation: null,
         SongReading.Run
     );
@@ -52,21 +52,21 @@ public static class GameScene
 
     public static readonly SceneDefinition RisingChallenge = new(
         SceneController.SCENE_GAME_CHALLENGE_NOTE_UP,
-        _ => BuildChallenge(new DTUChallengeGameController { isNoteDownToUp = true }),
+        _ => BuildChallenge(new DTUChallengeGameController()),
         Orientation: null,
         SongReading.Run
     );
 
     public static readonly SceneDefinition Wide = new(
         SceneController.SCENE_GAME_LANDSCAPE,
-        _ => Build(new GameController()),
+        _ => Build(new LandscapeGameController()),
         ScreenOrientation.Landscape,
         SongReading.Run
     );
 
     public static readonly SceneDefinition WideRising = new(
         SceneController.SCENE_GAME_NOTE_UP_LANDSCAPE,
-        _ => Build(new DTUGameController { isNoteDownToUp = true }),
+        _ => Build(new DTULandscapeGameController()),
         ScreenOrientation.Landscape,
         SongReading.Run
     );

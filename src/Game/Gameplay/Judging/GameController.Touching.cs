@@ -2,7 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -76,28 +76,21 @@ public partial class GameController
     /// <param name="allowTouched">Notes that are held already count too.</param>
     public virtual bool IsTouchOnBox(Vector2 point, BoxBase box, bool allowTouched, bool isStrict)
     {
-        if (allowTouched && isStrict && box.isTouched)
-            return false;
-        var (x, y) = (box.boxPosition.X, box.boxPosition.Y);
-        return MathF.Abs(point.X - x) <= HalfBoxWidth
-            && y - HalfBox <= point.Y
-            && point.Y <= y + MathF.Max(HalfBox, box.sizeY - HalfBox)
-            && !box.isOpponent
-            && (allowTouched || !box.isTouched);
+        float past = Past(box, point.Y);
+        return IsTouchable(box, allowTouched && !isStrict)
+            && MathF.Abs(point.X - box.boxPosition.X) <= HalfBoxWidth
+            && -HalfBox <= past
+            && past <= Reach(box);
     }
 
     /// <inheritdoc cref="IsTouchOnBox"/>
     public virtual bool IsTouchNearBox(Vector2 point, BoxBase box, bool allowTouched, bool isStrict)
     {
-        if (allowTouched && isStrict && box.isTouched)
-            return false;
-        var (x, y) = (box.boxPosition.X, box.boxPosition.Y);
-        float above = MathF.Max(TouchReach, MathF.Max(HalfBox, box.sizeY - HalfBox));
-        return MathF.Abs(point.X - x) <= NearBoxWidth
-            && y - TouchReach <= point.Y
-            && point.Y <= y + above
-            && !box.isOpponent
-            && (allowTouched || !box.isTouched);
+        float past = Past(box, point.Y);
+        return IsTouchable(box, allowTouched && !isStrict)
+            && MathF.Abs(point.X - box.boxPosition.X) <= NearBoxWidth
+            && -TouchReach <= past
+            && past <= MathF.Max(TouchReach, Reach(box));
     }
 
     /// <summary>The point in the lanes that a touch stands for; none where it stands for none.</summary>
@@ -126,8 +119,10 @@ public partial class GameController
         return nearest;
     }
 
-    /// <summary>Whether presses there count: in the lower half.</summary>
-    public virtual bool IsPressLine(float x, float y) => y <= 0;
+    /// <summary>
+    /// Whether presses there count: in the lower half, or anywhere where the targets are in the upper one, as thumbs are not.
+    /// </summary>
+    public virtual bool IsPressLine(float x, float y) => isNoteDownToUp || y <= 0;
 
     public virtual bool IsPointInColliders(List<BoxCollider> colliders, Vector2 point)
     {
@@ -172,6 +167,9 @@ public partial class GameController
         touchDownBlockers.Remove(blocker);
 
     public void RemoveObjectPreventTouchUp(BoxCollider blocker) => touchUpBlockers.Remove(blocker);
+
+    private static bool IsTouchable(BoxBase box, bool allowTouched) =>
+        !box.isOpponent && (allowTouched || !box.isTouched);
 
     private static void Push(List<BoxCollider> blockers, BoxCollider blocker)
     {

@@ -32,6 +32,9 @@ public partial class GameController
     /// <summary>Half of the height that is seen of the lanes at least, however wide the window is.</summary>
     protected virtual float SmallestCamera => 3.5f;
 
+    /// <summary>How much of the lanes is seen, by what fits.</summary>
+    protected virtual float LaneZoom => 1;
+
     /// <summary>For a new song. A running one keeps its place when only the window changes.</summary>
     public virtual void FitMapToScreen()
     {
@@ -106,10 +109,14 @@ public partial class GameController
         float oldSize = mainCamera.size;
         float usual = AreLanesParted ? 1 / PortraitAspect : PortraitAspect;
         float ratio = usual / mainCamera.Aspect;
-        mainCameraSize = Math.Clamp(oldSize * ratio, SmallestCamera, LargestCamera);
+        mainCameraSize = Math.Clamp(oldSize * ratio, SmallestCamera, LargestCamera) * LaneZoom;
         mainCamera.size = mainCameraSize;
+        layoutScale = mainCameraSize / oldSize;
         if (mapCamera.Exists())
-            baseCameraSize = cameraSize = mapCamera.size *= ratio * ShowAllOfStage(ratio);
+            baseCameraSize =
+                cameraSize =
+                mapCamera.size *=
+                    ratio * LaneZoom * ShowAllOfStage(ratio);
         if (!isMapLoaded)
             baseMapScale = mapZoom = mapData!.Transform.LocalScale.X;
         tapAreaPositionY = CalculateTapAreaPositionY();

@@ -13,6 +13,12 @@ public partial class GameController
 {
     private const float TransparentAlpha = 155 / 255f;
 
+    /// <summary>Of the targets that no note reaches because all rise to the others.</summary>
+    private const int UpperLayerOrder = 106;
+
+    /// <inheritdoc cref="UpperLayerOrder"/>
+    private const int LowerLayerOrder = 105;
+
     /// <summary>What the keys of the lanes need beyond the hit line.</summary>
     private const float KeyRoom = 1.85f;
 
@@ -80,6 +86,12 @@ public partial class GameController
         foreach (var area in new[] { tTapArea, tTapArea2 })
             if (area.Exists())
                 SetLayerRecursively(area.GameObject, "Default");
+        if (isNoteDownToUp && ControllerOf(tTapArea) is { } unused)
+        {
+            unused.PrepareSortingOrderLayer();
+            unused.ChangeSortingOrderLayer1ByOffset(UpperLayerOrder - unused.SortingOrderLayer1);
+            unused.ChangeSortingOrderLayer2ByOffset(LowerLayerOrder - unused.SortingOrderLayer2);
+        }
     }
 
     public virtual void LoadNoteTimeDelayConfig()

@@ -6,6 +6,7 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Shooting;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.TilesHop;
 using SkiaSharp;
 
@@ -71,11 +72,10 @@ internal static class ResultLook
             {
                 Padding = new(Space.Edge, 20, Space.Edge, ResultSeal.Above + 12),
                 Spacing = new(0, Space.Gap),
+                Align = new(0.5f, 1),
             }
         );
         view.content = page.Transform.Rectangle!;
-        view.content.Fill();
-        view.content.Place(Anchor.Top, default, new(640, 0));
         view.content.FitHeight = true;
         var templates = popup.AddTemplates();
         bool isShooting = LevelController.ins?.gameMode == GameMode.FreePlayShottingGame;

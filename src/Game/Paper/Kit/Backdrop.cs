@@ -12,6 +12,9 @@ public sealed class Backdrop : Component
     /// <summary>The path of the upright one; the other one's ends in "-wide".</summary>
     public string picture = "";
 
+    /// <summary>What it covers is upright on every screen.</summary>
+    public bool isAlwaysUpright;
+
     private ScreenOrientation? shown;
 
     protected override void OnWake() => Follow();
@@ -20,7 +23,7 @@ public sealed class Backdrop : Component
 
     private void Follow()
     {
-        var orientation = World.Screen.Orientation;
+        var orientation = isAlwaysUpright ? ScreenOrientation.Portrait : World.Screen.Orientation;
         if (shown == orientation)
             return;
         shown = orientation;

@@ -2,6 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 
@@ -30,6 +31,9 @@ public sealed class FreePlayController : SceneController
 
     /// <summary>Leads to the boosts, where songs take any.</summary>
     public GameObject? help;
+
+    /// <summary>Leads makers to songs of their own, in free play alone.</summary>
+    public GameObject? ownMusic;
 
     private bool isScrolledToTop;
 
@@ -135,6 +139,7 @@ public sealed class FreePlayController : SceneController
             one.heading?.SetActive(one == setting);
         difficulty?.SetActive(gameMode != GameMode.CharacterTestV2);
         help?.SetActive(BoostItemUI.IsOffered);
+        ownMusic?.SetActive(gameMode == GameMode.FreePlay);
         var list = listSongController;
         list.songPrefab = setting.songPrefab ?? list.songPrefab;
         list.songWithButtonPlayFullPrefab =

@@ -1,10 +1,12 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Shooting;
 using Lanternfall.Game.Simulator;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 
@@ -35,6 +37,7 @@ internal static class FreePlayScreen
             listSongController = songs,
             difficulty = AddChoices(screen, songs),
             help = AddHelp(screen),
+            ownMusic = AddOwnMusic(songs.btnGoToTop!, controller),
         };
         free.freePlaySettings =
         [
@@ -209,6 +212,14 @@ internal static class FreePlayScreen
             .scroller
             .RefreshVisible;
         return difficulty.GameObject;
+    }
+
+    /// <summary>Below the last song, where those look who want more of them.</summary>
+    private static GameObject AddOwnMusic(GameObject foot, ModeSelectController controller)
+    {
+        var button = foot.AddButton("Your own music", new(300, 56), Skin.Night, Icon.Tune);
+        button.At(Anchor.Left, Space.Edge).Clicked.Bind(() => OwnMusicScreen.Choose(controller));
+        return button.GameObject;
     }
 
     private static GameObject AddHelp(GameObject screen) =>

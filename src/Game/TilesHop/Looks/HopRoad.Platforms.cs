@@ -92,11 +92,12 @@ public sealed partial class HopRoad
         if (distance < HopView.Nearest)
             return;
         paint.Color = SKColors.White.Opacity(platform.Flash);
-        var far = view.Place(-HopBank.Edge, 0, distance + StripDepth);
-        var near = view.Place(HopBank.Edge, 0, distance - StripDepth);
+        float top = view.Place(0, 0, distance + StripDepth).Y;
+        var left = view.Place(-HopBank.Edge, 0, distance - StripDepth);
+        var right = view.Place(HopBank.Edge, 0, distance - StripDepth);
         canvas.DrawImage(
             from.Strip,
-            new SKRect(far.X, far.Y, near.X, near.Y),
+            new SKRect(left.X, top, right.X, right.Y),
             HopSeries.Smooth,
             paint
         );

@@ -2,6 +2,7 @@ using Lanternfall.Charts.Beatmaps;
 using Lanternfall.Charts.Converting;
 using Lanternfall.Charts.NineKeys;
 using Lanternfall.Charts.Sections;
+using Lanternfall.Game.Chart;
 
 namespace Lanternfall.Game.Tests.Chart.Making;
 
@@ -78,14 +79,90 @@ public sealed class BeatmapTests : IDisposable
 
     [Theory]
     [InlineData("", "has no timing points")]
-    [InlineData("[TimingPoints]\n0,0,4,1,0,60,1,0", "no length")]
-    public void ABeatmapWithoutTempoIsRefusedInWords(string text, string reason)
+    [InlineData("[TimingPoints]\n0,0,4,1,0,60,1,0", "no beat")]
+    [InlineData("[TimingPoints]\n0,1E-30,4,1,0,60,1,0", "no beat")]
+    [InlineData("[TimingPoints]\n0,1e30,4,1,0,60,1,0", "no beat")]
+    [InlineData("[TimingPoints]\n0,500", "no notes")]
+    [InlineData(
+        "[TimingPoints]\n0,500\n[HitObjects]\n9,9,soon,1,0",
+        "line 4: \"soon\" is no number"
+    )]
+    public void ABeatmapThatCannotBeASongIsRefusedInWords(string text, string reason)
     {
         var fault = Assert.Throws<InvalidDataException>(() =>
             new OsuBeatmapConverter(Save(text), folder.FullName)
         );
 
         Assert.Contains(reason, fault.Message);
+    }
+
+    [Fact]
+    public async Task OddNumbersCostOnlyTheirOwnNote()
+    {
+        // A speed before any tempo, notes before it, a slider for days, a fraction, and a moment outside of the song.
+        const string odd = """
+            [TimingPoints]
+            0,-50,4,1,0,60,0,0
+            2000,500,4,1,0,60,1,0
+            4000,400,4,1,0,60,1,0
+            [HitObjects]
+            9,9,1000.6,1,0
+            9,9,1500,2,0,L|1:1,999999999,999999
+            9,9,2147483647,1,0
+            """;
+        var converter = new OsuBeatmapConverter(Save(odd), folder.FullName);
+        var chart = await ChartJsonReader.ReadAsync(
+            converter.Convert("Odd", "odd", mixHitSounds: true, 95, new ConverterOptions())
+        );
+
+        Assert.Equal(120, chart.notes[0].bpm);
+        Assert.Equal([1001, 1500], chart.notes.SelectMany(TimesOf));
+        Assert.Equal(
+            [
+                "line 8: 2147483647 ms lies outside of the song",
+                "the change to 150 beats a minute at 4000 ms",
+            ],
+            converter.LeftOut
+        );
+        // It has no sounds of its own, so nobody waits for a second track.
+        Assert.False(chart.needsVoices);
+
+        static IEnumerable<decimal> TimesOf(Note section) =>
+            section.sectionNotes!.entries.Select(entry => entry.time);
+    }
+
+    [Fact]
+    public void FourKeysAreTheFourLanes()
+    {
+        const string keys = "[Difficulty]\nCircleSize:4\n" + Beatmaps.Keys;
+        var converter = new OsuBeatmapConverter(Save(keys), folder.FullName);
+
+        Assert.Equal(
+            [0, 1, 2, 3],
+            new[] { 64, 192, 320, 448 }.Select(x => converter.LaneFor(new(x, 192), 0))
+        );
+    }
+
+    [Fact]
+    public void ASecondBeatmapDoesNotTakeTheMusicOfTheFirst()
+    {
+        var options = new ConverterOptions(ownFolder: true);
+        Convert("night");
+        Convert("night");
+
+        Assert.Contains(
+            "night.json",
+            Assert.Throws<InvalidDataException>(() => Convert("day")).Message
+        );
+
+        void Convert(string name) =>
+            new OsuBeatmapConverter(Save(Beatmaps.Keys), folder.FullName).Convert(
+                name,
+                name,
+                mixHitSounds: false,
+                95,
+                options
+            );
     }
 
     [Fact]

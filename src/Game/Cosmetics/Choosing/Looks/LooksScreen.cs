@@ -2,6 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics;
 
@@ -43,7 +44,7 @@ internal static class LooksScreen
         return canvas;
     }
 
-    private static StageFraming AddStage(GameObject canvas)
+    public static StageFraming AddStage(GameObject canvas)
     {
         var stage = LiveStage.AddEmpty(canvas, middle: 0, height: 1);
         stage.GameObject.SiblingIndex = 0;

@@ -17,8 +17,8 @@ internal static class IconLoadingTemplate
     {
         root.BecomeCanvas(OverlayTemplates.LoadingOrder);
         var bg = root.AddVeil();
-        bg.color = Palette.Night1;
-        var content = new GameObject("content", root);
+        bg.color = Palette.Night0;
+        var content = new GameObject("content", UprightColumn.Add(root));
         content.Add<Rectangle>().Fill();
         var resources = root.World.Resources;
         var icons = new SceneLoadingIcon { bg = bg.GameObject, content = content };

@@ -18,6 +18,7 @@ public sealed class LoadingScenery : Component
     private const float Pace = 5;
 
     public SceneLoading? loading;
+    public UprightColumn? column;
 
     /// <summary>Lies over the dark sleeper.</summary>
     public Image? light;
@@ -73,5 +74,6 @@ public sealed class LoadingScenery : Component
         var place = new Vector2(0, open * open * Get<Canvas>()!.Rectangle.Height);
         backdrop.AnchoredPosition = place;
         content.AnchoredPosition = place;
+        column?.ShowTown(covered);
     }
 }

@@ -25,13 +25,18 @@ internal static class SceneLoadingTemplate
     public static void Build(GameObject root)
     {
         root.BecomeCanvas(OverlayTemplates.LoadingOrder);
-        var bg = root.AddLightBox();
-        bg.holdsPresses = true;
-        var content = new GameObject("content", root.SafeArea());
+        var column = UprightColumn.Add(root);
+        var bg = column.AddLightBox();
+        (bg.holdsPresses, bg.GameObject.Get<Backdrop>()!.isAlwaysUpright) = (true, true);
+        var content = new GameObject("content", column);
         content.Add<Rectangle>().Fill();
         content.Add<ClipArea>();
         var loading = new SceneLoading { bg = bg.GameObject, content = content };
-        var scenery = new LoadingScenery { loading = loading };
+        var scenery = new LoadingScenery
+        {
+            loading = loading,
+            column = column.Get<UprightColumn>(),
+        };
         SkyLanterns.Add(content);
         scenery.garland = LampChain.Add(content);
         AddSleeper(content, loading, scenery);

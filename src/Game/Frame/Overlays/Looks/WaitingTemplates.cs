@@ -14,10 +14,8 @@ internal static class WaitingTemplates
     public static void BuildFading(GameObject root)
     {
         root.BecomeCanvas(OverlayTemplates.FadingOrder);
-        var bg = new GameObject("bg", root).Add(
-            new Image { color = Palette.Night1.Opacity(0), holdsPresses = true }
-        );
-        bg.Rectangle.Fill();
+        var bg = Veil.Add(root, "bg", strength: 0);
+        (bg.holdsPresses, bg.color) = (true, Palette.Night0.Opacity(0));
         bg.GameObject.SiblingIndex = 0;
         var content = new GameObject("content", root.SafeArea());
         content.Add<Rectangle>().Fill();

@@ -1,0 +1,40 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
+
+namespace Lanternfall.Game.Tests.Chart;
+
+public sealed class OwnMusicTests : GameTest
+{
+    [Fact]
+    public void MusicFromThisComputerIsReadByItsPathAndWhatIsNoneIsRefused()
+    {
+        var level = new GameObject("level").Add<LevelController>();
+        var music = new GameObject("music").Add<RhythmDataConverter>();
+        var file = Path.Combine(World.Data.Path, "song.wav");
+        File.WriteAllText(file, "no music at all");
+        bool isRefused = false;
+        music.StartRoutine(music.Take(file, () => isRefused = true));
+        PlayUntil(() => isRefused);
+        Assert.Null(level.customAudioClip);
+
+        File.Copy(Path.Combine(World.ContentFolder, "Audio", "clickText.ogg"), file, true);
+        music.StartRoutine(music.Take(file, () => Assert.Fail("It is music")));
+        PlayUntil(() => level.customAudioClip != null);
+        Assert.Equal("song", level.customAudioClip!.Name);
+    }
+
+    /// <summary>Files are read on another thread.</summary>
+    private void PlayUntil(Func<bool> condition) =>
+        Assert.True(
+            SpinWait.SpinUntil(
+                () =>
+                {
+                    Play();
+                    return condition();
+                },
+                10_000
+            )
+        );
+}

@@ -1,0 +1,54 @@
+using Lanternfall.Driving;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
+
+namespace Lanternfall.Game.Tests.Gameplay;
+
+public sealed class LandscapeSongTests()
+    : SongTest(new DriverOptions { Width = 1280, Height = 720 })
+{
+    [Theory]
+    [InlineData(GameMode.FreePlayLandscape, 0, 1.2f - 5.689f)]
+    [InlineData(GameMode.FreePlayLandscape, 1, -3.3f)]
+    [InlineData(GameMode.FreePlayNoteUpLandscape, 1, 2.8f)]
+    public void ItsLineAndCameraAreTunedApart(GameMode mode, int preset, float line)
+    {
+        SettingController.TapAreaPositionSetting = preset;
+        Driver.Frame();
+        GameConfig.LANDSCAPE_LINE_POS_Y_OFFSET = 1.2f;
+        GameConfig.LANDSCAPE_LINE_POS_Y = -3.3f;
+        GameConfig.LANDSCAPE_NOTE_UP_LINE_POS_Y = 2.8f;
+        GameConfig.LANDSCAPE_CAMERA_ZOOM_OUT = 1.3f * 1.1f;
+        Start(mode);
+        Driver.Wait(1);
+
+        Assert.Equal(GameScene.Height / 2 * 1.1f, Game.mainCamera.size, 0.001f);
+        float seen = Game.GetPerfectArea(Game.isNoteDownToUp)!.Position.Y / Game.layoutScale;
+        Assert.Equal(line, seen, 0.001f);
+    }
+
+    /// <summary>Where fingers play on the lanes themselves, a banner would lie under them.</summary>
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(2, true)]
+    [InlineData(3, true)]
+    [InlineData(4, false)]
+    public void ABannerStaysOnlyWhereThereIsRoomForIt(int mode, bool stays)
+    {
+        Driver.World.Preferences.SetInt("tap_area_control_mode", mode);
+        Driver.Frame();
+        GameConfig.AD_NETWORK_BANNER_ID = "strip";
+        GameConfig.IS_SHOW_BANNER_IN_GAME = 1;
+        GameConfig.NUM_LEVEL_SHOW_BANNER_IN_GAME = 0;
+        Start(GameMode.FreePlayLandscape);
+        Driver.Wait(1);
+
+        Assert.Equal(stays, AdsManager.ins!.IsBannerDisplayed());
+        float line = Game.mainCamera.WorldToScreen(Game.tTapArea!.Position).Y;
+        Assert.True(line > AdsManager.ins.GetBannerHeight());
+    }
+}
