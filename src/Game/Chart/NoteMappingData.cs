@@ -1,5 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Chart;
 
@@ -43,6 +44,13 @@ public sealed class NoteMappingData : Asset
         bool mustHitSection,
         bool isLong
     ) => FindNoteLook(noteId, noteTag, mustHitSection)?.GetTemplate(isLong);
+
+    /// <summary>Whether the player may leave it alone: it belongs to no turn, and no count of what there is to hit.</summary>
+    public bool IsLoose(BoxBaseData note) =>
+        note.note_tag != ""
+        && GetNoteTemplate(note.note_id, note.note_tag, note.mustHitSection, note.IsLongNote)
+            ?.Get<BoxBase>()
+            is { isMustTouch: false };
 
     /// <summary>Takes over the rules of another stage's data; they win over those that were there.</summary>
     public void Merge(NoteMappingData newer)
