@@ -3,7 +3,7 @@ namespace Lanternfall.Serving;
 /// <summary>What can become of an answer.</summary>
 public enum Trouble
 {
-    /// <summary>The server says that it has failed.</summary>
+    /// <summary>The server says that it has failed, and explains why.</summary>
     Failure,
 
     /// <summary>The line breaks without a word.</summary>
@@ -14,6 +14,9 @@ public enum Trouble
 
     /// <summary>Something else comes in the answer's place.</summary>
     Nonsense,
+
+    /// <summary>All is well, says the answer, and has nothing in it.</summary>
+    Nothing,
 }
 
 /// <summary>Lets requests go wrong, to see what the game makes of it.</summary>
@@ -31,8 +34,14 @@ public sealed class Troubles
     /// <summary>How many requests have come since the last call of the others. Lines that stay open do not count.</summary>
     public int Count => count;
 
+    /// <summary>Something has been told to go wrong, be it over or not.</summary>
+    public bool HaveBegun { get; private set; }
+
     /// <summary>Answers come in small pieces with long waits between them.</summary>
     public bool IsSlow { get; set; }
+
+    /// <summary>What those waits go by.</summary>
+    public TimeProvider Time { get; set; } = TimeProvider.System;
 
     /// <summary>Nothing works any more.</summary>
     public void Begin(Trouble what) => Set(what, 1, lasts: true);
@@ -58,14 +67,16 @@ public sealed class Troubles
         bool isHit = isLasting ? number >= victim : number == victim;
         if (isHit && kind == Trouble.Failure)
             context.Response.StatusCode = StatusCodes.Status500InternalServerError;
-        else if (isHit && kind == Trouble.Nonsense)
+        if (isHit && kind is Trouble.Failure or Trouble.Nonsense)
             await context.Response.WriteAsync(Words);
+        else if (isHit && kind == Trouble.Nothing)
+            return;
         else if (isHit && kind == Trouble.Silence)
             context.Abort();
         else
         {
             if (isHit || IsSlow)
-                context.Response.Body = new TroubledStream(context, isCut: isHit);
+                context.Response.Body = new TroubledStream(context, Time, isCut: isHit);
             await next(context);
         }
     }
@@ -89,6 +100,7 @@ public sealed class Troubles
     private void Set(Trouble what, int number, bool lasts)
     {
         (kind, victim, isLasting) = (what, number, lasts);
+        HaveBegun |= number != Nobody;
         count = 0;
         if (!lasts)
             return;

@@ -50,29 +50,30 @@ public sealed class GameTimeManager : Singleton<GameTimeManager>
         Log.Info($"[GameTimeManager] Synchronized with server time: {serverTime}");
     }
 
-    /// <summary>In UTC. The device's time until the clock was started.</summary>
+    /// <summary>In UTC. The device's time until the clock was started, and always without a server.</summary>
     public DateTime GetCurrentTime()
     {
         if (isInitialized)
             return baseServerTime.AddSeconds(Clock.Uptime - baseRealtime);
-        Log.Warning(
-            "[GameTimeManager] GetCurrentTime called before initialization. Using system time as fallback."
-        );
+        if (GameConfig.IS_CALL_API_REQUEST > 0)
+            Log.Warning(
+                "[GameTimeManager] GetCurrentTime called before initialization. Using system time as fallback."
+            );
         return World.Current.Device.UtcNow;
     }
 
     public bool IsInitialized() => isInitialized;
 
     /// <summary>Asks the server now.</summary>
-    /// <param name="done">Whether there was an answer. An answer that is no time is not told of.</param>
+    /// <param name="done">Whether there was an answer that can be a time.</param>
     public void RequestTimeSync(Action<bool>? done = null) =>
         ApplicationClient.Instance.ServerTimeClient.GetServerTime(
             answer =>
             {
-                if (GameTimeUtils.ReadServerTime(answer.utcTime) is not { } time)
-                    return;
-                SynchronizeTime(time);
-                done?.Invoke(true);
+                var time = GameTimeUtils.ReadServerTime(answer.utcTime);
+                if (time != null)
+                    SynchronizeTime(time.Value);
+                done?.Invoke(time != null);
             },
             () =>
             {
