@@ -28,8 +28,11 @@ internal static class WideWindow
     /// <summary>From the middle of the window to its edge, in units of the lanes, when one camera sees all of it.</summary>
     private const float Edge = LaneTemplate.Width / Lane / 2;
 
+    /// <summary>Against others, everybody plays on the lanes.</summary>
     public static TapMode TapMode =>
-        (TapMode)(LevelController.ins?.tapAreaControlMode ?? (int)TapMode.Lanes);
+        LevelController.ins is { gameMode: not (GameMode.TwoBrawler or GameMode.Online) } level
+            ? (TapMode)level.tapAreaControlMode
+            : TapMode.Lanes;
 
     public static bool IsParted => TapMode == TapMode.PartedLanes;
 

@@ -77,11 +77,13 @@ internal static class ResultLook
         view.content = page.Transform.Rectangle!;
         view.content.FitHeight = true;
         var templates = popup.AddTemplates();
-        bool isShooting = LevelController.ins?.gameMode == GameMode.FreePlayShottingGame;
         result.container = page.GameObject;
-        result.songPrefab = isShooting
-            ? templates.AddSideGameRow(new ShottingGameSongUI())
-            : templates.AddSongRow();
+        result.songPrefab = LevelController.ins?.gameMode switch
+        {
+            GameMode.FreePlayShottingGame => templates.AddSideGameRow(new ShottingGameSongUI()),
+            GameMode.FreePlayLandscape => templates.AddLandscapeRow(),
+            _ => templates.AddSongRow(),
+        };
         return page.GameObject;
     }
 
