@@ -20,6 +20,7 @@ using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Shooting;
 using Lanternfall.Game.Simulator;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 using Lanternfall.Game.TilesHop;
 using Lanternfall.Game.Town;

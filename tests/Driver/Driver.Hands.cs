@@ -6,6 +6,7 @@ namespace Lanternfall.Driving;
 public sealed partial class Driver
 {
     private const double TapTime = 0.05;
+    private const double LongestLoad = 20;
 
     /// <summary>Presses something visible and releases it.</summary>
     public void Tap(string nameOrText) => Drag(nameOrText, default, TapTime);
@@ -54,10 +55,16 @@ public sealed partial class Driver
 
     private Vector2 PointOn(string nameOrText)
     {
+        // How long the machine takes to load is not the script's to know.
+        if (window != null)
+            WaitFor(() => IsFree(nameOrText), $"\"{nameOrText}\" to be free", LongestLoad);
         if (sight.Find(nameOrText) is not var (thing, area))
             throw Failure($"\"{nameOrText}\" to be there");
         if (sight.CoverOf(thing, area.Center) is { } cover)
             throw Failure($"\"{nameOrText}\" to be free, but {cover} lies over it");
         return area.Center;
     }
+
+    private bool IsFree(string nameOrText) =>
+        sight.Find(nameOrText) is var (thing, area) && sight.CoverOf(thing, area.Center) == null;
 }

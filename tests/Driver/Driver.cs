@@ -5,8 +5,8 @@ using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 using Microsoft.Extensions.Time.Testing;
 using SkiaSharp;
 
@@ -30,6 +30,7 @@ public sealed partial class Driver : IDisposable
     private readonly LoadedDice dice;
     private readonly Sight sight;
     private readonly Desk desk = new();
+    private readonly LiveWindow? window;
 
     /// <summary>Of the window as the player left it.</summary>
     private SKSizeI size;
@@ -40,25 +41,36 @@ public sealed partial class Driver : IDisposable
         this.options = options ?? new DriverOptions();
         dice = new LoadedDice(this.options.Seed);
         ProcessState.Reset();
+        var data = this.options.Data is { } folder ? new DataFolder(folder) : null;
+        window = this.options.IsLive
+            ? new LiveWindow(data ?? new DataFolder(this.options.Out))
+            : null;
         World = new World(
             new WorldOptions
             {
-                Data = this.options.Data is { } data ? new DataFolder(data) : null,
+                Data = data,
                 Random = dice,
-                Device = desk,
+                Device = window?.Device ?? desk,
             }
         );
         World.Device.Time = time;
         if (!this.options.IsAlone)
             KeptFiles.Use(World);
-        World.Screen.Turned += TurnWindow;
-        Resize(this.options.Width, this.options.Height);
+        if (window == null)
+        {
+            World.Screen.Turned += TurnWindow;
+            Resize(this.options.Width, this.options.Height);
+        }
         sight = new Sight(World);
         GameStart.Begin(World);
         BoardScenes.Define(World);
+        window?.Begin(World);
     }
 
     public World World { get; }
+
+    /// <summary>How the frames of a live game went.</summary>
+    public string? Stumbles => window?.Describe();
 
     private double Now => World.Clock.RealTime;
 
@@ -68,6 +80,11 @@ public sealed partial class Driver : IDisposable
     /// </summary>
     public void Frame()
     {
+        if (window != null)
+        {
+            time.Advance(window.Frame());
+            return;
+        }
         World.Resources.Preloading.Wait();
         bool isSlow = online?.Server.Troubles.IsSlow == true;
         World.Web.Answers.Wait(isSlow ? TimeSpan.FromSeconds(FrameTime) : LongestAnswer);
@@ -172,6 +189,7 @@ public sealed partial class Driver : IDisposable
     {
         World.Close();
         online?.Dispose();
+        window?.Dispose();
     }
 
     /// <summary>An upright window turns with the scenes; a wide one has room for all of them.</summary>

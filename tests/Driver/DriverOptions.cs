@@ -11,4 +11,7 @@ public sealed record DriverOptions(string? Data = null, string Out = ".", int Se
 
     /// <summary>The only game of its process: it takes no more memory than it does for a player.</summary>
     public bool IsAlone { get; init; }
+
+    /// <summary>Played in a real window, as quickly as a player would see it.</summary>
+    public bool IsLive { get; init; }
 }

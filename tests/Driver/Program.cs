@@ -5,7 +5,8 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Platform;
 
 const string Usage =
-    "dotnet run --project tests/Driver -- SCRIPT --data FOLDER --out FOLDER [--seed N] [--width PIXELS [--height PIXELS]]\n\n"
+    "dotnet run --project tests/Driver -- SCRIPT --data FOLDER --out FOLDER [--seed N] [--width PIXELS [--height PIXELS]] [--live]\n\n"
+    + "With --live it plays in a real window, in which a second lasts a second, and tells which frames took long.\n\n"
     + Script.Help;
 
 if (args.Contains("--help"))
@@ -35,6 +36,8 @@ try
     Console.WriteLine(
         $"Played {driver.World.Clock.RealTime:0} s in {watch.Elapsed.TotalSeconds:0.0} s; the game logged {errors} errors"
     );
+    if (driver.Stumbles is { } stumbles)
+        Console.WriteLine(stumbles);
     return 0;
 }
 catch (StepFailedException failure)
@@ -45,8 +48,8 @@ catch (StepFailedException failure)
 
 static DriverOptions? ReadOptions(string[] words)
 {
-    var options = new DriverOptions();
-    foreach (var pair in words.Chunk(2))
+    var options = new DriverOptions { IsLive = words.Contains("--live") };
+    foreach (var pair in words.Where(word => word != "--live").Chunk(2))
     {
         if (pair is ["--data", var data])
             options = options with { Data = data };

@@ -1,6 +1,5 @@
 using Lanternfall.Music;
 using Lanternfall.Music.Catalogue;
-using Lanternfall.Music.Mix;
 using Lanternfall.Music.Notation;
 using Lanternfall.Music.Proof;
 

@@ -17,6 +17,7 @@ internal sealed unsafe class FrameLoop : IDisposable
     private readonly InputReader input;
     private readonly PadReader pads;
     private readonly TextFieldFollower textField;
+    private readonly FramePace pace = new();
     private readonly Action draw;
     private double lastFrame = Now;
 
@@ -33,23 +34,41 @@ internal sealed unsafe class FrameLoop : IDisposable
         world.Scenes.Loaded += FollowScene;
     }
 
+    /// <summary>What the processor did for the last frame, in seconds.</summary>
+    public double Work { get; private set; }
+
     private static double Now => SDL_GetTicksNS() / NanosecondsASecond;
+
+    /// <summary>From one picture of the display to the next, in seconds.</summary>
+    private double Refresh => 1 / world.Screen.RefreshRate;
+
+    /// <summary>From one frame to the next, in seconds.</summary>
+    private double Interval => 1 / Math.Min(world.Screen.FrameRate, world.Screen.RefreshRate);
 
     public void Run()
     {
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
+        Begin();
+        while (!world.IsQuitting)
+            Step();
+    }
+
+    public void Begin()
+    {
         world.Sound.OpenDevice();
         Turn();
-        while (!world.IsQuitting)
-        {
-            WaitForFrame();
-            ReadEvents();
-            if (world.IsPaused)
-                Rest();
-            else
-                PlayFrame();
-        }
+    }
+
+    /// <summary>Plays one frame when its time has come.</summary>
+    public void Step()
+    {
+        WaitForFrame();
+        ReadEvents();
+        if (world.IsPaused)
+            Rest();
+        else
+            PlayFrame();
     }
 
     public void Dispose()
@@ -72,7 +91,9 @@ internal sealed unsafe class FrameLoop : IDisposable
         textField.Follow();
         if (world.Input.Keys.WasPressed(Key.F11))
             window.Shape.ToggleFullScreen();
+        Work = Now - lastFrame;
         window.Canvas.Show();
+        pace.Shown(Now, Work, Refresh, Interval);
         window.Canvas.Memory?.Step();
     }
 
@@ -97,14 +118,13 @@ internal sealed unsafe class FrameLoop : IDisposable
         return lastFrame - before;
     }
 
-    /// <summary>Keeps to the frame rate. The display itself holds back the rest, where it can.</summary>
+    /// <summary>Keeps to the frame rate, and reads what the player does as late as it can.</summary>
     private void WaitForFrame()
     {
-        var screen = world.Screen;
-        double interval = 1 / Math.Min(screen.FrameRate, screen.RefreshRate);
-        if (window.Canvas.WaitsForDisplay)
-            interval -= 0.5 / screen.RefreshRate;
-        double left = lastFrame + interval - Now;
+        double start = window.Canvas.WaitsForDisplay
+            ? pace.NextStart(Refresh, Interval)
+            : lastFrame + Interval;
+        double left = start - Now;
         if (left > 0)
             SDL_DelayPrecise((ulong)(left * NanosecondsASecond));
     }

@@ -74,6 +74,9 @@ public sealed unsafe class GameWindow : IDisposable
         SDL_QuitSubSystem(Parts);
     }
 
-    internal void Draw(Screen screen) =>
+    internal void Draw(Screen screen)
+    {
         screen.Draw(Canvas.Begin(Shape.Size.Width, Shape.Size.Height));
+        Canvas.Finish();
+    }
 }

@@ -58,11 +58,9 @@ internal sealed unsafe class OpenGlCanvas : WindowCanvas
         return surface!.Canvas;
     }
 
-    public override void Show()
-    {
-        skia.Flush();
-        SDL_GL_SwapWindow(Window);
-    }
+    public override void Finish() => skia.Flush();
+
+    public override void Show() => SDL_GL_SwapWindow(Window);
 
     public override void FreeMemory()
     {

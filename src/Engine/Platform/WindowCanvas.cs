@@ -31,6 +31,9 @@ internal abstract unsafe class WindowCanvas(SDL_Window* window) : IDisposable
     /// <summary>The canvas for the next picture, which it must cover.</summary>
     public abstract SKCanvas Begin(int width, int height);
 
+    /// <summary>To be called when all of the picture is drawn.</summary>
+    public virtual void Finish() { }
+
     public abstract void Show();
 
     /// <summary>Lets go of pictures on the graphics card that were not shown since the last call.</summary>

@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Video;
-using Lanternfall.Game.Chart;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Audio;

@@ -1,6 +1,7 @@
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Audio;
 

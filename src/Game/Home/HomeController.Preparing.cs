@@ -1,13 +1,12 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Home;
 

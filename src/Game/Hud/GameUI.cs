@@ -5,8 +5,8 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Hud;
 
@@ -52,7 +52,7 @@ public partial class GameUI : Component
         var level = LevelController.ins;
         gButtonSkipTutorial?.SetActive(
             level?.gameMode == GameMode.StoryMode
-                && level.GetCurrentSong()?.id == Chart.Song.TutorialId
+                && level.GetCurrentSong()?.id == Songs.Song.TutorialId
         );
         if (LocalProgressStore.isTutorialGame)
             buttonPause?.SetActive(false);

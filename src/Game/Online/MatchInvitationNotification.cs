@@ -1,6 +1,6 @@
 using System.Globalization;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Online;
 

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Online;
 

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Cosmetics;
 
 namespace Lanternfall.Game.Profile;
 

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Profile;
 

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.TilesHop;
 
 namespace Lanternfall.Game.Selection;

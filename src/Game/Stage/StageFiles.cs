@@ -2,11 +2,11 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Town;
 using Lanternfall.Game.WordGame;
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
-using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Engine.Tests.Interface;
 

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Interface;
-using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Engine.Tests.Interface;
 

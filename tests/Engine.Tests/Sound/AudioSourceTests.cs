@@ -122,6 +122,19 @@ public sealed class AudioSourceTests : IDisposable
     }
 
     [Fact]
+    public void AShortSoundIsHeardOnceOnALoopingSource()
+    {
+        var source = Make(null);
+        source.loop = true;
+        source.PlayOneShot(TestClips.Clicks(0.25, 48000, 0));
+
+        sound.Advance(1);
+
+        Assert.Equal([0, 4800, 9600], Clicks(0));
+        Assert.False(source.IsPlaying);
+    }
+
+    [Fact]
     public void LevelsMultiply()
     {
         var source = Play(TestClips.Clicks(1, 48000, 0));

@@ -8,7 +8,7 @@ namespace Lanternfall.Engine.Tests.Sound;
 /// </summary>
 internal sealed class SimulatedSpeakers
 {
-    private const double LatestCall = 0.002;
+    private const double UsuallyLate = 0.002;
     private const double QuartzError = 1.0001;
 
     private readonly Random random = new(3);
@@ -19,6 +19,9 @@ internal sealed class SimulatedSpeakers
 
     /// <summary>In seconds.</summary>
     public double BlockLength { get; set; } = 1024 / 48000.0;
+
+    /// <summary>How late, in seconds, it may ask for a block once in a while.</summary>
+    public double LatestCall { get; set; } = UsuallyLate;
 
     /// <summary>What the song clock is told.</summary>
     public Playhead Head { get; private set; }
@@ -42,7 +45,8 @@ internal sealed class SimulatedSpeakers
     {
         while (nextBlock + LatestCall <= now)
         {
-            double call = nextBlock + random.NextDouble() * LatestCall;
+            double latest = random.Next(5) == 0 ? LatestCall : UsuallyLate;
+            double call = nextBlock + random.NextDouble() * latest;
             Head = new Playhead(mixed, mixed + BlockLength, call + BlockLength, 1);
             playing = coming;
             coming = (mixed, nextBlock + BlockLength * QuartzError);

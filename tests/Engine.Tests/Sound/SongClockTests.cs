@@ -46,6 +46,14 @@ public class SongClockTests
     }
 
     [Fact]
+    public void BlocksThatComeLateDoNotHoldItBack()
+    {
+        speakers.LatestCall = 0.015;
+        Play(0);
+        Run(60, 60);
+    }
+
+    [Fact]
     public void JumpsAfterSoundThatRanAway()
     {
         Play(0);

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
-using SDL;
 using static SDL.SDL3;
 
 namespace Lanternfall.Engine.Tests.Sound;

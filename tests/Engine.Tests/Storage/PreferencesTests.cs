@@ -149,6 +149,39 @@ public sealed class PreferencesTests : IDisposable
         }
     }
 
+    [Fact]
+    public void TheLastSaveCountsHoweverShortItsFileIs()
+    {
+        var preferences = new Preferences(Saved);
+        for (var coins = 1; coins <= 5; coins++)
+            SaveCoins(preferences, coins);
+        var old = File.ReadAllBytes(Saved);
+        SaveCoins(new Preferences(Saved), 6);
+        var last = File.ReadAllBytes(Saved);
+        Assert.True(last.Length < old.Length);
+
+        foreach (var (main, copy) in new[] { (old, last), (last, old) })
+        {
+            File.WriteAllBytes(Saved, main);
+            File.WriteAllBytes(SafeFile.CopyOf(Saved), copy);
+            Assert.Equal(6, new Preferences(Saved).GetInt("coins"));
+        }
+    }
+
+    [Fact]
+    public void FilesThatVanishWhileTheGameRunsComeBackWhole()
+    {
+        var preferences = new Preferences(Saved);
+        preferences.SetInt("hats", 1);
+        SaveCoins(preferences, 1);
+        File.Delete(Saved);
+        File.Delete(SafeFile.CopyOf(Saved));
+        SaveCoins(preferences, 2);
+
+        Assert.Equal(1, new Preferences(Saved).GetInt("hats"));
+        Assert.Equal(2, new Preferences(Saved).GetInt("coins"));
+    }
+
     [Theory]
     [InlineData("")]
     [InlineData("not ours")]

@@ -33,7 +33,16 @@ public sealed class ResourceBundleTests : IDisposable
     public void NoFileLeadsOutOfIt(string name)
     {
         Pack(name);
-        Assert.Throws<InvalidDataException>(Open);
+        Assert.Throws<InvalidDataException>(() => Open());
+    }
+
+    [Fact]
+    public void ItsFilesAreNotTooLargeTogether()
+    {
+        // Each has 6 bytes.
+        Pack("one.txt", "two.txt");
+        Open(mostBytes: 12);
+        Assert.Throws<InvalidDataException>(() => Open(mostBytes: 11));
     }
 
     [Fact]
@@ -54,7 +63,7 @@ public sealed class ResourceBundleTests : IDisposable
     public void AnythingElseIsNoBundle()
     {
         folder.Write("bundle", "no archive");
-        Assert.Throws<InvalidDataException>(Open);
+        Assert.Throws<InvalidDataException>(() => Open());
     }
 
     private void Pack(params string[] names)
@@ -68,5 +77,8 @@ public sealed class ResourceBundleTests : IDisposable
         }
     }
 
-    private void Open() => ResourceBundle.Open(new Resources(folder["content"]), folder["bundle"]);
+    private void Open(long mostBytes = 1000) =>
+        ResourceBundle
+            .Open(new Resources(folder["content"]), folder["bundle"], mostBytes: mostBytes)
+            .Close();
 }

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Achievements;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Selection;
 
 namespace Lanternfall.Game.Tests.Achievements;

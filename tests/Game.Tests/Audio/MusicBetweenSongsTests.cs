@@ -1,5 +1,5 @@
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Gameplay;
 
 namespace Lanternfall.Game.Tests.Audio;

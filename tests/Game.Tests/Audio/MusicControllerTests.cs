@@ -3,6 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Audio;

@@ -2,7 +2,7 @@ using Lanternfall.Game.Battles;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Online;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Battles;
 

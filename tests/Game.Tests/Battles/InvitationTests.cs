@@ -3,7 +3,7 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Battles;
 

@@ -1,7 +1,7 @@
 using Lanternfall.Driving;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Gameplay;
 
 namespace Lanternfall.Game.Tests.Battles;

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Chart;

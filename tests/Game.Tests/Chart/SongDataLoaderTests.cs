@@ -1,10 +1,9 @@
 using System.IO.Compression;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Tests.Network;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Chart;
 

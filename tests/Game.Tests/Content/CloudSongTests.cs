@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Content;
 

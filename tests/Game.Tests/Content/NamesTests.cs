@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Chart;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Content;
 

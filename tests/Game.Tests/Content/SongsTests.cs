@@ -3,7 +3,7 @@ using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Chart;
 using NVorbis;
 

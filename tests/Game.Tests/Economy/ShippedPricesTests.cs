@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Chart;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Selection;
 
 namespace Lanternfall.Game.Tests.Economy;

@@ -1,7 +1,7 @@
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Selection;
 
 namespace Lanternfall.Game.Tests.Events;

@@ -1,10 +1,9 @@
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Food;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Gameplay;
 
 namespace Lanternfall.Game.Tests.Food;

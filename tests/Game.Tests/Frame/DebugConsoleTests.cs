@@ -1,4 +1,4 @@
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 

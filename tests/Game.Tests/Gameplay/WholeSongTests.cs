@@ -3,7 +3,7 @@ using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 

@@ -1,7 +1,6 @@
 using Lanternfall.Driving;
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 

@@ -3,8 +3,8 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Gameplay;
 
 namespace Lanternfall.Game.Tests.Hud;

@@ -1,8 +1,8 @@
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Economy;
 
 namespace Lanternfall.Game.Tests.Selection;

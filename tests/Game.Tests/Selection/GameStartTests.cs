@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Online;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Selection;
 

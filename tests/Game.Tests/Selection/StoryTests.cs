@@ -1,7 +1,7 @@
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Selection;
 

@@ -1,10 +1,9 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Settings;

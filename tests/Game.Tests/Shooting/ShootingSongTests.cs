@@ -2,8 +2,8 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Shooting;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Gameplay;
 
 namespace Lanternfall.Game.Tests.Shooting;

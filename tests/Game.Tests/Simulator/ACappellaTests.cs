@@ -2,7 +2,7 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Gameplay;
 
 namespace Lanternfall.Game.Tests.Simulator;

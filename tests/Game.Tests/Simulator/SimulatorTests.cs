@@ -5,8 +5,8 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Simulator;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Economy;
 using Lanternfall.Game.Tests.Gameplay;
 

@@ -4,7 +4,7 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Stage;

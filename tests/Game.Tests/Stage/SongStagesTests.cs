@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Chart;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Stage;

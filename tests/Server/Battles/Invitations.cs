@@ -1,7 +1,7 @@
 using System.Globalization;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Online;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Serving.Battles;
 

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Serving.CloudSongs;
 

@@ -1,5 +1,4 @@
 using Lanternfall.Art.Characters;
-using Lanternfall.Art.Sheets;
 
 namespace Lanternfall.Art.Acting;
 

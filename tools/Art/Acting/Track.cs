@@ -1,5 +1,3 @@
-using Lanternfall.Art.Characters;
-
 namespace Lanternfall.Art.Acting;
 
 /// <summary>A property of one of the game's objects, as the frame sets it.</summary>

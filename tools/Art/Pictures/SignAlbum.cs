@@ -1,5 +1,3 @@
-using Lanternfall.Game.Paper;
-
 namespace Lanternfall.Art.Pictures;
 
 /// <summary>Signs that the game hands out as pictures: what is to be had, what is wrong, what is on.</summary>

@@ -1,6 +1,5 @@
 using Lanternfall.Art.Sheets;
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Art.Skins;
 

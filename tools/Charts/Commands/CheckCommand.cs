@@ -2,7 +2,7 @@ using Lanternfall.Charts.Checking;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
-using Lanternfall.Game.Chart;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Charts.Commands;

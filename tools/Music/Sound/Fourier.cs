@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Lanternfall.Music.Sound;
 
 public static class Fourier

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 

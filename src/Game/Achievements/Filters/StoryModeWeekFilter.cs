@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Backend;
 

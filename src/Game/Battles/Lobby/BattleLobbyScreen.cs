@@ -7,6 +7,7 @@ using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Battles;
 

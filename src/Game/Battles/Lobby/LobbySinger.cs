@@ -2,7 +2,6 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Battles;

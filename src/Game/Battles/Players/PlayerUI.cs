@@ -3,7 +3,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Online;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Battles;

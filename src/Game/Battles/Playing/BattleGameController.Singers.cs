@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Online;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Battles;

@@ -3,10 +3,10 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Battles;
 
@@ -176,8 +176,8 @@ public sealed partial class CustomBattleController
     {
         var song = Level.listSong[World.Random.Next(Level.listSong.Count)];
         Log.Info($"Quick match song: {song.songName} + {song.id} + {song.week}");
-        var difficulty = Selection.LevelController.GetDifficultyByIndex(World.Random.Next(4));
-        bool isSwapped = Selection.LevelController.GetCharacterByIndex(World.Random.Next(2));
+        var difficulty = Songs.LevelController.GetDifficultyByIndex(World.Random.Next(4));
+        bool isSwapped = Songs.LevelController.GetCharacterByIndex(World.Random.Next(2));
         var side = isSwapped ? CharacterSide.Opponent : CharacterSide.Boyfriend;
         (request.songId, request.songWeek) = (song.id, song.week);
         (request.difficulty, request.character) = ((int)difficulty, (int)side);

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Battles;
 

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Chart;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Content;
 

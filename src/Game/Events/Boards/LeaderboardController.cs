@@ -2,8 +2,8 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
 
@@ -89,7 +89,7 @@ internal sealed class LeaderboardController : BoardController
     /// <summary>The song that was sung or looked at last, or else the first that has a board.</summary>
     private static void ShowSong()
     {
-        bool HasBoard(Chart.Song? song) =>
+        bool HasBoard(Songs.Song? song) =>
             SongLeaderboardController.HasBoard(song, GameMode.FreePlay);
         var last = Level.GetCurrentSong();
         if ((HasBoard(last) ? last : Level.listSongAll.Find(HasBoard)) is { } song)

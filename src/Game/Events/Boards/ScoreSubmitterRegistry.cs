@@ -1,6 +1,6 @@
 using System.Collections.Immutable;
 using Lanternfall.Engine;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
 

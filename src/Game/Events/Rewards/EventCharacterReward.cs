@@ -1,5 +1,5 @@
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Chart;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
 

@@ -53,7 +53,7 @@ public sealed class EventDistrubuteRewardController : Component
     {
         yield return Wait.Until(() => !isChecking);
         isChecking = true;
-        var service = Selection.LevelController.ins!.eventService;
+        var service = Songs.LevelController.ins!.eventService;
         // Where no place is rewarded, there is none to tell of.
         foreach (var live in service.GetRecentlyEndedEvents(days))
             if (live.rankingRewards.Count > 0)

@@ -3,8 +3,10 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Food;
 

@@ -1,5 +1,5 @@
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Food;
 
@@ -37,7 +37,7 @@ public sealed partial class FoodGameController
     {
         if (PickRandomSong(disk) == null)
             TakeFirstSong(disk);
-        Level.gameDifficultMode = (Selection.GameDifficulty)(diskSongCounter % Difficulties);
+        Level.gameDifficultMode = (Songs.GameDifficulty)(diskSongCounter % Difficulties);
         diskSongCounter++;
         disk.onClick = OnDiskClicked;
     }

@@ -1,7 +1,7 @@
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Food;
 

@@ -2,7 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
 

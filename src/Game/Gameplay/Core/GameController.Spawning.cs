@@ -2,8 +2,8 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -194,5 +194,5 @@ public partial class GameController
             && note.start_time - spacing.lastPlayerNoteEndTime
                 > GameConfig.MIN_TIME_SHOW_OP_AFTER_MY_NOTE
             && SettingController.isDisplayOpNote
-            && (songID != Chart.Song.TutorialId || GameConfig.IS_SHOW_OP_NOTE_IN_TUTORIAL == 1);
+            && (songID != Songs.Song.TutorialId || GameConfig.IS_SHOW_OP_NOTE_IN_TUTORIAL == 1);
 }

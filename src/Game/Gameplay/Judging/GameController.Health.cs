@@ -1,6 +1,6 @@
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
 

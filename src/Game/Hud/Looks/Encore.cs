@@ -4,7 +4,7 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
 

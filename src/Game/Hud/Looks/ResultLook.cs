@@ -6,6 +6,7 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Shooting;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.TilesHop;
 using SkiaSharp;
 

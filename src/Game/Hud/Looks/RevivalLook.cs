@@ -64,7 +64,7 @@ internal static class RevivalLook
     /// <summary>Practice has adverts of its own.</summary>
     private static void TakeAdvert(ReplayGame replay, GameUI hud)
     {
-        if (Selection.LevelController.ins?.IsPracticeMode() == true)
+        if (Songs.LevelController.ins?.IsPracticeMode() == true)
             replay.ShowAdsRewardToRevival();
         else
             hud.ShowAdsRewardToRevival();

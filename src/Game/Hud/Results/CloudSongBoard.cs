@@ -4,7 +4,7 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Hud;
 

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Profile;
 

@@ -1,6 +1,6 @@
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Profile;
 

@@ -8,6 +8,7 @@ using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Selection;
 

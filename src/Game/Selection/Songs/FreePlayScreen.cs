@@ -6,6 +6,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Shooting;
 using Lanternfall.Game.Simulator;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 

@@ -1,3 +1,5 @@
+using Lanternfall.Game.Songs;
+
 namespace Lanternfall.Game.Selection;
 
 /// <summary>Where the player was in the songs of one way of playing.</summary>

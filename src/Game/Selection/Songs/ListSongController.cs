@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 

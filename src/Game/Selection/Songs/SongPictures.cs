@@ -1,8 +1,8 @@
 using System.Collections.Immutable;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 

@@ -4,6 +4,7 @@ using Lanternfall.Game.Battles;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Simulator;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 

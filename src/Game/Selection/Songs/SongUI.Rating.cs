@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 

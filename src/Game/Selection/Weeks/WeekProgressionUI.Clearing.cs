@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 

@@ -2,8 +2,8 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
-using Lanternfall.Game.Chart;
-using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Selection;
 

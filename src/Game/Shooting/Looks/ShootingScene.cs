@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Paper;
+using Lanternfall.Game.Hud;
 
 namespace Lanternfall.Game.Shooting;
 

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Simulator;
 

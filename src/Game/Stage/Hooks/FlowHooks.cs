@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.WordGame;
 
 namespace Lanternfall.Game.Stage;

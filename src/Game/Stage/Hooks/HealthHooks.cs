@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Stage;
 

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.TilesHop;
 

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Online;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Backend.Battles;
 

@@ -2,7 +2,7 @@ using Lanternfall.Charts.Converting;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Gameplay;
 
 namespace Lanternfall.Game.Tests.Chart.Making;

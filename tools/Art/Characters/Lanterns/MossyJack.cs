@@ -1,5 +1,4 @@
 using static Lanternfall.Game.Paper.Palette;
-using static Lanternfall.Game.Paper.Scissors;
 using static Lanternfall.Game.Paper.Shapes;
 
 namespace Lanternfall.Art.Characters.Lanterns;

@@ -6,6 +6,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Home;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 

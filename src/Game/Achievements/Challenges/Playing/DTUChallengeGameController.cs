@@ -1,5 +1,5 @@
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 

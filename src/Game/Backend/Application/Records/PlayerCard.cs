@@ -1,6 +1,6 @@
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Backend;
 

@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics;

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Chart;
-using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics;
 

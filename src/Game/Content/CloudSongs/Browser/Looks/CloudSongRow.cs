@@ -1,9 +1,9 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Content;

@@ -7,6 +7,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Content;
 

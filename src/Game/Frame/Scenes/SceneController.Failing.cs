@@ -1,0 +1,44 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
+
+namespace Lanternfall.Game.Frame;
+
+public partial class SceneController
+{
+    /// <summary>Tells the player that a song cannot be had. There is nothing to play, so the way out leads home.</summary>
+    public static void DownloadSongFailPopup(Song song)
+    {
+        var popup = CommonPopup.ins;
+        popup.ShowWithIcon(
+            "",
+            DescribeFailure(song),
+            popup.iconGame,
+            "OK".Translated(),
+            () =>
+            {
+                popup.Hide();
+                SetScreenOrientation(SCENE_HOME);
+                World.Current.Scenes.Load(SCENE_HOME);
+            },
+            "Contact Us".Translated(),
+            () => World.Current.Device.OpenLink(GameConfig.DISCORD_URL),
+            "Use VPN".Translated(),
+            () => World.Current.Device.OpenLink(GameConfig.GUIDE_USE_VPN_URL),
+            close: false
+        );
+        AnalyticsEvents.CustomGame.SendDesignEvent("DownloadSongFail:" + song.id, 1);
+    }
+
+    /// <summary>With what support will ask for.</summary>
+    private static string DescribeFailure(Song song)
+    {
+        var country = LocalProgressStore.GetCountryCode();
+        if (country != "")
+            country = "\ncId: " + country;
+        var advice =
+            "Download song fail, please turn on internet connection or use VPN to download again!\n\nContact us via discord to request song and feature!".Translated();
+        return $"<color=#f54900>gId: {ApplicationInfo.ProductName}\nsId: {song.id}{country}</color>\n\n{advice}";
+    }
+}

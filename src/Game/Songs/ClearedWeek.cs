@@ -1,0 +1,46 @@
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Songs;
+
+/// <summary>
+/// What the player gets for the last song of a week. All of it is stored as soon as the song is won; the screens that
+/// celebrate it only read it here.
+/// </summary>
+/// <param name="Best">The best score of the week, this one included.</param>
+/// <param name="Coins">0 when the week was paid for before, and only its last song was sung again.</param>
+/// <param name="Opened">The weeks that opened.</param>
+public sealed record ClearedWeek(int Week, int Score, int Best, int Coins, List<int> Opened)
+{
+    private const string ScoreKey = "week-";
+
+    /// <summary>Coins come last: what they save holds all the rest.</summary>
+    public static ClearedWeek Settle(LevelController level)
+    {
+        int week = level.currentWeek;
+        List<int> opened = [];
+        if (!level.IsTryWeek)
+        {
+            level.SetWeekCompleteStatus(level.gameMode, week, 1);
+            opened = OpenNext(level, week);
+        }
+        int best = Math.Max(level.weekScore, ReadBest(level, week));
+        return new ClearedWeek(week, level.weekScore, best, level.PayWeekBonus(), opened);
+    }
+
+    private static int ReadBest(LevelController level, int week) =>
+        LocalProgressStore.GetHighScore(
+            level.gameMode,
+            level.eventId + ScoreKey + level.GetWeekIdByWeek(week)
+        );
+
+    private static List<int> OpenNext(LevelController level, int week)
+    {
+        var next = LevelController
+            .GetNextWeeksCanUnlock(week)
+            .FindAll(one =>
+                level.GetWeekSong(one).Count > 0 && !level.IsWeekUnlocked(level.gameMode, one)
+            );
+        next.ForEach(one => level.UnlockWeek(one, level.gameMode));
+        return next;
+    }
+}

@@ -1,0 +1,67 @@
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Songs;
+
+/// <summary>What the current mode means for a song.</summary>
+public partial class LevelController
+{
+    public bool IsStoryMode() => gameMode is GameMode.StoryMode or GameMode.StoryModeNoteUp;
+
+    public bool IsEventMode() => gameMode == GameMode.EventMode;
+
+    public bool IsPracticeMode() => gameMode == GameMode.PracticeFreePlay;
+
+    /// <summary>The stage lies beside the lanes in every window. In a wide one it does so for other ways to play too.</summary>
+    public bool IsPCMode() =>
+        gameMode is GameMode.FreePlayLandscape or GameMode.FreePlayNoteUpLandscape;
+
+    /// <summary>In a chord, no shadows sing.</summary>
+    public bool IsIgnnoreSubCharacterInMap => gameMode == GameMode.Food;
+
+    /// <summary>Outside live events, or in those that share the ordinary scores.</summary>
+    public bool IsDefaultEventID => eventId is "" or GameStatic.PREFIX_NOTE_UP;
+
+    /// <summary>The player may put another song's music and chart on the stage.</summary>
+    public bool CanCustomMusicSong() => !IsStoryMode() && gameMode != GameMode.Challenge;
+
+    /// <summary>The songs of the story open for free play as they are played.</summary>
+    public bool CanUnlockSong() =>
+        !IsTryWeek && IsStoryMode() && GameConfig.CAN_UNLOCK_SONG_WHEN_PLAY_STORY_MODE > 0;
+
+    public bool CanShowListSongRecommend() =>
+        gameMode
+            is GameMode.FreePlay
+                or GameMode.FreePlayShottingGame
+                or GameMode.FreePlayNoteUp
+                or GameMode.FreePlayLandscape;
+
+    public bool CanShowRecommendAdjustLatencyAudioDialog() =>
+        !IsPCMode() && gameMode != GameMode.Food;
+
+    public static bool GameModeHasSongOption(GameMode mode) =>
+        mode is GameMode.FreePlay or GameMode.FreePlayNoteUp;
+
+    public bool HasGhostTappingItem() =>
+        PlayedMode is not (GameMode.TilesHopFreePlay or GameMode.FreePlayShottingGame);
+
+    public bool HasLuckyStarBoostItem() =>
+        gameMode != GameMode.TilesHopFreePlay
+        && RemoteConfig.GetRemoteInt(
+            GameUtils.GetEnumDescription(RemoteFeatureKey.LUCKY_STAR_BOOST_ITEM),
+            1
+        ) >= 1;
+
+    /// <summary>The mode counts health in a way of its own.</summary>
+    public bool IsIgnoreHealthChangeFromTool() =>
+        PlayedMode
+            is GameMode.TilesHopFreePlay
+                or GameMode.FreePlayShottingGame
+                or GameMode.CharacterTest
+                or GameMode.TwoBrawler
+                or GameMode.Food
+        || gameMode == GameMode.CharacterTestV2;
+
+    /// <summary>What a challenge is played like.</summary>
+    private GameMode PlayedMode => gameMode == GameMode.Challenge ? gameModeChallenge : gameMode;
+}

@@ -1,0 +1,34 @@
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Songs;
+
+/// <summary>Every few songs there is one to buy, each dearer than the last.</summary>
+public partial class LevelController
+{
+    private const int OrdinaryUnlock = 1;
+    private const int CoinUnlock = 2;
+    private const int NoHighestPrice = 99999999;
+
+    private void SetPrices()
+    {
+        int step = GameConfig.NUM_SONG_BEFORE_SONG_MUST_UNLOCK_BY_COIN;
+        if (GameConfig.IS_COIN_SYSTEM_ENABLED < 1 || step < 1)
+            return;
+        for (int i = 1; i < listSongAll.Count; i++)
+        {
+            var isSold = i % step == 0;
+            listSongAll[i].unlockType = isSold ? CoinUnlock : OrdinaryUnlock;
+            listSongAll[i].NumCoinUnlockRuntime = isSold ? PriceAt(i, step) : -1;
+        }
+    }
+
+    private static int PriceAt(int index, int step)
+    {
+        int highest = GameConfig.MAX_COIN_NEED_TO_UNLOCK_SONG;
+        return Math.Min(
+            GameConfig.NUM_COIN_UNLOCK_EACH_SONG
+                + GameConfig.NUM_COIN_INCREASE_FOR_EACH_SONG_NEED_UNLOCK * (index - step) / step,
+            highest < 1 ? NoHighestPrice : highest
+        );
+    }
+}

@@ -1,0 +1,68 @@
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Songs;
+
+/// <summary>Finds songs in the list of the current mode.</summary>
+public partial class LevelController
+{
+    /// <summary>None while there is no list.</summary>
+    public Song? GetCurrentSong() =>
+        gameMode == GameMode.Cloud && cloudSongLevelData is { } chart
+            ? chart.GetSong()
+            : listSong.ElementAtOrDefault(currentSongId);
+
+    /// <summary>What the current song pays: as much as usual, unless the catalogue says otherwise.</summary>
+    public int GetSongCoins(int usual) =>
+        GetCurrentSong()?.GetCoinBonus(gameDifficultMode) is { } own and not -1 ? own : usual;
+
+    public Song? GetSong(string id) => listSong.Find(song => song.id == id);
+
+    /// <exception cref="InvalidOperationException">There is none with that id, or more than one.</exception>
+    public Song GetSongById(string id) => listSong.Single(song => song.id == id);
+
+    /// <summary>Of the first song whose id contains the text; -1 when there is none.</summary>
+    public int GetCurrentSongIndex(string id) =>
+        listSong.FindIndex(song => song.id.Contains(id, StringComparison.Ordinal));
+
+    public Song? GetNextSong() => listSong.ElementAtOrDefault(currentSongId + 1);
+
+    public Song? GetNextSongInCurrentWeek() =>
+        GetNextSong() is { } next && next.week == GetCurrentSong()?.week ? next : null;
+
+    /// <summary>Counts on from the start of the list after its end.</summary>
+    public Song GetSongByIndex(int index) => listSong[index % listSong.Count];
+
+    /// <summary>
+    /// The same among the songs of a week, by their ids. Week 0 stands for the whole list. Other players may send weeks that
+    /// this list does not have: none.
+    /// </summary>
+    public Song? GetSongByIndex(int week, int index) =>
+        PickByIndex(week == 0 ? listSong : GetWeekById(week), index);
+
+    /// <inheritdoc cref="GetSongByIndex(int, int)"/>
+    public string? GetSongIdByIndex(int week, int index) =>
+        PickByIndex(GetWeekById(week), index)?.id;
+
+    /// <summary>The other way round; -1 when the song is not in the week.</summary>
+    public int GetIndexOfSongId(int week, string id) =>
+        GetSong(id) is { } song ? GetWeekById(week).IndexOf(song) : -1;
+
+    public bool IsSongInMode(Song song) => !song.IsGameModeSkipped(gameMode);
+
+    public bool IsSongSkippedInMode(Song song) => song.IsGameModeSkipped(gameMode);
+
+    /// <summary>How the current mode names the song in what is stored.</summary>
+    public string GetSongIdKey(string songId) =>
+        gameMode switch
+        {
+            GameMode.FreePlayShottingGame => GameStatic.MakeKeyForShottingGameMode(songId),
+            GameMode.TilesHopFreePlay => GameStatic.MakeKeyForTilesHopMode(songId),
+            _ => songId,
+        };
+
+    private static Song? PickByIndex(List<Song> songs, int index) =>
+        songs.Count == 0 || index < 0 ? null : songs[index % songs.Count];
+
+    private List<Song> GetWeekById(int week) =>
+        [.. GetWeekSong(week).OrderBy(song => song.id, StringComparer.InvariantCulture)];
+}

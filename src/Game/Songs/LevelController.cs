@@ -1,0 +1,52 @@
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Songs;
+
+/// <summary>What is being played: the mode, its songs, the chosen one. The first scene brings it and it stays.</summary>
+public partial class LevelController : Component
+{
+    private static LevelController? instance;
+
+    static LevelController() => ProcessState.OnReset(() => instance = null);
+
+    /// <summary>None before the first scene that brings one.</summary>
+    public static LevelController? ins => instance.OrNone();
+
+    /// <summary>For a scene that may be the first one.</summary>
+    public static LevelController FindOrMake() =>
+        ins ?? new GameObject("Level").Add<LevelController>();
+
+    protected override void OnWake()
+    {
+        if (ins is { } first)
+        {
+            HandOver(first);
+            GameObject.Destroy();
+            return;
+        }
+        instance = this;
+        GameObject.KeepAcrossScenes();
+        LoadCatalogues();
+        _ = AnalyticsService.Instance;
+        PrepareListSong();
+        BuildWeekRelationships();
+        gameDifficultMode = DefaultDifficulty;
+        UnlockFirstWeek();
+        ConvertHighScoreOldToNew();
+        if (RemoteConfig.ins is { } remote)
+            remote.onRemoteConfigLoad += OnRemoteConfigLoaded;
+    }
+
+    private static GameDifficulty DefaultDifficulty =>
+        (GameDifficulty)GameConfig.DEFAULT_GAME_DIFFICULT_MODE;
+
+    private void OnRemoteConfigLoaded()
+    {
+        PrepareListSong();
+        gameDifficultMode = DefaultDifficulty;
+        SettingController.ApplySetting();
+    }
+}

@@ -1,0 +1,165 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Paper;
+
+namespace Lanternfall.Game.Stage;
+
+/// <summary>
+/// One of the cast on a screen. He moves to the music as he does on a stage, but whatever covers a picture covers him too:
+/// lists, windows, the next card.
+/// </summary>
+internal sealed class Dancer : Component
+{
+    /// <summary>Units of a canvas for one of the stage.</summary>
+    public const float Unit = 100;
+
+    private const int Tempo = 100;
+
+    /// <summary>What he dances to.</summary>
+    public required BPMTick beat;
+    public required Character singer;
+    public required SpriteRenderer sprite;
+    public required Image picture;
+
+    /// <summary>Without a size of its own: it hangs where the feet stand.</summary>
+    /// <param name="beat">That of the screen's music, if it has one.</param>
+    public static Dancer Add(GameObject parent, string who, float size, BPMTick? beat = null) =>
+        Add(
+            parent,
+            who,
+            size,
+            place => parent.World.Resources.Load<Template>(PathOf(who))!.Copy(place),
+            beat
+        );
+
+    /// <summary>Somebody who may have come from the network.</summary>
+    /// <inheritdoc cref="Add(GameObject, string, float, BPMTick)"/>
+    public static Dancer Add(GameObject parent, Character who, float size, BPMTick? beat = null) =>
+        Add(parent, who.GameObject.Name, size, who.GameObject.Copy, beat);
+
+    /// <summary>Somebody leaves his stage and comes himself.</summary>
+    /// <inheritdoc cref="Add(GameObject, string, float, BPMTick)"/>
+    public static Dancer Invite(GameObject parent, Character who, float size, BPMTick beat) =>
+        Add(
+            parent,
+            who.GameObject.Name,
+            size,
+            place =>
+            {
+                who.GameObject.SetParent(place);
+                who.GameObject.SetActive(true);
+                return who.GameObject;
+            },
+            beat
+        );
+
+    /// <summary>Reads a singer in the background, so that adding him takes no time.</summary>
+    public static Task Preload(World world, string who) =>
+        world.Resources.Preload<Template>(PathOf(who));
+
+    /// <summary>Lets him follow the music of the screen where he was put.</summary>
+    public void DanceTo(BPMTick music)
+    {
+        beat.Remove(singer.GameObject);
+        beat = music;
+        beat.Add(singer.GameObject);
+    }
+
+    /// <summary>Lets him be happy about a victory without end.</summary>
+    public void Cheer()
+    {
+        beat.Remove(singer.GameObject);
+        GameObject.Add(new Cheering { singer = singer.Get<Animator>()! });
+    }
+
+    /// <summary>Lets him hold a note.</summary>
+    public void Sing(int lane)
+    {
+        beat.Remove(singer.GameObject);
+        singer.SingLongStart(lane);
+    }
+
+    /// <summary>Whoever has lost stands still, without a light.</summary>
+    public void GoOut()
+    {
+        beat.Remove(singer.GameObject);
+        var animator = singer.Get<Animator>()!;
+        animator.Play("MissNote0", 0.3f);
+        animator.speed = 0;
+    }
+
+    private static Dancer Add(
+        GameObject parent,
+        string who,
+        float size,
+        Func<GameObject, GameObject> come,
+        BPMTick? beat
+    )
+    {
+        var place = new GameObject(who, parent);
+        place.Add<Rectangle>().SizeOffset = default;
+        place.Transform.LocalScale = new(size);
+        var singer = come(place).Get<Character>()!;
+        var sprite = singer.GameObject.InChildren<SpriteRenderer>(includeInactive: true)!;
+        sprite.IsEnabled = false;
+        var picture = new GameObject("picture", place).Add<Image>();
+        beat ??= place.Add(new BPMTick { bpm = Tempo });
+        beat.Add(singer.GameObject);
+        return place.Add(
+            new Dancer
+            {
+                beat = beat,
+                singer = singer,
+                sprite = sprite,
+                picture = picture,
+            }
+        );
+    }
+
+    private static string PathOf(string who) => $"characters/{who}/{who}";
+
+    /// <summary>Characters show themselves when they wake, which may be after they were put here.</summary>
+    protected override void OnFirstFrame() => sprite.IsEnabled = false;
+
+    protected override void OnLateFrame()
+    {
+        if (sprite.sprite is not { Bounds: var bounds } pose)
+            return;
+        picture.Sprite = pose;
+        picture.Rectangle.Place(Anchor.Middle, bounds.Center * Unit, bounds.Size * Unit);
+    }
+}
+
+internal static class Dancers
+{
+    /// <summary>Somebody who hangs in the night.</summary>
+    /// <param name="who">The character's id.</param>
+    /// <param name="size">1 for as large as in a song.</param>
+    /// <param name="beat">That of the screen's music, if it has one.</param>
+    public static Dancer AddDancer(
+        this GameObject parent,
+        string who,
+        float size,
+        BPMTick? beat = null
+    ) => Dancer.Add(parent, who, size, beat);
+
+    /// <summary>Somebody who stands on a stage and throws a shadow there.</summary>
+    /// <inheritdoc cref="AddDancer"/>
+    public static Dancer AddDancerOnStage(this GameObject parent, string who, float size) =>
+        PutOnStage(parent.AddDancer(who, size));
+
+    /// <inheritdoc cref="AddDancerOnStage(GameObject, string, float)"/>
+    public static Dancer AddDancerOnStage(this GameObject parent, Character who, float size) =>
+        PutOnStage(Dancer.Add(parent, who, size));
+
+    private static Dancer PutOnStage(Dancer dancer)
+    {
+        var shadow = dancer.GameObject.AddPiece("shadow", new(150, 22), new Footing());
+        shadow.GameObject.SiblingIndex = 0;
+        return dancer;
+    }
+}

@@ -1,0 +1,17 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.TilesHop;
+
+/// <summary>Keeps the best score of the hop game.</summary>
+public sealed class SavingHandler : Singleton<SavingHandler>
+{
+    public int bestScore;
+
+    /// <summary>Replaces the base's: being in a scene does not make it the shared one.</summary>
+    protected override void OnWake() => LoadData();
+
+    public void LoadData() => bestScore = World.Preferences.GetInt("bestScore");
+
+    public void SaveData() => World.Preferences.SetInt("bestScore", bestScore);
+}
