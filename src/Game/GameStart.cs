@@ -64,7 +64,7 @@ public static class GameStart
         world.Scenes.Define(TrainingScene.Definition);
         ClosedScenes.Define(world.Scenes);
         TestScenes.Define(world.Scenes);
-        AchievementEventHandler.Begin(world);
+        AchievementEventHandler.Begin();
         world.Scenes.Load(SceneController.SCENE_HOME);
     }
 
