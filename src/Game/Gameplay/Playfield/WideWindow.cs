@@ -48,6 +48,9 @@ internal static class WideWindow
             ]
             : LaneTemplate.Places;
 
+    /// <summary>Of the stage, as a share of the window's width.</summary>
+    public static float Middle => StageLeft + LanesLeft / 2;
+
     private static float StageLeft => IsParted ? 2 * Lane : 0;
 
     public static void Divide(Camera lanes, Camera stage)

@@ -88,7 +88,7 @@ public static class PlayingHud
         hud.gButtonSkip = AddSkip(over, game).At(Anchor.TopRight, Space.Edge, Space.Edge);
         hud.gButtonSkipTutorial = AddSkip(over, "Skip tutorial", game.NextLevel)
             .At(isAbove ? Anchor.TopRight : Anchor.BottomRight, Space.Edge, 20);
-        var pause = PauseLook.Usual.Add(over);
+        var pause = PauseLook.Usual.Add(over, game.IsWide);
         var menu = pause.GameObject;
         button.Clicked.Bind(() => hud.OnPauseButtonClick(menu));
         On(menu, "Go on", () => hud.OnPauseScreenPlayButtonClick(menu));

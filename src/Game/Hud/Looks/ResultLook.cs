@@ -35,6 +35,7 @@ internal static class ResultLook
         AddBanner(page);
         AddScore(bill, result);
         ResultSeal.Add(bill, result);
+        RatingHelp.Add(bill, popup);
         result.coinRewardInfo = CoinLook.Add(bill, out var coin);
         result.currencyAnimationController = PurseLook.Add(popup, coin);
         bill.SettlesIn();
