@@ -43,7 +43,7 @@ internal static class RatingHelp
             Room
         );
         bill.AddIconButton(Icon.Help, Skin.Paper, Button)
-            .At(Anchor.TopRight, 14, 14)
+            .At(Anchor.TopRight, -8, -8)
             .Clicked.Bind(() => layer.SetActive(true));
     }
 }
