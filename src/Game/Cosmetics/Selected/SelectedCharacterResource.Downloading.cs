@@ -114,17 +114,12 @@ public sealed partial class SelectedCharacterResource
     {
         Tell(" characters...");
         yield return DownloadResourceManagerCor();
-        Tell(" health bars...");
-        yield return SelectedHealthBarResource.Instance.DownloadCollectionCor();
-        Tell(" notes...");
-        yield return SelectedNoteResource.Instance.DownloadCollectionCor();
-        Tell(" touch effects...");
-        yield return SelectedTouchEffectResource.Instance.DownloadCollectionCor();
-        Tell(" combo texts...");
-        yield return SelectedComboTextResource.Instance.DownloadCollectionCor();
-        yield return SelectedComboTextEachTurnResource.Instance.DownloadCollectionCor();
-        Tell(" count down start game...");
-        yield return SelectedCountDownStartGameResource.Instance.DownloadCollectionCor();
+        foreach (var kind in SkinKinds.All)
+            if (kind.Skins is { } skins)
+            {
+                Tell(skins.Loading);
+                yield return skins.DownloadCollectionCor();
+            }
         Tell(" custom characters...");
         yield return DownloadCustomCharacterCor();
 
