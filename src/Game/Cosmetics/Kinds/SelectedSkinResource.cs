@@ -37,7 +37,7 @@ public abstract class SelectedSkinResource<TSelf, TCollection, TSkin>
 
     public IEnumerable<CharacterResource> All => Skins?.Collection ?? [];
 
-    public string Loading => Kind.Loading;
+    public string Loading => Kind.Loading();
 
     private string CloudUrl =>
         Kind.CloudUrl() is { Length: > 0 } configured ? configured : Skins?.CloudAssetUrl ?? "";

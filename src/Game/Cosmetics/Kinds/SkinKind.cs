@@ -8,12 +8,12 @@ namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>A kind of things to wear: a row of <see cref="SkinKinds"/>.</summary>
 /// <param name="prefix">All that is kept about the kind begins with it.</param>
-/// <param name="name">On the shelf, in English.</param>
+/// <param name="english">On the shelf.</param>
 /// <param name="place">The stage on which they are looked at.</param>
-public class SkinKind(string prefix, string name, Icon icon, string place)
+public class SkinKind(string prefix, Icon icon, string english, string place)
 {
     public string Prefix => prefix;
-    public string Name => name;
+    public string English => english;
     public Icon Icon => icon;
     public string Place => place;
 
@@ -61,8 +61,8 @@ public class SkinKind(string prefix, string name, Icon icon, string place)
 }
 
 /// <typeparam name="T">Has all skins of the kind, and loads the one in use.</typeparam>
-public sealed class SkinKind<T>(string prefix, string name, Icon icon, string place)
-    : SkinKind(prefix, name, icon, place)
+public sealed class SkinKind<T>(string prefix, Icon icon, string english, string place)
+    : SkinKind(prefix, icon, english, place)
     where T : Singleton<T>, ISelectedSkins, new()
 {
     /// <summary>The file with the list of those that are built in. Beside it, "items" has those that no list names.</summary>
@@ -79,7 +79,7 @@ public sealed class SkinKind<T>(string prefix, string name, Icon icon, string pl
     public required Func<string> CloudUrl { get; init; }
 
     /// <summary>What the player reads while the list is renewed.</summary>
-    public required string Loading { get; init; }
+    public required Func<string> Loading { get; init; }
 
     /// <summary>How the log names what is in use.</summary>
     public required string LogName { get; init; }

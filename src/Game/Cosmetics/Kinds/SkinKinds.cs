@@ -3,6 +3,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
 using static Lanternfall.Game.Cosmetics.CharacterSelect;
 
 namespace Lanternfall.Game.Cosmetics;
@@ -15,8 +16,8 @@ public static class SkinKinds
 {
     public static readonly SkinKind Singers = new(
         CHARACTER_SELECT_ID_BF,
-        "Singers",
         Icon.Character,
+        "Singers",
         "market"
     )
     {
@@ -29,8 +30,8 @@ public static class SkinKinds
     };
     public static readonly SkinKind Drummers = new(
         CHARACTER_SELECT_ID_GF,
-        "Drummers",
         Icon.Drum,
+        "Drummers",
         "garden"
     )
     {
@@ -43,8 +44,8 @@ public static class SkinKinds
     };
     public static readonly SkinKind Rivals = new(
         CHARACTER_SELECT_ID_OP,
-        "Rivals",
         Icon.Crown,
+        "Rivals",
         "depot"
     )
     {
@@ -59,8 +60,8 @@ public static class SkinKinds
     /// <summary>Whom the player built takes one of the three roles above.</summary>
     public static readonly SkinKind MyOwn = new(
         CHARACTER_SELECT_ID_BF,
-        "My own",
         Icon.Palette,
+        "My own",
         "garden"
     )
     {
@@ -70,8 +71,8 @@ public static class SkinKinds
     };
     public static readonly SkinKind<SelectedHealthBarResource> HealthBars = new(
         CHARACTER_SELECT_ID_HEALTH_BAR,
-        "Health",
         Icon.Heart,
+        "Health",
         "harbour"
     )
     {
@@ -79,7 +80,7 @@ public static class SkinKinds
         Reward = RewardType.UNLOCK_HEALTH_BAR,
         RewardLog = "HEALTH BAR ::",
         LogName = "healthbar",
-        Loading = " health bars...",
+        Loading = () => " health bars...".Translated(),
         DefaultId = PlayerDataStorage.DefaultHealthBarId,
         Collection = "healthbars/HealthBarResourceCollection",
         CloudUrl = () => GameConfig.HEALTHBAR_CLOUD_URL,
@@ -89,15 +90,15 @@ public static class SkinKinds
     };
     public static readonly SkinKind<SelectedNoteResource> Notes = new(
         CHARACTER_SELECT_ID_NOTE,
-        "Notes",
         Icon.Star,
+        "Notes",
         "theatre"
     )
     {
         Reward = RewardType.UNLOCK_NOTE,
         RewardLog = "NOTE ::",
         LogName = "note",
-        Loading = " notes...",
+        Loading = () => " notes...".Translated(),
         DefaultId = PlayerDataStorage.DefaultNoteId,
         Collection = "notes/ListNoteResourceCollection",
         CloudUrl = () => GameConfig.NOTE_CLOUD_URL,
@@ -107,8 +108,8 @@ public static class SkinKinds
     };
     public static readonly SkinKind Stages = new(
         CHARACTER_SELECT_ID_MAP,
-        "Stages",
         Icon.Stage,
+        "Stages",
         "market"
     )
     {
@@ -122,8 +123,8 @@ public static class SkinKinds
     };
     public static readonly SkinKind Songs = new(
         CHARACTER_SELECT_ID_SONG,
-        "Songs",
         Icon.Note,
+        "Songs",
         "harbour"
     )
     {
@@ -135,8 +136,8 @@ public static class SkinKinds
     };
     public static readonly SkinKind<SelectedTouchEffectResource> TouchEffects = new(
         CHARACTER_SELECT_ID_TOUCH_EFFECT,
-        "Touch",
         Icon.Touch,
+        "Touch",
         "gate"
     )
     {
@@ -144,7 +145,7 @@ public static class SkinKinds
         Reward = RewardType.UNLOCK_TOUCH_EFFECT,
         RewardLog = "TOUCH EFFECT ::",
         LogName = "touch effect",
-        Loading = " touch effects...",
+        Loading = () => " touch effects...".Translated(),
         DefaultId = PlayerDataStorage.DefaultTouchEffectId,
         Collection = "toucheffects/TouchEffectResourceCollection",
         CloudUrl = () => GameConfig.TOUCH_EFFECT_CLOUD_URL,
@@ -154,8 +155,8 @@ public static class SkinKinds
     };
     public static readonly SkinKind<SelectedComboTextResource> ComboTexts = new(
         CHARACTER_SELECT_ID_COMBO_TEXT,
-        "Praise",
         Icon.Chat,
+        "Praise",
         "gate"
     )
     {
@@ -163,7 +164,7 @@ public static class SkinKinds
         Reward = RewardType.UNLOCK_COMBO_TEXT,
         RewardLog = "COMBO TEXT ::",
         LogName = "combo text",
-        Loading = " combo texts...",
+        Loading = () => " combo texts...".Translated(),
         DefaultId = PlayerDataStorage.DefaultComboTextId,
         Collection = "combotexts/ComboTextResourceCollection",
         CloudUrl = () => GameConfig.COMBO_TEXT_EFFECT_CLOUD_URL,
@@ -174,8 +175,8 @@ public static class SkinKinds
     };
     public static readonly SkinKind<SelectedComboTextEachTurnResource> TurnTexts = new(
         CHARACTER_SELECT_ID_COMBO_TEXT_EACH_TURN,
-        "Combo",
         Icon.Flame,
+        "Combo",
         "market"
     )
     {
@@ -183,7 +184,7 @@ public static class SkinKinds
         Reward = RewardType.UNLOCK_COMBO_TEXT_EACH_TURN,
         RewardLog = "COMBO TEXT ::",
         LogName = "combo text each turn",
-        Loading = " combo texts...",
+        Loading = () => " combo texts...".Translated(),
         DefaultId = PlayerDataStorage.DefaultComboTextEachTurnId,
         Collection = "ComboTextEachTurns/ComboTextEachTurnResourceCollection",
         AssetName = "ComboTextResourceCollection",
@@ -195,14 +196,14 @@ public static class SkinKinds
     };
     public static readonly SkinKind<SelectedCountDownStartGameResource> Countdowns = new(
         CHARACTER_SELECT_ID_COUNT_DOWN_START_GAME,
-        "Countdown",
         Icon.Clock,
+        "Countdown",
         "depot"
     )
     {
         IsOn = () => GameConfig.COUNT_DOWN_START_GAME_ENABLE > 0,
         LogName = "countdown",
-        Loading = " count down start game...",
+        Loading = () => " count down start game...".Translated(),
         DefaultId = PlayerDataStorage.DefaultCountdownId,
         Collection = "countdownstartgame/CountDownStartGameResourceCollection",
         CloudUrl = () => GameConfig.COUNT_DOWN_START_GAME_CLOUD_URL,
@@ -211,8 +212,8 @@ public static class SkinKinds
     };
     public static readonly SkinKind Pauses = new(
         CHARACTER_SELECT_ID_PAUSE,
-        "Pause",
         Icon.Pause,
+        "Pause",
         "harbour"
     )
     {

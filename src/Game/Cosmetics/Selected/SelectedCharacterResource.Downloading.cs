@@ -112,7 +112,7 @@ public sealed partial class SelectedCharacterResource
 
     private IEnumerator DownloadAll()
     {
-        Tell(" characters...");
+        Tell(" characters...".Translated());
         yield return DownloadResourceManagerCor();
         foreach (var kind in SkinKinds.All)
             if (kind.Skins is { } skins)
@@ -120,11 +120,11 @@ public sealed partial class SelectedCharacterResource
                 Tell(skins.Loading);
                 yield return skins.DownloadCollectionCor();
             }
-        Tell(" custom characters...");
+        Tell(" custom characters...".Translated());
         yield return DownloadCustomCharacterCor();
 
         static void Tell(string what) =>
-            SceneLoading.Instance.ShowCustomLoadingText(Downloading + what.Translated());
+            SceneLoading.Instance.ShowCustomLoadingText(Downloading + what);
     }
 
     /// <summary>The download goes on without being waited for.</summary>

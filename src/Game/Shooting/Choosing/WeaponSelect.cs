@@ -12,7 +12,7 @@ public sealed class WeaponSelect() : BaseObjectListController(Guns)
     private const string Unlocked = "UnlockWeapon";
 
     /// <summary>Not on the shelf of looks: no other song has guns.</summary>
-    private static readonly SkinKind Guns = new("weapon-", "Contraptions", Icon.Blaster, "")
+    private static readonly SkinKind Guns = new("weapon-", Icon.Blaster, "Contraptions", "")
     {
         Find = () => World.Current.Resources.Load<GunsConfig>(GunsConfig.Path)?.Collection,
     };

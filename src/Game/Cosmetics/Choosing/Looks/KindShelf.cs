@@ -55,7 +55,7 @@ internal static class KindShelf
         Action<SkinKind> open
     )
     {
-        var button = row.AddDestination(kind.Icon, kind.Name);
+        var button = row.AddDestination(kind.Icon, kind.English);
         (button.Rectangle.SizeOffset, button.Rectangle.Grow) = (new(Width, Navigation.Height), 0);
         button.Clicked.Bind(() => open(kind));
         var tab = kind.MakeTab();
