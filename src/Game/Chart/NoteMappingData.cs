@@ -46,6 +46,13 @@ public sealed class NoteMappingData : Asset
         bool isLong
     ) => FindNoteLook(noteId, noteTag, mustHitSection)?.GetTemplate(isLong);
 
+    /// <summary>Whether the player may leave it alone: it belongs to no turn, and no count of what there is to hit.</summary>
+    public bool IsLoose(BoxBaseData note) =>
+        note.note_tag != ""
+        && GetNoteTemplate(note.note_id, note.note_tag, note.mustHitSection, note.IsLongNote)
+            ?.Get<BoxBase>()
+            is { isMustTouch: false };
+
     /// <summary>Takes over the rules of another stage's data; they win over those that were there.</summary>
     public void Merge(NoteMappingData newer)
     {

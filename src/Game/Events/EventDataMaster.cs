@@ -62,6 +62,8 @@ public sealed class EventDataMaster
         )?.weekId
         ?? "";
 
+    public int RewardedPlaces => rankingRewards.Select(band => band.rankTo).DefaultIfEmpty().Max();
+
     /// <summary>Where bands overlap, the first one holds. None for a place that wins nothing.</summary>
     public List<RewardData>? GetRankingRewards(int rank) =>
         rankingRewards.Find(band => band.rankFrom <= rank && rank <= band.rankTo)?.rewards;

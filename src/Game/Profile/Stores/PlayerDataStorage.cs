@@ -12,7 +12,7 @@ public sealed partial class PlayerDataStorage : PrefsValue, IPlayerDataStorage
     private const string BackupKey = "GetBackupDataIdKey";
 
     private static string EventId => LevelController.ins?.eventId ?? "";
-    private static string StoryWeekKey => EventId + "current-week-unlock";
+    private static string StoryWeekKey => MakeStoryWeekKey(EventId);
     private static string NoteUpWeekKey =>
         $"current-week-unlock_{EventId}{GameStatic.PREFIX_NOTE_UP}";
 
@@ -38,6 +38,8 @@ public sealed partial class PlayerDataStorage : PrefsValue, IPlayerDataStorage
 
     public void SetStoryWeekUnlock(int week) => Set(StoryWeekKey, week);
 
+    public int GetEventCurrentWeekUnlock(string eventId) => Get(MakeStoryWeekKey(eventId), 0);
+
     public int GetNoteUpWeekUnlock() => Get(NoteUpWeekKey, 0);
 
     public void SetNoteUpWeekUnlock(int week) => Set(NoteUpWeekKey, week);
@@ -58,4 +60,6 @@ public sealed partial class PlayerDataStorage : PrefsValue, IPlayerDataStorage
         yield return BackupData.Create(NoteUpWeekKey, TypeCode.Int32);
         yield return BackupData.Create(NameKey, TypeCode.String);
     }
+
+    private static string MakeStoryWeekKey(string eventId) => eventId + "current-week-unlock";
 }
