@@ -39,6 +39,8 @@ public abstract class SelectedSkinResource<TSelf, TCollection, TSkin>
 
     public string Loading => Kind.Loading();
 
+    private TCollection? BuiltIn => World.Resources.Load<TCollection>(Kind.Collection);
+
     private string CloudUrl =>
         Kind.CloudUrl() is { Length: > 0 } configured ? configured : Skins?.CloudAssetUrl ?? "";
 
@@ -49,7 +51,11 @@ public abstract class SelectedSkinResource<TSelf, TCollection, TSkin>
     }
 
     /// <summary>Takes a newer one in place of what is built in.</summary>
-    public void OnCollectionLoaded(TCollection? collection) => Skins = collection ?? Skins;
+    public void OnCollectionLoaded(TCollection? collection)
+    {
+        UnlockRules.CloseDownloaded(collection?.Collection, BuiltIn?.Collection);
+        Skins = collection ?? Skins;
+    }
 
     public IEnumerator DownloadCollectionCor() =>
         Skins.LoadOrDownload<TCollection>(
@@ -84,7 +90,7 @@ public abstract class SelectedSkinResource<TSelf, TCollection, TSkin>
     protected override void Init()
     {
         base.Init();
-        Skins ??= World.Resources.Load<TCollection>(Kind.Collection);
+        Skins ??= BuiltIn;
     }
 
     protected TSkin? Find(string id) =>
