@@ -53,11 +53,12 @@ internal sealed class ServedFiles(string packed)
         lock (packing)
         {
             Directory.CreateDirectory(packed);
+            // Another game may be reading the last one.
             var path = Path.Combine(packed, "catalogue");
-            File.Delete(path);
-            using var archive = ZipFile.Open(path, ZipArchiveMode.Create);
-            using var entry = new StreamWriter(archive.CreateEntry("SongData.asset.json").Open());
-            entry.Write(catalogue.ToJsonString());
+            using (var archive = ZipFile.Open(path + ".new", ZipArchiveMode.Create))
+            using (var entry = new StreamWriter(archive.CreateEntry("SongData.asset.json").Open()))
+                entry.Write(catalogue.ToJsonString());
+            File.Move(path + ".new", path, overwrite: true);
             return path;
         }
     }

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Battles;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
@@ -84,6 +85,45 @@ public sealed class LobbyWeekTests : LobbyTest
         Assert.Contains("10 cups", CommonPopup.ins.messageText!.Text);
         OpenLobby();
         Assert.Equal(990, Battle.Player.TotalTrophy);
+    }
+
+    /// <summary>The server may have taken them when the battle told that it was left; a killed one could not.</summary>
+    [Theory]
+    [InlineData(100, 90)]
+    [InlineData(90, 90)]
+    [InlineData(4, 0)]
+    public void ABattleThatWasKilledCostsItsCupsOnceWhoeverTakesThem(int now, int left)
+    {
+        int before = now == 90 ? 100 : now;
+        PlayerHas(now);
+        LocalStoreHub
+            .Instance.GetPlayerDataStorage()
+            .SaveAbandonedGame("game", 10, "song", crowns: before);
+        OpenLobby();
+        Assert.Equal(left, Battle.Player.TotalTrophy);
+        Assert.Contains($"{before - left} cups", CommonPopup.ins.messageText!.Text);
+    }
+
+    [Fact]
+    public void AVictoryThatWasNotCountedComesWithTheNextVisitAndOnce()
+    {
+        var song = new SongTrophy { songId = "marrowbeat", gameId = "battle" };
+        var server = new SoloServer();
+        // The line broke before the answer came.
+        OpenVictories.Send(new SilentServer(), song, _ => { }, null);
+        server.WinSong(song, null, null);
+        ApplicationMonoServer.Instance!.Server = server;
+        LocalProgressStore.SetPlayerCoin(0);
+        PlayerHas(0);
+        for (int i = 0; i < 2; i++)
+        {
+            OpenLobby();
+            Assert.Equal(
+                (12, GameConfig.Online.WIN_SONG_COIN),
+                (Battle.Player.TotalTrophy, LocalProgressStore.GetPlayerCoin())
+            );
+        }
+        Assert.Contains("12 cups", CommonPopup.ins.messageText!.Text);
     }
 
     /// <summary>The server knows only which weeks were bought.</summary>

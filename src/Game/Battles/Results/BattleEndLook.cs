@@ -5,6 +5,7 @@ using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using SkiaSharp;
 
 namespace Lanternfall.Game.Battles;
 
@@ -75,10 +76,17 @@ internal static class BattleEndLook
             .GameObject;
     }
 
-    /// <summary>The same picture as over the lanes.</summary>
+    /// <summary>The same picture as over the lanes, in the same colours.</summary>
     /// <param name="mine">The player's share of the health.</param>
-    public static void AddShares(GameObject board, float mine) =>
-        TwoShares.Add(board, Room - 48, Palette.Hex("#7FA8F0"), mine).At(Anchor.Bottom, 0, 24);
+    public static void AddShares(GameObject board, float mine)
+    {
+        var bar = GameStatic.ins?.gameController?.healthBar;
+        var theirs = bar?.opHealthImage?.color ?? Palette.Hex("#7FA8F0");
+        var ours = bar?.myHealthImage?.color ?? Palette.Amber;
+        TwoShares
+            .Add(board, Room - 48, ((SKColor)theirs, (SKColor)ours), mine)
+            .At(Anchor.Bottom, 0, 24);
+    }
 
     private static GameObject Build(BattleEnd end, Action goHome)
     {
