@@ -15,10 +15,10 @@ public sealed class LobbyWeekTests : LobbyTest
         PlayerHas(0);
         OpenLobby();
         Assert.Equal((1, false), (Lobby.weekDropdown.GetCurrentWeek(), IsLocked));
-        Assert.Equal("WEEK 2 : 40 cups", Lobby.txtNextWeek.Text);
+        Assert.Equal("WEEK 3 : 40 cups", Lobby.txtNextWeek.Text);
         Lobby.NextWeek();
         Assert.Equal((true, "40 cups", "400"), (IsLocked, Lobby.txtLockWeek.Text, Price));
-        Assert.Equal("WEEK 3 : 70 cups", Lobby.txtNextWeek.Text);
+        Assert.Equal("WEEK 4 : 70 cups", Lobby.txtNextWeek.Text);
         Lobby.NextWeek();
         Assert.Equal("", Lobby.txtNextWeek.Text);
     }
@@ -147,10 +147,10 @@ public sealed class LobbyWeekTests : LobbyTest
         PlayerHas(0);
         OpenLobby();
         Lobby.NextWeek();
-        Assert.Equal("Week 2  ·  40 cups", Listed);
+        Assert.Equal("Week 3  ·  40 cups", Listed);
         Lobby.OnUnlockWeekByCoinButtonClicked();
         server.Answer();
-        Assert.Equal(("Week 2", false), (Listed, IsLocked));
+        Assert.Equal(("Week 3", false), (Listed, IsLocked));
     }
 
     [Fact]

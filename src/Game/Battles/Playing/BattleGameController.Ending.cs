@@ -71,6 +71,30 @@ public sealed partial class BattleGameController
         LoadScene(SCENE_BATTLE);
     }
 
+    /// <summary>Against the same trainer or friend, else against whoever comes. All but trainers are met in the lobby.</summary>
+    public void PlayAgain()
+    {
+        if (Battle.IsTrainingMatch)
+        {
+            var difficulty = Battle.GetFoeDifficulty();
+            Battle.Begin(songID, IsSwapped, difficulty);
+            StartRoutine(BattleEntrance.Enter(0));
+            return;
+        }
+        Battle.NextFoe = Battle is { IsInvitationMatch: true, Foe: { } foe }
+            ? new Friend
+            {
+                friendId = foe.Id,
+                name = foe.name,
+                avatarId = foe.avatarId,
+                level = foe.level,
+                totalTrophy = foe.totalTrophy,
+                relationship = FriendRelationship.Friends,
+            }
+            : new EmptyFriend();
+        GotoBattleScene();
+    }
+
     public override void DebugGameOver()
     {
         if (!LocalProgressStore.isDebugMode)

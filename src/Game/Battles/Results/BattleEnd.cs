@@ -17,6 +17,8 @@ public abstract class BattleEnd : Component
 
     public GameObject gCup = null!;
     public GameObject gameInformation = null!;
+
+    /// <summary>Leads back to the lobby. Beside it is the way into another battle.</summary>
     public GameObject homeButton = null!;
     public Label playerGameInformation = null!;
     public Label foeGameInformation = null!;

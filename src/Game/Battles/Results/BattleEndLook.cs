@@ -23,10 +23,10 @@ internal static class BattleEndLook
         Color = Palette.Quiet,
     };
 
-    public static BattleResult AddResult(Outcome outcome, Action goHome)
+    public static BattleResult AddResult(Outcome outcome, BattleGameController game)
     {
         var result = new BattleResult { outcome = outcome };
-        var rewards = Build(result, goHome);
+        var rewards = Build(result, game);
         (result.gCup, result.txtCup, result.totalCup) = AddReward(
             rewards,
             new GoldenCup(),
@@ -40,10 +40,10 @@ internal static class BattleEndLook
         return result;
     }
 
-    public static BattleLoseResult AddLoss(Action goHome)
+    public static BattleLoseResult AddLoss(BattleGameController game)
     {
         var result = new BattleLoseResult { outcome = Outcome.Loss };
-        var rewards = Build(result, goHome);
+        var rewards = Build(result, game);
         (result.gCup, result.txtLoseCup, result.totalTrophy) = AddReward(
             rewards,
             new GoldenCup(),
@@ -88,7 +88,7 @@ internal static class BattleEndLook
             .At(Anchor.Bottom, 0, 24);
     }
 
-    private static GameObject Build(BattleEnd end, Action goHome)
+    private static GameObject Build(BattleEnd end, BattleGameController game)
     {
         var canvas = Screens.AddCanvas(end.GetType().Name, order: 20);
         canvas.SetActive(false);
@@ -97,10 +97,12 @@ internal static class BattleEndLook
         var screen = canvas.SafeArea();
         var bill = screen.AddCard(new(Space.Width, 478)).At(Anchor.Top, 0, Finale.BillTop);
         AddSides(end, bill);
-        var home = screen.AddMainButton("Back to the lobby").TakesBackKey();
-        home.Clicked.Bind(goHome);
-        end.homeButton = home.GameObject;
-        home.GameObject.SetActive(false);
+        end.homeButton = new GameObject("ways", screen);
+        end.homeButton.Add<Rectangle>().Fill();
+        var again = end.homeButton.AddMainButtonWithHome("Again", Icon.Replay, out var home);
+        again.Clicked.Bind(game.PlayAgain);
+        home.TakesBackKey().Clicked.Bind(game.GotoBattleScene);
+        end.homeButton.SetActive(false);
         return AddRewards(bill);
     }
 
