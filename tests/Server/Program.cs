@@ -15,18 +15,12 @@ Console.WriteLine(
     To trouble it, type {string.Join(", ", Enum.GetNames<Trouble>())}, Slow or nothing
     """
 );
-_ = Task.Run(Listen);
-await server.Stopped;
-
-// Waits for words on a thread of its own: whoever asks the server to end need not close them first.
-void Listen()
-{
-    while (Console.ReadLine() is { } line)
-        if (Enum.TryParse<Trouble>(line, ignoreCase: true, out var trouble))
-            server.Troubles.Begin(trouble);
-        else
-        {
-            server.Troubles.End();
-            server.Troubles.IsSlow = line.Equals("Slow", StringComparison.OrdinalIgnoreCase);
-        }
-}
+while (await Console.In.ReadLineAsync() is { } line)
+    if (Enum.TryParse<Trouble>(line, ignoreCase: true, out var trouble))
+        server.Troubles.Begin(trouble);
+    else
+    {
+        server.Troubles.End();
+        server.Troubles.IsSlow = line.Equals("Slow", StringComparison.OrdinalIgnoreCase);
+    }
+await Task.Delay(Timeout.Infinite);
