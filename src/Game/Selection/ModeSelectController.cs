@@ -68,8 +68,8 @@ public sealed partial class ModeSelectController : SceneController
     {
         if (LevelController.ins is not { } level)
             return;
-        int week = level.GetMaxWeekUnlocked(GameMode.StoryMode) + 1;
-        weekText?.Say(() => string.Format("Week {0}".Translated(), week));
+        int week = level.GetMaxWeekUnlocked(GameMode.StoryMode);
+        weekText?.Say(() => LevelController.TellWeek(week));
         songCountText?.Say(() => string.Format("{0} songs".Translated(), level.listSongAll.Count));
     }
 }
