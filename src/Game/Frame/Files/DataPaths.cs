@@ -19,6 +19,8 @@ public static class DataPaths
         "custom_avatars/",
         "preferences",
         "device-id",
+        "device-key",
+        "lock",
         "analytics.log",
         "remote-values.json",
     ];
