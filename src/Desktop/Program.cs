@@ -4,6 +4,7 @@ using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game;
+using SkiaSharp;
 
 if (ProgramOptions.Read(args) is not { } options)
 {
@@ -24,6 +25,8 @@ catch (CannotPlayException obstacle)
 static void Play(ProgramOptions options)
 {
     PictureMemory.GiveBackSoon();
+    // The first text asks for the system's fonts, and finding them takes as long as opening the window.
+    Task.Run(() => SKTypeface.Default);
     var data = new DataFolder(options.Data);
     using var claim = data.Claim();
     using var window = new GameWindow("Lanternfall", data);

@@ -64,7 +64,7 @@ public static class GameStart
         world.Scenes.Define(TrainingScene.Definition);
         ClosedScenes.Define(world.Scenes);
         TestScenes.Define(world.Scenes);
-        AchievementEventHandler.Begin(world);
+        AchievementEventHandler.Begin();
         world.Scenes.Load(SceneController.SCENE_HOME);
     }
 
@@ -84,6 +84,7 @@ public static class GameStart
         WeekArt.Define(world);
         ThemeTemplates.Define(world);
         WordGameLook.Define(world);
+        LyricsLook.Define(world);
     }
 
     /// <summary>Makes the game's own kinds of data loadable by their paths.</summary>

@@ -51,7 +51,12 @@ public sealed class Shader : Asset
         Offer("size", (SKPoint)area.Size);
         Offer("tint", tint);
         Offer("time", (float)time);
-        return effect!.ToShader(uniforms, Show(image, area));
+        // The result holds on to these; left to the collector, they would keep many a picture in memory.
+        using var children = new SKRuntimeEffectChildren(effect!);
+        using var picture = children.Contains("picture") ? Show(image, area) : null;
+        if (picture != null)
+            children["picture"] = picture;
+        return effect!.ToShader(uniforms, children);
     }
 
     private void Offer(string name, SKRuntimeEffectUniform value)
@@ -60,9 +65,8 @@ public sealed class Shader : Asset
             uniforms![name] = value;
     }
 
-    private SKRuntimeEffectChildren Show(SKImage image, in Bounds area)
+    private static SKShader Show(SKImage image, in Bounds area)
     {
-        var children = new SKRuntimeEffectChildren(effect!);
         var fromLowerLeft = new SKMatrix(
             1,
             0,
@@ -74,13 +78,11 @@ public sealed class Shader : Asset
             0,
             1
         );
-        if (children.Contains("picture"))
-            children["picture"] = image.ToShader(
-                SKShaderTileMode.Clamp,
-                SKShaderTileMode.Clamp,
-                Sampling.Smooth,
-                fromLowerLeft
-            );
-        return children;
+        return image.ToShader(
+            SKShaderTileMode.Clamp,
+            SKShaderTileMode.Clamp,
+            Sampling.Smooth,
+            fromLowerLeft
+        );
     }
 }

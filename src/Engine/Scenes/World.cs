@@ -111,13 +111,18 @@ public sealed partial class World
         CollectWhenSettled();
     }
 
-    /// <summary>Ends the game: every object gets its last handlers, and what the player has is saved.</summary>
+    /// <summary>
+    /// Ends the game: every object gets its last handlers, and what the player has is saved, with what is still on its way to
+    /// the disk.
+    /// </summary>
     public void Close()
     {
         Scenes.Close();
         Sound.Dispose();
         if (web.IsValueCreated)
             Web.Dispose();
+        if (resources.IsValueCreated)
+            Resources.Preloading.Wait();
         DeleteOwnData();
         if (current == this)
             current = null;

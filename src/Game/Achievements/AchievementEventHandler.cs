@@ -31,27 +31,25 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
     public string Id { get; } = Guid.NewGuid().ToString();
 
     /// <summary>Lets achievements see what happens from now on.</summary>
-    public static void Begin(World world)
+    public static void Begin()
     {
         if (instance.OrNone() != null)
             return;
         var owner = new GameObject("Achievements");
         owner.KeepAcrossScenes();
-        instance = owner.Add(
-            new AchievementEventHandler
-            {
-                achievementCollection = world.Resources.Load<AchievementCollection>(
-                    AchievementCollection.Path
-                ),
-            }
-        );
+        instance = owner.Add<AchievementEventHandler>();
     }
 
     public void Handle(IGameActivity activity)
     {
-        if (IsForNothing || achievementCollection == null)
+        if (IsForNothing)
             return;
-        World.Preferences.SaveTogether(() => Collect(activity));
+        // Not at the start: all goals and their pictures take long, and songs read them beside their own.
+        achievementCollection ??= World.Resources.Load<AchievementCollection>(
+            AchievementCollection.Path
+        );
+        if (achievementCollection != null)
+            World.Preferences.SaveTogether(() => Collect(activity));
     }
 
     public void Dispose() => GameActivityCenter.Instance.Unregister(this);

@@ -88,7 +88,12 @@ public sealed class EventLeaderboardService
 
     public void PostScore(string leaderboardKey, int value, int extra) =>
         ApplicationClient.Instance.LeaderboardClient.PostLeaderboard(
-            new PostLeaderboardRequest(leaderboardKey, value, extra),
+            new PostLeaderboardRequest(
+                leaderboardKey,
+                value,
+                extra,
+                FindEvent(leaderboardKey)?.RewardedPlaces ?? 0
+            ),
             answer => Log.Info("PostLeaderboardResponse: " + GameUtils.ToPrettyJson(answer)),
             () => Log.Error("PostLeaderboardError")
         );

@@ -69,10 +69,12 @@ internal static class EventWays
         ModeSelectController.ins?.StartRoutine(EnterOnceRead(live));
 
     /// <summary>A screen of its own: that of the event that runs shows another place.</summary>
-    private static GameObject BuildEnded(ModeSelectController menu) =>
-        Level.eventService.GetClosingEvent()?.eventType == EventMasterType.FARMING
-            ? PointEventScreen.BuildFarming(menu)
-            : PointEventScreen.BuildRanking(menu);
+    private static GameObject BuildEndedFarming(ModeSelectController menu) =>
+        PointEventScreen.BuildFarming(menu);
+
+    /// <inheritdoc cref="BuildEndedFarming"/>
+    private static GameObject BuildEndedRanking(ModeSelectController menu) =>
+        PointEventScreen.BuildRanking(menu);
 
     private static IEnumerator EnterOnceRead(EventDataMaster live)
     {
@@ -80,11 +82,19 @@ internal static class EventWays
         yield return Wait.Until(() => reading.IsCompleted);
         Level.EnterEventMode(live.eventId);
         bool isFarming = live.eventType == EventMasterType.FARMING;
+        bool isOver = !live.IsRunning;
         ModeSelectController.ins!.OpenScreen(
-            live.IsClosing ? BuildEnded
-            : isFarming ? PointEventScreen.BuildFarming
-            : PointEventScreen.BuildRanking
+            (isFarming, isOver) switch
+            {
+                (true, false) => PointEventScreen.BuildFarming,
+                (true, true) => BuildEndedFarming,
+                (false, false) => PointEventScreen.BuildRanking,
+                (false, true) => BuildEndedRanking,
+            }
         );
+        // Whoever opens one that is over wants to know who came where.
+        if (isOver && EventLeaderboardService.HasBoards)
+            World.Current.FindFirst<PointEventController>()?.OnClickLeaderboard();
         ModeSelectController.preSubscene = isFarming
             ? nameof(ModeSelectSubScreen.EventFarming)
             : nameof(ModeSelectSubScreen.EventPPRanking);

@@ -19,7 +19,7 @@ public sealed partial class PPRankingService
         BinaryDataStorage.Instance.Load<ListPlayerPPData>(key + AllSongs) ?? new();
 
     public static void SavePlayerPPList(string key, ListPlayerPPData songs) =>
-        BinaryDataStorage.Instance.Save(songs, key + AllSongs);
+        BinaryDataStorage.Instance.SaveSoon(songs, key + AllSongs);
 
     public static void UpdateAllSongPP(string key, string songId, int pp)
     {

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Songs;
 
@@ -43,6 +44,7 @@ internal static class SongReading
     {
         world.Resources.Preload<SpriteSheet>(Sheets);
         world.Resources.Preload<AudioClip>(Sounds);
+        world.Resources.Preload<AchievementCollection>(AchievementCollection.Path);
         if (LevelController.ins?.GetCurrentSong() is { } song)
             AssetDeliveryDownload.Instance.PreloadMap(song);
         return world.Resources.FinishPreloading();

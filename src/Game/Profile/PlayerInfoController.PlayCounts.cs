@@ -24,7 +24,7 @@ public sealed partial class PlayerInfoController
         BinaryDataStorage.Instance.Load<ListPlayerPPData>(NumTimePlaySongTableKey) ?? new();
 
     public static void SetListTimePlaySongData(ListPlayerPPData list) =>
-        BinaryDataStorage.Instance.Save(list, NumTimePlaySongTableKey);
+        BinaryDataStorage.Instance.SaveSoon(list, NumTimePlaySongTableKey);
 
     /// <summary>The one counted first where several were played as often; none before the first song.</summary>
     public static PlayerPPData? GetSongPlayMost() =>

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using SkiaSharp;
 
 namespace Lanternfall.Engine.Tests.Drawing;
 
@@ -83,6 +84,21 @@ public sealed class MaterialTests : IDisposable
         above.GameObject.Add<Effect>().Materials.Add(Pass("picture.eval(point).bgra"));
 
         Assert.Equal("blue red", studio.ColorsAt(AboveAndBelow));
+    }
+
+    /// <summary>Nobody would call the collector for what it does not see.</summary>
+    [Fact]
+    public void LeavesNoPictureOfAFrameInMemory()
+    {
+        const int side = 1000;
+        const int frames = 40;
+        studio.Camera.GameObject.Add<Effect>().Materials.Add(Pass("picture.eval(point)"));
+        using var screen = SKSurface.Create(new SKImageInfo(side, side));
+        studio.World.Renderer.Draw(screen.Canvas, side, side);
+        long before = Environment.WorkingSet;
+        for (int i = 0; i < frames; i++)
+            studio.World.Renderer.Draw(screen.Canvas, side, side);
+        Assert.InRange(Environment.WorkingSet - before, long.MinValue, frames * side * side);
     }
 
     private static Material Pass(string color) =>

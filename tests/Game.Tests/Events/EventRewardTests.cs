@@ -45,6 +45,22 @@ public sealed class EventRewardTests : OnlineTest
     }
 
     [Fact]
+    public async Task APlaceBelowTheShownBoardIsKeptAndRewardedToo()
+    {
+        GameConfig.TOP_PLAYER_IN_LEADERBOARD = 1;
+        await Post("moths", device: "somebody", rank: 1, points: 900);
+        LevelController.ins!.eventService.PostScore("moths", 120, 2);
+        var rewards = EventResultLook.Build();
+        PlayUntil(() =>
+        {
+            rewards.CheckAndDistributeAllClosedEventRewards();
+            return rewards.container.IsActive;
+        });
+        Assert.Equal("Your points: 120 - Your rank: 2", rewards.infoText.Text);
+        Assert.NotEmpty(rewards.rewardListParent.Children);
+    }
+
+    [Fact]
     public async Task APlaceThatIsNotSettledYetIsAskedForAgain()
     {
         await TakePlace("moths", -1);
@@ -61,7 +77,7 @@ public sealed class EventRewardTests : OnlineTest
     {
         var rewards = EventResultLook.Build();
         PlayUntil(() => rewards.container.IsActive);
-        Assert.Equal("Your Point: 0 - Your Rank: 0\nNo rewards", rewards.infoText.Text);
+        Assert.Equal("Your points: 0 - Your rank: 0\nNo rewards", rewards.infoText.Text);
         rewards.OnClickClaimReward();
         Assert.True(LocalProgressStore.IsEventRewardClaimed("moths"));
     }
@@ -121,9 +137,11 @@ public sealed class EventRewardTests : OnlineTest
     /// <summary>As the server settles it: the rank stands at the end of the player's key.</summary>
     private Task TakePlace(string eventId, int rank) => Post(eventId, rank, points: 120);
 
-    private async Task Post(string eventId, int rank, int points)
+    private Task Post(string eventId, int rank, int points) =>
+        Post(eventId, GamePlayer.CachedDeviceId, rank, points);
+
+    private async Task Post(string eventId, string device, int rank, int points)
     {
-        var device = GamePlayer.CachedDeviceId;
         using var server = new HttpClient();
         await server.PostAsJsonAsync(
             Server.Address + "/songLeaderboard/leaderboard",

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
@@ -51,6 +52,24 @@ public sealed class EventWeeksTests : MenuTest
         Assert.Null(Level.NextSong());
         Assert.Equal(SceneController.SCENE_EVENT_REGULAR, LevelController.GetSceneMenuName());
         Assert.Equal(2, LevelController.GetCurrentWeekUnlock());
+    }
+
+    [Fact]
+    public void WhatWasNotCollectedIsPaidOnceWhenTheEventIsOver()
+    {
+        World.Preferences.SetInt("sparkscurrent-week-unlock", 1);
+        live.endTime = GameTimeUtils
+            .Now.AddDays(-1)
+            .ToString(EventLeaderboardService.EVENT_DATE_FORMAT, CultureInfo.InvariantCulture);
+        int before = LocalProgressStore.GetPlayerCoin();
+        for (int i = 0; i < 2; i++)
+        {
+            var rewards = EventResultLook.Build();
+            Play(3);
+            Assert.Equal(i == 0, rewards.container.IsActive);
+            rewards.OnClickClaimReward();
+            Assert.Equal(before + 60, LocalProgressStore.GetPlayerCoin());
+        }
     }
 
     [Fact]

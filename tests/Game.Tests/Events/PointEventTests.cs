@@ -81,6 +81,24 @@ public sealed class PointEventTests : MenuTest
         Assert.True(Menu.menu!.IsActive);
     }
 
+    /// <summary>Its bill still hangs, and another event ended before it.</summary>
+    [Fact]
+    public void AnEventThatIsOverShowsItsOwnPlaces()
+    {
+        var other = new EventDataMaster
+        {
+            eventId = "steeples",
+            eventType = EventMasterType.PP_RANKING,
+        };
+        foreach (var one in new[] { live, other })
+            (one.endTime, one.closeTime) = ("01/02/2020 12:00:00AM", "01/01/2040 12:00:00AM");
+        Level.songData!.eventDataMasters.Insert(0, other);
+        OpenEvent();
+        var screen = Find<FarmingEventController>();
+        Assert.True(screen.eventFinishedUI.IsActive);
+        screen.OnClickReward();
+    }
+
     private void OpenEvent()
     {
         EventWays.Open(live);

@@ -41,6 +41,21 @@ public sealed class SongEventTests : LevelTest
         Assert.True(live.Expired);
     }
 
+    /// <summary>Their calendars are in another year.</summary>
+    [Theory]
+    [InlineData("fa-IR")]
+    [InlineData("th-TH")]
+    [InlineData("ar-SA")]
+    public void ADateIsTheSameInEveryLand(string land) =>
+        InCulture(
+            land,
+            () =>
+                Assert.Equal(
+                    new DateTime(2027, 1, 4, 21, 0, 0),
+                    Make("2027-01-04 21:00:00", "").LocalPublishedDate
+                )
+        );
+
     [Fact]
     public void EachSongPaysOnceAndOpensTheNext()
     {

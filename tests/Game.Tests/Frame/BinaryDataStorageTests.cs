@@ -34,6 +34,21 @@ public sealed class BinaryDataStorageTests : GameTest
     }
 
     [Fact]
+    public async Task WhatIsSavedSoonIsThereAtOnceAndSoonOnTheDisk()
+    {
+        for (int i = 0; i < 100; i++)
+        {
+            Storage.SaveSoon(new List<string> { $"{i}" }, "texts");
+            Assert.Equal([$"{i}"], Storage.Load<List<string>>("texts")!);
+        }
+        Storage.Save(new List<string> { "last" }, "texts");
+        Storage.SaveSoon(new List<string> { "other" }, "more");
+        await World.Resources.Preloading;
+        Assert.Equal(["last"], Storage.Load<List<string>>("texts")!);
+        Assert.True(File.Exists(Path.Combine(World.Data.Path, "more.dat")));
+    }
+
+    [Fact]
     public void KeepsTheOldRecordWhenASaveIsCutShort()
     {
         Storage.Save(new List<string> { "old" }, "texts");

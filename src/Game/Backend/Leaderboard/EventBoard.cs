@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 
@@ -24,12 +25,14 @@ public sealed class PostLeaderboardRequest : ExtendedRequest
     public string leaderboardKey;
     public string userKey;
     public int value;
-    public int maxRank = GameConfig.TOP_PLAYER_IN_LEADERBOARD;
+    public int maxRank;
 
     /// <param name="extra">Whatever the event wants to tell of the player.</param>
-    public PostLeaderboardRequest(string key, int value, int extra)
+    /// <param name="places">How many the board keeps at least.</param>
+    public PostLeaderboardRequest(string key, int value, int extra, int places = 0)
     {
-        userKey = $"{BoardKeys.Entry(deviceId)}|{extra}";
+        maxRank = Math.Max(places, GameConfig.TOP_PLAYER_IN_LEADERBOARD);
+        userKey = BoardKeys.Entry(deviceId) + "|" + extra.ToString(CultureInfo.InvariantCulture);
         DebugLog.Log("PostLeaderboardRequest userKey: " + userKey);
         leaderboardKey = BoardKeys.Board(key);
         this.value = value;

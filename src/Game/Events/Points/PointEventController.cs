@@ -85,7 +85,7 @@ public abstract class PointEventController : Component
         else
             eventTimeTxt.Text = "Event has ended".Translated();
         // Nobody is ranked, or gets points, without a name.
-        if (!LocalStoreHub.Instance.GetPlayerDataStorage().HasPlayerName())
+        if (live.IsRunning && !LocalStoreHub.Instance.GetPlayerDataStorage().HasPlayerName())
             playerNamePopup.GameObject.SetActive(true);
     }
 

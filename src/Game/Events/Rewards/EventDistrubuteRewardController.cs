@@ -9,8 +9,9 @@ using Lanternfall.Game.Settings;
 namespace Lanternfall.Game.Events;
 
 /// <summary>
-/// Asks the server for the player's place in events that ended lately, and hands out what each place wins, one event after the
-/// other. An event counts as done only when its reward is claimed.
+/// Hands out what events that ended lately still owe the player, one event after the other: the rewards of weeks that he
+/// cleared and never collected, and those of his place, for which the server is asked. An event counts as done only when its
+/// reward is claimed.
 /// </summary>
 public sealed class EventDistrubuteRewardController : Component
 {
@@ -29,12 +30,8 @@ public sealed class EventDistrubuteRewardController : Component
     private EventRewardResult? currentResult;
     private bool isChecking;
 
-    /// <summary>Without a server there is nobody to ask, and nothing to tell.</summary>
-    public void CheckAndDistributeAllClosedEventRewards()
-    {
-        if (EventLeaderboardService.HasBoards)
-            StartRoutine(CheckRecentlyEndedEvents(DaysBack));
-    }
+    public void CheckAndDistributeAllClosedEventRewards() =>
+        StartRoutine(CheckRecentlyEndedEvents(DaysBack));
 
     public void OnClickClaimReward()
     {
@@ -54,10 +51,16 @@ public sealed class EventDistrubuteRewardController : Component
         yield return Wait.Until(() => !isChecking);
         isChecking = true;
         var service = Songs.LevelController.ins!.eventService;
-        // Where no place is rewarded, there is none to tell of.
         foreach (var live in service.GetRecentlyEndedEvents(days))
-            if (live.rankingRewards.Count > 0)
+        {
+            if (LocalProgressStore.IsEventRewardClaimed(live.eventId) || IsKnown(live))
+                continue;
+            if (live.eventType == EventMasterType.REGULAR)
+                TakeClearedWeeks(live);
+            // Where no place is rewarded, there is none to tell of, and without a server nobody to ask.
+            else if (live.rankingRewards.Count > 0 && EventLeaderboardService.HasBoards)
                 yield return CheckAndDistributeEventRewardRoutine(service, live);
+        }
         isChecking = false;
         yield return WaitForRewardPopups();
     }
@@ -67,8 +70,6 @@ public sealed class EventDistrubuteRewardController : Component
         EventDataMaster live
     )
     {
-        if (LocalProgressStore.IsEventRewardClaimed(live.eventId) || IsKnown(live))
-            yield break;
         bool isAnswered = false;
         service.GetLeaderboard(
             live.eventId,
@@ -92,10 +93,27 @@ public sealed class EventDistrubuteRewardController : Component
         currentResult?.eventMaster.eventId == live.eventId
         || pendingResults.Any(result => result.eventMaster.eventId == live.eventId);
 
+    private void TakeClearedWeeks(EventDataMaster live)
+    {
+        int cleared = LocalStoreHub
+            .Instance.GetPlayerDataStorage()
+            .GetEventCurrentWeekUnlock(live.eventId);
+        var rewards = live
+            .eventWeeksData.Take(cleared)
+            .Where(week => !LocalProgressStore.IsEventRewardReceived(live.eventId, week.weekId))
+            .SelectMany(week => week.rewards)
+            .ToList();
+        if (rewards.Count > 0)
+            pendingResults.Enqueue(new(live, 0, 0, rewards));
+    }
+
     /// <summary>As long as the server has not settled the player's place, the event is asked for again.</summary>
     private void TakeResult(EventDataMaster live, GetLeaderboardResponse answer)
     {
-        var own = Array.Find(answer.board, player => player.IsMainPlayer);
+        // The board has the best only; places below them can be rewarded too.
+        var own = answer
+            .board.Concat(answer.playerPosition)
+            .FirstOrDefault(one => one.IsMainPlayer);
         if (own == null)
             pendingResults.Enqueue(new(live, 0, 0, []));
         if (own is not { EventRankReward: > 0 and var rank })
@@ -148,16 +166,22 @@ public sealed class EventDistrubuteRewardController : Component
         currentResult = result;
         rewardListParent.DestroyChildren();
         eventNameText.Text = result.eventMaster.eventName.Translated();
-        infoText.Text = string.Format(
-            "Your Point: {0} - Your Rank: {1}",
-            result.score,
-            result.rank
-        );
-        if (result.rewards.Count == 0)
-            infoText.Text += "\nNo rewards";
+        infoText.Text = Describe(result);
         rewardListParent.AddPrizes(result.rewards, PrizeAcross);
         rewardListParent.SetActive(result.rewards.Count > 0);
         claimText.Text = (result.rewards.Count > 0 ? "Collect" : "OK").Translated();
         container.SetActive(true);
+    }
+
+    private static string Describe(EventRewardResult result)
+    {
+        if (result.eventMaster.eventType == EventMasterType.REGULAR)
+            return "Event has ended".Translated();
+        var place = string.Format(
+            "Your Point: {0} - Your Rank: {1}".Translated(),
+            result.score,
+            result.rank
+        );
+        return result.rewards.Count > 0 ? place : place + "\n" + "No rewards".Translated();
     }
 }

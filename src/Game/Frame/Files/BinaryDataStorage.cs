@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
@@ -12,25 +13,48 @@ public sealed class BinaryDataStorage
 {
     public static readonly BinaryDataStorage Instance = new();
 
+    /// <summary>What is on its way to the disk, by the file that gets it.</summary>
+    private readonly ConcurrentDictionary<string, byte[]> leaving = [];
+    private Task lastToLeave = Task.CompletedTask;
+
     private BinaryDataStorage() { }
 
     /// <summary>Replaces the file at once or not at all. Fails when the disk refuses or the record holds something else.</summary>
     /// <param name="name">The file's name without its ending; "gamedata" when there is none.</param>
     public void Save(object record, string? name = null)
     {
-        var path = PathOf(name) ?? throw new ArgumentException($"No name for a file: {name}");
+        var path = NamedPath(name);
+        lastToLeave.Wait();
         SafeFile.Write(path, GraphWriter.Write(record));
+    }
+
+    /// <summary>
+    /// The same for a moment that must not wait for the disk. <see cref="Load"/> gives it back at once; a refusal is only
+    /// logged.
+    /// </summary>
+    public void SaveSoon(object record, string? name = null)
+    {
+        var path = NamedPath(name);
+        var bytes = leaving[path] = GraphWriter.Write(record);
+        var before = lastToLeave;
+        lastToLeave = World.Current.Resources.Run(() =>
+        {
+            before.Wait();
+            Write(path, bytes);
+        });
     }
 
     /// <summary>Null when there is no such file, or when it does not hold a T.</summary>
     public T? Load<T>(string? name = null)
         where T : class
     {
-        if (PathOf(name) is not { } path || !File.Exists(path))
+        if (PathOf(name) is not { } path)
+            return null;
+        if (!leaving.TryGetValue(path, out var bytes) && !File.Exists(path))
             return null;
         try
         {
-            return GraphReader.Read<T>(File.ReadAllBytes(path));
+            return GraphReader.Read<T>(bytes ?? File.ReadAllBytes(path));
         }
         catch (Exception damage)
         {
@@ -38,6 +62,23 @@ public sealed class BinaryDataStorage
             return null;
         }
     }
+
+    private void Write(string path, byte[] bytes)
+    {
+        try
+        {
+            SafeFile.Write(path, bytes);
+        }
+        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{path} cannot be written", refusal);
+        }
+        // Unless a newer one follows.
+        leaving.TryRemove(new(path, bytes));
+    }
+
+    private static string NamedPath(string? name) =>
+        PathOf(name) ?? throw new ArgumentException($"No name for a file: {name}");
 
     /// <summary>Names come from events and downloads too: none may lead out of the folder.</summary>
     private static string? PathOf(string? name) =>

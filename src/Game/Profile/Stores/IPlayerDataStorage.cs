@@ -44,6 +44,9 @@ public interface IPlayerDataStorage : IApplicationStorage
     /// <summary>The highest week reached; every live event has its own.</summary>
     int GetStoryWeekUnlock();
 
+    /// <summary>How many weeks of an event the player has cleared, whether it is being played or not.</summary>
+    int GetEventCurrentWeekUnlock(string eventId);
+
     /// <summary>Songs keep what makes them special. Always so in story mode.</summary>
     bool IsMechanismEnabled();
     void SetMechanismEnabled(int value);

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Profile;
@@ -11,9 +12,13 @@ public sealed partial class PlayerDataStorage : PrefsValue, IPlayerDataStorage
     private const string BackupKey = "GetBackupDataIdKey";
 
     private static string EventId => LevelController.ins?.eventId ?? "";
-    private static string StoryWeekKey => EventId + "current-week-unlock";
+    private static string StoryWeekKey => MakeStoryWeekKey(EventId);
     private static string NoteUpWeekKey =>
         $"current-week-unlock_{EventId}{GameStatic.PREFIX_NOTE_UP}";
+
+    /// <summary>Somebody who took no name is called so in the reader's language.</summary>
+    public static string ShownName(string name) =>
+        name == Anonymous ? "Anonymous".Translated() : name;
 
     public string GetPlayerName() => Get(NameKey, Anonymous);
 
@@ -32,6 +37,8 @@ public sealed partial class PlayerDataStorage : PrefsValue, IPlayerDataStorage
     public int GetStoryWeekUnlock() => Get(StoryWeekKey, 0);
 
     public void SetStoryWeekUnlock(int week) => Set(StoryWeekKey, week);
+
+    public int GetEventCurrentWeekUnlock(string eventId) => Get(MakeStoryWeekKey(eventId), 0);
 
     public int GetNoteUpWeekUnlock() => Get(NoteUpWeekKey, 0);
 
@@ -53,4 +60,6 @@ public sealed partial class PlayerDataStorage : PrefsValue, IPlayerDataStorage
         yield return BackupData.Create(NoteUpWeekKey, TypeCode.Int32);
         yield return BackupData.Create(NameKey, TypeCode.String);
     }
+
+    private static string MakeStoryWeekKey(string eventId) => eventId + "current-week-unlock";
 }
