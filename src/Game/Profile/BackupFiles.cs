@@ -12,6 +12,7 @@ namespace Lanternfall.Game.Profile;
 internal static class BackupFiles
 {
     private const string Singers = "characters/gif/";
+    private const string Downloads = "downloads/";
 
     /// <summary>Begins the keys of files among those of the preferences.</summary>
     private const string Mark = "file:";
@@ -60,12 +61,10 @@ internal static class BackupFiles
     /// <summary>Empty for a name that no backup has.</summary>
     private static string PathOf(string name)
     {
-        bool isOwn =
+        bool isMoved =
             (name.EndsWith(".dat", StringComparison.Ordinal) && PathGuard.IsPlainName(name))
-            || (
-                name.StartsWith(Singers, StringComparison.Ordinal)
-                && name.EndsWith(".json", StringComparison.Ordinal)
-            );
-        return isOwn ? PathGuard.Resolve(Folder, name) ?? "" : DataPaths.OfDownload(name);
+            || name.StartsWith(Singers, StringComparison.Ordinal)
+            || name.StartsWith(Downloads, StringComparison.Ordinal);
+        return isMoved ? PathGuard.Resolve(Folder, name) ?? "" : "";
     }
 }
