@@ -83,10 +83,11 @@ public sealed partial class ModeSelectController
     /// <summary>One save holds the week and its price: whatever happens, the player has both or neither.</summary>
     private static void PayWithGems(Action<bool> finish)
     {
-        finish(true);
-        int left = LocalProgressStore.GetPlayerGem() - GameConfig.NUM_GEM_UNLOCK_WEEK;
-        LocalProgressStore.SetPlayerGem(left);
-        PlayerInfoController.Instance.UpdatePlayerGem();
+        World.Current.Preferences.SaveTogether(() =>
+        {
+            Balance.Spend(CurrencyType.Gem, GameConfig.NUM_GEM_UNLOCK_WEEK);
+            finish(true);
+        });
     }
 
     /// <summary>A song that cannot be had costs nothing; where that shows too late, the week stays open.</summary>

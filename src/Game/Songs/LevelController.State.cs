@@ -58,6 +58,9 @@ public partial class LevelController
     /// <inheritdoc cref="startTimeCustom"/>
     public int endTimeCustom;
 
+    /// <summary>Such a song earns its share of the coins, and counts for nothing else.</summary>
+    public bool IsPartOfSong => startTimeCustom > 0 || endTimeCustom > 0;
+
     /// <summary>The player's own music, to play in place of the song's.</summary>
     public AudioClip? customAudioClip;
 

@@ -54,7 +54,7 @@ public partial class GameController
         isSongDataSwapped = song.isDataSwap;
         boxSquarePool = GetBoxPool("", isLong: false);
         boxSquareLongPool = GetBoxPool("", isLong: true);
-        bool isPart = LevelController.ins is { startTimeCustom: > 0 } or { endTimeCustom: > 0 };
+        bool isPart = LevelController.ins?.IsPartOfSong == true;
         isCustomPlay |= isPart;
         DataTransaction.Instance.hasCustomSong = isPart;
         DataTransaction.Instance.songScore = 0;

@@ -85,7 +85,7 @@ public sealed partial class GameInputManager
     }
 
     /// <summary>What was never stored stays as it is.</summary>
-    private void LoadMappings()
+    public void LoadMappings()
     {
         var store = World.Preferences;
         for (int lane = 0; lane < Lanes; lane++)
