@@ -89,7 +89,8 @@ internal static class SettingsScreen
         var list = new GameObject("list", screen).Add(
             new ScrollArea { isHorizontal = true, isVertical = false }
         );
-        list.Rectangle.Fill(new(0, 0, 0, ListTop));
+        float beside = (Canvas.Of(screen).Rectangle.Width - width * WideScale) / 2;
+        list.Rectangle.Fill(new(MathF.Max(0, beside), 0, MathF.Max(0, beside), ListTop));
         list.content = new GameObject("content", list.GameObject).Add<Rectangle>();
         list.content.SizeOffset = new(width * WideScale, 0);
         var parts = new GameObject[3];
