@@ -10,8 +10,11 @@ public partial class GameUI
 {
     private bool wasPlayingWhenLeft;
 
+    /// <summary>Who leaves the song already is not held: the way out takes game time.</summary>
     public void OnPauseButtonClick(GameObject pauseScreen)
     {
+        if (Game?.isLeaving == true)
+            return;
         if (pauseScreen.Get<PauseGameUI>() is { } menu)
             menu.Show();
         else

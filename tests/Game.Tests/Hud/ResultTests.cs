@@ -68,6 +68,24 @@ public sealed class ResultTests : LevelTest
     }
 
     [Fact]
+    public void WhoWillNotWaitForTheNextSongCanStillChooseAnything()
+    {
+        Level.songData!.listSong[1].isIncludeInBuild = false;
+        Level.StartGame(GameMode.FreePlay, "a1");
+        Finish(isWin: true);
+        for (int i = 0; i < 2; i++)
+        {
+            Scene.NextLevel();
+            for (int frame = 0; frame < 200 && SceneLoading.Instance.OnSkip == null; frame++)
+                Play();
+            SceneLoading.Instance.OnClickSkip();
+            Play(3);
+            Assert.False(Scene.isOnTheWay || Scene.isChangingScene);
+            Assert.Equal("a1", Level.GetCurrentSong()!.id);
+        }
+    }
+
+    [Fact]
     public void ASongIsBoughtOnceHoweverOftenTheButtonIsPressed()
     {
         GameConfig.NUMBER_ADS_TO_UNLOCK_SONG = 3;
