@@ -13,6 +13,7 @@ internal sealed class OnlineSide : IDisposable
     public OnlineSide(string? folder, TimeProvider time)
     {
         Server = GameServer.Start(folder: folder, time: time).GetAwaiter().GetResult();
+        Server.Troubles.Time = time;
         Environment.SetEnvironmentVariable(Setting, Server.Address);
         Enter();
     }

@@ -29,8 +29,6 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>How long a player whose line is broken still counts as present.</summary>
     public TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(4);
 
-    public Task Stopped => app.WaitForShutdownAsync();
-
     /// <param name="port">0 for any that is free.</param>
     /// <param name="folder">Keeps what players send. Without one, the server forgets all when it ends.</param>
     /// <param name="time">Decides what goes on now and what is over.</param>
@@ -42,6 +40,7 @@ public sealed class GameServer : IAsyncDisposable
     {
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
+        builder.Services.AddSingleton<IHostLifetime, LifetimeOfTheProcess>();
         builder.WebHost.UseUrls($"http://127.0.0.1:{port}");
         var app = builder.Build();
         var own = folder == null ? Directory.CreateTempSubdirectory("lanternfall-server-") : null;
@@ -77,5 +76,13 @@ public sealed class GameServer : IAsyncDisposable
         BattleRoutes.Map(app, shelf, lobby, Releases, time);
         app.MapTime(time);
         app.MapCountries();
+    }
+
+    /// <summary>Whoever asks the process to end means all of it, be it a server, a driver or a test.</summary>
+    private sealed class LifetimeOfTheProcess : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellationToken) => Task.CompletedTask;
     }
 }

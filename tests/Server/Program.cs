@@ -23,4 +23,4 @@ while (await Console.In.ReadLineAsync() is { } line)
         server.Troubles.End();
         server.Troubles.IsSlow = line.Equals("Slow", StringComparison.OrdinalIgnoreCase);
     }
-await server.Stopped;
+await Task.Delay(Timeout.Infinite);

@@ -32,9 +32,9 @@ internal sealed class ServedFiles(string packed)
         lock (packing)
         {
             var bundle = Path.Combine(packed, Shelf.NameOf(name));
-            if (!File.Exists(bundle))
-                Packer.Pack(path, content, bundle);
-            return bundle;
+            return File.Exists(bundle)
+                ? bundle
+                : Replace(bundle, draft => Packer.Pack(path, content, draft));
         }
     }
 
@@ -51,15 +51,17 @@ internal sealed class ServedFiles(string packed)
         foreach (var song in ReadJson("songs.json", request).AsArray())
             catalogue["listSong"]!.AsArray().Add(song!.DeepClone());
         lock (packing)
-        {
-            Directory.CreateDirectory(packed);
-            var path = Path.Combine(packed, "catalogue");
-            File.Delete(path);
-            using var archive = ZipFile.Open(path, ZipArchiveMode.Create);
-            using var entry = new StreamWriter(archive.CreateEntry("SongData.asset.json").Open());
-            entry.Write(catalogue.ToJsonString());
-            return path;
-        }
+            return Replace(
+                Path.Combine(packed, "catalogue"),
+                draft =>
+                {
+                    using var archive = ZipFile.Open(draft, ZipArchiveMode.Create);
+                    using var entry = new StreamWriter(
+                        archive.CreateEntry("SongData.asset.json").Open()
+                    );
+                    entry.Write(catalogue.ToJsonString());
+                }
+            );
     }
 
     /// <summary>Those of the game's own songs.</summary>
@@ -69,6 +71,17 @@ internal sealed class ServedFiles(string packed)
             .Select(song => song!["weekId"]!.ToString())
             .Distinct()
             .Count();
+
+    /// <summary>Another game may be reading the file, and gets all of the old one or all of the new.</summary>
+    private static string Replace(string path, Action<string> write)
+    {
+        var draft = path + ".new";
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.Delete(draft);
+        write(draft);
+        File.Move(draft, path, overwrite: true);
+        return path;
+    }
 
     private JsonNode ReadCatalogue() =>
         JsonNode.Parse(File.ReadAllText(Path.Combine(content, "SongData.json")))!;

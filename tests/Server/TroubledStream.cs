@@ -1,7 +1,7 @@
 namespace Lanternfall.Serving;
 
 /// <summary>The body of an answer that comes slowly, or not to its end.</summary>
-internal sealed class TroubledStream(HttpContext context, bool isCut) : Stream
+internal sealed class TroubledStream(HttpContext context, TimeProvider time, bool isCut) : Stream
 {
     private const int Piece = 16 * 1024;
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(100);
@@ -35,7 +35,7 @@ internal sealed class TroubledStream(HttpContext context, bool isCut) : Stream
                 return;
             }
             if (!isCut)
-                await Task.Delay(Pause, stop);
+                await Task.Delay(Pause, time, stop);
             await body.WriteAsync(piece, stop);
             sent += piece.Length;
             bytes = bytes[piece.Length..];

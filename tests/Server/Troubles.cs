@@ -31,8 +31,14 @@ public sealed class Troubles
     /// <summary>How many requests have come since the last call of the others. Lines that stay open do not count.</summary>
     public int Count => count;
 
+    /// <summary>Something has been told to go wrong, be it over or not.</summary>
+    public bool HaveBegun { get; private set; }
+
     /// <summary>Answers come in small pieces with long waits between them.</summary>
     public bool IsSlow { get; set; }
+
+    /// <summary>What those waits go by.</summary>
+    public TimeProvider Time { get; set; } = TimeProvider.System;
 
     /// <summary>Nothing works any more.</summary>
     public void Begin(Trouble what) => Set(what, 1, lasts: true);
@@ -65,7 +71,7 @@ public sealed class Troubles
         else
         {
             if (isHit || IsSlow)
-                context.Response.Body = new TroubledStream(context, isCut: isHit);
+                context.Response.Body = new TroubledStream(context, Time, isCut: isHit);
             await next(context);
         }
     }
@@ -89,6 +95,7 @@ public sealed class Troubles
     private void Set(Trouble what, int number, bool lasts)
     {
         (kind, victim, isLasting) = (what, number, lasts);
+        HaveBegun |= number != Nobody;
         count = 0;
         if (!lasts)
             return;

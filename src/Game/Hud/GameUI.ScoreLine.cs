@@ -14,7 +14,8 @@ public partial class GameUI
     private const string Practice = "PRACTICE MODE\n{3} | {4} | Speed:x{5:0.#}";
     private const string Usual =
         "{3} | {4} | Speed:x{5:0.#}{6}Score:{0} | Misses:{1} | Accuracy:{2}% | Rating:{7}";
-    private const string AutoPlay = "<color=#00ff00>AUTO PLAY</color>\n";
+
+    private static string PlaysItself => $"<color=#00ff00>{"BOT PLAY".Translated()}</color>\n";
 
     /// <summary>Shows score, misses and accuracy as they are now.</summary>
     public virtual void UpdateScoreInfo()
@@ -24,7 +25,7 @@ public partial class GameUI
         fcRatingIconController?.UpdateFCRatingIcon(game.GetAccuracyRating());
         bool isUsual = !level.isBotPlay && !level.IsPracticeMode();
         var line = WriteScore(ChooseFormat(level).Translated(), game, level);
-        textInfo.Text = isUsual && AutoPlaySkill.TRIGGERED_AUTO_PLAY ? AutoPlay + line : line;
+        textInfo.Text = isUsual && AutoPlaySkill.TRIGGERED_AUTO_PLAY ? PlaysItself + line : line;
     }
 
     private static string ChooseFormat(LevelController level) =>

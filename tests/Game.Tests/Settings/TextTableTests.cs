@@ -50,10 +50,30 @@ public sealed partial class TextTableTests : GameTest
     }
 
     [Fact]
-    public void EveryTextOfWhatCanBeWonAndBoughtIsInTheTable()
+    public void EveryTextOfTheRecordsIsInTheTable()
     {
-        string[] texts = ["title", "name", "itemName", "description"];
-        string[] folders = ["gacha", "items", "loginbonus", "rewards", "shop"];
+        string[] texts =
+        [
+            "title",
+            "name",
+            "itemName",
+            "description",
+            "eventName",
+            "eventDescription",
+            "weekName",
+        ];
+        string[] folders =
+        [
+            "achievements",
+            "banners",
+            "challenges",
+            "events",
+            "gacha",
+            "items",
+            "loginbonus",
+            "rewards",
+            "shop",
+        ];
         var missing =
             from folder in folders
             from file in Directory.GetFiles(
@@ -67,12 +87,16 @@ public sealed partial class TextTableTests : GameTest
         Name(missing.Distinct());
     }
 
+    /// <summary>A reward shows its description only where it is a thing that is counted.</summary>
+    private static bool IsShown(JsonTree record, string name) =>
+        name != "description" || record["rewardType"].AsText() is "" or "GET_ITEM";
+
     private static IEnumerable<string> ValuesOf(JsonTree json, string[] names) =>
         json
             .Items.SelectMany(item => ValuesOf(item, names))
             .Concat(
                 json.Members.SelectMany(member =>
-                    names.Contains(member.Name)
+                    names.Contains(member.Name) && IsShown(json, member.Name)
                         ? [member.Value.AsText()]
                         : ValuesOf(member.Value, names)
                 )

@@ -3,8 +3,8 @@ using System.Text.RegularExpressions;
 namespace Lanternfall.Game.Tests.Settings;
 
 /// <summary>
-/// Finds the texts for players in the source: those that are translated on the spot, and those handed to whoever calls
-/// his parameter "english", as the interface kit does.
+/// Finds the texts for players in the source: those that are translated on the spot, those beside an icon, and those handed
+/// to whoever calls his parameter "english", as the interface kit does.
 /// </summary>
 internal sealed partial class WrittenTexts
 {
@@ -22,6 +22,7 @@ internal sealed partial class WrittenTexts
             var code = File.ReadAllText(file);
             var texts = Translated()
                 .Matches(code)
+                .Concat(BesideIcon().Matches(code))
                 .Select(text => text.Groups[1].Value)
                 .Concat(
                     call.Matches(code).SelectMany(one => Arguments(code, one.Index + one.Length))
@@ -56,6 +57,13 @@ internal sealed partial class WrittenTexts
             """
     )]
     private static partial Regex Translated();
+
+    [GeneratedRegex(
+        """
+            \bIcon\.\w+,\s*"((?:[^"\\\n]|\\.)+)"
+            """
+    )]
+    private static partial Regex BesideIcon();
 
     [GeneratedRegex(
         """

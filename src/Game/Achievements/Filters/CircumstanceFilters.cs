@@ -18,7 +18,7 @@ public sealed class DifficultyModeFilter(GameDifficulty difficulty) : BaseAchiev
     public static DifficultyModeFilter Hell => new(GameDifficulty.hell);
 
     public override string Description =>
-        string.Format("Play in {0} mode".Translated(), difficultMode);
+        string.Format("Play in {0} mode".Translated(), difficultMode.ToString().Translated());
 
     public override bool Evaluate(IActivityContext? context) =>
         context is SongPlayContext { Record: var record } && record.difficulty == difficultMode;
@@ -65,7 +65,9 @@ public sealed class PlayAtDayOfWeekFilter : BaseAchievementFilter
             "Playing from {0} to {1} on {2}".Translated(),
             fromHour,
             toHour,
-            dayOfWeek
+            CultureInfo
+                .GetCultureInfo(SettingController.CurrentLanguageCode)
+                .DateTimeFormat.GetDayName(dayOfWeek)
         );
 
     public override bool Evaluate(IActivityContext? context) =>

@@ -28,10 +28,15 @@ public sealed class WeekFilter : BaseAchievementFilter, IIconFilter, IKeywordFil
     public override string Description =>
         string.Format(
             "Play at {0} week".Translated(),
-            useWeekId ? weekId : GameUtils.ToOrdinal(week)
+            useWeekId ? weekId
+                : IsEnglish ? GameUtils.ToOrdinal(week)
+                : week
         );
 
     public Sprite? Icon => FirstSong?.opCharacterIcon;
+
+    /// <summary>Other languages name a week by its bare number.</summary>
+    private static bool IsEnglish => SettingController.CurrentLanguageCode == "en";
 
     private Song? FirstSong =>
         LevelController.ins is not { } level ? null

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Online;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using SkiaSharp;
 
@@ -27,7 +28,7 @@ public sealed class PlayerUI : Component
     /// <param name="trophies">In place of those that the user has; -1 for these.</param>
     public void UpdateUI(BaseUser user, int trophies = -1)
     {
-        txtPlayerName?.Text = user.name;
+        txtPlayerName?.Text = PlayerDataStorage.ShownName(user.name);
         UpdateAvatar(user.avatarId);
         int shown = trophies == -1 ? user.TotalTrophy : trophies;
         txtPlayerTrophy?.Text = shown.ToString(CultureInfo.InvariantCulture);

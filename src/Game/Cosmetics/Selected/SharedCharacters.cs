@@ -1,6 +1,7 @@
 using System.Text.Json;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics;
@@ -35,7 +36,7 @@ internal static class SharedCharacters
             var data = CharacterGifData.FromJson(entry["Data"].AsText());
             data.id = id;
             var one = CharacterResource.CreateFromGifData(data, entry["GF Only"].AsText() == "1");
-            one.Description = "by " + entry["Creator"].AsText();
+            one.Description = string.Format("by {0}".Translated(), entry["Creator"].AsText());
             one.Name = $"{entry["Name"].AsText()}\n{one.Description}";
             return one;
         }

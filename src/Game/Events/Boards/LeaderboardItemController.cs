@@ -26,7 +26,7 @@ internal sealed class LeaderboardItemController : ListCell
     {
         player = shown;
         txtOrder.Show(rank);
-        txtPlayerName.Text = shown.Name;
+        txtPlayerName.Text = PlayerDataStorage.ShownName(shown.Name);
         textPlayerScore.Text = TextFormatUtil.FormatThousands(shown.score);
         cup.SetActive(shown is CupPlayer);
         avatar.Show(shown.AvatarId, shown.FrameId);

@@ -47,9 +47,9 @@ public static partial class GameConfig
         "日本語",
         "한국어",
         "Português",
-        "русский язык",
+        "Русский",
         "Tiếng Việt",
-        "繁體中文",
+        "简体中文",
     ];
 
     public static SKColorF mainColor = Bytes(160, 221, 255);

@@ -50,14 +50,15 @@ public sealed class GameTimeManager : Singleton<GameTimeManager>
         Log.Info($"[GameTimeManager] Synchronized with server time: {serverTime}");
     }
 
-    /// <summary>In UTC. The device's time until the clock was started.</summary>
+    /// <summary>In UTC. The device's time until the clock was started, and always without a server.</summary>
     public DateTime GetCurrentTime()
     {
         if (isInitialized)
             return baseServerTime.AddSeconds(Clock.Uptime - baseRealtime);
-        Log.Warning(
-            "[GameTimeManager] GetCurrentTime called before initialization. Using system time as fallback."
-        );
+        if (GameConfig.IS_CALL_API_REQUEST > 0)
+            Log.Warning(
+                "[GameTimeManager] GetCurrentTime called before initialization. Using system time as fallback."
+            );
         return World.Current.Device.UtcNow;
     }
 

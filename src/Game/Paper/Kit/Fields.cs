@@ -11,15 +11,15 @@ public static class Fields
     private static readonly TextStyle Note = new(16, Palette.Quiet);
 
     /// <summary>On paper. Its <see cref="FieldNote"/> says what is wrong with what was typed.</summary>
-    /// <param name="hint">In English; stands there until something is typed.</param>
-    public static TextField AddField(this GameObject parent, string hint, float width)
+    /// <param name="english">Stands there until something is typed.</param>
+    public static TextField AddField(this GameObject parent, string english, float width)
     {
         var size = new Vector2(width, Space.Button);
         var field = new GameObject("field", parent).Add<TextField>();
         field.Rectangle.SizeOffset = size;
         var well = field.GameObject.AddPiece("well", size, null);
         well.Rectangle.Fill();
-        AddWriting(field, hint, new(17, 0));
+        AddWriting(field, english, new(17, 0));
         var sign = field.GameObject.AddIcon(Icon.Warning, 24, Skin.Berry.Bottom);
         sign.At(Anchor.Right, 13).GameObject.SetActive(false);
         var note = field.GameObject.AddLabel("", Note, width - 20).At(Anchor.BottomLeft, 17, -24);
@@ -39,7 +39,7 @@ public static class Fields
     /// <inheritdoc cref="AddField"/>
     public static TextField AddTextArea(
         this GameObject parent,
-        string hint,
+        string english,
         float width,
         float least
     )
@@ -53,7 +53,7 @@ public static class Fields
         well.Rectangle.IsFree = true;
         var strut = new GameObject("strut", area.GameObject).Add<Rectangle>();
         strut.SizeOffset = new(0, least - room.Size.Y);
-        AddWriting(area, hint, room);
+        AddWriting(area, english, room);
         (area.label!.Align, area.label.Wraps) = (Anchor.TopLeft, true);
         var written = area.label.Rectangle;
         (written.SizeOffset, written.Grow, written.FitHeight) = (default, 1, true);
@@ -66,13 +66,13 @@ public static class Fields
 
     /// <summary>On the night, for what is to be found in a list.</summary>
     /// <inheritdoc cref="AddField"/>
-    public static TextField AddSearch(this GameObject parent, string hint, float width)
+    public static TextField AddSearch(this GameObject parent, string english, float width)
     {
         var field = new GameObject("search", parent).Add<TextField>();
         field.Rectangle.SizeOffset = new(width, Space.IconButton);
         field.AddFace(Skin.Paper, null);
         field.GameObject.AddIcon(Icon.Search, 32, Palette.Idle).At(Anchor.Left, 17);
-        AddWriting(field, hint, new(62, 0, 56, 0));
+        AddWriting(field, english, new(62, 0, 56, 0));
         var clear = new GameObject("clear", field.GameObject).Add<Button>();
         clear.Rectangle.SizeOffset = new(Space.IconButton);
         clear.At(Anchor.Right);
@@ -83,9 +83,9 @@ public static class Fields
         return field;
     }
 
-    private static void AddWriting(TextField field, string hint, in Engine.Drawing.Margins room)
+    private static void AddWriting(TextField field, string english, in Engine.Drawing.Margins room)
     {
-        var faint = field.GameObject.AddText(hint, new(TextSize, Palette.Quiet));
+        var faint = field.GameObject.AddText(english, new(TextSize, Palette.Quiet));
         faint.Rectangle.FitWidth = false;
         faint.Rectangle.Fill(room);
         var written = field.GameObject.AddLabel("", new(TextSize, Palette.Ink));

@@ -8,7 +8,7 @@ internal static class ServerSearch
     /// <summary>For what has to be looked for elsewhere: nothing happens before the button is pressed.</summary>
     public static TextField AddServerSearch(
         this GameObject screen,
-        string hint,
+        string english,
         float top,
         Action search
     )
@@ -18,7 +18,7 @@ internal static class ServerSearch
             .At(Anchor.TopRight, Space.Edge, top)
             .Clicked.Bind(search);
         return screen
-            .AddSearch(hint, Space.Width - Space.IconButton - Space.Gap)
+            .AddSearch(english, Space.Width - Space.IconButton - Space.Gap)
             .At(Anchor.TopLeft, Space.Edge, top);
     }
 }

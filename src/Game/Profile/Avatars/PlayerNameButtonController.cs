@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Profile;
 
@@ -41,5 +42,5 @@ public sealed class PlayerNameButtonController : Component
         playerFace.ShowOwn();
     }
 
-    private void ShowName(string name) => playerName.Text = name;
+    private void ShowName(string name) => playerName.Say(() => PlayerDataStorage.ShownName(name));
 }

@@ -25,7 +25,7 @@ public sealed class PlayerStatisticsUI : BPMTick
     /// <param name="avatar">None to keep the one before.</param>
     public void Open(string playerId, string userName, string frameId, Sprite? avatar)
     {
-        playerNameTxt.Text = userName;
+        playerNameTxt.Text = PlayerDataStorage.ShownName(userName);
         if (avatar != null)
             playerAvatarImg.Sprite = avatar;
         playerFrameBorderUI.SetFrame(frameId);

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Profile;
@@ -14,6 +15,10 @@ public sealed partial class PlayerDataStorage : PrefsValue, IPlayerDataStorage
     private static string StoryWeekKey => MakeStoryWeekKey(EventId);
     private static string NoteUpWeekKey =>
         $"current-week-unlock_{EventId}{GameStatic.PREFIX_NOTE_UP}";
+
+    /// <summary>Somebody who took no name is called so in the reader's language.</summary>
+    public static string ShownName(string name) =>
+        name == Anonymous ? "Anonymous".Translated() : name;
 
     public string GetPlayerName() => Get(NameKey, Anonymous);
 

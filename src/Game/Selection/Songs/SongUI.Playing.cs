@@ -1,5 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
@@ -106,5 +107,8 @@ public partial class SongUI
     private static string WhyNotIn(GameMode mode) =>
         mode == GameMode.Online
             ? "This song cannot be played in Online mode due to unbalanced note distribution.".Translated()
-            : string.Format("This song cannot be played in {0} mode.".Translated(), mode);
+            : string.Format(
+                "This song cannot be played in {0} mode.".Translated(),
+                GameModeNames.NameOf(mode)
+            );
 }

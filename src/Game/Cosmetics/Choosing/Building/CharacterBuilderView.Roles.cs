@@ -12,9 +12,9 @@ public sealed partial class CharacterBuilderView
 {
     private static readonly (string Prefix, string Word)[] Roles =
     [
-        (CharacterSelect.CHARACTER_SELECT_ID_BF, "bf"),
-        (CharacterSelect.CHARACTER_SELECT_ID_GF, "gf"),
-        (CharacterSelect.CHARACTER_SELECT_ID_OP, "op"),
+        (CharacterSelect.CHARACTER_SELECT_ID_BF, "Singer"),
+        (CharacterSelect.CHARACTER_SELECT_ID_GF, "Drummer"),
+        (CharacterSelect.CHARACTER_SELECT_ID_OP, "Rival"),
     ];
 
     /// <summary>One sign for each role; that of the present one is seen.</summary>
@@ -46,7 +46,7 @@ public sealed partial class CharacterBuilderView
             string.Format(
                 "Character changed to {0} as {1}".Translated(),
                 Record.id,
-                Roles[role].Word
+                Roles[role].Word.Translated()
             )
         );
     }
