@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -30,9 +31,16 @@ internal static class MainNavigation
             Icon.Cloud,
             "Cloud songs",
             menu => menu.LoadScene(SceneController.SCENE_CLOUD_SONG)
-        ),
+        )
+        {
+            // They come from a server, and so do all other players.
+            IsOffered = () => ApplicationMonoServer.Instance?.Server != null,
+        },
         new(Destination.Play, Icon.Home, "Play", menu => menu.CloseSubScreen()),
-        new(Destination.Ranking, Icon.Cup, "Ranking", menu => menu.OnClickRanking()),
+        new(Destination.Ranking, Icon.Cup, "Ranking", menu => menu.OnClickRanking())
+        {
+            IsOffered = () => EventLeaderboardService.HasBoards,
+        },
         new(Destination.Events, Icon.Flag, "Events", menu => menu.OnClickEvents())
         {
             IsWaiting = () => EventReminder.HasSomethingLeft,
