@@ -136,8 +136,12 @@ public sealed class KeyCursor
     private static Vector2 GapBetween(in Bounds one, in Bounds other) =>
         Vector2.Max(default, Vector2.Abs(one.Center - other.Center) - (one.Size + other.Size) / 2);
 
+    /// <summary>The beginning of a list, if there is one.</summary>
     private Control? FindUppermost() =>
-        Reachable().OrderByDescending(one => PlaceOf(one).Max.Y).FirstOrDefault();
+        Reachable()
+            .OrderByDescending(one => one.GameObject.InParents<ScrollArea>()?.isVertical == true)
+            .ThenByDescending(one => PlaceOf(one).Max.Y)
+            .FirstOrDefault();
 
     private IEnumerable<Control> Reachable() =>
         world.FindAll<Control>().Where(one => one is not (ScrollArea or Joystick) && CanReach(one));

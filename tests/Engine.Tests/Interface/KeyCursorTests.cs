@@ -42,7 +42,7 @@ public class KeyCursorTests : IDisposable
         for (int i = 0; i < 10; i++)
             Add($"row {i}", 0, 900 - 100 * i, 1000, 100, list.content.GameObject);
         Add("above", 0, 400, 1000, 50);
-        Type("Down Down Down Down Down Down");
+        Type("Down Down Down Down Down");
         Assert.Equal("row 4", Chosen);
         Type("Up Up Up Up Up");
         Assert.Equal("above", Chosen);

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -33,19 +32,21 @@ internal static class MainNavigation
             menu => menu.LoadScene(SceneController.SCENE_CLOUD_SONG)
         )
         {
-            // They come from a server, and so do all other players.
-            IsOffered = () => ApplicationMonoServer.Instance?.Server != null,
+            IsOffered = HasServer,
         },
         new(Destination.Play, Icon.Home, "Play", menu => menu.CloseSubScreen()),
         new(Destination.Ranking, Icon.Cup, "Ranking", menu => menu.OnClickRanking())
         {
-            IsOffered = () => EventLeaderboardService.HasBoards,
+            IsOffered = HasServer,
         },
         new(Destination.Events, Icon.Flag, "Events", menu => menu.OnClickEvents())
         {
             IsWaiting = () => EventReminder.HasSomethingLeft,
         },
     ];
+
+    /// <summary>Songs of other players come from there, and so do their scores.</summary>
+    private static bool HasServer() => GameConfig.IS_CALL_API_REQUEST > 0;
 
     /// <param name="controller">Leads the scene that the screen is in. From other scenes all ways lead through the menu.</param>
     /// <returns>What a list keeps free so that its last member can be read above the bar.</returns>
