@@ -17,6 +17,6 @@ internal sealed record KeyFrame : PaperPiece
         using (var glow = Paints.Stroke(Palette.Hex("#FF8A3A").Opacity(.9f), Width * 1.6f).Blur(9))
             canvas.DrawPath(frame, glow);
         canvas.Stroke(frame, Palette.Night0, Width + 6);
-        canvas.Stroke(frame, Palette.Glow, Width);
+        canvas.Stroke(frame, Palette.Hex("#FFB43A"), Width);
     }
 }
