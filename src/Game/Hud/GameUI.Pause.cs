@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Hud;
@@ -53,6 +54,8 @@ public partial class GameUI
     public void OnPauseScreenExitButtonClick()
     {
         Clock.TimeScale = 1;
+        // Whoever leaves the first song has seen it.
+        LocalProgressStore.isTutorialGame = false;
         Game?.GoToHome();
         LevelController.ins?.ResetCustomSong();
         ActiveBoosts.Reset();
