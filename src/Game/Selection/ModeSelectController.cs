@@ -53,6 +53,7 @@ public sealed partial class ModeSelectController : SceneController
         // However the player left a song that had options, the next one has none.
         LevelController.ins?.ResetCustomSong();
         LevelController.ins?.customAudioClip = null;
+        LevelController.ins?.gameDifficultMode = LevelController.ins.usualDifficulty;
         if (currentSubScene == "")
             LevelController.ins?.SetGameMode(GameMode.StoryMode);
         if (preSubscene != "")

@@ -43,6 +43,10 @@ public partial class GameController
 
     public bool isPlaying() => gameState == GameState.PLAYING;
 
+    /// <summary>From its opening to its last note: the keys belong to the lanes.</summary>
+    internal bool isSung =>
+        gameState is GameState.PREPARING or GameState.PLAYING or GameState.PAUSE_TUTORIAL;
+
     public bool isPreparing() => gameState == GameState.PREPARING;
 
     public virtual void initGame(Song song, string text, int number)

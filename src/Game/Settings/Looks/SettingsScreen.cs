@@ -8,8 +8,8 @@ using Lanternfall.Game.Stage;
 namespace Lanternfall.Game.Settings;
 
 /// <summary>
-/// All settings in one list: first what one hears, then what one sees in a song, with the song itself beside it, then the
-/// rest.
+/// All settings in one list: first what one plays with and hears, then what one sees in a song, with the song itself beside
+/// it, then the rest.
 /// </summary>
 internal static class SettingsScreen
 {
@@ -35,6 +35,7 @@ internal static class SettingsScreen
         var settings = new SettingController();
         bool isWide = canvas.World.Screen.Orientation == ScreenOrientation.Landscape;
         var parts = isWide ? AddParts(screen) : AddColumn(screen);
+        DeskSettings.Add(parts[0], settings);
         SoundSettings.Add(parts[0], settings);
         SongSettings.Add(parts[1], settings);
         OtherSettings.Add(parts[2], settings, LanguageSettingPopup.Build(canvas, settings));
