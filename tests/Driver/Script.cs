@@ -28,7 +28,7 @@ public sealed partial class Script
         size WIDTH HEIGHT         pull the window to another size, in pixels
         away SECONDS              minimise the game for so long
         die                       end the game as if it had crashed
-        shot FILE                 save what the window shows as a PNG picture
+        shot FILE                 save what the window shows as a PNG or WebP picture
         pref KEY VALUE            a stored preference has this value
         set KEY VALUE             store a preference, a whole number or a text
         auto on|off               let the game play its own notes
