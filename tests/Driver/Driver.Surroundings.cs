@@ -36,6 +36,18 @@ public sealed partial class Driver
         company = (Stopwatch.StartNew(), World.Clock.Uptime);
     }
 
+    /// <summary>Nobody who plays along waits for a machine that is too slow: a late frame lasts as long as it took.</summary>
+    /// <returns>How long the next frame lasts.</returns>
+    private double WaitForOthers()
+    {
+        var (watch, since) = company!.Value;
+        double passed = watch.Elapsed.TotalSeconds - (World.Clock.Uptime - since);
+        if (passed >= FrameTime)
+            return passed;
+        Thread.Sleep(TimeSpan.FromSeconds(FrameTime - passed));
+        return FrameTime;
+    }
+
     /// <summary>Minimises the game for a while.</summary>
     public void GoAway(double seconds)
     {
