@@ -14,9 +14,6 @@ public sealed partial class Driver
     /// <summary>Runs since other games play along, from which time on.</summary>
     private (Stopwatch Watch, double Since)? company;
 
-    /// <summary>The server has failed as it was told to.</summary>
-    public bool HadTrouble => online?.Server.Troubles.HaveBegun == true;
-
     /// <summary>Lets the game play its own notes, or the player again.</summary>
     public void Auto(bool isOn) => GameConfig.AUTO_PLAY = AutoPlaySkill.TRIGGERED_AUTO_PLAY = isOn;
 

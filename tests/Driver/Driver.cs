@@ -41,6 +41,7 @@ public sealed partial class Driver : IDisposable
     {
         this.options = options ?? new DriverOptions();
         dice = new LoadedDice(this.options.Seed);
+        Log.Written += NoteComplaint;
         ProcessState.Reset();
         var data = this.options.Data is { } folder ? new DataFolder(folder) : null;
         window = this.options.IsLive
@@ -191,6 +192,7 @@ public sealed partial class Driver : IDisposable
         World.Close();
         online?.Dispose();
         window?.Dispose();
+        Log.Written -= NoteComplaint;
     }
 
     /// <summary>An upright window turns with the scenes; a wide one has room for all of them.</summary>
