@@ -84,6 +84,7 @@ public static class GameStart
         WeekArt.Define(world);
         ThemeTemplates.Define(world);
         WordGameLook.Define(world);
+        LyricsLook.Define(world);
     }
 
     /// <summary>Makes the game's own kinds of data loadable by their paths.</summary>

@@ -3,7 +3,7 @@ namespace Lanternfall.Serving;
 /// <summary>What can become of an answer.</summary>
 public enum Trouble
 {
-    /// <summary>The server says that it has failed.</summary>
+    /// <summary>The server says that it has failed, and explains why.</summary>
     Failure,
 
     /// <summary>The line breaks without a word.</summary>
@@ -14,6 +14,9 @@ public enum Trouble
 
     /// <summary>Something else comes in the answer's place.</summary>
     Nonsense,
+
+    /// <summary>All is well, says the answer, and has nothing in it.</summary>
+    Nothing,
 }
 
 /// <summary>Lets requests go wrong, to see what the game makes of it.</summary>
@@ -64,8 +67,10 @@ public sealed class Troubles
         bool isHit = isLasting ? number >= victim : number == victim;
         if (isHit && kind == Trouble.Failure)
             context.Response.StatusCode = StatusCodes.Status500InternalServerError;
-        else if (isHit && kind == Trouble.Nonsense)
+        if (isHit && kind is Trouble.Failure or Trouble.Nonsense)
             await context.Response.WriteAsync(Words);
+        else if (isHit && kind == Trouble.Nothing)
+            return;
         else if (isHit && kind == Trouble.Silence)
             context.Abort();
         else

@@ -7,22 +7,62 @@ using Lanternfall.Art.Skins;
 using Lanternfall.Art.Stages;
 using Lanternfall.Engine.Platform;
 
-// Without arguments everything goes into the game's content; a draft goes into the folder that is named. "review FOLDER"
-// draws every frame of every character side by side instead, and every song's stage over two bars; "stages" draws only the
-// stages, "skins" only what players dress their songs in, "icons" only the small pictures of these.
+const string usage = """
+    (nothing)           draws everything that the game shows, and writes the stages of all songs
+    draft FOLDER        the same into another folder
+    stages [FOLDER]     only the stages, and what belongs to the songs' stages
+    covers [FOLDER]     only the pictures of the songs
+    skins [FOLDER]      only what players dress their songs in
+    icons               only the small pictures of these, from the finished ones
+    review FOLDER       every frame of every character, and every song's stage over two bars
+    """;
 string content = ContentFolder.Find();
 Fonts.Content = content;
+try
+{
+    switch (args)
+    {
+        case []:
+            Draw(content);
+            break;
+        case ["draft", var folder]:
+            Draw(folder);
+            break;
+        case ["stages", .. { Length: <= 1 } into]:
+            DrawStages(into is [var other] ? other : content);
+            break;
+        case ["covers", .. { Length: <= 1 } into]:
+            CoverAlbum.Save(into is [var album] ? album : content);
+            break;
+        case ["skins", .. { Length: <= 1 } into]:
+            DrawSkins(into is [var shelf] ? shelf : content);
+            break;
+        case ["icons"]:
+            SkinIcons.Save(content);
+            break;
+        case ["review", var strips]:
+            Review(strips);
+            break;
+        default:
+            Console.Error.WriteLine(usage);
+            return 1;
+    }
+    return 0;
+}
+catch (Exception fault) when (FindMistake(fault) is { } mistake)
+{
+    Console.Error.WriteLine(mistake.Message);
+    return 1;
+}
 
-if (args is ["review", var strips])
-    Review(strips);
-else if (args is ["stages", .. var into])
-    DrawStages(into is [var folder] ? folder : content);
-else if (args is ["skins", .. var at])
-    DrawSkins(at is [var folder] ? folder : content);
-else if (args is ["icons"])
-    SkinIcons.Save(content);
-else
-    Draw(args is [var draft] ? draft : content);
+// Whatever is wrong in the files and not in this program. Several pictures are drawn at the same time.
+static Exception? FindMistake(Exception fault)
+{
+    var first = fault is AggregateException several ? several.InnerExceptions[0] : fault;
+    return first is IOException or UnauthorizedAccessException or InvalidDataException
+        ? first
+        : null;
+}
 
 static void Review(string folder)
 {
@@ -36,6 +76,7 @@ void Draw(string folder)
     Action<string>[] albums =
     [
         NoteAlbum.Save,
+        LooseNoteAlbum.Save,
         LaneAlbum.Save,
         TouchAlbum.Save,
         WordAlbum.Save,
@@ -71,5 +112,6 @@ void DrawStages(string folder)
 {
     Parallel.ForEach(Story.Weeks, week => PlaceFiles.Save(week.Stage, folder));
     Parallel.ForEach(Ceremonies.All, one => CeremonyFiles.Save(one, folder));
+    LooseNoteFiles.Save(folder);
     SongStages.Save(content, folder);
 }

@@ -31,7 +31,8 @@ try
         _ => ShowUsage(),
     };
 }
-catch (NotationException mistake)
+catch (Exception mistake)
+    when (mistake is NotationException or IOException or UnauthorizedAccessException)
 {
     Console.Error.WriteLine(mistake.Message);
     return 1;

@@ -23,7 +23,7 @@ public sealed class SongBook
     private readonly Lazy<Studio> studio;
 
     public SongBook() =>
-        studio = new(() => new(Library, new MeltySynth.SoundFont(Workplace.SoundFont)));
+        studio = new(() => new(Library, new MeltySynth.SoundFont(FindSoundFont())));
 
     public static IReadOnlyList<string> All =>
         [
@@ -47,7 +47,8 @@ public sealed class SongBook
         var path = Path.Combine(Songs, id + ".txt");
         return File.Exists(path)
             ? SongReader.Read(path, Library)
-            : Pieces.First(piece => piece.Id == id);
+            : Pieces.FirstOrDefault(piece => piece.Id == id)
+                ?? throw new FileNotFoundException($"There is no song {id} in tools/Music/songs.");
     }
 
     public ChartMaker ChartsOf(Song song) => new(song, new BandLeader(Library, song).Play());
@@ -66,6 +67,13 @@ public sealed class SongBook
         ];
 
     public SampleSet Sample(Singer singer) => studio.Value.Sample(singer);
+
+    private static string FindSoundFont() =>
+        File.Exists(Workplace.SoundFont)
+            ? Workplace.SoundFont
+            : throw new FileNotFoundException(
+                $"There is no {Workplace.SoundFont}. Install Debian's fluid-soundfont-gm, or name a SoundFont in SOUNDFONT."
+            );
 
     public IEnumerable<Recording> Record(IEnumerable<string> ids) =>
         ids.Select(id => studio.Value.Record(Read(id)));

@@ -44,7 +44,7 @@ public sealed class SongFiles(string folder)
         foreach (var difficulty in Difficulty.All)
             file.Write(
                 InFolder("Level", song.Id + difficulty.Suffix + ".json"),
-                maker.Make(difficulty)
+                LooseNotes.AddTo(maker.Make(difficulty), song, difficulty)
             );
         if (song.Voices == VoiceKind.Sampled)
             file.Write(

@@ -16,6 +16,8 @@ public static class Packer
 
     public static void Pack(string folder, string content, string bundle)
     {
+        if (!Directory.Exists(folder))
+            throw new DirectoryNotFoundException($"There is no folder {folder}");
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(bundle))!);
         File.Delete(bundle);
         using var archive = ZipFile.Open(bundle, ZipArchiveMode.Create);

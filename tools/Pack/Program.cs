@@ -7,13 +7,21 @@ using Lanternfall.Packing;
 
 // dotnet run --project tools/Pack -- FOLDER BUNDLE
 // Makes a bundle that the game can download, and lets the game read every object in it.
-if (args is not [var folder, var bundle] || !Directory.Exists(folder))
+if (args is not [var folder, var bundle])
 {
     Console.Error.WriteLine("Which folder, and into which file?");
     return 1;
 }
 var world = new World();
-Packer.Pack(folder, world.ContentFolder, bundle);
+try
+{
+    Packer.Pack(folder, world.ContentFolder, bundle);
+}
+catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+{
+    Console.Error.WriteLine(fault.Message);
+    return 1;
+}
 GameStart.Prepare(world);
 var complaints = new List<string>();
 Log.Written += (level, line) =>

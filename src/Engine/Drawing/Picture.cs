@@ -56,6 +56,15 @@ public sealed class Picture : Asset
         return encoded?.ToRasterImage(true) is { } decoded ? new Picture(decoded) : null;
     }
 
+    /// <summary>How many the file would have in memory, with all its frames. Told by its first bytes; 0 when it is no picture.</summary>
+    internal static long CountPixels(string file)
+    {
+        using var codec = SKCodec.Create(file);
+        return codec == null
+            ? 0
+            : (long)codec.Info.Width * codec.Info.Height * Math.Max(1, codec.FrameCount);
+    }
+
     /// <summary>Paints a picture. The canvas is as large as the picture, in pixels, y downwards as Skia has it.</summary>
     public static Picture Paint(int width, int height, Action<SKCanvas> paint)
     {

@@ -14,6 +14,9 @@ internal sealed class ArrivingFile(string address, string path)
     /// <summary>Tells which file of which server the part belongs to.</summary>
     private readonly string mark = path + ".part.mark";
 
+    /// <summary>How much of the file is here.</summary>
+    private long Size => new FileInfo(part).Length;
+
     /// <summary>Asks to go on where the last try ended, if the server's file is still the same.</summary>
     public void AskForRest(HttpRequestMessage request)
     {
@@ -29,7 +32,7 @@ internal sealed class ArrivingFile(string address, string path)
             || version.IsWeak
         )
             return;
-        request.Headers.Range = new RangeHeaderValue(new FileInfo(part).Length, null);
+        request.Headers.Range = new RangeHeaderValue(Size, null);
         request.Headers.IfRange = new RangeConditionHeaderValue(version);
     }
 
@@ -55,11 +58,22 @@ internal sealed class ArrivingFile(string address, string path)
         return file;
     }
 
+    /// <summary>Whether the answer brought the last byte. A server may send less than the rest that it was asked for.</summary>
+    /// <exception cref="InvalidDataException">Nothing came, or more than there is.</exception>
+    public bool IsWhole(HttpResponseMessage answer)
+    {
+        if (answer.Content.Headers.ContentRange is not { From: var start, Length: { } whole })
+            return true;
+        if (Size == start || Size > whole)
+            throw new InvalidDataException($"Of {whole} bytes, {Size} came");
+        return Size == whole;
+    }
+
     /// <summary>Puts the whole file into its place at once and tells its size. An empty one is thrown away.</summary>
     public long Finish()
     {
         File.Delete(mark);
-        long size = new FileInfo(part).Length;
+        long size = Size;
         if (size > 0)
             File.Move(part, path, overwrite: true);
         else

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Net;
 using System.Text;
 using Lanternfall.Engine.Scenes;
@@ -12,9 +13,21 @@ public sealed class Transfer : ILoading
 {
     private const int Piece = 64 * 1024;
 
+    /// <summary>In bytes a second. Nobody can answer before he has heard all.</summary>
+    private const double SlowestSending = 10_000;
+
+    /// <summary>How Linux and macOS say it, and the two ways of Windows.</summary>
+    private static readonly int[] DiskFull =
+    [
+        28,
+        unchecked((int)0x80070070),
+        unchecked((int)0x80070027),
+    ];
+
     private readonly TransferLimits limits;
     private readonly ArrivingFile? file;
     private readonly CancellationTokenSource stopping = new();
+    private readonly Stopwatch running = Stopwatch.StartNew();
     private volatile float progress;
 
     /// <param name="file">Takes the answer in place of the memory.</param>
@@ -31,6 +44,9 @@ public sealed class Transfer : ILoading
 
     /// <summary>Why there is no whole answer; null when there is one, whatever its status.</summary>
     public string? Failure { get; private set; }
+
+    /// <summary>The disk has no room for the file.</summary>
+    public bool IsDiskFull { get; private set; }
 
     /// <summary>Empty when the answer went into a file.</summary>
     public byte[] Bytes { get; private set; } = [];
@@ -49,38 +65,50 @@ public sealed class Transfer : ILoading
         int status = 0;
         try
         {
-            if (limits.Time is { } time)
-                stopping.CancelAfter(time);
-            using var request = ask();
-            file?.AskForRest(request);
-            using var answer = await client.SendAsync(
-                request,
-                HttpCompletionOption.ResponseHeadersRead,
-                stopping.Token
-            );
-            status = (int)answer.StatusCode;
-            if (file != null && answer.IsSuccessStatusCode)
+            for (bool isWhole = false; !isWhole; )
             {
-                long size = await Keep(answer, file);
-                post(() => Finish(status, [], size, null));
+                using var request = ask();
+                file?.AskForRest(request);
+                WaitForBytes((request.Content?.Headers.ContentLength ?? 0) / SlowestSending);
+                using var answer = await client.SendAsync(
+                    request,
+                    HttpCompletionOption.ResponseHeadersRead,
+                    stopping.Token
+                );
+                status = (int)answer.StatusCode;
+                if (file != null && answer.IsSuccessStatusCode)
+                    isWhole = await Keep(answer, file);
+                else
+                {
+                    var bytes = await Read(answer);
+                    post(() => Finish(status, bytes, bytes.Length, null));
+                    return;
+                }
             }
-            else
-            {
-                if (answer.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable)
-                    file?.Forget();
-                using var all = new MemoryStream();
-                await Copy(answer.Content, all);
-                var bytes = all.ToArray();
-                post(() => Finish(status, bytes, bytes.Length, null));
-            }
+            long size = file!.Finish();
+            post(() => Finish(status, [], size, null));
         }
         catch (Exception error)
         {
-            post(() => Finish(status, [], 0, error.Message));
+            post(() =>
+            {
+                IsDiskFull = error is IOException && DiskFull.Contains(error.HResult);
+                Finish(status, [], 0, error.Message);
+            });
         }
     }
 
-    private async Task<long> Keep(HttpResponseMessage answer, ArrivingFile file)
+    private async Task<byte[]> Read(HttpResponseMessage answer)
+    {
+        if (answer.StatusCode == HttpStatusCode.RequestedRangeNotSatisfiable)
+            file?.Forget();
+        using var all = new MemoryStream();
+        await Copy(answer.Content, all);
+        return all.ToArray();
+    }
+
+    /// <summary>Whether all of the file is there now.</summary>
+    private async Task<bool> Keep(HttpResponseMessage answer, ArrivingFile file)
     {
         try
         {
@@ -89,9 +117,10 @@ public sealed class Transfer : ILoading
                 await Copy(answer.Content, part);
                 part.Flush(flushToDisk: true);
             }
-            return file.Finish();
+            return file.IsWhole(answer);
         }
-        catch (InvalidDataException)
+        catch (Exception error)
+            when (error is InvalidDataException || DiskFull.Contains(error.HResult))
         {
             file.Forget();
             throw;
@@ -108,6 +137,7 @@ public sealed class Transfer : ILoading
         int count;
         while ((count = await source.ReadAsync(piece, stopping.Token)) > 0)
         {
+            WaitForBytes();
             target.Write(piece, 0, count);
             size += count;
             if (size > limits.MostBytes)
@@ -115,6 +145,16 @@ public sealed class Transfer : ILoading
             if (whole > 0)
                 progress = Math.Min(1, (float)size / whole.Value);
         }
+    }
+
+    /// <summary>Gives up when none come for too long, or when the time for all is over.</summary>
+    /// <param name="sending">Seconds that the request itself may need.</param>
+    private void WaitForBytes(double sending = 0)
+    {
+        var patience = limits.Silence + TimeSpan.FromSeconds(sending);
+        if (limits.Time - running.Elapsed is { } left && left < patience)
+            patience = left > TimeSpan.Zero ? left : TimeSpan.Zero;
+        stopping.CancelAfter(patience);
     }
 
     private void Finish(int status, byte[] bytes, long size, string? failure)

@@ -7,16 +7,12 @@ public sealed class Web(Action<Action> post) : IDisposable
 {
     private static readonly TimeSpan LongestConnecting = TimeSpan.FromSeconds(30);
 
-    private readonly HttpClient client = new(
-        new SocketsHttpHandler
-        {
-            AutomaticDecompression = DecompressionMethods.All,
-            ConnectTimeout = LongestConnecting,
-        }
-    )
-    {
-        Timeout = Timeout.InfiniteTimeSpan,
-    };
+    private readonly HttpClient client = Connect(followsElsewhere: true);
+
+    /// <summary>For requests with headers: what they tell a server, such as who asks, is for nobody else.</summary>
+    private readonly HttpClient loyalClient = Connect(followsElsewhere: false);
+
+    private readonly Dictionary<string, Transfer> arriving = [];
 
     /// <summary>Done when everything that was asked for is answered. For who plays faster than servers can be.</summary>
     public Task Answers { get; private set; } = Task.CompletedTask;
@@ -31,16 +27,23 @@ public sealed class Web(Action<Action> post) : IDisposable
 
     /// <summary>
     /// Brings a file to a place on the disk, however large it is. It stands there whole or as it was. What a broken line
-    /// left of it is not asked for again.
+    /// left of it is not asked for again. Ask <see cref="IsArriving"/> before.
     /// </summary>
     public Transfer Fetch(string address, string path, TransferLimits? limits = null) =>
-        Start(
+        LastFetched = arriving[path] = Start(
             new Transfer(limits ?? TransferLimits.File, new ArrivingFile(address, path)),
             HttpMethod.Get,
             address,
             null,
             null
         );
+
+    /// <summary>Whether a file is on its way to this place. Who wants it too waits for it.</summary>
+    public bool IsArriving(string path) =>
+        arriving.TryGetValue(path, out var transfer) && !transfer.IsDone;
+
+    /// <summary>The latest download of a file; null when there was none.</summary>
+    public Transfer? LastFetched { get; private set; }
 
     /// <param name="body">Such as <see cref="StringContent"/> or <see cref="MultipartFormDataContent"/>.</param>
     public Transfer Post(
@@ -71,7 +74,24 @@ public sealed class Web(Action<Action> post) : IDisposable
             ? address
             : $"{address}?{string.Join('&', queries.Select(query => $"{query.Key}={Uri.EscapeDataString(query.Value)}"))}";
 
-    public void Dispose() => client.Dispose();
+    public void Dispose()
+    {
+        client.Dispose();
+        loyalClient.Dispose();
+    }
+
+    private static HttpClient Connect(bool followsElsewhere) =>
+        new(
+            new SocketsHttpHandler
+            {
+                AutomaticDecompression = DecompressionMethods.All,
+                ConnectTimeout = LongestConnecting,
+                AllowAutoRedirect = followsElsewhere,
+            }
+        )
+        {
+            Timeout = Timeout.InfiniteTimeSpan,
+        };
 
     private Transfer Start(
         Transfer transfer,
@@ -82,7 +102,8 @@ public sealed class Web(Action<Action> post) : IDisposable
     )
     {
         var fields = headers?.ToArray() ?? [];
-        Answers = Task.WhenAll(Answers, Task.Run(() => transfer.Run(client, Ask, post)));
+        var asking = fields.Length > 0 ? loyalClient : client;
+        Answers = Task.WhenAll(Answers, Task.Run(() => transfer.Run(asking, Ask, post)));
         return transfer;
 
         HttpRequestMessage Ask()

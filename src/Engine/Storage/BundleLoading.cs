@@ -24,6 +24,9 @@ public sealed class BundleLoading : ILoading
     /// <summary>Why there is no bundle.</summary>
     public string? Failure => opening.Exception?.GetBaseException().Message;
 
+    /// <summary>The file holds no bundle, however often it is tried.</summary>
+    public bool IsDamaged => opening.Exception?.GetBaseException() is InvalidDataException;
+
     /// <summary>Nobody waits for it any more: should it still come, it is closed at once.</summary>
     public void Abandon() =>
         opening.ContinueWith(

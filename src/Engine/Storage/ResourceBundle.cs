@@ -1,5 +1,7 @@
+using System.Buffers.Binary;
 using System.Diagnostics;
 using System.IO.Compression;
+using Lanternfall.Engine.Drawing;
 
 namespace Lanternfall.Engine.Storage;
 
@@ -12,6 +14,9 @@ public sealed class ResourceBundle
 {
     private const int MostFiles = 20_000;
     private const long MostBytes = 1L << 30;
+
+    /// <summary>Of all pictures together: half a gigabyte, should all be seen at once.</summary>
+    private const long MostPixels = 1L << 27;
 
     /// <summary>Before the number of the program that unpacked a bundle.</summary>
     private const string Prefix = "Lanternfall-bundle-";
@@ -48,6 +53,7 @@ public sealed class ResourceBundle
         var unpacked = Directory.CreateTempSubdirectory($"{Prefix}{Environment.ProcessId}-");
         try
         {
+            CheckDirectory(path);
             using var archive = ZipFile.OpenRead(path);
             return new ResourceBundle(
                 resources,
@@ -126,6 +132,29 @@ public sealed class ResourceBundle
         }
     }
 
+    /// <summary>
+    /// An archive ends with a list of all its files, which is read whole. This tells beforehand whether it is too long, for a
+    /// small file can list millions.
+    /// </summary>
+    private static void CheckDirectory(string path)
+    {
+        const int lastWords = 22;
+        const int longestRemark = ushort.MaxValue;
+        const int longestLine = 300;
+        using var file = File.OpenRead(path);
+        var end = new byte[Math.Min(file.Length, lastWords + longestRemark)];
+        file.Seek(-end.Length, SeekOrigin.End);
+        file.ReadExactly(end);
+        int place = end.AsSpan(0, Math.Max(0, end.Length - lastWords + 4))
+            .LastIndexOf("PK\x05\x06"u8);
+        if (place < 0)
+            throw new InvalidDataException("The file is no archive");
+        uint start = BinaryPrimitives.ReadUInt32LittleEndian(end.AsSpan(place + 16));
+        long length = file.Length - end.Length + place - start;
+        if (length > MostFiles * longestLine || start == uint.MaxValue)
+            throw new InvalidDataException("The bundle has too many files");
+    }
+
     private static string[] Unpack(
         ZipArchive archive,
         string folder,
@@ -138,9 +167,13 @@ public sealed class ResourceBundle
             throw new InvalidDataException($"The bundle has over {MostFiles} files");
         if (Array.Exists(files, file => file.Name.EndsWith(".sksl", StringComparison.Ordinal)))
             throw new InvalidDataException("The bundle has a shader");
+        long pixels = 0;
         for (int i = 0; i < files.Length; i++)
         {
             left -= Unpack(files[i], folder, left);
+            pixels += Picture.CountPixels(Path.Combine(folder, files[i].FullName));
+            if (pixels > MostPixels)
+                throw new InvalidDataException("The pictures of the bundle are too large");
             onProgress?.Invoke((i + 1f) / files.Length);
         }
         return [.. files.Select(file => file.FullName)];

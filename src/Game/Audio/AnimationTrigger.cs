@@ -19,3 +19,9 @@ public class AnimationTrigger : DoTrigger
                 animator.SetTrigger(triggerName);
     }
 }
+
+/// <summary>Pulls its trigger on every beat.</summary>
+public sealed class AnimationTick : AnimationTrigger, BeatTickListener
+{
+    public void Tick(int bpm) => Trigger();
+}

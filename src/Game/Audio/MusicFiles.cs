@@ -22,6 +22,13 @@ internal static class MusicFiles
         return Existing(PathGuard.Resolve(folder, name));
     }
 
+    /// <summary>A damaged download must not stand for a good one: it will be fetched again.</summary>
+    public static void DropDownloaded(string? file)
+    {
+        if (file?.StartsWith(DownloadFolder, StringComparison.Ordinal) == true)
+            File.Delete(file);
+    }
+
     private static string? Find(string folder, string name)
     {
         folder = Path.Combine(folder, Folder);

@@ -111,6 +111,10 @@ public partial class MusicPlayer
         instSource.clip = inst.Result;
         voiceSource.clip = voice.Result;
         ownsClips = true;
+        if (inst.Result == null)
+            MusicFiles.DropDownloaded(instFile);
+        if (voice.Result == null)
+            MusicFiles.DropDownloaded(voiceFile);
         if (IsReady())
             CheckLoadComplete();
         else

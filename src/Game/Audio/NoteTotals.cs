@@ -41,7 +41,7 @@ internal sealed class NoteTotals(
 
     public void Count(BoxBaseData note)
     {
-        if (note.isSkip || note.note_id < 0)
+        if (note.isSkip || note.note_id < 0 || mapping?.IsLoose(note) == true)
             return;
         if (!note.mustHitSection)
             Add(ref foe, note);

@@ -13,9 +13,6 @@ public sealed partial class FileDownloadClient(Component host)
 {
     private readonly IFileStorage fileStorage = LocalStoreHub.Instance.GetFileStorage();
 
-    /// <summary>The files that are on their way. Who wants one of them too waits for it.</summary>
-    private readonly HashSet<string> arriving = [];
-
     public void Download(
         string fileUrl,
         string absoluteLocalFilePath,
@@ -85,7 +82,7 @@ public sealed partial class FileDownloadClient(Component host)
         TransferLimits? limits = null
     )
     {
-        var request = path.Length > 0 ? Fetch(url, path, limits) : HttpClient.Get(url);
+        var request = path.Length > 0 ? HttpClient.Fetch(url, path, limits) : HttpClient.Get(url);
         using (question)
             foreach (var step in request.Steps())
             {
@@ -105,31 +102,6 @@ public sealed partial class FileDownloadClient(Component host)
                 if (question is { IsChanging: true })
                     yield break;
             }
-    }
-
-    /// <summary>Who wants a file that is on its way already waits until that one is there.</summary>
-    private IEnumerator Fetch(string url, string path, TransferLimits? limits)
-    {
-        bool hasWaited = false;
-        while (!arriving.Add(path))
-        {
-            hasWaited = true;
-            yield return new HttpProgress(0);
-        }
-        try
-        {
-            if (hasWaited && fileStorage.FileExists(path))
-            {
-                yield return new HttpTextResult("", []) { Size = new FileInfo(path).Length };
-                yield break;
-            }
-            foreach (var step in HttpClient.Fetch(url, path, limits).Steps())
-                yield return step;
-        }
-        finally
-        {
-            arriving.Remove(path);
-        }
     }
 
     private sealed record Order(

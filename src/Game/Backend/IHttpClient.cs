@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Network;
+using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Game.Backend;
 
@@ -28,3 +29,21 @@ public interface IHttpClient
     /// </summary>
     IEnumerator Fetch(string url, string path, TransferLimits? limits = null);
 }
+
+/// <summary>The whole answer.</summary>
+/// <param name="FromCache">It was read from a file and not asked for.</param>
+public sealed record HttpTextResult(string Text, byte[] Data, bool FromCache = false)
+{
+    /// <summary>How many bytes came. An answer that went into a file has a size alone.</summary>
+    public long Size { get; init; } = Data.Length;
+}
+
+/// <summary>A bundle that was downloaded or lay on the device.</summary>
+/// <param name="Bundle">None when the file holds no bundle.</param>
+public sealed record HttpAssetBundleResult(ResourceBundle? Bundle);
+
+/// <summary>How much of an answer is here, from 0 to 1.</summary>
+public sealed record HttpProgress(float Progress);
+
+/// <summary>Why there is no answer.</summary>
+public sealed record HttpErrorResult(string Message);

@@ -24,8 +24,20 @@ public sealed class WebRequestRunner : IHttpClient
         return Follow(address, () => Current.Get(address, headers));
     }
 
-    public IEnumerator Fetch(string url, string path, TransferLimits? limits = null) =>
-        Follow(url, () => Current.Fetch(url, path, limits));
+    public IEnumerator Fetch(string url, string path, TransferLimits? limits = null)
+    {
+        bool hasWaited = false;
+        while (Current.IsArriving(path))
+        {
+            hasWaited = true;
+            yield return new HttpProgress(0);
+        }
+        if (hasWaited && File.Exists(path))
+            yield return new HttpTextResult("", []) { Size = new FileInfo(path).Length };
+        else
+            foreach (var step in Follow(url, () => Current.Fetch(url, path, limits)).Steps())
+                yield return step;
+    }
 
     public IEnumerator Put<T>(
         string url,

@@ -31,7 +31,10 @@ public partial class LevelData
 
     public void SetupTurnInfo()
     {
-        foreach (var side in Kinds.BySide(boxes))
+        var sung = mapData?.noteMappingData is { } mapping
+            ? boxes.FindAll(note => !mapping.IsLoose(note))
+            : boxes;
+        foreach (var side in Kinds.BySide(sung))
             Turns.Count(side, GameConfig.MIN_TIME_BETWEEN_TWO_TURN);
     }
 

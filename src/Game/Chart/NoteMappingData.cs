@@ -1,5 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Chart;
 
@@ -44,6 +46,13 @@ public sealed class NoteMappingData : Asset
         bool isLong
     ) => FindNoteLook(noteId, noteTag, mustHitSection)?.GetTemplate(isLong);
 
+    /// <summary>Whether the player may leave it alone: it belongs to no turn, and no count of what there is to hit.</summary>
+    public bool IsLoose(BoxBaseData note) =>
+        note.note_tag != ""
+        && GetNoteTemplate(note.note_id, note.note_tag, note.mustHitSection, note.IsLongNote)
+            ?.Get<BoxBase>()
+            is { isMustTouch: false };
+
     /// <summary>Takes over the rules of another stage's data; they win over those that were there.</summary>
     public void Merge(NoteMappingData newer)
     {
@@ -79,4 +88,65 @@ public sealed class NoteMappingData : Asset
         (id == ID_FOR_ALL_NOTE || id == noteId)
         && tag == noteTag
         && (side == NoteSide.Any || side == (mustHitSection ? NoteSide.Player : NoteSide.Opponent));
+}
+
+/// <summary>Makes a note another one. Sides are numbers of <see cref="NoteSide"/>.</summary>
+public sealed class NoteMappingItem
+{
+    /// <summary>The notes that are meant; <see cref="NoteMappingData.ID_FOR_ALL_NOTE"/> for all.</summary>
+    public int id;
+
+    /// <summary>The new id; <see cref="NoteMappingData.ID_FOR_ALL_NOTE"/> keeps the old one.</summary>
+    public int mappingId;
+    public string tag = "";
+
+    /// <summary>Always taken, so that an empty one makes the note an ordinary one.</summary>
+    public string mappingTag = "";
+    public int noteType;
+    public int mappingNoteType;
+
+    public BoxBaseData ApplyTo(BoxBaseData note)
+    {
+        if (mappingId != NoteMappingData.ID_FOR_ALL_NOTE)
+            note.note_id = mappingId;
+        note.note_tag = mappingTag;
+        if (mappingNoteType == NoteSide.None)
+            note.isSkip = true;
+        else if (mappingNoteType is NoteSide.Opponent or NoteSide.Player)
+            note.mustHitSection = mappingNoteType == NoteSide.Player;
+        note.isMapped = true;
+        note.mappingItem = this;
+        return note;
+    }
+}
+
+/// <summary>How some notes look on a stage. The side is a number of <see cref="NoteSide"/>.</summary>
+public sealed class NoteMappingPrefab
+{
+    /// <summary>The notes that are meant; <see cref="NoteMappingData.ID_FOR_ALL_NOTE"/> for all.</summary>
+    public int id;
+    public string tag = "";
+
+    /// <summary>For single notes.</summary>
+    public Template? prefab;
+    public Template? prefabLong;
+
+    /// <summary>Long notes look like single ones.</summary>
+    public bool isShortNoteOnly;
+    public int noteType;
+
+    public GameObject? GetTemplate(bool isLong) =>
+        (isShortNoteOnly || !isLong ? prefab : prefabLong)?.Object;
+}
+
+/// <summary>How a stage's rules name the side of a note.</summary>
+public static class NoteSide
+{
+    /// <summary>As a new side: the note is dropped.</summary>
+    public const int None = -1;
+
+    /// <summary>As a new side: it stays.</summary>
+    public const int Any = 0;
+    public const int Opponent = 1;
+    public const int Player = 2;
 }

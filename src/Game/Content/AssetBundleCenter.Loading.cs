@@ -2,6 +2,7 @@ using System.Security.Cryptography;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Content;
@@ -35,6 +36,8 @@ public sealed partial class AssetBundleCenter
         catch (Exception error)
         {
             DebugLog.LogError("Error loading asset bundle: " + error.Message);
+            if (error is InvalidDataException)
+                DeleteDownloaded(absoluteLocalAssetPath);
             return null;
         }
     }
@@ -102,6 +105,13 @@ public sealed partial class AssetBundleCenter
         }
     }
 
+    /// <summary>A damaged file must not stand for a good one: it will be fetched again.</summary>
+    private static void DeleteDownloaded(string path)
+    {
+        if (path.StartsWith(World.Current.Data.Path, StringComparison.Ordinal))
+            LocalStoreHub.Instance.GetFileStorage().DeleteFile(path);
+    }
+
     private static void GiveUp(BundleLoading loading, string path)
     {
         DebugLog.LogError(
@@ -109,6 +119,8 @@ public sealed partial class AssetBundleCenter
                 ? $"Failed to load asset bundle: {path}. The file may be corrupted. {reason}"
                 : "Timeout loading asset bundle: " + path
         );
+        if (loading.IsDamaged)
+            DeleteDownloaded(path);
         loading.Abandon();
     }
 

@@ -75,7 +75,7 @@ public sealed class DownloadManager : Component
         listItemDownloads.Remove(item);
         isDownloading = false;
         ToastManager.Instance.showToast(
-            isThere ? "Downloaded successfully".Translated() : "Download failed".Translated()
+            isThere ? "Downloaded successfully".Translated() : FailedDownload.Text
         );
         item.Report(isThere);
     }

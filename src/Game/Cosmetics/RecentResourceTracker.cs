@@ -53,3 +53,20 @@ public sealed class RecentResourceTracker(
         return [.. list.Take(most)];
     }
 }
+
+/// <summary>What shared songs brought and what is kept of it, the last used first.</summary>
+public sealed class RecentResourceCollection
+{
+    public RecentResource[] songs = [];
+    public RecentResource[] characters = [];
+    public RecentResource[] opponents = [];
+    public RecentResource[] girlfriends = [];
+    public RecentResource[] stages = [];
+}
+
+public sealed class RecentResource
+{
+    public string id = "";
+
+    public string Id => id;
+}

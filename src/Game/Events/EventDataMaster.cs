@@ -1,6 +1,7 @@
 using System.Globalization;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
 
@@ -77,4 +78,40 @@ public sealed class EventDataMaster
         )
             ? time
             : null;
+}
+
+/// <summary>How a live event is played. Stored as its number.</summary>
+public enum EventMasterType
+{
+    /// <summary>Week by week.</summary>
+    REGULAR,
+
+    /// <summary>Every song brings points.</summary>
+    FARMING,
+
+    /// <summary>Nobody can take part in these yet.</summary>
+    RANKING,
+
+    /// <summary>The best songs count.</summary>
+    PP_RANKING,
+}
+
+/// <summary>A week of songs that belongs to a live event.</summary>
+public sealed class EventWeekData
+{
+    /// <summary>Of the catalogue's week that has the songs.</summary>
+    public string weekId = "";
+    public string weekName = "";
+
+    /// <summary>All songs of the week are played like this.</summary>
+    public GameDifficulty gameDifficultMode;
+    public List<RewardData> rewards = [];
+}
+
+/// <summary>What the places from one to another win.</summary>
+public sealed class RankingRewardData
+{
+    public int rankFrom;
+    public int rankTo;
+    public List<RewardData> rewards = [];
 }

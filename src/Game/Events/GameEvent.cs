@@ -1,7 +1,19 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Events;
+
+/// <summary>An event as the board of events shows it. Times are the device's own.</summary>
+public interface IGameEvent
+{
+    string EventId { get; }
+    string Title { get; }
+    string PrimaryContent { get; }
+    DateTime LocalPublishedDate { get; }
+    DateTime LocalExpiredDate { get; }
+    bool Expired { get; }
+}
 
 /// <summary>Some shared songs that pay a reward for a while, each the first time it is won.</summary>
 public abstract class GameEvent(RawEvent raw) : IGameEvent
@@ -45,4 +57,30 @@ public abstract class GameEvent(RawEvent raw) : IGameEvent
             song.EventId = eventId;
         return stamped;
     }
+}
+
+public sealed class ModeGameEvent(RawEvent raw) : GameEvent(raw)
+{
+    public override string Type => ModeEvent;
+
+    /// <summary>Who invites to it.</summary>
+    public string Host => WeekArt.AnyHost(EventId);
+}
+
+/// <summary>An event as the server tells of it.</summary>
+public sealed class RawEvent
+{
+    public string eventId = "";
+
+    /// <summary>Only <see cref="GameEvent.ModeEvent"/> is known.</summary>
+    public string type = "";
+    public string backgroundUrl = "";
+    public string title = "";
+    public string primaryContent = "";
+    public string secondaryContent = "";
+    public string publishDate = "";
+    public string expireDate = "";
+
+    /// <summary>In the order in which they are shown.</summary>
+    public SongEvent[] songs = [];
 }

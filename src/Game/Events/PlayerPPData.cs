@@ -1,5 +1,10 @@
 namespace Lanternfall.Game.Events;
 
+public sealed class ListPlayerPPData
+{
+    public List<PlayerPPData> listPlayerPP = [];
+}
+
 /// <summary>A number for a song: its performance points, or how often it was started.</summary>
 public sealed class PlayerPPData
 {

@@ -67,3 +67,9 @@ public class SongEvent
         return gifts;
     }
 }
+
+/// <summary>No song is left to play.</summary>
+public sealed class EmptySongEvent : SongEvent
+{
+    public override bool Finished => false;
+}

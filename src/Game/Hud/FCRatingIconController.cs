@@ -55,3 +55,15 @@ public sealed class FCRatingIconController : Component
                 iconsByRating[look.ratingName] = look;
     }
 }
+
+/// <summary>How one letter rating looks.</summary>
+public sealed class FCRatingIconData
+{
+    /// <summary>Such as "S+".</summary>
+    public string ratingName = "";
+    public Sprite? iconSprite;
+
+    /// <summary>Played in place of the picture.</summary>
+    public string animationName = "";
+    public bool useAnimation;
+}

@@ -50,6 +50,11 @@ public partial class BoxBase
     {
         if (isTouched)
             return false;
+        if (harm > 0)
+        {
+            Hurt();
+            return true;
+        }
         controller!.TruePressButton(isOpponent);
         Heal();
         icon.IsEnabled = false;
@@ -95,6 +100,20 @@ public partial class BoxBase
             EndHold();
         isTouchEnded = true;
         lineObj?.SetActive(false);
+    }
+
+    /// <summary>It was to be left alone: a mistake that is neither judged nor sung.</summary>
+    private void Hurt()
+    {
+        icon.IsEnabled = false;
+        isTouched = isTouchEnded = true;
+        // Before it costs health, since that may be the end.
+        if (PreGameOverController.Instance is { } end)
+            (end.gameOverReason, end.touchNoteTarget) = (GameOverReason.HURT_NOTE, this);
+        Burst(isRemembered: false);
+        Notes.EventHandler.ins?.HandleEvent(this, EventItemType.TOUCHED_NOTE, Payload);
+        controller!.TouchHurtNote(this);
+        onTap.Raise();
     }
 
     /// <summary>Health for a hit, unless the stage has something else in mind with this note: then it is one that hurts.</summary>

@@ -112,8 +112,9 @@ public partial class BoxBase
     internal void endMoving()
     {
         pool?.Release(GameObject, active: false);
-        controller!.countBoxPass(!isOpponent);
+        if (isMustTouch)
+            controller!.countBoxPass(!isOpponent);
         lineObj?.SetActive(false);
-        controller.CheckAndShowComboInTurn(this);
+        controller!.CheckAndShowComboInTurn(this);
     }
 }

@@ -21,6 +21,9 @@ public partial class BoxBase : PoolItemComponent
     /// <summary>Only touches right on it count.</summary>
     public bool isMustTouchExactly;
 
+    /// <summary>What a touch costs, in missed notes: such a note is there to be left alone. 0 for all others.</summary>
+    public float harm;
+
     /// <summary>Counts as several notes in battles, by its length.</summary>
     public bool isBattleBox;
 

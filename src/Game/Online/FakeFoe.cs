@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Songs;
 
@@ -19,4 +20,29 @@ public class FakeFoe : BaseUser
 
     public override string Id => id;
     public override string Type => Foe;
+}
+
+/// <summary>The computer, to train with.</summary>
+public sealed class TrainerFoe : FakeFoe
+{
+    /// <summary>The later the week, the more it slips. It is kindest on easy.</summary>
+    /// <param name="isSwapCharacter">The player sings the opponent's part.</param>
+    public static TrainerFoe Create(Song song, GameDifficulty difficulty, bool isSwapCharacter)
+    {
+        float form = 0.7f + 0.3f * World.Current.Random.NextSingle();
+        float stumbles = Math.Clamp(song.week * 0.01f, 0.01f, 0.3f);
+        float kindness = difficulty switch
+        {
+            GameDifficulty.easy => 0.2f,
+            GameDifficulty.hard => -0.1f,
+            _ => 0,
+        };
+        return new TrainerFoe
+        {
+            name = "Trainer",
+            difficulty = difficulty,
+            character = isSwapCharacter ? 0 : 1,
+            touchAccuracy = form - stumbles - kindness,
+        };
+    }
 }

@@ -8,3 +8,17 @@ public class Friend : BaseUser
     public override string Id => friendId;
     public override string Type => BaseUser.Friend;
 }
+
+/// <summary>Nobody is invited yet.</summary>
+public sealed class EmptyFriend : Friend;
+
+public enum FriendRelationship
+{
+    /// <summary>The other player asked and waits for this one.</summary>
+    AskedByFriend = 0,
+
+    /// <summary>This player asked and waits for the other one.</summary>
+    AskedByPlayer = 1,
+
+    Friends = 2,
+}

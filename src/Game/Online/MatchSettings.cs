@@ -30,3 +30,9 @@ public class MatchSettings
     public static MatchSettings ForWeek(int week, GameDifficulty difficulty) =>
         new() { week = week, difficulty = difficulty };
 }
+
+/// <summary>Nothing was chosen yet.</summary>
+public sealed class DefaultMatchSettings : MatchSettings
+{
+    public DefaultMatchSettings() => difficulty = GameDifficulty.normal;
+}

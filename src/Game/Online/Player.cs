@@ -112,3 +112,11 @@ public class Player : BaseUser, IEquatable<Player>
         return request;
     }
 }
+
+/// <summary>What a player does just now.</summary>
+public sealed record PlayerStatus(string value)
+{
+    public static PlayerStatus FreePlay { get; } = new("freePlay");
+
+    public override string ToString() => value;
+}

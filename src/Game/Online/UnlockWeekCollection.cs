@@ -10,3 +10,6 @@ public class UnlockWeekCollection
     /// <summary>Fails for a week that is not in the table exactly once.</summary>
     public int GetCoin(int week) => unlockWeeks.Single(one => one.number == week).coin;
 }
+
+/// <summary>The table was not read yet.</summary>
+public sealed class EmptyUnlockWeekCollection : UnlockWeekCollection;

@@ -1,12 +1,9 @@
-using System.Text.RegularExpressions;
-using SkiaSharp;
-
 namespace Lanternfall.Game.Paper;
 
 /// <summary>
 /// The two faces that carry the look of one language: fat letters for titles, round ones for reading.
 /// </summary>
-public sealed partial record Lettering(string Code, string Name, Letters Title, Letters Text)
+public sealed record Lettering(string Code, string Name, Letters Title, Letters Text)
 {
     internal static readonly Letters Cherry = new("CherryBomb-Regular.otf");
 
@@ -34,28 +31,4 @@ public sealed partial record Lettering(string Code, string Name, Letters Title, 
 
     /// <summary>By language code; fails for one that the game does not speak.</summary>
     public static Lettering Of(string code) => All.First(lettering => lettering.Code == code);
-
-    /// <summary>A shining title that begins at x; y is the middle of its capitals.</summary>
-    public void WriteTitle(SKCanvas canvas, string text, float x, float y, float size)
-    {
-        using var letters = TitlePath(text, size * Title.Scale);
-        using var placed = letters.At(x, y);
-        canvas.Shine(placed, size, LetterLight.Title, Title.Thicken);
-    }
-
-    private SKPath TitlePath(string text, float size) =>
-        Shapes.Build(line =>
-        {
-            float x = 0;
-            foreach (string run in BarredD().Split(text).Where(run => run != ""))
-            {
-                var face = (run == "đ" && Title == Cherry ? CherryOne : Title).Typeface;
-                using var letters = Words.Outline(run, x, 0, size, face);
-                line.AddPath(letters);
-                x += Words.Width(run, size, face);
-            }
-        });
-
-    [GeneratedRegex("(đ)")]
-    private static partial Regex BarredD();
 }

@@ -10,20 +10,6 @@ public sealed record Letters(string File, float Scale = 1, float Thicken = 0)
 {
     public SKTypeface Typeface => Fonts.Load(File);
 
-    public void Write(
-        SKCanvas canvas,
-        string text,
-        float x,
-        float y,
-        float size,
-        SKColor ink,
-        float align = 0
-    )
-    {
-        using var paint = Paints.Fill(ink).Thicker(size * Thicken);
-        canvas.Write(text, x, y, size * Scale, paint, align, Typeface);
-    }
-
     /// <summary>How many letters of the sentence the face cannot draw.</summary>
     public int Missing(string sentence)
     {

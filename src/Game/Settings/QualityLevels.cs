@@ -3,6 +3,14 @@ using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Settings;
 
+public enum QualityLevel
+{
+    VeryLow = 0,
+    Low = 1,
+    Normal = 2,
+    High = 3,
+}
+
 /// <summary>How much there is to draw. Stages bring their own extras for some of the levels.</summary>
 public static class QualityLevels
 {

@@ -30,7 +30,7 @@ public sealed partial class SettingController
         store.SetCachedSongDataAdsDate(DateTime.MinValue);
         LocalStoreHub
             .Instance.GetFileStorage()
-            .DeleteDirectory(Path.Combine(World.Data.Path, BannerPictures));
+            .DeleteDirectory(DataPaths.OfDownload(BannerPictures));
         ToastManager.Instance.showToast("Successfully".Translated());
     }
 

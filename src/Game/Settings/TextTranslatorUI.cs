@@ -49,3 +49,29 @@ public class TextTranslatorUI : Component
 
     protected override void OnFirstFrame() => OnUpdateTextLandguage();
 }
+
+/// <summary>For a label whose text has names or numbers in it: code puts it together anew in every language.</summary>
+public sealed class ComposedTextUI : TextTranslatorUI
+{
+    private Func<string>? compose;
+
+    public void Say(Label label, Func<string> compose)
+    {
+        (textUI, this.compose) = (label, compose);
+        OnUpdateTextLandguage();
+    }
+
+    public override void OnUpdateTextLandguage()
+    {
+        if (compose != null)
+            textUI?.Text = compose();
+    }
+}
+
+/// <summary>For a label whose English text is set by code, which then asks for the update.</summary>
+public sealed class InScriptTextTranslatorUI : TextTranslatorUI
+{
+    public void SetOriginText(string english) => OriginText = english;
+
+    protected override void OnFirstFrame() { }
+}

@@ -19,6 +19,10 @@ public partial class LevelController
                 .Select(week => MakeWeekInfo(GetWeekSong(week))),
         ];
 
+    /// <summary>Not every mode has songs in every week, and a newer catalogue may have lost some.</summary>
+    public List<WeekInfo> GetOfferedWeeks() =>
+        weeksInfo.FindAll(info => listSong.Exists(song => song.week == info.week));
+
     /// <summary>Weeks of which the catalogue says nothing follow each other in a line.</summary>
     public void BuildWeekRelationships()
     {

@@ -21,3 +21,16 @@ public sealed class WeekInfo
     /// <summary>Stands for a whole row of the story.</summary>
     public bool isMainWeek;
 }
+
+/// <summary>Where a story week lies among the others.</summary>
+public sealed class WeekRelationship
+{
+    public string weekId = "";
+
+    /// <summary>In the order in which the road map draws them.</summary>
+    public string[] nextWeeksId = [];
+    public string[] previousWeeksId = [];
+
+    /// <summary>Those that clearing the week opens.</summary>
+    public string[] nextWeeksIdCanUnlock = [];
+}

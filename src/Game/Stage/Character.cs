@@ -114,3 +114,20 @@ public partial class Character : Component, ISingingCharacter, BeatTickListener
             icons.Add(one);
     }
 }
+
+/// <summary>Both a role and a place on the stage.</summary>
+public enum CharacterType
+{
+    Boyfriend,
+    Opponent,
+    Girlfriend,
+}
+
+/// <summary>Who can sing the notes of the lanes.</summary>
+public interface ISingingCharacter
+{
+    void Sing(int lane);
+    void SingLongStart(int lane);
+    void SingLongEnd(int lane);
+    void MissNote(int lane);
+}

@@ -10,12 +10,16 @@ public sealed class LoopbackServer : IDisposable
     private readonly HttpListener listener = new();
 
     /// <param name="answer">Gets the request and its body; gives the status and the answer, or null for silence.</param>
-    public LoopbackServer(Func<HttpListenerRequest, string, (int Status, string Text)?> answer)
+    /// <param name="addHeaders">To the answer.</param>
+    public LoopbackServer(
+        Func<HttpListenerRequest, string, (int Status, string Text)?> answer,
+        Action<HttpListenerRequest, HttpListenerResponse>? addHeaders = null
+    )
     {
         Address = $"http://127.0.0.1:{FreePort()}/";
         listener.Prefixes.Add(Address);
         listener.Start();
-        _ = Task.Run(() => Serve(answer));
+        _ = Task.Run(() => Serve(answer, addHeaders));
     }
 
     public string Address { get; }
@@ -29,7 +33,10 @@ public sealed class LoopbackServer : IDisposable
         return ((IPEndPoint)probe.LocalEndpoint).Port;
     }
 
-    private async Task Serve(Func<HttpListenerRequest, string, (int Status, string Text)?> answer)
+    private async Task Serve(
+        Func<HttpListenerRequest, string, (int Status, string Text)?> answer,
+        Action<HttpListenerRequest, HttpListenerResponse>? addHeaders
+    )
     {
         while (true)
         {
@@ -38,6 +45,7 @@ public sealed class LoopbackServer : IDisposable
             if (answer(context.Request, body) is not var (status, text))
                 continue;
             context.Response.StatusCode = status;
+            addHeaders?.Invoke(context.Request, context.Response);
             context.Response.Close(Encoding.UTF8.GetBytes(text), willBlock: true);
         }
     }

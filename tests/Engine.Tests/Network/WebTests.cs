@@ -1,5 +1,7 @@
 using System.Collections.Concurrent;
+using System.Net;
 using Lanternfall.Engine.Network;
+using Lanternfall.Engine.Tests.Storage;
 
 namespace Lanternfall.Engine.Tests.Network;
 
@@ -91,12 +93,67 @@ public sealed class WebTests : IDisposable
     public void GivesUpOnASilentServer()
     {
         using var server = new LoopbackServer((_, _) => null);
-        var limits = new TransferLimits(1 << 20, TimeSpan.FromMilliseconds(50));
+        var moment = TimeSpan.FromMilliseconds(50);
+        var limits = new TransferLimits(1 << 20, moment);
+        Assert.NotNull(Finished(web.Get(server.Address, limits: limits)).Failure);
+        limits = new TransferLimits(1 << 20) { Silence = moment };
         Assert.NotNull(Finished(web.Get(server.Address, limits: limits)).Failure);
 
         var cancelled = web.Get(server.Address);
         cancelled.Cancel();
         Assert.NotNull(Finished(cancelled).Failure);
+    }
+
+    /// <summary>Some servers lead to others, which have no right to know who asks.</summary>
+    [Fact]
+    public void HeadersAreForTheServerThatWasAskedAlone()
+    {
+        var seen = new ConcurrentQueue<string?>();
+        using var other = new LoopbackServer(
+            (request, _) =>
+            {
+                seen.Enqueue(request.Headers["cloudToken"]);
+                return (200, "other");
+            }
+        );
+        using var server = new LoopbackServer(
+            (_, _) => (302, ""),
+            (_, answer) => answer.RedirectLocation = other.Address
+        );
+
+        Finished(web.Get(server.Address, new Dictionary<string, string> { ["cloudToken"] = "x" }));
+
+        Assert.Empty(seen);
+        Assert.Equal("other", Finished(web.Get(server.Address)).Text);
+    }
+
+    /// <summary>It gives no more than four bytes at once, whatever it is asked for.</summary>
+    [Fact]
+    public void AFileInPiecesIsWholeOnlyWithTheLastOne()
+    {
+        const string song = "la la laaa";
+        using var folder = new TemporaryFolder();
+        var path = folder["song"];
+        using var server = new LoopbackServer(
+            (request, _) =>
+                (request.Headers["Range"] == null ? 200 : 206, song.Substring(StartOf(request), 4)),
+            (request, answer) =>
+            {
+                int start = StartOf(request);
+                answer.AddHeader("ETag", "\"1\"");
+                answer.AddHeader("Content-Range", $"bytes {start}-{start + 3}/{song.Length}");
+            }
+        );
+        folder.Write("song.part", song[..2]);
+        folder.Write("song.part.mark", $"{server.Address}\n\"1\"\n");
+
+        var transfer = Finished(web.Fetch(server.Address, path));
+
+        Assert.Equal((null, song.Length), (transfer.Failure, transfer.Size));
+        Assert.Equal(song, File.ReadAllText(path));
+
+        static int StartOf(HttpListenerRequest request) =>
+            int.Parse(request.Headers["Range"]?["bytes=".Length..^1] ?? "0");
     }
 
     private Transfer Finished(Transfer transfer)

@@ -45,6 +45,24 @@ public sealed class ResourceBundleTests : IDisposable
         Assert.Throws<InvalidDataException>(() => Open(mostBytes: 11));
     }
 
+    /// <summary>A few bytes can ask for a gigabyte of memory.</summary>
+    [Fact]
+    public void ItsPicturesAreNotTooLargeTogether()
+    {
+        folder.Write("bundle", "");
+        using (var archive = ZipFile.Open(folder["bundle"], ZipArchiveMode.Update))
+            for (int i = 0; i < 3; i++)
+            {
+                using var picture = new BinaryWriter(archive.CreateEntry(i + ".png").Open());
+                picture.Write("BM"u8);
+                foreach (
+                    int number in (int[])[54, 0, 54, 40, 8000, 8000, 1 | 24 << 16, 0, 0, 0, 0, 0, 0]
+                )
+                    picture.Write(number);
+            }
+        Assert.Throws<InvalidDataException>(() => Open(mostBytes: 1 << 20));
+    }
+
     [Fact]
     public void WhatAKilledProgramLeftIsCleared()
     {

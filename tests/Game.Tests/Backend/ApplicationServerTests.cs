@@ -105,7 +105,7 @@ public sealed class ApplicationServerTests : GameTest
     [Fact]
     public void FindsOnlyFilesThatAreOnTheDevice()
     {
-        var path = World.Data.Path + "/one/two/file";
+        var path = World.Data.Path + "/one/two/file.json";
         string outcome = "";
         void Ask() =>
             Server.DownloadPublicFile("", path, text => outcome += text, () => outcome += "none ");

@@ -13,7 +13,7 @@ public sealed class CachedFileTests : OnlineTest
     /// <summary>The folder "content" of the server has a copy of a bundle for any path.</summary>
     private string Url => Server.Address + "/content/looks/bells?version=2";
 
-    private string Copy => World.Data.Path + "/content/looks/bells";
+    private string Copy => World.Data.Path + "/downloads/content/looks/bells";
 
     [Fact]
     public void AFreshCopyNeedsNoServer()
@@ -51,20 +51,19 @@ public sealed class CachedFileTests : OnlineTest
     }
 
     [Theory]
-    [InlineData("/gamedata.dat")]
     [InlineData("/preferences")]
-    [InlineData("/Device-ID.copy")]
-    [InlineData("/bundles/marrowbeat")]
-    [InlineData("/characters/gif/mine.json")]
-    public void NoAddressLeadsToWhatOthersKeep(string path)
+    [InlineData("/device-key")]
+    [InlineData("/lock")]
+    [InlineData("/MusicData/wick.ogg")]
+    [InlineData("//preferences")]
+    [InlineData("/%2e%2e/preferences")]
+    public void NoAddressLeadsToWhatTheGameKeeps(string path)
     {
-        File.WriteAllText(World.Data.Path + "/preferences", "coins");
-        var url = Server.Address + path;
+        var downloads = World.Data.Path + "/downloads/";
 
-        Assert.Equal("", Downloader.GetLocalPath(url));
-        Assert.IsType<HttpErrorResult>(Get(Downloader.DownloadAssetBundle(url, true, 12)));
-        Assert.False(Downloader.DeleteCachedFile(url));
-        Assert.True(File.Exists(World.Data.Path + "/preferences"));
+        Assert.StartsWith(downloads, Downloader.GetLocalPath(Server.Address + path));
+        var place = DataPaths.OfDownload(path);
+        Assert.True(place.Length == 0 || place.StartsWith(downloads, StringComparison.Ordinal));
     }
 
     [Theory]

@@ -28,6 +28,18 @@ public sealed class FileDownloadTests : OnlineTest
         Assert.Equal([Place], Directory.GetFiles(Path.GetDirectoryName(Place)!));
     }
 
+    [Theory]
+    [InlineData(Trouble.Failure)]
+    [InlineData(Trouble.Nothing)]
+    public void WhatComesInPlaceOfTheFileIsNoFile(Trouble trouble)
+    {
+        Server.Troubles.Begin(trouble);
+
+        Assert.IsType<HttpErrorResult>(Download());
+
+        Assert.False(File.Exists(Place));
+    }
+
     [Fact]
     public void ADownloadThatWasLeftCanBeginAgain()
     {

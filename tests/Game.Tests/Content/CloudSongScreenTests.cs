@@ -1,5 +1,7 @@
 using Lanternfall.Driving;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 using Lanternfall.Serving;
 
@@ -23,6 +25,8 @@ public sealed class CloudSongScreenTests : IDisposable
         driver.Scene("Home", 1);
         driver.Wait(1);
     }
+
+    private static GameController? Game => GameStatic.ins?.gameController;
 
     public void Dispose() => driver.Dispose();
 
@@ -48,8 +52,20 @@ public sealed class CloudSongScreenTests : IDisposable
             Directory.Delete(driver.World.Data.Path + "/cache", recursive: true);
         }
         troubles.End();
+        driver.Set("OP-InUseCharacter", "lustre");
+        driver.Set("GF-InUseCharacter", "skerry");
         driver.Tap("Play");
         driver.Scene("CloudGame", 5);
+        // The song has an opponent of its own, and nobody else.
+        driver.WaitFor(() => Game is { isMapLoaded: true }, "the stage", 20);
+        var stage = Game!.mapData!;
+        Assert.Equal(
+            ("default-op", "skerry"),
+            (
+                stage.opPlayer!.characterResource!.Resource.Id,
+                stage.girlFriendPlayer!.characterResource!.Resource.Id
+            )
+        );
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Cosmetics;

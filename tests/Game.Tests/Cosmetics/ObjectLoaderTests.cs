@@ -83,7 +83,12 @@ public sealed class ObjectLoaderTests : GameTest
     {
         Pack(
             "HealthBarResourceCollection.json",
-            """{ "collection": [{ "id": "moss", "Name": "Moss" }] }"""
+            """
+            { "collection": [
+                { "id": "default-health-bar", "canUnlockByAds": false },
+                { "id": "moss", "Name": "Moss", "canUnlockByAds": false }
+            ] }
+            """
         );
         HealthBarCollection? newer = null;
         Run(
@@ -94,14 +99,33 @@ public sealed class ObjectLoaderTests : GameTest
                 null
             )
         );
+        SelectedHealthBarResource.Instance.OnCollectionLoaded(newer);
 
-        Assert.Equal("moss", newer!.Collection[0].Id);
+        Assert.Equal(["default-health-bar", "moss"], SelectedHealthBarResource.Instance.Ids);
+        Assert.True(UnlockRules.IsFree(newer!.Collection[0]));
+        Assert.False(UnlockRules.IsFree(newer.Collection[1]));
+    }
+
+    /// <summary>It could write any preference: coins, for one.</summary>
+    [Fact]
+    public void NoFileCanMakeASwitchOfTheSettings()
+    {
+        Pack(
+            "chars/mila.object.json",
+            """{ "components": [{ "type": "Character" }, { "type": "Setting" }] }"""
+        );
+        Character? mila = null;
+        Run(
+            new RemoteBundleLoader(Address, "mila", true, false).Load<Character>(one => mila = one)
+        );
+
+        Assert.Null(mila!.Get<Setting>());
     }
 
     /// <summary>Puts a bundle where a download would have left it.</summary>
     private void Pack(string name, string text)
     {
-        var path = Path.Combine(World.Data.Path, "things/mila");
+        var path = Path.Combine(World.Data.Path, "downloads/things/mila");
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         using var bundle = ZipFile.Open(path, ZipArchiveMode.Create);
         using var file = new StreamWriter(bundle.CreateEntry(name).Open());

@@ -9,6 +9,7 @@ namespace Lanternfall.Art.Building;
 /// <param name="HasSamples">The characters bring instruments that sing for them.</param>
 /// <param name="Events">What the stage does during the song, each as name and values.</param>
 /// <param name="WordGames">Words that it gives the player to find while he rests.</param>
+/// <param name="HasLooseNotes">There are notes on the lanes that nobody sings.</param>
 public sealed record SongCast(
     string Player,
     string Opponent,
@@ -18,7 +19,8 @@ public sealed record SongCast(
     bool HasSolos,
     bool HasSamples,
     IReadOnlyList<string[]> Events,
-    IReadOnlyList<WordGame> WordGames
+    IReadOnlyList<WordGame> WordGames,
+    bool HasLooseNotes
 )
 {
     private const int Tag = 3;
@@ -30,7 +32,11 @@ public sealed record SongCast(
 
     public static SongCast Read(string song, string content)
     {
-        var chart = Parse(ChartOf(song, "-hell", content), content)!["song"]!;
+        var chart =
+            Parse(ChartOf(song, "-hell", content), content)?["song"]
+            ?? throw new InvalidDataException(
+                $"{song} has no chart yet: dotnet run -c Release --project tools/Music -- song {song}"
+            );
         var sections = chart["notes"]!.AsArray();
         string player = (string)chart["player1"]!;
         string opponent = (string)chart["player2"]!;
@@ -45,20 +51,23 @@ public sealed record SongCast(
             sections.Any(section => (bool?)section!["gfSection"] == true),
             Parse(song + "-voices", content) != null,
             [.. events[false].Select(one => one.Values)],
-            [.. events[true].Select(WordGame.Read)]
+            [.. events[true].Select(WordGame.Read)],
+            sections.SelectMany(Tags).Any(IsLoose)
         );
 
         string? SecondBeside(string first, bool isPlayers) =>
             sections
                 .Where(section => (bool)section!["mustHitSection"]! == isPlayers)
                 .SelectMany(Tags)
-                .FirstOrDefault(who => who != first);
+                .FirstOrDefault(who => who != first && !IsLoose(who));
     }
 
     /// <summary>A song from elsewhere may have one chart for all difficulties.</summary>
     /// <param name="ending">Of the difficulty.</param>
     public static string ChartOf(string song, string ending, string content) =>
         File.Exists(Path.Combine(content, "Level", song + ending + ".json")) ? song + ending : song;
+
+    private static bool IsLoose(string tag) => tag is LooseNoteFiles.Soot or LooseNoteFiles.Spark;
 
     private static JsonNode? Parse(string chart, string content)
     {

@@ -41,7 +41,7 @@ public static class SongStages
     {
         string id = (string)song["id"]!;
         var cast = SongCast.Read(id, catalogue);
-        var place = Story.Weeks.Single(week => week.Stage.Id == (string)song["weekId"]!).Stage;
+        var place = FindPlace(id, (string?)song["weekId"]);
         List<object> children =
         [
             new { template = PlaceFiles.PathOf(place), name = "scenery" },
@@ -69,6 +69,7 @@ public static class SongStages
         if (hasTalk)
             children.Add(new { template = "maps/StoryDialogue", name = Talk });
         string[] opening = hasTalk ? ["curtain", Talk] : ["curtain"];
+        children.Add(new { template = "maps/Lyrics", name = "lyrics" });
         children.AddRange(cast.WordGames.Select(game => game.Describe()));
         var ticking = PlaceFiles.Ticking(place, content);
         return new
@@ -80,6 +81,12 @@ public static class SongStages
             children,
         };
     }
+
+    private static Stage FindPlace(string song, string? week) =>
+        Story.Weeks.FirstOrDefault(one => one.Stage.Id == week)?.Stage
+        ?? throw new InvalidDataException(
+            $"{song} is in the week {week}, which has no stage: draw one in tools/Art/Stages/Places."
+        );
 
     /// <param name="side">-1 is the opponent's, 1 the player's.</param>
     private static IEnumerable<object> Singers(
@@ -126,6 +133,7 @@ public static class SongStages
             musicInst = "MusicData/" + id + (hasVoices ? "_Inst" : ""),
             musicVoice = hasVoices ? $"MusicData/{id}_Voices" : null,
             voiceData = cast.HasSamples ? $"Level/{id}-voices" : null,
+            noteMappingData = cast.HasLooseNotes ? LooseNoteFiles.Mapping : null,
             noteDatas = Charts.Select(ending => "Level/" + SongCast.ChartOf(id, ending, catalogue)),
             // The curtain alone is over before music has begun, and after the song its applause is all.
             backgroundMusicStart = opening.Contains(Talk) ? "Audio/talk/" + place.Id : null,
@@ -159,6 +167,8 @@ public static class SongStages
             triggerType = happening[0].Replace(' ', '_'),
             mappingEventData1 = happening[1],
             mappingEventData2 = happening[2],
+            mappingEventData3 = happening.ElementAtOrDefault(3),
+            mappingEventData2List = happening[0] == "Lyric" ? Tongues.Of(happening[2]) : null,
             mustHitSection = true,
         };
 
@@ -184,7 +194,7 @@ public static class SongStages
             {
                 new
                 {
-                    type = CharacterFiles.ComponentOf(Cast.All.Single(one => one.Id == who)),
+                    type = CharacterFiles.ComponentOf(Cast.Of(who)),
                     tag = who,
                     focusCameraTranform = focus,
                     SoundFontClip = hasSamples ? "Audio/samples/" + who : null,

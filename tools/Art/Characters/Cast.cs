@@ -24,5 +24,9 @@ public static class Cast
     ];
 
     /// <summary>By id; fails for a stranger.</summary>
-    public static Character Of(string id) => All.First(who => who.Id == id);
+    public static Character Of(string id) =>
+        All.FirstOrDefault(who => who.Id == id)
+        ?? throw new InvalidDataException(
+            $"Nobody is called {id}. There are {string.Join(", ", All.Select(who => who.Id))}."
+        );
 }

@@ -39,13 +39,20 @@ public sealed record Entry(string Id)
     private Entry With(string remark, string place) =>
         remark.Split(' ') switch
         {
-            ["price", var coins] => this with { Price = int.Parse(coins) },
+            ["price", var coins] => this with
+            {
+                Price = NotationException.Locate(place, () => int.Parse(coins)),
+            },
             ["free", "play", "only"] => this with { IsFreePlayOnly = true },
             ["no", "rising", "notes"] => this with { HasRisingNotes = false },
             ["borrowed", "stage"] => this with { BringsStage = false },
             ["not", "in", var mode] => this with
             {
-                SkippedModes = [.. SkippedModes, Enum.Parse<GameMode>(mode)],
+                SkippedModes =
+                [
+                    .. SkippedModes,
+                    NotationException.Locate(place, () => Enum.Parse<GameMode>(mode)),
+                ],
             },
             _ => throw new NotationException(place, $"\"{remark}\" says nothing about a song."),
         };

@@ -98,7 +98,7 @@ public sealed class ChartFile(Song song)
 
     private object[] Entry(ChartNote note, bool withPitch)
     {
-        var tag = note.Role.IsSecond() ? song.Cast[note.Role].Character : "";
+        var tag = note.Role.IsSecond() ? song.Cast[note.Role].Character : note.Kind;
         object[] entry = [Milliseconds(note.Time), note.Lane, Milliseconds(note.Length)];
         return withPitch ? [.. entry, tag, note.Pitch]
             : tag != "" ? [.. entry, tag]

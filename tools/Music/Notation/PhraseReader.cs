@@ -73,7 +73,11 @@ public sealed partial class PhraseReader(
         {
             "" => original,
             InHarmony => original with { IsHarmony = true },
-            var steps => original with { MovedBy = original.MovedBy + int.Parse(steps) },
+            var steps => original with
+            {
+                MovedBy =
+                    original.MovedBy + NotationException.Locate(place, () => int.Parse(steps)),
+            },
         };
     }
 

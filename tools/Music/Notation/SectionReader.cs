@@ -1,10 +1,15 @@
+using System.Text.RegularExpressions;
 using Lanternfall.Music.Score;
 using Lanternfall.Music.Theory;
 using Lanternfall.Music.Voice;
 
 namespace Lanternfall.Music.Notation;
 
-public sealed class SectionReader(Key key, Clock clock, IReadOnlyDictionary<Role, Singer> cast)
+public sealed partial class SectionReader(
+    Key key,
+    Clock clock,
+    IReadOnlyDictionary<Role, Singer> cast
+)
 {
     private static readonly HashSet<string> OwnFields =
     [
@@ -16,6 +21,8 @@ public sealed class SectionReader(Key key, Clock clock, IReadOnlyDictionary<Role
         "riser",
         "stops",
         "events",
+        "lanes",
+        "lyrics",
         "loudness",
         "loops",
         "cut",
@@ -49,8 +56,14 @@ public sealed class SectionReader(Key key, Clock clock, IReadOnlyDictionary<Role
             SungNotes = new PhraseReader(ownKey, start, chords, clock, cast).Read(block.Fields),
             Dynamics = ReadDynamics(block),
             RiserBars = (int)block.Number("riser", 0),
-            Events = [.. ReadEvents(block, start)],
-            BandStops = start + ReadBarAndBeat(block.Find("stops") ?? $"{bars.Count + 1}.1"),
+            Events = [.. ReadEvents(block, start), .. ReadLyrics(block, start)],
+            LooseNotes = [.. ReadLooseNotes(block, start, bars.Count)],
+            BandStops =
+                start
+                + ReadBarAndBeat(
+                    block.Find("stops") ?? $"{bars.Count + 1}.1",
+                    block.PlaceOf("stops")
+                ),
         };
         return section.SungNotes.All(note => note.Beat < section.End)
             ? section
@@ -91,11 +104,28 @@ public sealed class SectionReader(Key key, Clock clock, IReadOnlyDictionary<Role
         );
     }
 
+    private static IEnumerable<LooseNote> ReadLooseNotes(Block block, double start, int bars)
+    {
+        if (block.Fields.LastOrDefault(field => field.Name == "lanes") is not { } field)
+            return [];
+        var part = ReadPart(field, bars);
+        return BeatGrid
+            .Read(part.Bars, LooseSign(), part.Place)
+            .Select(sign => new LooseNote(start + sign.Beat, Hurts: sign.Text == "x"));
+    }
+
     private static Dynamics ReadDynamics(Block block)
     {
         var marks = (block.Find("dynamics") ?? "mf")
             .Split('<', '>')
-            .Select(mark => DynamicMarks[mark.Trim()])
+            .Select(mark =>
+                DynamicMarks.TryGetValue(mark.Trim(), out var loudness)
+                    ? loudness
+                    : throw new NotationException(
+                        block.PlaceOf("dynamics"),
+                        $"\"{mark.Trim()}\" is no loudness from pp to ff."
+                    )
+            )
             .ToArray();
         return new(marks[0], marks[^1]);
     }
@@ -118,13 +148,41 @@ public sealed class SectionReader(Key key, Clock clock, IReadOnlyDictionary<Role
             var words = happening.Split(':', 2);
             var values =
                 words.Length > 1 ? words[1].Split(';', StringSplitOptions.TrimEntries) : [];
-            yield return new(start + ReadBarAndBeat(place), words[0].Trim(), values);
+            yield return new(
+                start + ReadBarAndBeat(place, block.PlaceOf("events")),
+                words[0].Trim(),
+                values
+            );
         }
     }
 
-    private static double ReadBarAndBeat(string text)
+    /// <summary>Reads "1.1 Who turned off the moon? | 3.1 FFB23E It was me", where a line may have a colour of its own.</summary>
+    private static IEnumerable<StageEvent> ReadLyrics(Block block, double start)
     {
-        var numbers = text.Split('.').Select(int.Parse).ToArray();
-        return (numbers[0] - 1) * Meter.BeatsPerBar + numbers[1] - 1;
+        foreach (var text in (block.Find("lyrics") ?? "").Split('|'))
+            if (Line().Match(text) is { Success: true, Groups: var line })
+                yield return new(
+                    start + ReadBarAndBeat(line["place"].Value, block.PlaceOf("lyrics")),
+                    "Lyric",
+                    ["", line["words"].Value, line["colour"].Value]
+                );
+            else if (!string.IsNullOrWhiteSpace(text))
+                throw new NotationException(
+                    block.PlaceOf("lyrics"),
+                    $"\"{text.Trim()}\" is no line with its bar and beat."
+                );
     }
+
+    private static double ReadBarAndBeat(string text, string place) =>
+        text.Split('.') is [var first, var second]
+        && int.TryParse(first, out var bar)
+        && int.TryParse(second, out var beat)
+            ? (bar - 1) * Meter.BeatsPerBar + beat - 1
+            : throw new NotationException(place, $"\"{text}\" is no bar and beat, such as 5.1.");
+
+    [GeneratedRegex(@"^\s*(?<place>\S+)\s+((?<colour>[0-9A-F]{6})\s+)?(?<words>.*\S)\s*$")]
+    private static partial Regex Line();
+
+    [GeneratedRegex("[xo.-]")]
+    private static partial Regex LooseSign();
 }

@@ -34,7 +34,16 @@ public sealed class SongReader
     {
         var written = TextBlocks.Read(path);
         var id = Path.GetFileNameWithoutExtension(path);
-        return new SongReader(id, written[0], Complete(written.Skip(1)), library).ReadSong();
+        if (written.Count == 1)
+            throw new NotationException(Path.GetFileName(path), "A song needs a [Section].");
+        var song = new SongReader(id, written[0], Complete(written.Skip(1)), library).ReadSong();
+        foreach (var role in new[] { Role.Player, Role.Opponent })
+            if (!song.Cast.ContainsKey(role))
+                throw new NotationException(
+                    Path.GetFileName(path),
+                    $"The song's header names no {role.ToString().ToLowerInvariant()}."
+                );
+        return song;
     }
 
     /// <summary>
@@ -62,9 +71,13 @@ public sealed class SongReader
         var kit = header.Find("kit") ?? "standard";
         return new(id, header.Get("title"), kit, clock, cast, sections)
         {
-            Voices = Enum.Parse<VoiceKind>(
-                header.Find("voices") ?? nameof(VoiceKind.Sung),
-                ignoreCase: true
+            Voices = NotationException.Locate(
+                header.PlaceOf("voices"),
+                () =>
+                    Enum.Parse<VoiceKind>(
+                        header.Find("voices") ?? nameof(VoiceKind.Sung),
+                        ignoreCase: true
+                    )
             ),
             Pace = header.Number("pace", 1),
             Tones = header.Tones,
@@ -116,7 +129,10 @@ public sealed class SongReader
                 ? Bars.Split(text, block.PlaceOf("tempo"))
                 : [];
             foreach (var (bar, tempo) in tempos.Index())
-                changes[(firstBar + bar) * Meter.BeatsPerBar] = double.Parse(tempo);
+                changes[(firstBar + bar) * Meter.BeatsPerBar] = NotationException.Locate(
+                    block.PlaceOf("tempo"),
+                    () => double.Parse(tempo)
+                );
             firstBar += SectionReader.ChordBars(block).Count;
         }
         return [.. changes.Select(change => new TempoChange(change.Key, change.Value))];

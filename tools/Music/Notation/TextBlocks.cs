@@ -74,11 +74,17 @@ public sealed record Block(string Name, string Remark, string Place, IReadOnlyLi
     {
         if (!Enum.TryParse<ToneShape>(field.Name, ignoreCase: true, out var shape))
             return null;
-        var numbers = field
-            .Value.Split(' ', StringSplitOptions.RemoveEmptyEntries)
-            .Select(double.Parse)
-            .ToArray();
-        return new(shape, numbers[0], numbers.ElementAtOrDefault(1));
+        var numbers = NotationException.Locate(
+            field.Place,
+            () =>
+                field
+                    .Value.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+                    .Select(double.Parse)
+                    .ToArray()
+        );
+        return numbers.Length > 0
+            ? new(shape, numbers[0], numbers.ElementAtOrDefault(1))
+            : throw new NotationException(field.Place, $"\"{field.Name}\" needs a frequency.");
     }
 
     private Field? FieldOf(string name) => Fields.LastOrDefault(field => field.Name == name);

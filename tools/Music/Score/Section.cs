@@ -11,6 +11,7 @@ public sealed record Section(string Name, double Start, int Bars, Key Key)
     public required Dynamics Dynamics { get; init; }
     public required int RiserBars { get; init; }
     public required IReadOnlyList<StageEvent> Events { get; init; }
+    public required IReadOnlyList<LooseNote> LooseNotes { get; init; }
 
     /// <summary>From this beat to the end the band is silent, so that the next section strikes.</summary>
     public required double BandStops { get; init; }
@@ -20,6 +21,10 @@ public sealed record Section(string Name, double Start, int Bars, Key Key)
     public double LoudnessAt(double beat) =>
         Dynamics.From + (Dynamics.To - Dynamics.From) * (beat - Start) / (End - Start);
 }
+
+/// <summary>A note on the player's lanes that nobody sings.</summary>
+/// <param name="Hurts">It is soot, which has to be left alone; else a spark, which may be missed.</param>
+public readonly record struct LooseNote(double Beat, bool Hurts);
 
 /// <summary>Loudness from 0 to 1 at a section's start and end.</summary>
 public readonly record struct Dynamics(double From, double To);

@@ -54,6 +54,8 @@ public sealed record Song(
 
     public IEnumerable<StageEvent> Events => Sections.SelectMany(section => section.Events);
 
+    public IEnumerable<LooseNote> LooseNotes => Sections.SelectMany(section => section.LooseNotes);
+
     /// <summary>When the stage gives the player a word to find, and how long, in seconds.</summary>
     public IEnumerable<(double Start, double Seconds)> WordGames =>
         from happening in Events

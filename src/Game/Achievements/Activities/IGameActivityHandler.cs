@@ -1,3 +1,5 @@
+using System.Reflection;
+
 namespace Lanternfall.Game.Achievements;
 
 /// <summary>
@@ -10,4 +12,17 @@ public interface IGameActivityHandler : IDisposable
     string Id { get; }
 
     void Handle(IGameActivity activity);
+}
+
+/// <summary>Exactly these kinds of news reach the handler: not those that derive from them, and no class inherits it.</summary>
+[AttributeUsage(AttributeTargets.Class, Inherited = false)]
+public sealed class ActivityHandlesAttribute(params Type[] activityTypes) : Attribute
+{
+    public IReadOnlyList<Type> ActivityTypes => activityTypes;
+
+    public bool Accepts(Type kind) => activityTypes.Contains(kind);
+
+    public static bool Accepts(IGameActivityHandler handler, IGameActivity activity) =>
+        handler.GetType().GetCustomAttribute<ActivityHandlesAttribute>(inherit: false) is { } named
+        && named.Accepts(activity.GetType());
 }

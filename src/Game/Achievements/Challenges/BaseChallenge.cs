@@ -5,6 +5,15 @@ using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Achievements;
 
+public interface IChallenge
+{
+    /// <summary>Whether what is being played can no longer be completed.</summary>
+    bool IsBroken(GamePlayRecord record);
+
+    /// <summary>Whether what is being played is completed by this.</summary>
+    bool Evaluate(IGameActivity activity);
+}
+
 /// <summary>A stop on the road of challenges. Whoever passes any of its goals may go on.</summary>
 public abstract class BaseChallenge : Asset, IChallenge
 {

@@ -26,3 +26,9 @@ public sealed class ApplicationServerFactory
         return new SoloServer();
     }
 }
+
+public enum ApplicationServerType
+{
+    GameSpark = 0,
+    Firebase = 1,
+}

@@ -31,7 +31,8 @@ public partial interface IApplicationServer
 
     void RQGetAdsData(string gameId, string adsId, Action<BannerDataList>? onSuccess);
 
-    /// <summary>Brings a file to a place on the device, and hands on what is in it.</summary>
+    /// <summary>Brings a file to a place on the device.</summary>
+    /// <param name="onSuccess">Gets the text of a JSON file; of any other, which may be very large, an empty one.</param>
     void DownloadPublicFile(
         string url,
         string localPath,

@@ -5,6 +5,18 @@ using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Backend;
 
+/// <summary>The game's own promotional banners.</summary>
+public interface IAdsBannerClient
+{
+    void GetBanners(Action<CloudAdsBannerCollection>? onSuccess, Action? onFailed);
+
+    void Click(OnAdsBannerClickedRequest request);
+
+    void View(OnAdsBannerViewedRequest request);
+
+    void SubmitEvents(AdsBannerEventRequest request);
+}
+
 public sealed class AdsBannerApiClient(Component host) : ApiClientBase(host), IAdsBannerClient
 {
     private static readonly CloudFunction Banners = new("BANNERS", "adsBanners");
@@ -49,4 +61,21 @@ public sealed class AdsBannerApiClient(Component host) : ApiClientBase(host), IA
             onSuccess,
             onFailed
         );
+}
+
+/// <summary>What became of the banners since the last time.</summary>
+public class AdsBannerEventRequest : ExtendedRequest
+{
+    public BannerCounter[] bannerCounters = [];
+}
+
+public sealed class OnAdsBannerClickedRequest(string bannerId) : AdsBannerEventRequest
+{
+    public string bannerId = bannerId;
+}
+
+/// <param name="rawBannerIds">With commas between them.</param>
+public sealed class OnAdsBannerViewedRequest(string rawBannerIds) : AdsBannerEventRequest
+{
+    public string rawBannerIds = rawBannerIds;
 }

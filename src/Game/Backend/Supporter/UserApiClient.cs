@@ -2,6 +2,24 @@ using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Game.Backend;
 
+/// <summary>What players tell those who make the game.</summary>
+public interface IUserApiClient
+{
+    void SendFeedback(
+        SendFeedbackRequest request,
+        Action<SendFeedbackResponse>? onSuccess,
+        Action? onFailed
+    );
+
+    void FollowUs(FollowUsRequest request, Action<FollowUsResponse>? onSuccess, Action? onFailed);
+
+    void Subscribe(Action<GeneralResponse>? onSuccess, Action? onFailed);
+
+    void Unsubscribe(Action<GeneralResponse>? onSuccess, Action? onFailed);
+
+    void GetUserInformation(Action<GetUserInformationResponse>? onSuccess, Action? onFailed);
+}
+
 public sealed class UserApiClient(Component host) : ApiClientBase(host), IUserApiClient
 {
     private static readonly CloudFunction Supporter = new("SUPPORTER", "supporter");

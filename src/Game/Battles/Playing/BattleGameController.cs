@@ -35,6 +35,8 @@ public sealed partial class BattleGameController : GameController
     /// <summary>Somebody plays on another device.</summary>
     private static bool IsLive => Battle.Foe is FoundMatchInfo;
 
+    protected override bool HasLooseNotes => false;
+
     public override void OnMapDataLoaded()
     {
         songDetail = musicController!.GetSongDetail(

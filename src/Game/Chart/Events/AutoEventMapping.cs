@@ -12,3 +12,16 @@ public sealed class AutoEventMapping : Asset
     /// <summary>Where the rules are explained.</summary>
     public string link = "";
 }
+
+/// <summary>A rule for those who make stages: events of this name become these items.</summary>
+public sealed class AutoEvent
+{
+    public string eventName = "";
+    public List<NoteEventItem> mappingEventItems = [];
+    public int filterConditionType1;
+    public string filterEventData1 = "";
+    public int filterConditionType2;
+    public string filterEventData2 = "";
+    public int filterConditionType3;
+    public string filterEventData3 = "";
+}

@@ -1,5 +1,11 @@
 namespace Lanternfall.Game.Chart;
 
+/// <summary>A chart in the section format, as its file has it.</summary>
+public sealed class LevelSong
+{
+    public Level? song;
+}
+
 /// <summary>The song of a section chart. Its names of characters and skins are carried along; the game has its own.</summary>
 public sealed class Level
 {

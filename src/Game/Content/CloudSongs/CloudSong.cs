@@ -86,3 +86,9 @@ public partial class CloudSong : IBackendRecord
     public AdsCloudSong ToAdsCloudSong() =>
         new() { identifier = identifier, requireAds = Math.Max(requireAds - 1, 0) };
 }
+
+public sealed class TrendingCloudSong : CloudSong
+{
+    /// <summary>How often it was played.</summary>
+    public int totalPlayed;
+}

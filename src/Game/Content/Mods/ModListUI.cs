@@ -115,7 +115,8 @@ public sealed partial class ModListUI : Component
     private void BuildMainList() =>
         listModInfo = [
             .. Level
-                .weeksInfo.DistinctBy(info => info.modId)
+                .GetOfferedWeeks()
+                .DistinctBy(info => info.modId)
                 .Select(info => new WeekInfo
                 {
                     week = info.week,
@@ -136,7 +137,8 @@ public sealed partial class ModListUI : Component
         listModInfo.InsertRange(
             listModInfo.IndexOf(pack) + 1,
             Level
-                .weeksInfo.Where(info => info.modId == pack.modId && info.weekId != pack.weekId)
+                .GetOfferedWeeks()
+                .Where(info => info.modId == pack.modId && info.weekId != pack.weekId)
                 .Select(info => new WeekInfo
                 {
                     week = info.week,

@@ -30,6 +30,21 @@ internal static class UnlockRules
         && thing.unlockType == ResourceUnlockType.NONE
         && thing.avaiableInEventId.Length == 0;
 
+    /// <summary>
+    /// A downloaded record that names no way to win it is for an event only, unless the game itself gives the thing to
+    /// everybody.
+    /// </summary>
+    public static void CloseDownloaded(
+        IEnumerable<CharacterResource>? downloaded,
+        IEnumerable<CharacterResource>? own
+    )
+    {
+        string[] free = [.. (own ?? []).Where(IsFree).Select(one => one.Id)];
+        foreach (var one in downloaded ?? [])
+            if (IsFree(one) && !free.Contains(one.Id))
+                one.unlockType = ResourceUnlockType.BY_EVENT;
+    }
+
     /// <param name="rank">How many that cost coins come before it.</param>
     public static int CoinPrice(int rank)
     {

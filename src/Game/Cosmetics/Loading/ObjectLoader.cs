@@ -2,6 +2,20 @@ using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Game.Cosmetics;
 
+/// <summary>
+/// Brings an object from one source. A load is a routine that yields one <see cref="LoadedObjectResult"/> or
+/// <see cref="LoadFailedResult"/>; all else that it yields is to be waited for.
+/// </summary>
+public interface IObjectLoader
+{
+    /// <summary>A component of the template, or an asset.</summary>
+    IEnumerator Load<T>(Action<T?>? onSuccess = null, Action? onFailed = null)
+        where T : class;
+
+    /// <summary>The template object itself.</summary>
+    IEnumerator Load(Action<object?>? onSuccess = null, Action? onFailed = null);
+}
+
 /// <summary>Disposing a loader gives back what it holds.</summary>
 public abstract class ObjectLoader : IObjectLoader, IDisposable
 {
@@ -19,3 +33,9 @@ public abstract class ObjectLoader : IObjectLoader, IDisposable
 
     protected virtual void Dispose(bool isDisposing) { }
 }
+
+/// <summary>What a loading routine yields when it has found what was asked for.</summary>
+public sealed record LoadedObjectResult(object? Object);
+
+/// <summary>What a loading routine yields when there is nothing.</summary>
+public sealed record LoadFailedResult;

@@ -1,4 +1,7 @@
+using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Cosmetics;
 
@@ -26,4 +29,38 @@ public abstract class TemplateLoader : ObjectLoader
 
     /// <summary>Tells it, or nothing when it is not there.</summary>
     protected abstract IEnumerator Find(Action<GameObject> tell);
+}
+
+/// <summary>Brings what is built in.</summary>
+public sealed class ResourcesObjectLoader(string path) : TemplateLoader
+{
+    public string Path => path;
+
+    protected override IEnumerator Find(Action<GameObject> tell)
+    {
+        Frame.DebugLog.Log("START LOAD OBJECT FROM RESOUCE: " + path);
+        var resources = World.Current.Resources;
+        var reading = resources.Preload<Template>(path);
+        while (!reading.IsCompleted)
+            yield return null;
+        if (resources.Load<Template>(path) is { } template)
+            tell(template.Object);
+        else
+            Log.Error("Couldn't not load object from " + path);
+    }
+}
+
+/// <summary>Stands for packs that a store delivers with the game. No store does so here, so it finds nothing.</summary>
+public sealed class StreamingAssetObjectLoader(string assetName, string bundleName) : TemplateLoader
+{
+    public string BundlePath => bundleName;
+    public string AssetName => assetName;
+
+    public static bool IsAvailable(string assetName, string bundleName) => false;
+
+    protected override IEnumerator Find(Action<GameObject> tell)
+    {
+        DebugLog.Log($"START LOAD BUNDLE FROM GG DELIVERY: {bundleName}, {assetName}");
+        yield break;
+    }
 }

@@ -131,3 +131,27 @@ public partial class CharacterResource : ICloudAssetResource
         pose.Contains("sing", StringComparison.OrdinalIgnoreCase)
         || pose.Contains("miss", StringComparison.OrdinalIgnoreCase);
 }
+
+/// <summary>How something to wear is won.</summary>
+public enum ResourceUnlockType
+{
+    NONE = 0,
+    BY_ADS = 1,
+    BY_COIN = 2,
+    BY_GEM = 3,
+
+    /// <summary>In a live event, an achievement, a challenge or a login gift.</summary>
+    BY_EVENT = 4,
+}
+
+/// <summary>Stands where nobody was found.</summary>
+public sealed class EmptyCharacterResource : CharacterResource
+{
+    /// <summary>A new one each time.</summary>
+    public static EmptyCharacterResource Default => new();
+
+    public override IEnumerator Load(Component host)
+    {
+        yield return new LoadFailedResult();
+    }
+}

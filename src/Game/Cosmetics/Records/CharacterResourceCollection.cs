@@ -23,3 +23,12 @@ public sealed class CharacterResourceCollection : Asset
     public bool HasAdUnlockableLockedCharacter(string rolePrefix) =>
         GetAdUnlockableLockedCharacters(rolePrefix).Count > 0;
 }
+
+/// <summary>Walks through a collection as it is at that moment.</summary>
+public sealed class CharacterResourceList(List<CharacterResource> resources)
+    : IEnumerable<CharacterResource>
+{
+    public IEnumerator<CharacterResource> GetEnumerator() => resources.GetEnumerator();
+
+    IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
+}

@@ -18,3 +18,14 @@ public interface ICustomObjectCollection<T> : ICloudResourceCollection
 {
     List<T> Collection { get; set; }
 }
+
+/// <summary>One file that a resource downloads.</summary>
+public sealed class CloudAssetItem
+{
+    public const string Main_AssetFile = "Main_AssetFile";
+    public const string MainMeta_AssetFile = "MainMeta_AssetFile";
+
+    public string propertyName = "";
+    public string downloadUrl = "";
+    public string assetFilePath = "";
+}

@@ -169,6 +169,9 @@ public sealed partial class SelectedCharacterResource
                     newer.girlfriends,
                     newer.opponents
                 );
+                foreach (var role in new[] { boyfriends, girlfriends, opponents })
+                    if (role != null)
+                        UnlockRules.CloseDownloaded(role.Resources, Load(role.Name)?.Resources);
             }
             yield return step;
         }

@@ -14,13 +14,19 @@ public abstract class SelectedSkinResource<TSelf, TCollection, TSkin> : Singleto
 
     public IEnumerable<string> Ids => Skins?.Collection.Select(one => one.Id) ?? [];
 
+    private TCollection? BuiltIn => World.Resources.Load<TCollection>(Kind.CollectionPath);
+
     private string CloudUrl =>
         Kind.GetCloudUrl() is { Length: > 0 } configured ? configured : Skins?.CloudAssetUrl ?? "";
 
     protected static IPlayerDataStorage Choices => LocalStoreHub.Instance.GetPlayerDataStorage();
 
     /// <summary>Takes a newer one in place of what is built in.</summary>
-    public void OnCollectionLoaded(TCollection? collection) => Skins = collection ?? Skins;
+    public void OnCollectionLoaded(TCollection? collection)
+    {
+        UnlockRules.CloseDownloaded(collection?.Collection, BuiltIn?.Collection);
+        Skins = collection ?? Skins;
+    }
 
     /// <summary>A routine that takes a newer collection, if there is one.</summary>
     public IEnumerator DownloadCollectionCor() =>
@@ -42,7 +48,7 @@ public abstract class SelectedSkinResource<TSelf, TCollection, TSkin> : Singleto
     protected override void Init()
     {
         base.Init();
-        Skins ??= World.Resources.Load<TCollection>(Kind.CollectionPath);
+        Skins ??= BuiltIn;
     }
 
     protected TSkin? Find(string id) =>

@@ -28,14 +28,5 @@ public enum AudioTrack
 
 public sealed class CharacterFile;
 
-public sealed class EditorSubState;
-
-public sealed class EditorSound;
-
-public sealed class EditorSong;
-
 /// <summary>A note on the grid.</summary>
 public sealed class EditorNote;
-
-/// <summary>A note as it is pushed and removed.</summary>
-public sealed class EditorNoteData;

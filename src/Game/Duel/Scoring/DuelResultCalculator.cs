@@ -2,6 +2,13 @@ using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Duel;
 
+public enum DuelResult
+{
+    Draw = 0,
+    FirstPlayerWin = 1,
+    SecondPlayerWin = 2,
+}
+
 /// <summary>Keeps the scores of both players and decides who has won.</summary>
 public sealed class DuelResultCalculator(IDuelPlayer firstPlayer, IDuelPlayer secondPlayer)
     : IDuelGamePlay

@@ -34,3 +34,11 @@ public sealed partial class BannerAds
         yield return World.Current.Web.Get($"{counter}/hit/quillory/{name}");
     }
 }
+
+/// <summary>A day, as a time service tells it.</summary>
+public sealed class TimeData
+{
+    public int year;
+    public int month;
+    public int day;
+}

@@ -1,9 +1,26 @@
 using Lanternfall.Engine;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
+using SkiaSharp;
 
 namespace Lanternfall.Game.Economy;
+
+/// <summary>The gacha boxes that players open with items.</summary>
+public sealed class GachaMasterCollection : Asset
+{
+    public const string Path = "gacha/GachaMasterCollection";
+
+    public List<GachaMaster> listGachaMaster = [];
+
+    /// <summary>Those that are open now.</summary>
+    public List<GachaMaster> GetActiveGachas()
+    {
+        var now = GameTimeUtils.Now;
+        return listGachaMaster.FindAll(box => OfferTime.Includes(box.startTime, box.endTime, now));
+    }
+}
 
 /// <summary>A gacha box: rewards, of which each draw gives one.</summary>
 public sealed class GachaMaster : Asset
@@ -33,4 +50,31 @@ public sealed class GachaMaster : Asset
             ? description
             : descriptions.ElementAtOrDefault(SettingController.CurrentLanguage)
                 ?? description.Translated();
+}
+
+/// <summary>One thing that a gacha box can hold.</summary>
+public sealed class GachaRewardMaster
+{
+    public string name = "";
+    public RewardData? reward;
+    public Sprite? icon;
+    public Sprite? customBgIcon;
+    public SKColorF customColor = new(1, 1, 1, 1);
+
+    /// <summary>The chance, against those of the others in the box.</summary>
+    public float weight;
+    public GachaRarity rarity;
+
+    /// <summary>From here to <see cref="probTo"/> of a hundred, a draw gives this.</summary>
+    public float probFrom;
+    public float probTo;
+    public float probPercent;
+}
+
+public enum GachaRarity
+{
+    Normal,
+    Rare,
+    Epic,
+    Legendary,
 }

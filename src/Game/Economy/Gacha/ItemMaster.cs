@@ -13,3 +13,6 @@ public sealed class ItemMaster : Asset
     /// <summary>Items that come back with time stop at this many.</summary>
     public int maxNum;
 }
+
+/// <summary>So many items of a kind, as the end of a song grants them.</summary>
+public sealed record GachaItemData(ItemMaster itemMaster, int num);

@@ -1,5 +1,7 @@
 using Lanternfall.Engine;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Economy;
 
@@ -18,4 +20,41 @@ public sealed class LoginBonusCollection : Asset
             OfferTime.Includes(bonus.startTime, bonus.endTime, now)
         );
     }
+}
+
+/// <summary>A campaign: a reward for each day on which the player comes.</summary>
+public sealed class LoginBonusMaster
+{
+    /// <summary>Part of what is stored about it.</summary>
+    public string id = "";
+    public List<LoginBonusDayMaster> days = [];
+
+    /// <summary>From the start when empty.</summary>
+    public string startTime = "";
+
+    /// <summary>For ever when empty.</summary>
+    public string endTime = "";
+
+    public bool CanClaimDay(LoginBonusDayMaster day) => day.CanBeClaimed(id);
+
+    public bool HasRewardToClaim() => days.Exists(CanClaimDay);
+}
+
+public sealed class LoginBonusDayMaster
+{
+    /// <summary>The first one is 1.</summary>
+    public int day;
+
+    /// <summary>In place of the day's number.</summary>
+    public string dayText = "";
+    public List<RewardData> rewards = [];
+    public Sprite? iconReward;
+
+    /// <summary>The player has come on so many days.</summary>
+    public bool IsReached(string bonusId) => day <= LocalProgressStore.GetLoginDay(bonusId);
+
+    public bool IsClaimed(string bonusId) =>
+        LocalProgressStore.IsLoginBonusRewardClaimed(bonusId, day);
+
+    public bool CanBeClaimed(string bonusId) => IsReached(bonusId) && !IsClaimed(bonusId);
 }

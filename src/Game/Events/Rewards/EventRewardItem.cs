@@ -1,7 +1,25 @@
+using System.Globalization;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Online;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
+
+/// <summary>Something to win in a live event.</summary>
+public interface IEventRewardItem
+{
+    string Title { get; }
+
+    /// <summary>Empty for none.</summary>
+    string IconUrl { get; }
+
+    /// <summary>Where the icon is kept on the device.</summary>
+    string IconCachePath { get; }
+
+    void Claim(Action? onSuccess, Action? onFailed);
+}
 
 public abstract class EventRewardItem : IEventRewardItem
 {
@@ -23,3 +41,68 @@ public abstract class EventRewardItem : IEventRewardItem
 
     protected abstract void Claim(IApplicationServer server, Action? onSuccess, Action? onFailed);
 }
+
+public sealed class EventCoinReward : EventRewardItem
+{
+    public EventCoinReward(int amount)
+    {
+        Amount = amount;
+        Title = amount.ToString(CultureInfo.InvariantCulture);
+    }
+
+    public int Amount { get; }
+
+    /// <summary>Coins have no icon of their own.</summary>
+    public override string IconCachePath => throw new NotSupportedException();
+
+    protected override void Claim(IApplicationServer server, Action? onSuccess, Action? onFailed) =>
+        server.CheatCoin(
+            new CheatCoinRequest
+            {
+                playerId = Player.playerId,
+                coin = LocalProgressStore.GetPlayerCoin() + Amount,
+            },
+            answer =>
+            {
+                LocalProgressStore.SetPlayerCoin(answer.Coin);
+                onSuccess?.Invoke();
+            },
+            onFailed
+        );
+}
+
+public sealed class EventCharacterReward : EventRewardItem
+{
+    public EventCharacterReward(SongCharacter character)
+    {
+        CharacterId = character.characterId;
+        Title = character.name;
+        IconUrl = character.avatarUrl;
+        IconCachePath = character.GetAvatarPath();
+    }
+
+    public string CharacterId { get; }
+
+    public override string IconCachePath { get; }
+
+    protected override void Claim(IApplicationServer server, Action? onSuccess, Action? onFailed) =>
+        server.AddGameResource(
+            new AddCharacterResourceRequest
+            {
+                playerId = Player.playerId,
+                character = GameResources.Character(CharacterId, Title, isCloud: true),
+            },
+            _ => onSuccess?.Invoke(),
+            onFailed
+        );
+}
+
+/// <summary>What an event that is over brings the player.</summary>
+/// <param name="score">His points.</param>
+/// <param name="rank">The place that is rewarded; 0 for who did not take part.</param>
+public sealed record EventRewardResult(
+    EventDataMaster eventMaster,
+    int score,
+    int rank,
+    List<RewardData> rewards
+);

@@ -46,6 +46,8 @@ public sealed partial class FoodGameController : GameController
     private static LevelController Level => LevelController.ins!;
 
     /// <summary>No stage is loaded yet: the player chooses by opening a dish.</summary>
+    protected override bool HasLooseNotes => false;
+
     public override void initGame(Song song, string text, int number)
     {
         if (song.id == Song.TutorialId)

@@ -9,34 +9,16 @@ namespace Lanternfall.Game.Frame;
 /// </summary>
 public static class DataPaths
 {
-    /// <summary>What begins like this belongs to a store, and no download may stand for any of it.</summary>
-    private static readonly string[] OwnNames =
-    [
-        "bundles/",
-        "cache/",
-        "cached/",
-        "characters/",
-        "custom_avatars/",
-        "preferences",
-        "device-id",
-        "analytics.log",
-        "remote-values.json",
-    ];
-
     /// <summary>The file or folder of one thing, such as "cache/resources/SongStage/ID".</summary>
     /// <param name="folder">Below the player's folder; the game's own words, "/" between them.</param>
     public static string OfId(string folder, string? id) =>
         PathGuard.IsPlainName(id) ? Resolve(folder + "/" + id) : "";
 
-    /// <summary>A downloaded file by its path below the player's folder.</summary>
-    public static string OfDownload(string path)
-    {
-        var name = path.TrimStart('/');
-        bool isOfAStore =
-            name.Split('/')[0].Contains(".dat", StringComparison.OrdinalIgnoreCase)
-            || OwnNames.Any(own => name.StartsWith(own, StringComparison.OrdinalIgnoreCase));
-        return isOfAStore ? "" : Resolve(name);
-    }
+    /// <summary>
+    /// A downloaded file whose path was chosen elsewhere. All lie in one folder, so that none can stand for a file that the
+    /// game keeps.
+    /// </summary>
+    public static string OfDownload(string path) => Resolve("downloads/" + path.TrimStart('/'));
 
     /// <summary>
     /// The copy of a file from the network: it lies at the address's own path. Addresses that differ only in their server or

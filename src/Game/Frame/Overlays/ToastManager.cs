@@ -31,3 +31,9 @@ public sealed class ToastManager : Singleton<ToastManager>, IToastCache
 
     public void backToCache(GameObject toast) => toastPool.Release(toast);
 }
+
+/// <summary>Takes toasts back that are over.</summary>
+public interface IToastCache
+{
+    void backToCache(GameObject toast);
+}

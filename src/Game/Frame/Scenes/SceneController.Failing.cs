@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
@@ -37,6 +38,8 @@ public partial class SceneController
         var country = LocalProgressStore.GetCountryCode();
         if (country != "")
             country = "\ncId: " + country;
+        if (FailedDownload.DiskFull is { } reason)
+            return reason;
         var advice =
             "Download song fail, please turn on internet connection or use VPN to download again!\n\nContact us via discord to request song and feature!".Translated();
         return $"<color=#f54900>gId: {ApplicationInfo.ProductName}\nsId: {song.id}{country}</color>\n\n{advice}";

@@ -42,3 +42,11 @@ public static partial class TextFormatUtil
     [GeneratedRegex(Addresses, RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
     private static partial Regex Address();
 }
+
+public static class TextCaseUtils
+{
+    public static string CapitalizeFirst(string? text) =>
+        string.IsNullOrEmpty(text)
+            ? ""
+            : char.ToUpper(text[0], CultureInfo.CurrentCulture) + text[1..];
+}

@@ -65,15 +65,15 @@ public sealed class GameTimeManager : Singleton<GameTimeManager>
     public bool IsInitialized() => isInitialized;
 
     /// <summary>Asks the server now.</summary>
-    /// <param name="done">Whether there was an answer. An answer that is no time is not told of.</param>
+    /// <param name="done">Whether there was an answer that can be a time.</param>
     public void RequestTimeSync(Action<bool>? done = null) =>
         ApplicationClient.Instance.ServerTimeClient.GetServerTime(
             answer =>
             {
-                if (GameTimeUtils.ReadServerTime(answer.utcTime) is not { } time)
-                    return;
-                SynchronizeTime(time);
-                done?.Invoke(true);
+                var time = GameTimeUtils.ReadServerTime(answer.utcTime);
+                if (time != null)
+                    SynchronizeTime(time.Value);
+                done?.Invoke(time != null);
             },
             () =>
             {

@@ -46,7 +46,7 @@ public static class GameTimeUtils
 
     public static void ResetDebugTimeOffset() => LocalProgressStore.SetDebugOffsetTime("");
 
-    /// <summary>In UTC; null for a text of another form.</summary>
+    /// <summary>In UTC; null for a text of another form, and for a time that nobody plays in.</summary>
     internal static DateTime? ReadServerTime(string utcTime) =>
         DateTime.TryParseExact(
             utcTime,
@@ -54,7 +54,7 @@ public static class GameTimeUtils
             CultureInfo.InvariantCulture,
             DateTimeStyles.AssumeUniversal | DateTimeStyles.AdjustToUniversal,
             out var time
-        )
+        ) && time.Year is >= 2020 and < 2100
             ? time
             : null;
 }

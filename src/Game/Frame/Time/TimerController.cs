@@ -18,3 +18,13 @@ public sealed class TimerController : Component
                 timers[i].Tick(Clock.FrameTime);
     }
 }
+
+/// <summary>Something that a <see cref="TimerController"/> moves on.</summary>
+public interface ITimer
+{
+    /// <param name="elapsed">Seconds of game time.</param>
+    void Tick(float elapsed);
+    void Run();
+    void Pause();
+    bool IsRunning();
+}

@@ -8,19 +8,22 @@ public sealed class OneTimeClick : Component
     /// <summary>What is remembered under; empty for the object's name.</summary>
     public string key = "";
 
+    /// <summary>Apart from everything else that is remembered: files from elsewhere choose the key.</summary>
+    private string Preference => "OneTimeClick_" + key;
+
     public void Click()
     {
-        World.Preferences.SetInt(key, 0);
+        World.Preferences.SetInt(Preference, 0);
         GameObject.SetActive(false);
     }
 
     /// <summary>Lets it be seen again from the next time on.</summary>
-    public void ResetClick() => World.Preferences.Delete(key);
+    public void ResetClick() => World.Preferences.Delete(Preference);
 
     protected override void OnFirstFrame()
     {
         if (key == "")
             key = GameObject.Name;
-        GameObject.SetActive(World.Preferences.GetInt(key, 1) > 0);
+        GameObject.SetActive(World.Preferences.GetInt(Preference, 1) > 0);
     }
 }

@@ -1,25 +1,20 @@
-using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 
 namespace Lanternfall.Game.Frame;
 
-/// <summary>A switch with a preference of its own. Whatever that is, the music of the menus goes with it.</summary>
-public sealed class Setting : Component, IClipTarget
+/// <summary>
+/// A switch with a preference of its own. Whatever that is, the music of the menus goes with it. No file can name one: it would
+/// reach every preference there is.
+/// </summary>
+public sealed class Setting : Component
 {
-    private static readonly ClipCalls<Setting> Calls = new ClipCalls<Setting>().On(
-        nameof(ChangeSetting),
-        static one => one.ChangeSetting()
-    );
-
     /// <summary>The preference, on until the player says otherwise.</summary>
     public string settingName = "";
     public GameObject? on;
     public GameObject? off;
 
     public bool isOn { get; private set; }
-
-    ClipCalls IClipTarget.ClipCalls => Calls;
 
     public void ChangeSetting()
     {

@@ -16,6 +16,5 @@ public static class WidgetFiles
         ComponentTypes.Register<SetUITextFromFile>();
         ComponentTypes.Register<CheckBoxAnimation>();
         ComponentTypes.Register<CustomSelectOptionUI>();
-        ComponentTypes.Register<Setting>();
     }
 }

@@ -22,6 +22,9 @@ public partial class GameController
     protected bool IsOnOtherSide =>
         LevelController.ins?.isSwapCharacter == true ^ isSongDataSwapped;
 
+    /// <summary>Notes come that the player may leave alone. Where two compete, or play otherwise, all notes are alike.</summary>
+    protected virtual bool HasLooseNotes => true;
+
     private int NoteCount => musicController?.levelData?.boxes.Count ?? 0;
 
     /// <param name="mirror">Every note comes on the other side too.</param>
@@ -100,6 +103,11 @@ public partial class GameController
             note = note.OnOtherSide();
         if (IsKeptBack(note))
             return;
+        if (!HasLooseNotes && mapData?.noteMappingData?.IsLoose(note) == true)
+        {
+            generatedNoteCount++;
+            return;
+        }
         if (spacing.IsTooClose(note, IsPlain(note)))
         {
             generatedNoteCount++;
@@ -117,7 +125,8 @@ public partial class GameController
         if (!note.mustHitSection)
             return;
         spacing.Remember(note, IsPlain(note), box);
-        playerPPSystem.notesSpawned++;
+        if (box.isMustTouch)
+            playerPPSystem.notesSpawned++;
     }
 
     /// <summary>The stage may put something else in the place of a note.</summary>

@@ -36,6 +36,13 @@ public partial class GameController
         ApplyMissPenalty(lane, damage, noteTag);
     }
 
+    /// <summary>A note was touched that hurts.</summary>
+    public void TouchHurtNote(BoxBase box)
+    {
+        ApplyMissPenalty(box.lane, (int)(damageReceivedWhenMissNote * box.harm), box.noteTag);
+        GetPerfectArea(box.isNoteDownToUp)?.GameObject.Get<MissMarks>()?.Show(box.lane);
+    }
+
     /// <param name="noteTag">Says which of the player's characters miss.</param>
     public virtual void ApplyMissPenalty(int lane, int damage, string noteTag)
     {

@@ -145,7 +145,12 @@ public partial class GameController
         float last = MathF.Max(topLinePosition.Y, bottomLinePosition.Y);
         return BoxFinder
             .All()
-            .Any(box => !box.isOpponent && first <= box.boxPosition.Y && box.boxPosition.Y <= last);
+            .Any(box =>
+                !box.isOpponent
+                && box.isMustTouch
+                && first <= box.boxPosition.Y
+                && box.boxPosition.Y <= last
+            );
     }
 
     /// <summary>A note of the player is about to count as missed, so that a late press is not punished as well.</summary>
@@ -153,7 +158,9 @@ public partial class GameController
     {
         var passed = BoxFinder
             .All()
-            .FirstOrDefault(box => !box.isOpponent && !box.isTouched && IsBoxPassTouchArea(box));
+            .FirstOrDefault(box =>
+                !box.isOpponent && !box.isTouched && box.isMustTouch && IsBoxPassTouchArea(box)
+            );
         if (passed != null)
             DebugLog.Log("have box miss press " + passed.GameObject.Name);
         return passed != null;

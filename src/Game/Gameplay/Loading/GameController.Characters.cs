@@ -24,7 +24,7 @@ public partial class GameController
         var id = SharedSong is { IsUsingCharacter: true } song
             ? song.character.AssetId
             : Choices.GetInUseBoyfriend();
-        if (Choices.HasCustomBoyfriend() && MayBring(id))
+        if (Choices.HasCustomBoyfriend() && MayBring(id, SharedSong?.character))
             yield return Bring(
                 CharacterType.Boyfriend,
                 SelectedCharacterResource.Instance.Boyfriend,
@@ -46,7 +46,7 @@ public partial class GameController
         if (!mapData!.girlFriendPlayer.Exists())
             yield break;
         var id = SharedSong?.girlFriend.AssetId ?? Choices.GetInUseGirlfriend();
-        if (Choices.HasCustomGirlfriend() && MayBring(id))
+        if (Choices.HasCustomGirlfriend() && MayBring(id, SharedSong?.girlFriend))
             yield return Bring(
                 CharacterType.Girlfriend,
                 SelectedCharacterResource.Instance.Girlfriend,
@@ -62,7 +62,7 @@ public partial class GameController
     public virtual IEnumerator LoadOPPlayer(MapData? donor)
     {
         var id = SharedSong?.opponent.AssetId ?? Choices.GetInUseOpponent();
-        if (Choices.HasCustomOpponent() && MayBring(id))
+        if (Choices.HasCustomOpponent() && MayBring(id, SharedSong?.opponent))
             yield return Bring(
                 CharacterType.Opponent,
                 SelectedCharacterResource.Instance.Opponent,
@@ -93,7 +93,11 @@ public partial class GameController
         }
     }
 
-    private bool MayBring(string id) => id.Length > 0 && mapData!.isAllowChangeCharacter;
+    /// <param name="guest">Who comes with a shared song keeps his place.</param>
+    private bool MayBring(string id, BaseSongResource? guest) =>
+        id.Length > 0
+        && mapData!.isAllowChangeCharacter
+        && guest is not { assetBundleUrl.Length: > 0 };
 
     protected Character? InPlace(CharacterType role) =>
         role switch

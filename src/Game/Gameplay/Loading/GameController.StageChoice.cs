@@ -148,7 +148,7 @@ public partial class GameController
     }
 
     private static void TellDownloadFailed() =>
-        ToastManager.Instance.showToast("Download failed".Translated());
+        ToastManager.Instance.showToast(FailedDownload.Text);
 
     protected void PlaceJudgements(MapData stage)
     {

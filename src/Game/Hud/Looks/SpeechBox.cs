@@ -1,6 +1,11 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
+using SkiaSharp;
 
 namespace Lanternfall.Game.Hud;
 
@@ -60,5 +65,60 @@ internal static class SpeechBox
         speaker.Add(new SpeakerName { label = name, isPlayer = isPlayer });
         speaker.SetActive(false);
         return speaker;
+    }
+}
+
+/// <summary>Where the stage stands beside the lanes, the sheet with somebody's words lies at his feet.</summary>
+internal sealed class SpeechRoom : Component
+{
+    private const float Foot = 34;
+
+    public GameObject sheet = null!;
+    public float size = 1;
+
+    protected override void OnWake()
+    {
+        if (GameStatic.ins?.gameController.OrNone()?.IsWide != true)
+            return;
+        Transform.Rectangle!.PutOverStage(size);
+        sheet.At(Anchor.Bottom, 0, Foot);
+    }
+}
+
+/// <summary>Tells who talks, in the words of the song that is about to be sung.</summary>
+internal sealed class SpeakerName : Component
+{
+    public Label? label;
+    public bool isPlayer;
+
+    protected override void OnEnabled()
+    {
+        var stage = GameStatic.ins?.gameController.OrNone()?.mapData;
+        label?.Text = isPlayer
+            ? Capital(stage?.myPlayer?.GameObject.Name ?? "")
+            : LevelController.ins?.GetCurrentSong()?.singer ?? "";
+    }
+
+    private static string Capital(string name) =>
+        name == "" ? name : char.ToUpperInvariant(name[0]) + name[1..];
+}
+
+/// <summary>The corner of a sheet that points up at who talks. Its lower edge lies on the sheet.</summary>
+public sealed record SpeechPointer(bool IsRight) : PaperPiece
+{
+    protected override Margins Margins => new(20);
+
+    protected override void Cut(SKCanvas canvas, SKRect box)
+    {
+        float tip = IsRight ? box.Right - 6 : box.Left + 6;
+        float near = IsRight ? box.Right - 40 : box.Left + 40;
+        float far = IsRight ? box.Left : box.Right;
+        using var pointer = Shapes.RoundPolygon(
+            8,
+            (near, box.Bottom + 8),
+            (tip, box.Top),
+            (far, box.Bottom + 8)
+        );
+        canvas.Fill(pointer, Palette.Paper);
     }
 }

@@ -6,14 +6,6 @@ namespace Lanternfall.Game.Paper;
 /// <summary>What lies over a whole screen and darkens it.</summary>
 internal static class ScreenLayers
 {
-    /// <summary>A press beside what lies on it closes it.</summary>
-    public static GameObject AddOpenLayer(this GameObject canvas)
-    {
-        var layer = canvas.AddPopupLayer();
-        layer.SetActive(true);
-        return layer;
-    }
-
     /// <summary>For what has to be answered, or waited for.</summary>
     public static GameObject AddClosedLayer(this GameObject canvas)
     {

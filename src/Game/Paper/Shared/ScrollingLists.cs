@@ -53,23 +53,6 @@ internal static class ScrollingLists
         return list;
     }
 
-    /// <summary>Pulled sideways.</summary>
-    /// <param name="height">Of its members.</param>
-    public static GameObject AddScrollingRow(this GameObject screen, float top, float height)
-    {
-        var view = new GameObject("list", screen).Add(
-            new ScrollArea { isHorizontal = true, isVertical = false }
-        );
-        view.Rectangle.SizeOffset = new(0, height + 2 * Above);
-        view.Across(Anchor.Top, 0, 0, top - Above);
-        var row = new GameObject("members", view.GameObject).Add(
-            new Row { Padding = new(Space.Edge, Above), Spacing = new(Space.Gap, 0) }
-        );
-        view.content = row.Transform.Rectangle!;
-        view.content.FitWidth = true;
-        return row.GameObject;
-    }
-
     /// <summary>Out of sight: the rows and cells that the lists of a screen copy.</summary>
     public static GameObject AddTemplates(this GameObject screen)
     {
@@ -95,14 +78,6 @@ internal static class ScrollingLists
         return built!;
     }
 
-    /// <summary>Shows the list further on when the screen opens.</summary>
-    /// <param name="way">From its beginning.</param>
-    public static GameObject StartingAt(this GameObject members, Vector2 way)
-    {
-        members.Parent!.Add(new ScrollStart { way = way });
-        return members;
-    }
-
     private static GameObject AddList(this GameObject screen, float top)
     {
         var view = new GameObject("list", screen).Add<ScrollArea>();
@@ -112,12 +87,4 @@ internal static class ScrollingLists
         view.content.FitHeight = true;
         return members;
     }
-}
-
-/// <summary>Lets a list begin where what is chosen can be seen.</summary>
-internal sealed class ScrollStart : Component
-{
-    public Vector2 way;
-
-    protected override void OnFirstFrame() => Get<ScrollArea>()!.Position = way;
 }

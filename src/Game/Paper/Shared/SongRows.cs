@@ -7,9 +7,6 @@ namespace Lanternfall.Game.Paper;
 /// <summary>Songs of the game, by their names.</summary>
 internal static class SongRows
 {
-    public static Image AddCover(this GameObject parent, float across, string song) =>
-        parent.AddPicture(new(across), PathOf(song));
-
     /// <summary>What one can do with the song is added to the row's end.</summary>
     public static ListRow AddSongRow(this GameObject list, string song, string singer)
     {

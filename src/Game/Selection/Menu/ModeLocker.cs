@@ -44,3 +44,17 @@ public abstract class ModeLocker : Component
         return name.Length > 0 ? name : "Week " + GameUtils.ToOrdinal(Math.Max(week, 1));
     }
 }
+
+public sealed class ChallengeModeLocker : ModeLocker
+{
+    protected override int UnlockWeek => GameConfig.CHALLENGE_UNLOCK_WEEK;
+}
+
+/// <summary>For the story with rising notes.</summary>
+public sealed class NodeUpModeLocker : ModeLocker
+{
+    protected override int UnlockWeek => GameConfig.NODE_UP_MODE_UNLOCK_WEEk;
+
+    protected override string Warning =>
+        "Clear {0} in STORY MODE to unlock.\n----------------\n<color=#1AA200>Music notes will move from bottom to top.</color>".Translated();
+}

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
@@ -13,4 +14,15 @@ public sealed class FreePlaySelection
 
     /// <summary>The row to begin with.</summary>
     public int scrollIndex;
+}
+
+/// <summary>The entries that the songs of one way of playing have. What is none stays as it was.</summary>
+public sealed class FreePlaySetting
+{
+    public GameMode gameMode;
+
+    /// <summary>The title and the tabs of this way of playing; seen with it.</summary>
+    public GameObject? heading;
+    public SongUI? songPrefab;
+    public SongUI? songWithButtonPlayFullPrefab;
 }

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using SkiaSharp;
 
 namespace Lanternfall.Game.Selection;
 
@@ -89,5 +90,15 @@ internal static class RoadMap
         var point = new GameObject("point", cell);
         point.Add<Rectangle>().Place(Anchor.Middle, new(0, y), default);
         return point;
+    }
+}
+
+/// <summary>The light around a lantern.</summary>
+internal sealed record RoadLight : PaperPiece
+{
+    protected override void Cut(SKCanvas canvas, SKRect box)
+    {
+        canvas.Glow(box.MidX, box.MidY, box.Width / 2, Palette.Amber, .8f);
+        canvas.Glow(box.MidX, box.MidY, box.Width * .36f, Palette.Glow, .9f);
     }
 }

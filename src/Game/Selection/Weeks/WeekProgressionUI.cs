@@ -37,8 +37,9 @@ public sealed partial class WeekProgressionUI : Component
         if (isLoaded || weekItemPrefab == null)
             return;
         isLoaded = true;
-        int first = Level.weeksInfo.FindIndex(info => info.week == Level.currentWeek);
-        foreach (var info in Level.weeksInfo.Skip(first).Take(MostCells))
+        var weeks = Level.GetOfferedWeeks();
+        int first = weeks.FindIndex(info => info.week == Level.currentWeek);
+        foreach (var info in weeks.Skip(first).Take(MostCells))
             AddCell(info, weekItemPrefab);
         UpdateState();
         StartRoutine(CoroutineUtils.WaitAndCall(Clock.FrameTime, DrawLines));

@@ -76,7 +76,11 @@ public sealed partial class WeekSelect : Component
         int week = Level.currentWeek;
         var songs = Level.GetWeekSong(week);
         if (songs.Count == 0)
+        {
+            gLockWeek?.SetActive(false);
+            gStartGame?.SetActive(false);
             return ShowBanner();
+        }
         bannerAds?.gShow.SetActive(false);
         ShowTracks(songs);
         ShowArt(songs[0].weekId);
@@ -136,8 +140,6 @@ public sealed partial class WeekSelect : Component
         var banner = BannerAds.listWeekBanner[index];
         bannerAds.SetData(banner);
         currentWeek?.Text = banner.week.ToUpperInvariant();
-        gLockWeek?.SetActive(false);
-        gStartGame?.SetActive(false);
         highScore?.GameObject.SetActive(false);
         return true;
     }

@@ -77,3 +77,10 @@ public sealed class AnalyticsService
             }
         );
 }
+
+public enum ProgressionStatus
+{
+    Start,
+    Complete,
+    Fail,
+}

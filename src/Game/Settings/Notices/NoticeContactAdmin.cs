@@ -13,7 +13,11 @@ public sealed class NoticeContactAdmin : Component
 
     private void Check(bool isKnown, string code)
     {
-        if (isKnown && GameConfig.COUNTRY_NEED_CONTACT_ADMIN.Split(',').Contains(code))
+        if (
+            isKnown
+            && code != ""
+            && GameConfig.COUNTRY_NEED_CONTACT_ADMIN.Split(',').Contains(code)
+        )
             bg.SetActive(true);
     }
 }

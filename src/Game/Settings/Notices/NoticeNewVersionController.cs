@@ -18,7 +18,7 @@ public sealed class NoticeNewVersionController : Component
     public static bool HasNewVersionOfSong(Song song) => HasNewVersionOfWeek(song.weekId);
 
     public static bool HasNewVersionOfWeek(string weekId) =>
-        GameConfig.WEEK_ID_HAS_NEW_VERSION.Split(',').Contains(weekId);
+        weekId != "" && GameConfig.WEEK_ID_HAS_NEW_VERSION.Split(',').Contains(weekId);
 
     /// <param name="goOn">What the player wanted. He can always have it from the game that he has.</param>
     public void CheckAndShowNewGameVersionPopup(Song? song, string newGameUrl, Action goOn)

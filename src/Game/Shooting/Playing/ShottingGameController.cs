@@ -39,6 +39,8 @@ public partial class ShottingGameController : GameController
         isStageAnimationFinished
         && gameState is not (GameState.GAME_OVER or GameState.PRE_GAME_OVER);
 
+    protected override bool HasLooseNotes => false;
+
     public override IEnumerator LoadMapData(Song song)
     {
         yield return base.LoadMapData(song);

@@ -79,3 +79,17 @@ public sealed class CharacterTestSongUI : SongUI
         GameStatic.ins?.countTotalNumberSongUnlock();
     }
 }
+
+/// <summary>The entry of a song that is sung without its band. It is always the hard one. Analytics count it with the shooting mode.</summary>
+public sealed class CharacterTestSongUIV2 : SideGameSongUI
+{
+    protected override string ReportName => "ShottingGameFreePlay";
+
+    protected override string StartReportName => "ShootingGameFreePlay";
+
+    public override void StartSong()
+    {
+        LevelController.ins!.gameDifficultMode = GameDifficulty.hard;
+        base.StartSong();
+    }
+}

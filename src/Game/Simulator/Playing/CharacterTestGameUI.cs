@@ -1,4 +1,5 @@
 using Lanternfall.Game.Hud;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -16,4 +17,12 @@ public sealed class CharacterTestGameUI : GameUI
                 level
             );
     }
+}
+
+/// <summary>Nobody can lose, so there is no health to be seen.</summary>
+public sealed class CharacterTestHealthBar : HealthBar
+{
+    public override void UpdateBar(bool flag = false) { }
+
+    protected override void OnFirstFrame() { }
 }

@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Drawing;
+
 namespace Lanternfall.Game.Stage;
 
 /// <summary>A symbol has a timeline of its own. Which of its frames are seen depends on how it was put there.</summary>
@@ -112,3 +114,7 @@ public sealed partial class MainAnimation
         }
     }
 }
+
+/// <summary>A region of the atlas.</summary>
+/// <param name="rotated">It lies there turned clockwise by a quarter.</param>
+public sealed record SpriteEntry(Sprite cutSprite, bool rotated);

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Stage;
@@ -36,4 +37,42 @@ public sealed class ObjectEnableByPlayerPref : BaseObjectEnableCondition
         else
             World.Preferences.Delete(key);
     }
+}
+
+/// <summary>Asks whole numbers of <see cref="GameConfig"/>. Names that it does not have are passed over.</summary>
+public sealed class ObjectEnableByMultiGameConfig : BaseObjectEnableCondition
+{
+    public List<string> gameConfigVariableName = [];
+
+    /// <summary>0 wants all of them above 0, 1 at least one; any other mode always holds.</summary>
+    public int conditionMode;
+
+    public override bool Holds()
+    {
+        var values = gameConfigVariableName.Select(GameConfig.FindNumber).OfType<int>();
+        return conditionMode switch
+        {
+            0 => values.All(value => value > 0),
+            1 => values.Any(value => value > 0),
+            _ => true,
+        };
+    }
+}
+
+public sealed class ObjectEnableByScreenOrientation : BaseObjectEnableCondition
+{
+    public List<ScreenOrientation> screenOrientationAvaiables = [];
+
+    public override bool Holds() => screenOrientationAvaiables.Contains(World.Screen.Orientation);
+}
+
+/// <summary>Holds in what developers build for themselves, never in a game that players get.</summary>
+public sealed class ObjectEnableByTestBuildCondition : BaseObjectEnableCondition
+{
+    public override bool Holds() =>
+#if DEBUG
+        true;
+#else
+        false;
+#endif
 }

@@ -1,4 +1,6 @@
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
@@ -109,4 +111,22 @@ public sealed partial class CharacterGifData
     /// <summary>Empty for an id that can name no file.</summary>
     private static string PathOf(string id) =>
         PathGuard.IsPlainName(id) ? DataPaths.OfId("characters/gif", id + ".json") : "";
+}
+
+/// <summary>The pictures on the device.</summary>
+public sealed partial class CharacterGifData
+{
+    private static ICachedFileDownloader Copies => ApplicationClient.Instance.FileDownloaderClient;
+
+    /// <summary>Whether they are all here and still good.</summary>
+    public bool AreGifsCached() =>
+        animations
+            .Where(one => one.url.Length > 0)
+            .All(one => Copies.IsCached(one.url, true, GameConfig.NUM_HOUR_EXPIRE_DOWNLOAD_DATA));
+
+    public void DeleteCachedGifs()
+    {
+        foreach (var one in animations)
+            Copies.DeleteCachedFile(one.url);
+    }
 }

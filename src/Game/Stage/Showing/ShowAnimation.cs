@@ -76,3 +76,16 @@ public sealed class ShowAnimation : Appearing, IClipTarget
             picture.color = picture.color.WithAlpha(1);
     }
 }
+
+/// <summary>How something comes into sight.</summary>
+public enum ShowAnimType
+{
+    ZOOM_IN,
+    ZOOM_OUT,
+    SHAKE,
+    MOVE_FROM_BOTTOM,
+    MOVE_FROM_TOP,
+    MOVE_FROM_LEFT,
+    MOVE_FROM_RIGHT,
+    FADE,
+}

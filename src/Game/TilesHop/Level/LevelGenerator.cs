@@ -177,3 +177,6 @@ public sealed class LevelGenerator : Component
 
     private float WayIn(float seconds) => seconds * player.SpeedMoving;
 }
+
+/// <param name="Lane">From 0 at the left to 4.</param>
+public readonly record struct LaneChoice(int Lane, bool MovedRight);

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
 using SkiaSharp;
 
@@ -97,3 +98,6 @@ internal sealed class HopPictures(HopView view, HopTheme theme, HopSigns? signs)
         return surface.Snapshot();
     }
 }
+
+/// <summary>What the notes of the player's choice look like, by lane.</summary>
+public sealed record HopSigns(IReadOnlyList<Sprite?> Pictures, IReadOnlyList<SKColorF> Colors);

@@ -77,7 +77,9 @@ public partial class MockApplicationServer : IApplicationServer
         try
         {
             if (File.Exists(path))
-                return File.ReadAllText(path);
+                return path.EndsWith(".json", StringComparison.Ordinal)
+                    ? File.ReadAllText(path)
+                    : "";
             DebugLog.LogWarning("MockApplicationServer: File not found locally: " + path);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

@@ -17,3 +17,11 @@ public sealed class GetWeekDetailResponse
 {
     public UnlockWeek[] weeks = [];
 }
+
+/// <summary>What opens a story week for battles: so many trophies, or a price in coins.</summary>
+public sealed class UnlockWeek
+{
+    public int number;
+    public int trophy;
+    public int coin;
+}

@@ -1,3 +1,6 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
+
 namespace Lanternfall.Game.Content;
 
 /// <summary>A list that comes page by page. The last row leads to the next one.</summary>
@@ -33,4 +36,35 @@ public abstract class PagedCloudSongsController : CloudSongsHeaderController
         filter.pageIndex++;
         LoadSongs();
     }
+}
+
+/// <summary>Asked for once a run, as soon as there is an answer with songs.</summary>
+public sealed class NewestCloudSongsController : CloudSongsHeaderController
+{
+    public override CloudSongHeaderType HeaderType => CloudSongHeaderType.Newest;
+
+    public override void OnSearchSong(string keyword) => ShowFound(keyword, Query.newestSongs);
+
+    protected override void LoadSongs()
+    {
+        if (Query.newestSongs.Count > 0)
+            OnSongsLoaded(Query.newestSongs);
+        else
+            Ask<GetNewestCloudSongsResponse>(
+                (server, onSuccess, onFailed) => server.GetNewestCloudSongs(onSuccess, onFailed),
+                answer =>
+                {
+                    OnSongsLoaded(answer.songs);
+                    Query.AddNewest(answer.songs);
+                }
+            );
+    }
+}
+
+/// <summary>The last cell of a list that goes on.</summary>
+public sealed class LoadMoreSong : Component
+{
+    public event Action? LoadMoreSongEvent;
+
+    public void LoadMoreSongCallback() => LoadMoreSongEvent?.Invoke();
 }

@@ -1,3 +1,5 @@
+using Lanternfall.Game.Backend;
+
 namespace Lanternfall.Game.Content;
 
 /// <summary>A list that changes with what players do, and is asked for each time.</summary>
@@ -13,4 +15,28 @@ public abstract class RankedCloudSongsController : CloudSongsHeaderController
         base.OnSongsLoaded(songs);
         lastSongs = songs;
     }
+}
+
+/// <summary>What most players like.</summary>
+public sealed class HottestCloudSongsController : RankedCloudSongsController
+{
+    public override CloudSongHeaderType HeaderType => CloudSongHeaderType.Hottest;
+
+    protected override void LoadSongs() =>
+        Ask<GetHottestCloudSongsResponse>(
+            (server, onSuccess, onFailed) => server.GetHottestCloudSongs(onSuccess, onFailed),
+            answer => OnSongsLoaded(answer.songs)
+        );
+}
+
+/// <summary>What is played most just now.</summary>
+public sealed class TrendingCloudSongsController : RankedCloudSongsController
+{
+    public override CloudSongHeaderType HeaderType => CloudSongHeaderType.Trending;
+
+    protected override void LoadSongs() =>
+        Ask<GetTrendingCloudSongsResponse>(
+            (server, onSuccess, onFailed) => server.GetTrendingCloudSongs(onSuccess, onFailed),
+            answer => OnSongsLoaded(answer.songs)
+        );
 }

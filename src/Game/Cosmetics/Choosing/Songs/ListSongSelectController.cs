@@ -39,3 +39,17 @@ public sealed class ListSongSelectController : SongListController
             AudioManager2.Instance.PlayBGMusicTemp(music);
     }
 }
+
+/// <summary>A song of which only the stage or only the music is taken.</summary>
+public sealed class SongResource : CharacterResource
+{
+    public required Song song;
+
+    /// <summary>The first entry: every song keeps its own.</summary>
+    public bool isDefault;
+
+    public override string Id => id;
+
+    /// <summary>Songs bring what they need when they begin.</summary>
+    public override bool IsCached() => true;
+}

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -30,4 +31,17 @@ public sealed class MapSelect : SongListController
 
     protected override IEnumerator RunPreview(CharacterResource one) =>
         stage.ChangePlace(((SongResource)one).song.weekId);
+}
+
+/// <summary>A stage in the list, and in its corner whoever is at home there.</summary>
+public sealed class MapSelectCell : CharacterSelectCell
+{
+    public Image? scenery;
+
+    public override void Show(CharacterResource shown)
+    {
+        base.Show(shown);
+        if (shown is SongResource { song.weekId: { Length: > 0 } week })
+            scenery?.Sprite = World.Resources.Load<Sprite>(LookPictures.OfStage(week));
+    }
 }

@@ -19,3 +19,50 @@ public interface IAdNetwork
     /// <param name="isCollapsible">It may open large at first.</param>
     IBannerAd CreateBanner(string unitId, bool isCollapsible);
 }
+
+/// <summary>An advert that is ready to fill the screen, once.</summary>
+public interface IFullScreenAd
+{
+    event Action? Closed;
+
+    /// <summary>In place of <see cref="Closed"/>.</summary>
+    event Action<string>? FailedToShow;
+
+    bool CanShow { get; }
+
+    /// <param name="onEarned">The player has watched enough of it.</param>
+    void Show(Action? onEarned);
+}
+
+/// <summary>A strip along the lower edge of the screen, as wide as that. It is hidden at first.</summary>
+public interface IBannerAd
+{
+    event Action? Loaded;
+    event Action<string>? FailedToLoad;
+    event Action? Clicked;
+
+    /// <summary>In pixels.</summary>
+    float Width { get; }
+
+    /// <inheritdoc cref="Width"/>
+    float Height { get; }
+
+    void Show();
+
+    void Hide();
+
+    void Destroy();
+}
+
+/// <summary>Adverts that fill the screen.</summary>
+public enum AdFormat
+{
+    /// <summary>Comes between two screens.</summary>
+    Interstitial,
+
+    /// <summary>The player asks for it, and earns something.</summary>
+    Rewarded,
+
+    /// <summary>Comes by itself, and earns something.</summary>
+    RewardedInterstitial,
+}

@@ -1,4 +1,0 @@
-namespace Lanternfall.Game.Backend;
-
-/// <summary>Base of what the application server is asked with.</summary>
-public abstract class BaseRequest;

@@ -1,8 +1,0 @@
-namespace Lanternfall.Game.Backend;
-
-public sealed class GetServerTimeResponse
-{
-    /// <summary>As "yyyy-MM-ddTHH:mm:ss.fffZ".</summary>
-    public string utcTime = "";
-    public long utcTimestamp;
-}

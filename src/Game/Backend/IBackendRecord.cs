@@ -1,4 +1,0 @@
-namespace Lanternfall.Game.Backend;
-
-/// <summary>Marks what travels to or from the back end as JSON.</summary>
-public interface IBackendRecord;

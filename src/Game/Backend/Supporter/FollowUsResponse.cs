@@ -1,6 +1,0 @@
-namespace Lanternfall.Game.Backend;
-
-public sealed class FollowUsResponse : GeneralResponse
-{
-    public bool subscribed;
-}

@@ -1,3 +1,0 @@
-namespace Lanternfall.Game.Backend;
-
-public sealed class UnsubscribeRequest : ExtendedRequest;

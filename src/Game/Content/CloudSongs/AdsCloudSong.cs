@@ -1,9 +1,0 @@
-namespace Lanternfall.Game.Content;
-
-public sealed class AdsCloudSong
-{
-    public string identifier = "";
-
-    /// <summary>How many ads are left to watch.</summary>
-    public int requireAds;
-}

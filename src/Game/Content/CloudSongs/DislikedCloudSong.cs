@@ -1,6 +1,0 @@
-namespace Lanternfall.Game.Content;
-
-public sealed class DislikedCloudSong
-{
-    public string identifier = "";
-}

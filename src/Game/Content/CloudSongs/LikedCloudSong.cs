@@ -1,6 +1,0 @@
-namespace Lanternfall.Game.Content;
-
-public sealed class LikedCloudSong
-{
-    public string identifier = "";
-}

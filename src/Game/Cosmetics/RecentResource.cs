@@ -1,8 +1,0 @@
-namespace Lanternfall.Game.Cosmetics;
-
-public sealed class RecentResource
-{
-    public string id = "";
-
-    public string Id => id;
-}

@@ -1,9 +1,0 @@
-namespace Lanternfall.Game.Economy;
-
-public enum GachaRarity
-{
-    Normal,
-    Rare,
-    Epic,
-    Legendary,
-}

@@ -1,8 +1,0 @@
-namespace Lanternfall.Game.Economy;
-
-public enum ShopPriceType
-{
-    Coin,
-    Gem,
-    Ads,
-}

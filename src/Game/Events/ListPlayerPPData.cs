@@ -1,6 +1,0 @@
-namespace Lanternfall.Game.Events;
-
-public sealed class ListPlayerPPData
-{
-    public List<PlayerPPData> listPlayerPP = [];
-}

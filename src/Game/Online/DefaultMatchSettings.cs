@@ -1,9 +1,0 @@
-using Lanternfall.Game.Songs;
-
-namespace Lanternfall.Game.Online;
-
-/// <summary>Nothing was chosen yet.</summary>
-public sealed class DefaultMatchSettings : MatchSettings
-{
-    public DefaultMatchSettings() => difficulty = GameDifficulty.normal;
-}

@@ -1,4 +1,0 @@
-namespace Lanternfall.Game.Online;
-
-/// <summary>Nobody is invited yet.</summary>
-public sealed class EmptyFriend : Friend;

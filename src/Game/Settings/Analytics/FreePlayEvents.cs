@@ -1,3 +1,0 @@
-namespace Lanternfall.Game.Settings;
-
-public sealed class FreePlayEvents : IFreePlayEvent;

@@ -1,8 +1,0 @@
-namespace Lanternfall.Game.Settings;
-
-public enum ProgressionStatus
-{
-    Start,
-    Complete,
-    Fail,
-}

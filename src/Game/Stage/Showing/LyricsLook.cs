@@ -1,0 +1,49 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Interface.Writing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+
+namespace Lanternfall.Game.Stage;
+
+/// <summary>The line of words at the singers' feet. Stages name it in their files.</summary>
+internal static class LyricsLook
+{
+    private const string Path = "maps/Lyrics";
+
+    /// <summary>Over all that stands on the stage.</summary>
+    private const int Order = 500;
+    private const int SecondsToRead = 3;
+    private const float Unit = 0.01f;
+    private const float Width = 600;
+
+    /// <summary>Before the singers' feet; where the stage has a window to itself, below them.</summary>
+    private const float Height = 2.9f,
+        HeightWhenWide = 2.2f;
+
+    private static readonly TextLook Look = new(
+        new(Palette.Night0.Opacity(.6f), .24f, Down: .08f, Blur: .1f),
+        new(Palette.Outline, .2f)
+    );
+
+    public static void Define(World world) => Templates.Define(world, Path, Build);
+
+    private static void Build(GameObject root)
+    {
+        root.Transform.LocalScale = new(Unit);
+        var line = root.AddLabel("", new TextStyle(36, Palette.Paper), Width, 0.5f);
+        line.sortingOrder = Order;
+        line.Look = Look;
+        root.Add(new TextAnimation { textUI = line, timeDisplayBeforeHide = SecondsToRead });
+        root.Add<Place>();
+    }
+
+    private sealed class Place : Component
+    {
+        protected override void OnFirstFrame()
+        {
+            bool isWide = GameStatic.ins?.gameController?.IsWide == true;
+            Transform.LocalPosition = new(0, isWide ? HeightWhenWide : Height);
+        }
+    }
+}

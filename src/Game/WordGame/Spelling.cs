@@ -1,0 +1,43 @@
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+
+namespace Lanternfall.Game.WordGame;
+
+/// <summary>Finds the word for players who let the game play their notes.</summary>
+internal sealed class SelfSpelling : Component
+{
+    private const float SecondsALetter = 0.7f;
+
+    public required TextGameController game;
+
+    private float waited;
+
+    protected override void OnFrame()
+    {
+        waited = game.IsOpen && GameController.IsSelfPlaying ? waited + Clock.FrameTime : 0;
+        if (waited < SecondsALetter)
+            return;
+        waited = 0;
+        game.TapLetter(game.currentWord[game.nextLetterIndex]);
+    }
+}
+
+/// <summary>The letters can be typed too. Meanwhile no key plays a lane: some are letters, and there are no notes.</summary>
+internal sealed class TypedSpelling : Component
+{
+    public required TextGameController game;
+
+    protected override void OnFrame()
+    {
+        if (GameStatic.ins?.gameController.OrNone() is not { } song)
+            return;
+        song.AreLanesCovered = game.IsOpen;
+        if (!game.IsOpen || !song.isPlaying())
+            return;
+        for (char letter = 'A'; letter <= 'Z'; letter++)
+            if (World.Input.Keys.WasPressed(Key.A + (letter - 'A')))
+                game.TapLetter(letter);
+    }
+}
