@@ -34,7 +34,7 @@ public partial class GameController
     internal bool isStageAnimationFinished;
 
     /// <summary>Only a part of the song, or other music: earns no performance points.</summary>
-    internal bool isCustomPlay;
+    private bool isCustomPlay;
 
     /// <summary>The chart has the player's notes on the opponent's side.</summary>
     internal bool isSongDataSwapped;
