@@ -142,7 +142,7 @@ public partial class Dialog : Component
 
     private TextAsset? FindUntranslated(string path) =>
         Read(path)
-        ?? (path.StartsWith(Folder) ? Read(path[Folder.Length..]) : null)
+        ?? (path.StartsWith(Folder, StringComparison.Ordinal) ? Read(path[Folder.Length..]) : null)
         ?? Read(Path.GetFileName(path));
 
     private TextAsset? Read(string path) => World.Resources.Load<TextAsset>(path);
