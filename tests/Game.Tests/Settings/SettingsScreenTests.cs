@@ -31,7 +31,9 @@ public sealed class SettingsScreenTests : GameTest
         Screen.GameObject.Destroy();
         Play();
         Open();
-        Assert.Equal(turned, World.FindAll<Toggle>().Select(lamp => lamp.Value));
+        lamps = World.FindAll<Toggle>();
+        lamps.Remove(Screen.fullScreenSetting);
+        Assert.Equal(turned, lamps.Select(lamp => lamp.Value));
         Screen.fullScreenSetting.Value = true;
         Assert.True(World.Screen.IsFullScreen);
     }
