@@ -68,6 +68,7 @@ public partial class LevelController
         endTimeCustom = 0;
         isBotPlay = false;
         isCustomSong = false;
+        gameDifficultMode = UsualDifficulty;
     }
 
     private string PrepareWeek(string levelId)

@@ -10,7 +10,11 @@ public partial class LevelController
 
     /// <summary>How a challenge is played.</summary>
     public GameMode gameModeChallenge;
-    public GameDifficulty gameDifficultMode = GameDifficulty.normal;
+    public GameDifficulty gameDifficultMode
+    {
+        get;
+        set => (field, usualDifficulty) = (value, null);
+    } = GameDifficulty.normal;
 
     /// <summary>The songs of the current mode, in display order.</summary>
     public List<Song> listSong = [];

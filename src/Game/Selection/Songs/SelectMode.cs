@@ -15,6 +15,9 @@ public sealed class SelectMode : Component
     /// <summary>A change may be a moment for an advertisement.</summary>
     public bool canShowAds = true;
 
+    /// <summary>What is chosen counts for one song alone, once it begins.</summary>
+    public bool isForOneSong;
+
     /// <summary>Called after every change, and whenever the choice appears.</summary>
     public Action? onValueChanged;
 
@@ -30,13 +33,13 @@ public sealed class SelectMode : Component
     {
         for (int i = 0; i < listDifficultMode.Count; i++)
             listDifficultMode[i].SetActive(i == (int)currentDifficultMode);
-        if (LevelController.ins is { } level)
+        if (!isForOneSong && LevelController.ins is { } level)
             level.gameDifficultMode = currentDifficultMode;
     }
 
     protected override void OnEnabled()
     {
-        currentDifficultMode = LevelController.ins?.gameDifficultMode ?? currentDifficultMode;
+        currentDifficultMode = LevelController.ins?.UsualDifficulty ?? currentDifficultMode;
         UpdateTextDifficultMode();
         onValueChanged?.Invoke();
     }
