@@ -16,6 +16,7 @@ namespace Lanternfall.Engine.Scenes;
 public sealed partial class World
 {
     private const int FramesBeforeCollecting = 20;
+    private const int SecondsBeforeSaving = 1;
 
     private readonly WorldOptions options;
     private readonly Lazy<DataFolder> data;
@@ -23,6 +24,7 @@ public sealed partial class World
     private readonly Lazy<Resources> resources;
     private readonly Lazy<Web> web;
     private int collectsIn;
+    private double savesAt;
 
     public PlayerInput Input { get; } = new();
     public Renderer Renderer { get; }
@@ -53,6 +55,15 @@ public sealed partial class World
             Preferences.Save();
     }
 
+    /// <summary>Nobody loses by a crash what he changed a moment ago, though not each change is worth a save of its own.</summary>
+    private void SaveWhatWaits()
+    {
+        if (!preferences.IsValueCreated || !Preferences.IsChanged || Preferences.IsRefused)
+            savesAt = Clock.RealTime + SecondsBeforeSaving;
+        else if (Clock.RealTime >= savesAt)
+            Preferences.Save();
+    }
+
     /// <summary>
     /// Lets go of what earlier scenes loaded. A scene that itself loads one large thing after the other calls it in between,
     /// as if each had a scene of its own.
@@ -78,8 +89,11 @@ public sealed partial class World
     /// <summary>A game that was given no folder leaves none behind.</summary>
     private void DeleteOwnData()
     {
-        if (options.Data == null && data.IsValueCreated)
-            Directory.Delete(Data.Path, recursive: true);
+        if (options.Data != null || !data.IsValueCreated)
+            return;
+        if (resources.IsValueCreated)
+            Resources.Preloading.Wait(); // It may be reading there.
+        Directory.Delete(Data.Path, recursive: true);
     }
 
     private DataFolder OpenData() =>

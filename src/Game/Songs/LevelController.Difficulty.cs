@@ -4,19 +4,6 @@ public partial class LevelController
 {
     private const int Difficulties = 4;
 
-    private GameDifficulty? usualDifficulty;
-
-    /// <summary>At which songs are played that the player gave no difficulty of their own.</summary>
-    public GameDifficulty UsualDifficulty => usualDifficulty ?? gameDifficultMode;
-
-    /// <summary>For the song that begins now, and no other.</summary>
-    public void PlayOnceAt(GameDifficulty difficulty)
-    {
-        var usual = UsualDifficulty;
-        gameDifficultMode = difficulty;
-        usualDifficulty = usual;
-    }
-
     public string gameDifficultyText => GetDifficultyText(gameDifficultMode);
 
     /// <summary>What the names of charts and stages end in; hell shares those of hard.</summary>

@@ -68,7 +68,6 @@ public partial class LevelController
         endTimeCustom = 0;
         isBotPlay = false;
         isCustomSong = false;
-        gameDifficultMode = UsualDifficulty;
     }
 
     private string PrepareWeek(string levelId)

@@ -43,6 +43,10 @@ public partial class GameController
 
     public bool isPlaying() => gameState == GameState.PLAYING;
 
+    /// <summary>From its opening to its last note: the keys belong to the lanes.</summary>
+    internal bool isSung =>
+        gameState is GameState.PREPARING or GameState.PLAYING or GameState.PAUSE_TUTORIAL;
+
     public bool isPreparing() => gameState == GameState.PREPARING;
 
     public virtual void initGame(Song song, string text, int number)
@@ -54,7 +58,7 @@ public partial class GameController
         isSongDataSwapped = song.isDataSwap;
         boxSquarePool = GetBoxPool("", isLong: false);
         boxSquareLongPool = GetBoxPool("", isLong: true);
-        bool isPart = LevelController.ins is { startTimeCustom: > 0 } or { endTimeCustom: > 0 };
+        bool isPart = LevelController.ins?.IsPartOfSong == true;
         isCustomPlay |= isPart;
         DataTransaction.Instance.hasCustomSong = isPart;
         DataTransaction.Instance.songScore = 0;

@@ -4,7 +4,7 @@ using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 
-/// <summary>Lets the player step through the difficulties. What is shown is what the next song is played at.</summary>
+/// <summary>Lets the player step through the difficulties. What is shown is what songs are played at from now on.</summary>
 public sealed class SelectMode : Component
 {
     private static readonly int Count = Enum.GetValues<GameDifficulty>().Length;
@@ -12,11 +12,11 @@ public sealed class SelectMode : Component
     /// <summary>One for each difficulty, in their order.</summary>
     public List<GameObject> listDifficultMode = [];
 
+    /// <summary>The choice is for one song, whose start takes it over. All others stay as they are.</summary>
+    public bool isForOneSong;
+
     /// <summary>A change may be a moment for an advertisement.</summary>
     public bool canShowAds = true;
-
-    /// <summary>What is chosen counts for one song alone, once it begins.</summary>
-    public bool isForOneSong;
 
     /// <summary>Called after every change, and whenever the choice appears.</summary>
     public Action? onValueChanged;
@@ -34,12 +34,12 @@ public sealed class SelectMode : Component
         for (int i = 0; i < listDifficultMode.Count; i++)
             listDifficultMode[i].SetActive(i == (int)currentDifficultMode);
         if (!isForOneSong && LevelController.ins is { } level)
-            level.gameDifficultMode = currentDifficultMode;
+            level.gameDifficultMode = level.usualDifficulty = currentDifficultMode;
     }
 
     protected override void OnEnabled()
     {
-        currentDifficultMode = LevelController.ins?.UsualDifficulty ?? currentDifficultMode;
+        currentDifficultMode = LevelController.ins?.usualDifficulty ?? currentDifficultMode;
         UpdateTextDifficultMode();
         onValueChanged?.Invoke();
     }

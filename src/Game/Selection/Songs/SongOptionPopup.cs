@@ -67,7 +67,7 @@ public sealed partial class SongOptionPopup : Component
         || botPlay.Value
         || (
             selectMode.currentDifficultMode != GameDifficulty.normal
-            && selectMode.currentDifficultMode != Level.UsualDifficulty
+            && selectMode.currentDifficultMode != Level.usualDifficulty
         )
         || startTime.Value != ""
         || endTime.Value != "";
@@ -114,14 +114,13 @@ public sealed partial class SongOptionPopup : Component
 
     public void Play()
     {
-        bool isCustomised = IsCustomised;
+        Level.gameDifficultMode = selectMode.currentDifficultMode;
         Level.isSwapCharacter = swapCharacter.Value;
         Level.StartGame(noteUp.Value ? SongUI.WithRisingNotes(gameMode) : gameMode, song.id);
         Level.isBotPlay = botPlay.Value;
         Level.startTimeCustom = SecondsOf(startTime);
         Level.endTimeCustom = SecondsOf(endTime);
-        Level.isCustomSong = isCustomised;
-        Level.PlayOnceAt(selectMode.currentDifficultMode);
+        Level.isCustomSong = IsCustomised;
         GameEntrance.Enter(this);
         AnalyticsService.Instance.SendDesignEvent("FreePlay:PlaySong:" + song.id);
     }

@@ -47,7 +47,7 @@ public partial class SongUI
     public virtual void StartSong()
     {
         var level = LevelController.ins!;
-        level.gameDifficultMode = selectMode?.currentDifficultMode ?? level.UsualDifficulty;
+        level.gameDifficultMode = selectMode?.currentDifficultMode ?? level.gameDifficultMode;
         Begin(IsUsuallyRising(song!, gameMode) ? WithRisingNotes(gameMode) : gameMode);
         ReportStart();
     }
@@ -125,6 +125,6 @@ public partial class SongUI
             ? "This song cannot be played in Online mode due to unbalanced note distribution.".Translated()
             : string.Format(
                 "This song cannot be played in {0} mode.".Translated(),
-                GameModeNames.NameOf(mode)
+                GameModes.NameOf(mode)
             );
 }

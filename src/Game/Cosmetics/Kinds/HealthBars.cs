@@ -4,21 +4,31 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Cosmetics;
 
+public sealed class HealthBarCollection : CustomObjectCollection;
+
+/// <summary>The bar that shows who is winning.</summary>
+public sealed class SelectedHealthBarResource
+    : SelectedSkinResource<SelectedHealthBarResource, HealthBarCollection, CustomObjectResource>
+{
+    public HealthBarCollection? HealthBarCollection => Skins;
+
+    protected override SkinKind<SelectedHealthBarResource> Kind => SkinKinds.HealthBars;
+
+    /// <summary>A routine that yields the chosen one, unless that is what everybody has.</summary>
+    public IEnumerator GetCustomHealthBar() => LoadInUse();
+}
+
 /// <summary>Health bars. The one that is shown fills and empties.</summary>
-public sealed class HealthBarListController : BaseObjectListController<CustomObjectResource>
+public sealed class HealthBarListController() : BaseObjectListController(SkinKinds.HealthBars)
 {
     private const float Pause = 1.1f;
     private const float Up = 70;
-
-    public HealthBarListController() => selectId = CHARACTER_SELECT_ID_HEALTH_BAR;
-
-    protected override ICustomObjectCollection<CustomObjectResource>? Collection =>
-        SelectedHealthBarResource.Instance.HealthBarCollection;
 
     /// <summary>It hangs over the stage on its cloth.</summary>
     protected override GameObject MakePreview(GameObject template, CharacterResource one)

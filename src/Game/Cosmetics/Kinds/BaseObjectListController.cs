@@ -4,18 +4,19 @@ using Lanternfall.Game.Frame;
 namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>The skins of one kind. They show themselves as they will be in a song, also while they are locked.</summary>
-public abstract class BaseObjectListController<T> : CharacterSelect
-    where T : CustomObjectResource
+public abstract class BaseObjectListController : CharacterSelect
 {
-    /// <summary>In a collection of its own, or of the newest one that was downloaded.</summary>
-    protected abstract ICustomObjectCollection<T>? Collection { get; }
+    private readonly SkinKind kind;
+
+    protected BaseObjectListController(SkinKind kind) =>
+        (this.kind, selectId) = (kind, kind.Prefix);
 
     protected override List<CharacterResource> LoadCollection()
     {
-        var skins = Collection?.Collection ?? [];
+        List<CharacterResource> skins = [.. kind.All];
         UnlockRules.Assign(skins);
         listSpriteDefault = [.. skins.Where(UnlockRules.IsFree).Select(one => one.Id)];
-        return [.. skins];
+        return skins;
     }
 
     /// <summary>Large pictures are read first, in the background: the frame never waits for them.</summary>

@@ -4,17 +4,15 @@ using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Cosmetics;
 
+public sealed class CustomPauseResource : CustomObjectResource;
+
+public sealed class CustomPauseCollection : BaseCustomObjectCollection<CustomPauseResource>;
+
 /// <summary>What a pause looks like: the pause itself hangs over the stage, as it will in a song.</summary>
-public sealed class CustomPauseListController : BaseObjectListController<CustomPauseResource>
+public sealed class CustomPauseListController() : BaseObjectListController(SkinKinds.Pauses)
 {
     private const float Size = 0.84f;
     private const float Beyond = 70;
-    private const string CollectionPath = "CustomPause/CustomPauseResourceCollection";
-
-    public CustomPauseListController() => selectId = CHARACTER_SELECT_ID_PAUSE;
-
-    protected override ICustomObjectCollection<CustomPauseResource>? Collection =>
-        World.Resources.Load<CustomPauseCollection>(CollectionPath);
 
     protected override IEnumerator WaitAndUseCell(CharacterResource one)
     {
