@@ -9,7 +9,7 @@ namespace Lanternfall.Game.Tests.Chart;
 
 public sealed class SongDataLoaderTests : GameTest
 {
-    private const string Good = """{"listSong":[{"id":"fresh"}]}""";
+    private const string Good = """{"listSong":[null,{"id":"fresh"}]}""";
     private readonly LevelController level;
     private readonly SongDataLoaderController loader;
 
@@ -43,8 +43,6 @@ public sealed class SongDataLoaderTests : GameTest
     [Theory]
     [InlineData("""{"listSong":[{"id":"a","isIncludeInBuild":false}]}""")]
     [InlineData("""{"listSong":[]}""")]
-    [InlineData("""{"listSong":[{"id":"a"},null]}""")]
-    [InlineData("""{"listSong":[{"id":"a"}],"weeksRelationships":[null]}""")]
     [InlineData("{")]
     [InlineData(null)]
     public void ABadCatalogueLeavesEverythingAsItWas(string? json)

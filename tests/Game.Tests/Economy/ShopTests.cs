@@ -98,7 +98,8 @@ public sealed class ShopTests : LevelTest
         Buy();
         Buy();
         // As in another game on the same day.
-        World.Preferences.Delete("LastDailyPacksResetDate");
+        ShopController.Instance.GameObject.Destroy();
+        Play();
         Buy();
         Assert.Equal((100, 110), Purse);
         Play(150);
