@@ -27,7 +27,7 @@ internal sealed unsafe class WindowShape
     {
         this.window = window;
         Resize(
-            habit == null ? View.UsualSize(Room, ShareOfDisplay) : new(habit.width, habit.height)
+            habit == null ? View.FirstSize(Room, ShareOfDisplay) : new(habit.width, habit.height)
         );
         if (habit is { isMaximised: true })
             SDL_MaximizeWindow(window);
@@ -51,6 +51,8 @@ internal sealed unsafe class WindowShape
             };
         }
     }
+
+    public bool IsFullScreen => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
 
     /// <summary>Where the game is drawn.</summary>
     public View View { get; private set; }
@@ -88,8 +90,6 @@ internal sealed unsafe class WindowShape
             return new(room.w, room.h);
         }
     }
-
-    private bool IsFullScreen => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
 
     private bool FillsDisplay => IsFullScreen || Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED);
 
@@ -147,7 +147,8 @@ internal sealed unsafe class WindowShape
         Measure();
         if (orientation == ScreenOrientation.Landscape)
         {
-            if (View.OrientationOf(size) == ScreenOrientation.Landscape)
+            // A wide window would be smaller than the middle of an upright one on an upright display.
+            if (View.OrientationOf(size) == ScreenOrientation.Landscape || Room.Width < Room.Height)
                 return;
             var upright = size;
             Resize(View.UsualSize(Room, ShareOfDisplay));

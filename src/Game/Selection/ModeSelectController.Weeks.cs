@@ -70,6 +70,12 @@ public sealed partial class ModeSelectController
         StartRoutine(OpenWeek(PayWithGems));
     }
 
+    protected override void OnStayed()
+    {
+        isLoading = false;
+        AudioManager2.Instance.PlayBGMusic("menuTheme");
+    }
+
     private void WatchAd(Action<bool> finish) =>
         RewardedAd.Ask(
             () =>

@@ -53,6 +53,7 @@ public sealed partial class ModeSelectController : SceneController
         // However the player left a song that had options, the next one has none.
         LevelController.ins?.ResetCustomSong();
         LevelController.ins?.customAudioClip = null;
+        LevelController.ins?.gameDifficultMode = LevelController.ins.usualDifficulty;
         if (currentSubScene == "")
             LevelController.ins?.SetGameMode(GameMode.StoryMode);
         if (preSubscene != "")
@@ -70,8 +71,8 @@ public sealed partial class ModeSelectController : SceneController
     {
         if (LevelController.ins is not { } level)
             return;
-        int week = level.GetMaxWeekUnlocked(GameMode.StoryMode) + 1;
-        weekText?.Say(() => string.Format("Week {0}".Translated(), week));
+        int week = level.GetMaxWeekUnlocked(GameMode.StoryMode);
+        weekText?.Say(() => LevelController.TellWeek(week));
         songCountText?.Say(() => string.Format("{0} songs".Translated(), level.listSongAll.Count));
     }
 }

@@ -12,6 +12,9 @@ public partial class LevelController
     public GameMode gameModeChallenge;
     public GameDifficulty gameDifficultMode = GameDifficulty.normal;
 
+    /// <summary>What the player has chosen for all songs. Those with a difficulty of their own leave it alone.</summary>
+    public GameDifficulty usualDifficulty = GameDifficulty.normal;
+
     /// <summary>The songs of the current mode, in display order.</summary>
     public List<Song> listSong = [];
 

@@ -15,10 +15,10 @@ public sealed class LobbyWeekTests : LobbyTest
         PlayerHas(0);
         OpenLobby();
         Assert.Equal((1, false), (Lobby.weekDropdown.GetCurrentWeek(), IsLocked));
-        Assert.Equal("WEEK 2 : 40 cups", Lobby.txtNextWeek.Text);
+        Assert.Equal("WEEK 3 : 40 cups", Lobby.txtNextWeek.Text);
         Lobby.NextWeek();
         Assert.Equal((true, "40 cups", "400"), (IsLocked, Lobby.txtLockWeek.Text, Price));
-        Assert.Equal("WEEK 3 : 70 cups", Lobby.txtNextWeek.Text);
+        Assert.Equal("WEEK 4 : 70 cups", Lobby.txtNextWeek.Text);
         Lobby.NextWeek();
         Assert.Equal("", Lobby.txtNextWeek.Text);
     }
@@ -104,6 +104,45 @@ public sealed class LobbyWeekTests : LobbyTest
         Assert.Equal(990, Battle.Player.TotalTrophy);
     }
 
+    /// <summary>The server may have taken them when the battle told that it was left; a killed one could not.</summary>
+    [Theory]
+    [InlineData(100, 90)]
+    [InlineData(90, 90)]
+    [InlineData(4, 0)]
+    public void ABattleThatWasKilledCostsItsCupsOnceWhoeverTakesThem(int now, int left)
+    {
+        int before = now == 90 ? 100 : now;
+        PlayerHas(now);
+        LocalStoreHub
+            .Instance.GetPlayerDataStorage()
+            .SaveAbandonedGame("game", 10, "song", crowns: before);
+        OpenLobby();
+        Assert.Equal(left, Battle.Player.TotalTrophy);
+        Assert.Contains($"{before - left} cups", CommonPopup.ins.messageText!.Text);
+    }
+
+    [Fact]
+    public void AVictoryThatWasNotCountedComesWithTheNextVisitAndOnce()
+    {
+        var song = new SongTrophy { songId = "marrowbeat", gameId = "battle" };
+        var server = new SoloServer();
+        // The line broke before the answer came.
+        OpenVictories.Send(new SilentServer(), song, _ => { }, null);
+        server.WinSong(song, null, null);
+        ApplicationMonoServer.Instance!.Server = server;
+        LocalProgressStore.SetPlayerCoin(0);
+        PlayerHas(0);
+        for (int i = 0; i < 2; i++)
+        {
+            OpenLobby();
+            Assert.Equal(
+                (12, GameConfig.Online.WIN_SONG_COIN),
+                (Battle.Player.TotalTrophy, LocalProgressStore.GetPlayerCoin())
+            );
+        }
+        Assert.Contains("12 cups", CommonPopup.ins.messageText!.Text);
+    }
+
     /// <summary>The server knows only which weeks were bought.</summary>
     [Fact]
     public void CupsThatAreGoneCloseTheWeeksThatTheyHadOpened()
@@ -125,10 +164,10 @@ public sealed class LobbyWeekTests : LobbyTest
         PlayerHas(0);
         OpenLobby();
         Lobby.NextWeek();
-        Assert.Equal("Week 2  ·  40 cups", Listed);
+        Assert.Equal("Week 3  ·  40 cups", Listed);
         Lobby.OnUnlockWeekByCoinButtonClicked();
         server.Answer();
-        Assert.Equal(("Week 2", false), (Listed, IsLocked));
+        Assert.Equal(("Week 3", false), (Listed, IsLocked));
     }
 
     [Fact]

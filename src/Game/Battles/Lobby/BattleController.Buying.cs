@@ -8,7 +8,7 @@ using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Battles;
 
-/// <summary>What weeks cost in coins, and what it costs in cups to leave a battle.</summary>
+/// <summary>What weeks cost in coins, and what battles have yet to bring or cost.</summary>
 internal sealed partial class BattleController
 {
     public NetworkErrorController coinWarninngPopup = null!;
@@ -85,32 +85,75 @@ internal sealed partial class BattleController
             DebugLog.Log("Cleared abandoned game information without applying penalty.");
             return;
         }
-        int left = Battle.Player.TotalTrophy - penalty;
+        int now = Battle.Player.TotalTrophy;
+        // The server may have taken them already.
+        int before = Math.Max(now, Storage.GetAbandonedGameCrowns());
         applicationServer!.CheatTrophy(
             Battle.Player.playerId,
-            left,
-            trophies => OnPenaltyApplied(trophies, penalty, left)
+            Math.Min(now, Math.Max(0, before - penalty)),
+            trophies => OnPenaltyApplied(trophies, before - trophies.totalTrophy)
         );
     }
 
-    private void OnPenaltyApplied(PlayerTrophy trophies, int penalty, int left)
+    private void OnPenaltyApplied(PlayerTrophy trophies, int taken)
     {
+        bool wasSung = Storage
+            .GetAbandonedGameId()
+            .StartsWith(BattleGameController.LostKind, StringComparison.Ordinal);
         Battle.Player.playerTrophy = trophies;
-        DebugLog.Log($"Applied crown penalty of {penalty}. New trophy count: {left}");
+        DebugLog.Log($"Applied crown penalty of {taken}. New trophy count: {trophies.totalTrophy}");
         Storage.ClearAbandonedGame();
         if (IsDestroyed)
             return;
+        RefreshPlayer();
+        if (taken > 0)
+            Tell(
+                string.Format(
+                    (
+                        wasSung
+                            ? "You lost your last battle. {0} cups have been deducted."
+                            : "You left a multiplayer game. {0} crowns have been deducted."
+                    ).Translated(),
+                    taken
+                )
+            );
+    }
+
+    private void SendVictoriesAgain()
+    {
+        foreach (var song in OpenVictories.All)
+            OpenVictories.Send(
+                applicationServer!,
+                song,
+                answer =>
+                {
+                    if (IsDestroyed)
+                        return;
+                    RefreshPlayer();
+                    Tell(
+                        string.Format(
+                            "Your last victory is counted now: {0} cups and {1} coins.".Translated(),
+                            answer.changedTrophy,
+                            GameConfig.Online.WIN_SONG_COIN
+                        )
+                    );
+                },
+                onFailed: null
+            );
+    }
+
+    private void RefreshPlayer()
+    {
         playerUI.UpdateUI(Battle.Player);
         ShowWeeks(weekDropdown.GetCurrentWeek());
+    }
+
+    private static void Tell(string text) =>
         CommonPopup.ins.Show(
             "NOTICE".Translated(),
-            string.Format(
-                "You left a multiplayer game. {0} crowns have been deducted.".Translated(),
-                penalty
-            ),
+            text,
             "OK".Translated(),
             CommonPopup.ins.Hide,
             close: true
         );
-    }
 }

@@ -147,6 +147,8 @@ internal sealed partial class BattleController : SceneController
         }
         Guard.Run(Welcome, player);
         ApplyAbandonedGamePenalty();
+        SendVictoriesAgain();
+        GoOnBattling();
     }
 
     /// <summary>A lobby that is gone must not try again: that would end the battle which the player is in by now.</summary>

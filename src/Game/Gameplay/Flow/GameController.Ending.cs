@@ -11,7 +11,7 @@ namespace Lanternfall.Game.Gameplay;
 public partial class GameController
 {
     /// <summary>After the very first game the player comes to the first screen.</summary>
-    internal bool returnHomeAfterSong;
+    private bool returnHomeAfterSong;
 
     public virtual void EndSong()
     {

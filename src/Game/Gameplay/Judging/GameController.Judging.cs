@@ -18,6 +18,11 @@ public partial class GameController
     /// <summary>The note that was hit last. A press on an empty lane hurts whoever sang it.</summary>
     internal BoxBase? lastTouchedBox;
 
+    /// <summary>The voice that is heard is not the player's: no wrong press silences it.</summary>
+    private bool isOpponentSinging;
+
+    private Combos Combos => field ??= new(this);
+
     public event BoxEvent? onTouchBox;
 
     /// <param name="touchPoint">Where the finger really is: a press in the wrong half of the screen does nothing.</param>
@@ -47,7 +52,7 @@ public partial class GameController
         if (!box.Exists())
             return;
         box.touchEnd();
-        heldBoxObjects.Remove(box.GameObject);
+        Fingers.heldBoxObjects.Remove(box.GameObject);
     }
 
     public virtual JudgementState GetTouchState(BoxBase box)
@@ -94,6 +99,12 @@ public partial class GameController
             );
     }
 
+    /// <inheritdoc cref="Combos.CheckAndShowComboInTurn"/>
+    public virtual void CheckAndShowComboInTurn(BoxBase box) => Combos.CheckAndShowComboInTurn(box);
+
+    /// <inheritdoc cref="Combos.ShowPlayerCombo200Effect"/>
+    public void ShowPlayerCombo200Effect() => Combos.ShowPlayerCombo200Effect();
+
     public virtual void HandleEndTouchSuccessNote(BoxBase box) { }
 
     public virtual void HandleMissNote(BoxBase box) { }
@@ -106,6 +117,7 @@ public partial class GameController
             musicController?.musicPlayer?.SetVolume(Voices, 1);
         if (!isOpponent)
             Haptics.Medium();
+        isOpponentSinging = isOpponent;
         timeSinceFocusChange = 0;
     }
 

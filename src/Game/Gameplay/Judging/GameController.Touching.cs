@@ -9,27 +9,14 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>Which note a finger means.</summary>
 public partial class GameController
 {
-    private const int MAX_FINGER_ID = 19;
     protected const float HalfBoxWidth = 0.79f;
     protected const float NearBoxWidth = HalfBoxWidth + 0.3f;
-
-    /// <summary>The notes that were under a finger in the last frame.</summary>
-    internal List<GameObject> heldBoxObjects = [];
-
-    /// <summary>The lane that each finger pressed last; -1 for none.</summary>
-    internal readonly int[] fingerLanes = [.. Enumerable.Repeat(-1, MAX_FINGER_ID + 1)];
-
-    /// <summary>A touch that begins in one of them is meant for something else.</summary>
-    internal readonly List<BoxCollider> touchDownBlockers = [];
-
-    /// <summary>The same for touches that end there.</summary>
-    internal readonly List<BoxCollider> touchUpBlockers = [];
 
     /// <summary>Something else lies over them, and keys are not meant for notes.</summary>
     public bool AreLanesCovered { get; set; }
 
     private protected BoxFinder BoxFinder => field ??= new BoxFinder(this);
-    private LaneFingers Fingers => field ??= new LaneFingers(this);
+    internal LaneFingers Fingers => field ??= new LaneFingers(this);
 
     protected static float HalfBox => GameConfig.DEFAULT_BOX_SIZE * 0.5f;
 
@@ -74,24 +61,24 @@ public partial class GameController
         BoxFinder.Find(SnapToPerfectLine(point), isHolding, isStrict);
 
     /// <param name="allowTouched">Notes that are held already count too.</param>
-    public virtual bool IsTouchOnBox(Vector2 point, BoxBase box, bool allowTouched, bool isStrict)
-    {
-        float past = Past(box, point.Y);
-        return IsTouchable(box, allowTouched && !isStrict)
-            && MathF.Abs(point.X - box.boxPosition.X) <= HalfBoxWidth
-            && -HalfBox <= past
-            && past <= Reach(box);
-    }
+    public virtual bool IsTouchOnBox(
+        Vector2 point,
+        BoxBase box,
+        bool allowTouched,
+        bool isStrict
+    ) =>
+        IsTouchable(point, box, allowTouched && !isStrict)
+        && IsInReach(point, box, HalfBoxWidth, HalfBox, Reach(box));
 
     /// <inheritdoc cref="IsTouchOnBox"/>
-    public virtual bool IsTouchNearBox(Vector2 point, BoxBase box, bool allowTouched, bool isStrict)
-    {
-        float past = Past(box, point.Y);
-        return IsTouchable(box, allowTouched && !isStrict)
-            && MathF.Abs(point.X - box.boxPosition.X) <= NearBoxWidth
-            && -TouchReach <= past
-            && past <= MathF.Max(TouchReach, Reach(box));
-    }
+    public virtual bool IsTouchNearBox(
+        Vector2 point,
+        BoxBase box,
+        bool allowTouched,
+        bool isStrict
+    ) =>
+        IsTouchable(point, box, allowTouched && !isStrict)
+        && IsInReach(point, box, NearBoxWidth, TouchReach, MathF.Max(TouchReach, Reach(box)));
 
     /// <summary>The point in the lanes that a touch stands for; none where it stands for none.</summary>
     /// <param name="touch">In screen points.</param>
@@ -166,17 +153,38 @@ public partial class GameController
         return passed != null;
     }
 
-    public void PushObjectPreventTouchDown(BoxCollider blocker) => Push(touchDownBlockers, blocker);
+    public void PushObjectPreventTouchDown(BoxCollider blocker) =>
+        Push(Fingers.touchDownBlockers, blocker);
 
-    public void PushObjectPreventTouchUp(BoxCollider blocker) => Push(touchUpBlockers, blocker);
+    public void PushObjectPreventTouchUp(BoxCollider blocker) =>
+        Push(Fingers.touchUpBlockers, blocker);
 
     public void RemoveObjectPreventTouchDown(BoxCollider blocker) =>
-        touchDownBlockers.Remove(blocker);
+        Fingers.touchDownBlockers.Remove(blocker);
 
-    public void RemoveObjectPreventTouchUp(BoxCollider blocker) => touchUpBlockers.Remove(blocker);
+    public void RemoveObjectPreventTouchUp(BoxCollider blocker) =>
+        Fingers.touchUpBlockers.Remove(blocker);
 
-    private static bool IsTouchable(BoxBase box, bool allowTouched) =>
+    /// <param name="allowTouched">Also when it was hit already.</param>
+    protected virtual bool IsTouchable(Vector2 point, BoxBase box, bool allowTouched) =>
         !box.isOpponent && (allowTouched || !box.isTouched);
+
+    /// <summary>Whether a note is that near to a touch. A finger on a long note stays on it until the note ends.</summary>
+    /// <param name="early">How far it may still be from the line.</param>
+    /// <param name="late">How far it may be past it.</param>
+    protected static bool IsInReach(
+        Vector2 point,
+        BoxBase box,
+        float width,
+        float early,
+        float late
+    )
+    {
+        float past = Past(box, point.Y);
+        return MathF.Abs(point.X - box.boxPosition.X) <= width
+            && -early <= past
+            && (past <= late || box.IsHeld);
+    }
 
     private static void Push(List<BoxCollider> blockers, BoxCollider blocker)
     {

@@ -70,7 +70,7 @@ internal static class MenuWays
         },
         Way(Icon.Mic, Skin.Leaf, "A cappella", menu => menu.OnClickCharacterTestV2()) with
         {
-            Locker = () => new CharacterTestModeLocker(),
+            Locker = () => new ACappellaModeLocker(),
         },
         Way(Icon.Gear, Skin.Sky, "Settings", _ => SettingController.Open()),
         Way(

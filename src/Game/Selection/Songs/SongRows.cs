@@ -44,6 +44,9 @@ internal static class SongRows
     {
         var entry = new GameLandscapeSongUI();
         var row = templates.AddRow(entry, out var song);
+        row.Row.Clicked.Bind(song.OnClickCustomSongOptionPopup);
+        AddHeart(row, song);
+        song.ratingImage = row.End.AddPicture(new(56));
         entry.noteDirectionSelect = SelectGameNoteDirection.Add(row.End);
         AddPlay(row, song);
         AddLocked(row, song);
@@ -132,6 +135,10 @@ internal static class SongRows
 
     private static void AddPlay(ListRow row, SongUI song)
     {
+        var board = row.End.AddIconButton(Icon.Cup, Skin.Paper, Small);
+        board.Clicked.Bind(song.OnClickLeaderboard);
+        song.songLeaderboardButton = board.GameObject;
+        board.GameObject.SetActive(false);
         var download = row.End.AddIconButton(Icon.Download, Skin.Paper, Small);
         download.Clicked.Bind(song.DownloadSong);
         song.downloadButton = download.GameObject;
@@ -179,7 +186,7 @@ internal static class SongRows
 
     private static void AddHeart(ListRow row, SongUI song)
     {
-        var toggle = new GameObject("favourite", row.End).Add<Toggle>();
+        var toggle = new GameObject("favourite", row.End).Add<Toggle>().Sounding();
         toggle.Rectangle.SizeOffset = new(Small);
         var heart = toggle.GameObject.AddIcon(Icon.Heart, 30, Palette.PaperShadow.Opacity(0.22f));
         heart.At(Anchor.Middle);
@@ -190,7 +197,7 @@ internal static class SongRows
 
     private static SwapCharacterSelect AddSides(GameObject parent)
     {
-        var button = new GameObject("sides", parent).Add<Button>();
+        var button = new GameObject("sides", parent).Add<Button>().Sounding();
         button.Rectangle.SizeOffset = new(2 * Small + 14, 56);
         var sides = new SwapCharacterSelect();
         (sides.char1Image, sides.gSelect1) = AddSide(button, Anchor.Left);
