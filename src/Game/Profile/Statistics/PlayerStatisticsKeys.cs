@@ -66,5 +66,8 @@ public sealed class PlayerStatisticsKeys
     }
 
     private static string NameOf(string songId) =>
-        LevelController.ins?.GetSong(songId)?.songName is { Length: > 0 } name ? name : songId;
+        LevelController.ins?.listSongAll.Find(song => song.id == songId)?.songName
+            is { Length: > 0 } name
+            ? name
+            : songId;
 }
