@@ -1,11 +1,14 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Interface.Writing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game;
+using Lanternfall.Game.Paper;
 using SkiaSharp;
 
 namespace Lanternfall.Benchmarks;
 
-/// <summary>A whole frame of the engine with everything moving, without the GPU's part.</summary>
+/// <summary>A whole frame of the engine with everything moving and every text changing, without the GPU's part.</summary>
 internal static class FrameBenchmark
 {
     private const int Sprites = 400;
@@ -13,7 +16,14 @@ internal static class FrameBenchmark
 
     public static void Run()
     {
+        Run("texts", look: null);
+        Run("shining texts", InterfaceFonts.TitleLook);
+    }
+
+    private static void Run(string kind, TextLook? look)
+    {
         var world = new World();
+        GameStart.Prepare(world);
         new GameObject("camera").Add<Camera>();
         var sheet = Picture.Paint(512, 512, static canvas => canvas.Clear(SKColors.White));
         for (int i = 0; i < Sprites; i++)
@@ -21,11 +31,11 @@ internal static class FrameBenchmark
         var canvas = new GameObject("canvas");
         canvas.Add<Canvas>();
         for (int i = 0; i < Texts; i++)
-            AddText(i, canvas);
-        using var screen = SKSurface.CreateNull(720, 1280);
-        var draw = () => world.Renderer.Draw(screen.Canvas, 720, 1280);
+            AddText(i, canvas, look);
+        using var screen = SKSurface.CreateNull(1080, 1920);
+        var draw = () => world.Renderer.Draw(screen.Canvas, 1080, 1920);
         Measure.Run(
-            $"a frame of {Sprites} moving sprites and {Texts} texts",
+            $"a frame of {Sprites} moving sprites and {Texts} {kind}",
             2000,
             () => world.RunFrame(1 / 60.0, draw)
         );
@@ -40,11 +50,12 @@ internal static class FrameBenchmark
         one.Add<Drifter>();
     }
 
-    private static void AddText(int number, GameObject canvas)
+    private static void AddText(int number, GameObject canvas, TextLook? look)
     {
-        var text = new GameObject("text", canvas).Add(new Label { Text = $"Score {number}" });
-        text.Transform.Position = new Vector2(number % 3 * 240 + 120, number / 3 * 128 + 64);
+        var text = new GameObject("text", canvas).Add(new Label { Look = look, FontSize = 44 });
+        text.Transform.Position = new Vector2(number % 3 * 360 + 180, number / 3 * 192 + 96);
         text.GameObject.Add<Drifter>();
+        text.GameObject.Add(new Counter { label = text });
     }
 
     private sealed class Drifter : Component
@@ -54,5 +65,12 @@ internal static class FrameBenchmark
             Transform.LocalRotation += 90 * Clock.FrameTime;
             Transform.LocalPosition += new Vector2(MathF.Sin((float)Clock.GameTime), 0) / 100;
         }
+    }
+
+    private sealed class Counter : Component
+    {
+        public required Label label;
+
+        protected override void OnFrame() => label.Text = $"{1000 + Clock.FrameCount}";
     }
 }

@@ -12,11 +12,19 @@ namespace Lanternfall.Engine.Sound;
 /// </summary>
 internal sealed unsafe class SoundDevice : IDisposable
 {
+    /// <summary>In frames. The smaller it is, the sooner a press is heard.</summary>
+    private const int SmallestBuffer = 256;
+
+    /// <summary>What SDL would take by itself, which any machine can bear.</summary>
+    private const int LargestBuffer = 1024;
+
     private readonly Mixer mixer;
     private readonly GCHandle self;
     private readonly float[] block = new float[Mixer.LongestBlock * Mixer.Channels];
     private SDL_AudioStream* stream;
     private byte* name;
+    private int buffer = SmallestBuffer;
+    private SoundSupply supply = new();
 
     private SoundDevice(Mixer mixer)
     {
@@ -30,29 +38,31 @@ internal sealed unsafe class SoundDevice : IDisposable
     /// <summary>Seconds from the mix to the speakers: one buffer of the device, the only part that the system tells.</summary>
     public double Latency { get; private set; }
 
+    /// <summary>It runs dry again and again, and there is a larger buffer to try.</summary>
+    public bool WantsLargerBuffer => supply.IsShort && buffer < LargestBuffer;
+
     /// <summary>Gives none, with a line in the log, on a machine without sound.</summary>
     public static SoundDevice? Open(Mixer mixer)
     {
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
             var device = new SoundDevice(mixer);
-            var format = Mixer.Format;
-            device.stream = SDL_OpenAudioDeviceStream(
-                SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK,
-                &format,
-                &Fill,
-                GCHandle.ToIntPtr(device.self)
-            );
-            if (device.stream != null)
-            {
-                device.HasChanged();
-                SDL_ResumeAudioStreamDevice(device.stream);
+            if (device.Start())
                 return device;
-            }
             device.Dispose();
         }
         Log.Info($"Playing without sound: {SDL_GetError()}");
         return null;
+    }
+
+    /// <summary>Goes on with twice the buffer; false when the system gives the output no more.</summary>
+    public bool EnlargeBuffer()
+    {
+        SDL_DestroyAudioStream(stream);
+        buffer *= 2;
+        supply = new SoundSupply();
+        name = null;
+        return Start();
     }
 
     /// <summary>Whether the sound comes from another device than at the last call.</summary>
@@ -73,6 +83,7 @@ internal sealed unsafe class SoundDevice : IDisposable
 
     public void Pause(bool isPaused)
     {
+        supply.Rest();
         if (isPaused)
             SDL_PauseAudioStreamDevice(stream);
         else
@@ -87,6 +98,23 @@ internal sealed unsafe class SoundDevice : IDisposable
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
+    private bool Start()
+    {
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, $"{buffer}");
+        var format = Mixer.Format;
+        stream = SDL_OpenAudioDeviceStream(
+            SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK,
+            &format,
+            &Fill,
+            GCHandle.ToIntPtr(self)
+        );
+        if (stream == null)
+            return false;
+        HasChanged();
+        SDL_ResumeAudioStreamDevice(stream);
+        return true;
+    }
+
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Fill(nint self, SDL_AudioStream* stream, int missing, int total) =>
         ((SoundDevice)GCHandle.FromIntPtr(self).Target!).Fill(missing / sizeof(float));
@@ -95,6 +123,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     {
         // While this is mixed, the device still plays the buffer before it.
         double heardAt = Now + Latency;
+        supply.Ask(Now, Latency);
         fixed (float* start = block)
         {
             while (samples > 0)

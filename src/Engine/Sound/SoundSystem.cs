@@ -74,6 +74,8 @@ public sealed class SoundSystem : IDisposable
         if (device is null)
             Read(elapsed);
         Follow(device is null ? (double)frames / Mixer.SampleRate : SoundDevice.Now);
+        if (device is { WantsLargerBuffer: true })
+            EnlargeBuffer(device);
         if (device is not null && device.HasChanged())
             DeviceChanged?.Invoke();
     }
@@ -105,6 +107,14 @@ public sealed class SoundSystem : IDisposable
     {
         if (!playing.Contains(source))
             playing.Add(source);
+    }
+
+    private void EnlargeBuffer(SoundDevice dry)
+    {
+        // Without an output the frames keep the time. It is not disposed: SDL would free what the voices hold.
+        if (!dry.EnlargeBuffer())
+            device = null;
+        mixer.Rest();
     }
 
     private void Read(double elapsed)

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Interface.Writing;
 using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
+using SkiaSharp;
 
 namespace Lanternfall.Engine.Tests.Interface;
 
@@ -50,6 +51,24 @@ public class TextTests : IDisposable
         Assert.InRange(fit.Size, 0.5f, 0.99f);
         Assert.InRange(fit.Width, width * 0.9f, width + 0.01f);
         Assert.Single(fit.Lines);
+    }
+
+    /// <summary>The em space makes it a text that is painted whole.</summary>
+    [Fact]
+    public void ANumberOfSingleDigitsLooksAsIfPaintedWhole()
+    {
+        var look = new TextLook(
+            new(SKColors.Gold.WithAlpha(150), .3f, Blur: .22f),
+            new(SKColors.Navy, .2f),
+            new(SKColors.Navy, .2f, Down: .045f)
+        )
+        {
+            Gradient = (SKColors.White, SKColors.Orange),
+        };
+        var whole = Paint("12,345\u2003", look);
+        var digits = Paint("12,345", look);
+        double off = whole.Zip(digits, (one, other) => Math.Abs(one - other)).Average();
+        Assert.InRange(off, 0.01, 3);
     }
 
     [Theory]
@@ -112,6 +131,27 @@ public class TextTests : IDisposable
         world.TextFont.Faces = [Rounded];
         world.RunFrame(0.02);
         Assert.NotEqual(wide, label.Rectangle.Width);
+    }
+
+    private byte[] Paint(string text, TextLook look)
+    {
+        var canvas = new GameObject("canvas").Add<Canvas>().GameObject;
+        var label = new GameObject("label", canvas).Add(
+            new Label
+            {
+                Text = text,
+                Look = look,
+                FontSize = 150,
+                Align = new(0, 0.5f),
+            }
+        );
+        label.Rectangle.SizeOffset = new(600, 300);
+        world.RunFrame(0.01);
+        var picture = world.Renderer.Capture();
+        canvas.Destroy();
+        world.RunFrame(0.01);
+        using var pixels = SKBitmap.FromImage(picture.Image);
+        return pixels.Bytes;
     }
 
     private Wording Read(string text)

@@ -32,6 +32,27 @@ public sealed class SoundDeviceTests : IDisposable
     }
 
     [Fact]
+    public void TakesALargerBufferWhenTheSmallOneRunsDry()
+    {
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
+        world.Sound.OpenDevice();
+        double latency = world.Sound.Latency;
+        Assert.Equal(256 / 48000.0, latency, 0.0001);
+        source.Play();
+        while (world.Sound.Latency == latency)
+        {
+            // Nothing is mixed meanwhile.
+            using (world.Sound.Together())
+                Thread.Sleep(TimeSpan.FromSeconds(4 * latency));
+            world.RunFrame(0.01);
+        }
+        Assert.Equal(2 * latency, world.Sound.Latency, 0.0001);
+        double before = source.Time;
+        while (source.Time == before)
+            world.RunFrame(0.01);
+    }
+
+    [Fact]
     public void TheGameCanCloseWhileADevicePlays()
     {
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);

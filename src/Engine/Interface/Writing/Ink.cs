@@ -9,15 +9,46 @@ internal sealed class Ink : IDisposable
     [ThreadStatic]
     private static SKTextBlobBuilder? builder;
 
+    private bool isNumber;
+
     /// <summary>From the start of the text to its end.</summary>
     public List<InkRun> Runs { get; } = [];
 
+    /// <summary>One by one, where the text has a look and is nothing but a number.</summary>
+    public List<Digit> Digits { get; } = [];
+
     public float Size { get; private set; }
+
+    public Ink() { }
+
+    /// <summary>One letter alone, at 0, 0.</summary>
+    public Ink(in Glyph glyph, TextStyle style, float size)
+    {
+        Size = size;
+        Add([glyph.Id], [0], glyph.Face, style, 0, glyph.Face.CapitalHeight * style.Scale * size);
+    }
+
+    /// <summary>All that is painted, with these layers behind it.</summary>
+    public SKRect Measure(IReadOnlyList<TextLayer> behind)
+    {
+        var bounds = SKRect.Empty;
+        foreach (var run in Runs)
+            bounds = bounds.IsEmpty ? run.Blob.Bounds : SKRect.Union(bounds, run.Blob.Bounds);
+        float reach = 0.1f;
+        foreach (var layer in behind)
+        {
+            float shift = MathF.Max(MathF.Abs(layer.Down), MathF.Abs(layer.Right));
+            reach = MathF.Max(reach, layer.Thickness / 2 + layer.Blur * 3 + shift);
+        }
+        bounds.Inflate(reach * Size, reach * Size);
+        return bounds;
+    }
 
     public void Place(Wording text, TextFit fit, Font font, Label label)
     {
         Clear();
         Size = fit.Size;
+        isNumber = label.Look != null && text.IsNumber;
         var (area, align) = (label.Rectangle.Size, label.Align);
         float y = (area.Y - fit.Height) * (1 - align.Y);
         foreach (var line in fit.Lines)
@@ -71,6 +102,8 @@ internal sealed class Ink : IDisposable
         {
             glyphs[i - from] = text[i].Glyph.Id;
             places[i - from] = x;
+            if (isNumber)
+                Digits.Add(new(text[i].Glyph, text[i].Style, new(x, start.Y)));
             x += text[i].Advance * Size;
         }
         Add(glyphs, places, text[from].Glyph.Face, text[from].Style, start.Y, capitals);
@@ -98,6 +131,7 @@ internal sealed class Ink : IDisposable
         foreach (var run in Runs)
             run.Blob.Dispose();
         Runs.Clear();
+        Digits.Clear();
     }
 
     private static bool IsAlike(in Letter one, in Letter other) =>
@@ -113,3 +147,6 @@ internal readonly record struct InkRun(
     float Y,
     float Capitals
 );
+
+/// <param name="Place">Where it begins on the line that it stands on.</param>
+internal readonly record struct Digit(Glyph Glyph, TextStyle Style, SKPoint Place);

@@ -43,7 +43,7 @@ internal sealed class InkPicture : IDisposable
     {
         Forget();
         (paintedAt, paintedIn) = (scale, color);
-        area = Measure(ink, look);
+        area = ink.Measure(look.Behind);
         var size = new SKSizeI(
             (int)MathF.Ceiling(area.Width * scale),
             (int)MathF.Ceiling(area.Height * scale)
@@ -51,9 +51,14 @@ internal sealed class InkPicture : IDisposable
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
         if (surface == null)
             return;
-        surface.Canvas.Scale(scale);
-        surface.Canvas.Translate(-area.Left, -area.Top);
-        Pen.Draw(surface.Canvas, ink, color, look);
+        if (ink.Digits.Count > 0)
+            DigitStamps.Draw(surface.Canvas, ink, color, look, area.Location, scale);
+        else
+        {
+            surface.Canvas.Scale(scale);
+            surface.Canvas.Translate(-area.Left, -area.Top);
+            Pen.Draw(surface.Canvas, ink, color, look);
+        }
         image = surface.Snapshot();
     }
 
@@ -69,20 +74,5 @@ internal sealed class InkPicture : IDisposable
         faded.ColorF = new SKColorF(0, 0, 0, alpha);
         canvas.DrawImage(image, 0, 0, new SKSamplingOptions(SKFilterMode.Linear), faded);
         canvas.Restore();
-    }
-
-    private static SKRect Measure(Ink ink, TextLook look)
-    {
-        var bounds = SKRect.Empty;
-        foreach (var run in ink.Runs)
-            bounds = bounds.IsEmpty ? run.Blob.Bounds : SKRect.Union(bounds, run.Blob.Bounds);
-        float reach = 0.1f;
-        foreach (var layer in look.Behind)
-        {
-            float shift = MathF.Max(MathF.Abs(layer.Down), MathF.Abs(layer.Right));
-            reach = MathF.Max(reach, layer.Thickness / 2 + layer.Blur * 3 + shift);
-        }
-        bounds.Inflate(reach * ink.Size, reach * ink.Size);
-        return bounds;
     }
 }

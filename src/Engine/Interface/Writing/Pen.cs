@@ -10,12 +10,21 @@ internal static class Pen
     [ThreadStatic]
     private static SKPaint? shared;
 
+    private static SKPaint Shared =>
+        shared ??= new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
+
     public static void Draw(SKCanvas canvas, Ink ink, SKColorF color, TextLook? look = null)
     {
-        var paint = shared ??= new SKPaint { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };
         if (look != null)
             foreach (var layer in look.Behind)
-                DrawLayer(canvas, ink, layer, paint);
+                DrawBehind(canvas, ink, layer);
+        DrawFront(canvas, ink, color, look);
+    }
+
+    /// <summary>The letters themselves.</summary>
+    public static void DrawFront(SKCanvas canvas, Ink ink, SKColorF color, TextLook? look)
+    {
+        var paint = Shared;
         foreach (var run in ink.Runs)
         {
             paint.ColorF = run.Style.Color is { } own
@@ -29,8 +38,9 @@ internal static class Pen
         paint.Shader = null;
     }
 
-    private static void DrawLayer(SKCanvas canvas, Ink ink, TextLayer layer, SKPaint paint)
+    public static void DrawBehind(SKCanvas canvas, Ink ink, TextLayer layer)
     {
+        var paint = Shared;
         using var blur =
             layer.Blur > 0
                 ? SKMaskFilter.CreateBlur(SKBlurStyle.Normal, layer.Blur * ink.Size)

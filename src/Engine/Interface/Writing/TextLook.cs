@@ -8,6 +8,10 @@ public sealed class TextLook(params TextLayer[] behind) : Asset
 {
     public IReadOnlyList<TextLayer> Behind => behind;
 
+    /// <summary>Those behind with soft edges, then those with sharp ones: of each group a letter needs one picture.</summary>
+    internal IReadOnlyList<TextLayer>[] Groups { get; } =
+    [.. behind.GroupBy(layer => layer.Blur > 0).Select(group => group.ToArray())];
+
     /// <summary>Two colours instead of the label's own: at the top of the capitals and at their foot.</summary>
     public (SKColorF Top, SKColorF Bottom)? Gradient { get; init; }
 

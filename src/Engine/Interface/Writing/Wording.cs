@@ -5,6 +5,11 @@ namespace Lanternfall.Engine.Interface.Writing;
 /// <summary>The letters of a text with their glyphs and styles, not yet broken into lines.</summary>
 internal sealed class Wording
 {
+    private static readonly HashSet<Rune> NumberSigns =
+    [
+        .. "0123456789+-−×x.,:/% \u00A0\u202F".EnumerateRunes(),
+    ];
+
     private readonly Markup markup = new();
     private readonly List<Letter> letters = [];
     private readonly List<Range> foreign = [];
@@ -12,6 +17,9 @@ internal sealed class Wording
     public Letter this[int index] => letters[index];
 
     public int Count => letters.Count;
+
+    /// <summary>Digits, and the signs that numbers are written with.</summary>
+    public bool IsNumber => letters.TrueForAll(static letter => NumberSigns.Contains(letter.Rune));
 
     public void Read(string text, Font font, float fontSize, bool isPlain)
     {

@@ -25,6 +25,8 @@ public abstract class BattleEnd : Component
     public PlayerUI playerUi = null!;
     public PlayerUI foeUi = null!;
 
+    /// <summary>Takes the singers.</summary>
+    internal GameObject screen = null!;
     internal Outcome outcome;
     protected GameObject title = null!;
 
@@ -43,7 +45,7 @@ public abstract class BattleEnd : Component
     protected void Open()
     {
         GameObject.SetActive(true);
-        title = BattleEndLook.AddFinale(GameObject, outcome);
+        title = BattleEndLook.AddFinale(screen, outcome);
         title.SetActive(false);
     }
 
