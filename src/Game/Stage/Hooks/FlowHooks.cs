@@ -21,10 +21,7 @@ internal static class FlowHooks
             )
             .ToGame("NextLevel", static game => game.NextLevel())
             .ToGame("GoToHome", static game => game.GoToHome())
-            .OnText(
-                "UnlockWeekStoryMode",
-                static (_, week) => Unlock(GameMode.StoryMode, week)
-            )
+            .OnText("UnlockWeekStoryMode", static (_, week) => Unlock(GameMode.StoryMode, week))
             .OnText(
                 "UnlockWeekStoryModeNoteUp",
                 static (_, week) => Unlock(GameMode.StoryModeNoteUp, week)
