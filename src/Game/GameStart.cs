@@ -35,6 +35,7 @@ public static class GameStart
     {
         Prepare(world);
         NightTown.Add(world);
+        KeyRing.Add(world);
         world.Scenes.Define(HomeScene.Definition);
         world.Scenes.Define(GameScene.Falling);
         world.Scenes.Define(GameScene.Rising);

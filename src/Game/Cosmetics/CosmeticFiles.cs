@@ -10,19 +10,9 @@ public static class CosmeticFiles
     {
         resources.RegisterRecord<ResourceManager>();
         resources.RegisterRecord<CharacterResourceCollection>();
-        resources.RegisterRecord<ListNoteResourceCollection>();
-        resources.RegisterRecord<HealthBarCollection>();
-        resources.RegisterRecord<TouchEffectCollection>();
-        resources.RegisterRecord<ComboTextCollection>();
-        resources.RegisterRecord<ComboTextEachTurnCollection>();
-        resources.RegisterRecord<CountDownStartGameCollection>();
         resources.RegisterRecord<CustomPauseCollection>();
-        resources.RegisterRecord<CustomObjectResource>();
-        resources.RegisterRecord<TouchEffectResource>();
-        resources.RegisterRecord<ComboTextResource>();
-        resources.RegisterRecord<ComboTextEachTurnResource>();
-        resources.RegisterRecord<CountDownStartGameResource>();
-        resources.RegisterRecord<NoteThemeDataResource>();
+        foreach (var kind in SkinKinds.All)
+            kind.Register(resources);
         resources.Register([".json"], file => ReadSkill(resources, file));
     }
 

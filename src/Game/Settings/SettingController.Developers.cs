@@ -19,12 +19,8 @@ public sealed partial class SettingController
     {
         LevelController.ins?.songData?.ClearAllCachedAssets();
         SelectedCharacterResource.Instance.DeleteAllDownloadedAssetFiles();
-        SelectedHealthBarResource.Instance.DeleteAllDownloadedAssetFiles();
-        SelectedNoteResource.Instance.DeleteAllDownloadedAssetFiles();
-        SelectedComboTextResource.Instance.DeleteAllDownloadedAssetFiles();
-        SelectedComboTextEachTurnResource.Instance.DeleteAllDownloadedAssetFiles();
-        SelectedTouchEffectResource.Instance.DeleteAllDownloadedAssetFiles();
-        SelectedCountDownStartGameResource.Instance.DeleteAllDownloadedAssetFiles();
+        foreach (var kind in SkinKinds.All)
+            kind.Skins?.DeleteAllDownloadedAssetFiles();
         var store = LocalStoreHub.Instance.GetPlayerDataStorage();
         store.SetCachedSongDataDate(DateTime.MinValue);
         store.SetCachedSongDataAdsDate(DateTime.MinValue);

@@ -29,38 +29,24 @@ public partial class LevelController
     public bool CanUnlockSong() =>
         !IsTryWeek && IsStoryMode() && GameConfig.CAN_UNLOCK_SONG_WHEN_PLAY_STORY_MODE > 0;
 
-    public bool CanShowListSongRecommend() =>
-        gameMode
-            is GameMode.FreePlay
-                or GameMode.FreePlayShottingGame
-                or GameMode.FreePlayNoteUp
-                or GameMode.FreePlayLandscape;
+    public bool CanShowListSongRecommend() => GameModes.Of(gameMode).Recommends;
 
     public bool CanShowRecommendAdjustLatencyAudioDialog() =>
         !IsPCMode() && gameMode != GameMode.Food;
 
-    public static bool GameModeHasSongOption(GameMode mode) =>
-        mode is GameMode.FreePlay or GameMode.FreePlayNoteUp;
+    public static bool GameModeHasSongOption(GameMode mode) => GameModes.Of(mode).HasSongOptions;
 
-    public bool HasGhostTappingItem() =>
-        PlayedMode is not (GameMode.TilesHopFreePlay or GameMode.FreePlayShottingGame);
+    public bool HasGhostTappingItem() => GameModes.Of(PlayedMode).HasGhostTaps;
 
     public bool HasLuckyStarBoostItem() =>
-        gameMode != GameMode.TilesHopFreePlay
+        GameModes.Of(gameMode).HasLuckyStars
         && RemoteConfig.GetRemoteInt(
             GameUtils.GetEnumDescription(RemoteFeatureKey.LUCKY_STAR_BOOST_ITEM),
             1
         ) >= 1;
 
     /// <summary>The mode counts health in a way of its own.</summary>
-    public bool IsIgnoreHealthChangeFromTool() =>
-        PlayedMode
-            is GameMode.TilesHopFreePlay
-                or GameMode.FreePlayShottingGame
-                or GameMode.CharacterTest
-                or GameMode.TwoBrawler
-                or GameMode.Food
-        || gameMode == GameMode.CharacterTestV2;
+    public bool IsIgnoreHealthChangeFromTool() => GameModes.Of(PlayedMode).HasOwnHealth;
 
     /// <summary>What a challenge is played like.</summary>
     private GameMode PlayedMode => gameMode == GameMode.Challenge ? gameModeChallenge : gameMode;

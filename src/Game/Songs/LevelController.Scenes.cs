@@ -19,27 +19,9 @@ public partial class LevelController
         && sceneName != SceneController.SCENE_GAME_RESULT;
 
     public static string GetSceneGameName() =>
-        ins?.gameMode switch
-        {
-            null
-            or GameMode.FreePlay
-            or GameMode.StoryMode
-            or GameMode.EventMode
-            or GameMode.PracticeFreePlay => SceneController.SCENE_GAME,
-            GameMode.Challenge => GetSceneGameChallengeName(),
-            GameMode.TilesHopFreePlay => SceneController.SCENE_GAME_TILES_HOP,
-            GameMode.FreePlayShottingGame => SceneController.SCENE_GAME_SHOTTING_GAME,
-            GameMode.CharacterTest => SceneController.SCENE_GAME_CHARACTER_TEST,
-            GameMode.CharacterTestV2 => SceneController.SCENE_GAME_CHARACTER_TEST_V2,
-            GameMode.FreePlayNoteUp or GameMode.StoryModeNoteUp =>
-                SceneController.SCENE_GAME_NOTE_UP,
-            GameMode.TwoBrawler => SceneController.SCENE_GAME_TWO_BRAWLER,
-            GameMode.FreePlayLandscape => SceneController.SCENE_GAME_LANDSCAPE,
-            GameMode.FreePlayNoteUpLandscape => SceneController.SCENE_GAME_NOTE_UP_LANDSCAPE,
-            GameMode.Cloud => SceneController.SCENE_CLOUD_GAME,
-            GameMode.Online => SceneController.SCENE_BATTLE,
-            var other => SceneController.SCENE_GAME + other,
-        };
+        ins?.gameMode == GameMode.Challenge
+            ? GetSceneGameChallengeName()
+            : GameModes.Of(ins?.gameMode ?? GameMode.FreePlay).Scene;
 
     /// <summary>Where the player chooses what to play next.</summary>
     public static string GetSceneMenuName() =>
@@ -64,13 +46,9 @@ public partial class LevelController
             ? SceneController.SCENE_BATTLE
             : otherwise;
 
-    public static string GetSceneGameChallengeName() =>
-        ins?.gameModeChallenge switch
-        {
-            null or GameMode.FreePlay or GameMode.StoryMode => SceneController.SCENE_GAME_CHALLENGE,
-            GameMode.TilesHopFreePlay => SceneController.SCENE_GAME_CHALLENGE_TILES_HOP,
-            GameMode.FreePlayShottingGame => SceneController.SCENE_GAME_CHALLENGE_SHOOTING_GAME,
-            GameMode.FreePlayNoteUp => SceneController.SCENE_GAME_CHALLENGE_NOTE_UP,
-            _ => SceneController.SCENE_GAME_CHALLENGE + ins.gameMode,
-        };
+    public static string GetSceneGameChallengeName()
+    {
+        var scene = GameModes.Of(ins?.gameModeChallenge ?? GameMode.FreePlay).ChallengeScene;
+        return scene.Length > 0 ? scene : SceneController.SCENE_GAME_CHALLENGE + ins?.gameMode;
+    }
 }

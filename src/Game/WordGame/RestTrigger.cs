@@ -13,18 +13,6 @@ public sealed class RestTrigger : LogicTrigger
     /// <summary>Seconds that have to be left until his next note.</summary>
     public float seconds;
 
-    /// <summary>What is played there is no quiet row of lanes.</summary>
-    private static readonly GameMode[] BusyModes =
-    [
-        GameMode.TilesHopFreePlay,
-        GameMode.FreePlayShottingGame,
-        GameMode.CharacterTest,
-        GameMode.CharacterTestV2,
-        GameMode.TwoBrawler,
-        GameMode.Food,
-        GameMode.Online,
-    ];
-
     public override void Trigger()
     {
         if (IsResting())
@@ -36,7 +24,7 @@ public sealed class RestTrigger : LogicTrigger
         if (
             GameStatic.ins?.gameController.OrNone()
                 is not { AreLanesParted: false, musicController: { } clock } game
-            || LevelController.ins is { } level && BusyModes.Contains(level.gameMode)
+            || LevelController.ins is { } level && !GameModes.Of(level.gameMode).HasQuietLanes
         )
             return false;
         float now = clock.GetCurrentTimePlay();

@@ -35,6 +35,7 @@ public sealed class LobbyWeekTests : LobbyTest
         Lobby.OnUnlockWeekByCoinButtonClicked();
         Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play();
         Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
     }
 
@@ -60,6 +61,22 @@ public sealed class LobbyWeekTests : LobbyTest
         server.Answer();
         Assert.Equal(50, LocalProgressStore.GetPlayerCoin());
         Assert.Equal(2, Battle.Player.playerTrophy!.maxWeek);
+    }
+
+    /// <summary>The game begins anew before the server has answered.</summary>
+    [Theory]
+    [InlineData(1, 450)]
+    [InlineData(2, 50)]
+    public void ACrashGivesTheCoinsBackUnlessTheWeekIsOpen(int openWeek, int left)
+    {
+        BuyAWeek(new SilentServer());
+        Assert.Equal(50, LocalProgressStore.GetPlayerCoin());
+        WeekPurchase.GiveBack();
+        Assert.Equal(450, LocalProgressStore.GetPlayerCoin());
+        WeekPurchase.Settle(openWeek);
+        Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
+        WeekPurchase.Settle(2);
+        Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
     }
 
     [Fact]

@@ -7,51 +7,19 @@ namespace Lanternfall.Game.Tests.Cosmetics;
 /// <summary>What players find in the game's own collections.</summary>
 public sealed class BuiltInLooksTests : GameTest
 {
-    public static readonly TheoryData<string, Func<IEnumerable<CharacterResource>?>> Collections =
-        new()
-        {
-            { "notes", () => SelectedNoteResource.Instance.NoteCollection?.Collection },
-            { "health", () => SelectedHealthBarResource.Instance.HealthBarCollection?.Collection },
-            {
-                "touch",
-                () => SelectedTouchEffectResource.Instance.TouchEffectCollection?.Collection
-            },
-            { "words", () => SelectedComboTextResource.Instance.ComboTextCollection?.Collection },
-            {
-                "countdown",
-                () =>
-                    SelectedCountDownStartGameResource
-                        .Instance
-                        .CountDownStartGameCollection
-                        ?.Collection
-            },
-            {
-                "turns",
-                () =>
-                    SelectedComboTextEachTurnResource
-                        .Instance
-                        .ComboTextEachTurnCollection
-                        ?.Collection
-            },
-            {
-                "pause",
-                () =>
-                    Engine
-                        .Scenes.World.Current.Resources.Load<CustomPauseCollection>(
-                            "CustomPause/CustomPauseResourceCollection"
-                        )
-                        ?.Collection
-            },
-            { "players", () => SelectedCharacterResource.Instance.boyfriends?.Resources },
-            { "girlfriends", () => SelectedCharacterResource.Instance.girlfriends?.Resources },
-            { "opponents", () => SelectedCharacterResource.Instance.opponents?.Resources },
-        };
+    /// <summary>All kinds but those in which songs or the player's own singers are chosen.</summary>
+    public static readonly TheoryData<string> Kinds =
+    [
+        .. SkinKinds
+            .All.Except([SkinKinds.MyOwn, SkinKinds.Stages, SkinKinds.Songs])
+            .Select(kind => kind.English),
+    ];
 
     [Theory]
-    [MemberData(nameof(Collections))]
-    public void ShowsEachUnderItsOwnName(string kind, Func<IEnumerable<CharacterResource>?> find)
+    [MemberData(nameof(Kinds))]
+    public void ShowsEachUnderItsOwnName(string kind)
     {
-        var all = find()!.ToList();
+        var all = SkinKinds.All.Single(one => one.English == kind).All.ToList();
 
         Assert.True(all.Count > 3, kind);
         Assert.All(all, one => Assert.NotNull(one.Icon));

@@ -101,7 +101,10 @@ public sealed class ObjectLoaderTests : GameTest
         );
         SelectedHealthBarResource.Instance.OnCollectionLoaded(newer);
 
-        Assert.Equal(["default-health-bar", "moss"], SelectedHealthBarResource.Instance.Ids);
+        Assert.Equal(
+            ["default-health-bar", "moss"],
+            SelectedHealthBarResource.Instance.All.Select(one => one.Id)
+        );
         Assert.True(UnlockRules.IsFree(newer!.Collection[0]));
         Assert.False(UnlockRules.IsFree(newer.Collection[1]));
     }

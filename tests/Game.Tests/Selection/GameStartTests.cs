@@ -63,4 +63,8 @@ public sealed class GameStartTests : LevelTest
         (Level.gameMode, Level.gameModeChallenge) = (mode, challenge);
         Assert.Equal(scene, LevelController.GetSceneGameName());
     }
+
+    [Fact]
+    public void EveryWayToPlayIsInTheTable() =>
+        Assert.All(Enum.GetValues<GameMode>(), mode => Assert.NotEmpty(GameModes.NameOf(mode)));
 }

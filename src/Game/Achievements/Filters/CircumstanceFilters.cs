@@ -36,7 +36,7 @@ public sealed class GameModeFilter : BaseAchievementFilter, IKeywordFilter
     public override string Description =>
         string.Format(
             "Finish song in <color=#00FF00>{0}</color> mode".Translated(),
-            GameModeNames.NameOf(gameMode)
+            GameModes.NameOf(gameMode)
         );
 
     public override bool Evaluate(IActivityContext? context) =>
@@ -46,7 +46,7 @@ public sealed class GameModeFilter : BaseAchievementFilter, IKeywordFilter
     public string ReplaceKeywords(string text) =>
         text.Replace(
             "~mode~",
-            $"<color={ConditionColors.MetColor}>{GameModeNames.NameOf(gameMode)}</color>"
+            $"<color={ConditionColors.MetColor}>{GameModes.NameOf(gameMode)}</color>"
         );
 }
 

@@ -13,8 +13,6 @@ internal sealed partial class BattleController
 {
     public NetworkErrorController coinWarninngPopup = null!;
 
-    /// <summary>Taken for a week that the server has not opened yet.</summary>
-    private int unusedCoins;
     private int paidWeek;
     private bool isBuying;
 
@@ -24,7 +22,7 @@ internal sealed partial class BattleController
     {
         if (isBuying || Battle.Player.playerTrophy is not { } balance)
             return;
-        ReturnUnusedCoins();
+        WeekPurchase.GiveBack();
         int week = weekDropdown.GetCurrentWeek();
         int price = Battle.UnlockWeeks.GetCoin(week);
         if (balance.Coin < price)
@@ -32,10 +30,10 @@ internal sealed partial class BattleController
             coinWarninngPopup.Show(null);
             return;
         }
-        (unusedCoins, paidWeek) = (price, week);
+        paidWeek = week;
         World.Preferences.SaveTogether(() =>
         {
-            Balance.Add(CurrencyType.Coin, -price);
+            WeekPurchase.Begin(week, price);
             RequestUnlockWeek();
         });
     }
@@ -54,16 +52,15 @@ internal sealed partial class BattleController
     private void OnUnlockWeekSucceeded(UnlockWeekResponse answer)
     {
         Battle.Player.playerTrophy?.maxWeek = answer.maxWeek;
+        WeekPurchase.End(paidWeek);
         if (IsDestroyed)
-        {
-            // The coins went back to the player when he left.
-            Balance.Spend(CurrencyType.Coin, Battle.UnlockWeeks.GetCoin(paidWeek));
             return;
-        }
         isBuying = false;
         circleLoading.SetActive(false);
-        AnalyticsEvents.Purchase.OnLockedWeekUnlockedWithCoins(paidWeek, unusedCoins);
-        unusedCoins = 0;
+        AnalyticsEvents.Purchase.OnLockedWeekUnlockedWithCoins(
+            paidWeek,
+            Battle.UnlockWeeks.GetCoin(paidWeek)
+        );
         ShowWeeks(weekDropdown.GetCurrentWeek());
     }
 
@@ -74,14 +71,6 @@ internal sealed partial class BattleController
         isBuying = false;
         circleLoading.SetActive(false);
         networkErrorController.Show(RequestUnlockWeek);
-    }
-
-    /// <summary>Whoever goes before a week is open has paid for nothing.</summary>
-    private void ReturnUnusedCoins()
-    {
-        if (unusedCoins > 0)
-            Balance.Add(CurrencyType.Coin, unusedCoins);
-        unusedCoins = 0;
     }
 
     /// <summary>The server could not be told of it when the player left the battle.</summary>

@@ -42,8 +42,8 @@ internal static class OwnMusicScreen
         var lists = new GameObject("lists", screen);
         lists.Add<Rectangle>().Fill();
         var framing = LooksScreen.AddStage(canvas);
-        framing.Fit(LookKind.Singers);
-        var singers = new LookLists(lists, framing).Make(LookKind.Singers);
+        framing.Fit(SkinKinds.Singers);
+        var singers = SkinKinds.Singers.MakeList(new LookLists(lists, framing));
         singers.nextButton = screen.AddButton("Sing", new(300, 84), Skin.Amber, Icon.Mic);
         singers.nextButton.At(Anchor.Bottom, 0, 26);
         screen
@@ -62,6 +62,6 @@ internal static class OwnMusicScreen
     private sealed class Place(StageFraming framing) : Component
     {
         protected override void OnEnabled() =>
-            StartRoutine(framing.stage.ChangePlace(LookKinds.All[(int)LookKind.Singers].Place));
+            StartRoutine(framing.stage.ChangePlace(SkinKinds.Singers.Place));
     }
 }

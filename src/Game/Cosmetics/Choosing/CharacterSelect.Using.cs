@@ -50,34 +50,8 @@ public abstract partial class CharacterSelect
     /// </summary>
     private void KeepForSongs()
     {
-        var template = loaded is var (id, found) && id == InUseId ? found : null;
-        var cache = CustomObjectCacheManager.Instance;
-        switch (selectId)
-        {
-            case CHARACTER_SELECT_ID_BF:
-                cache.boyfriend = template;
-                break;
-            case CHARACTER_SELECT_ID_GF:
-                cache.girlfriend = template;
-                break;
-            case CHARACTER_SELECT_ID_OP:
-                cache.opponent = template;
-                break;
-            case CHARACTER_SELECT_ID_NOTE:
-                cache.noteTheme = template;
-                break;
-            case CHARACTER_SELECT_ID_COUNT_DOWN_START_GAME:
-                cache.countDownStartGame = template;
-                break;
-            case CHARACTER_SELECT_ID_COMBO_TEXT:
-                cache.comboText = template;
-                break;
-            case CHARACTER_SELECT_ID_HEALTH_BAR:
-                cache.healthBar = template;
-                break;
-            case CHARACTER_SELECT_ID_TOUCH_EFFECT:
-                cache.touchEffect = template;
-                break;
-        }
+        if (Array.Find(SkinKinds.All, one => one.Prefix == selectId) is { } kind)
+            CustomObjectCacheManager.Instance[kind] =
+                loaded is var (id, found) && id == InUseId ? found : null;
     }
 }

@@ -22,27 +22,27 @@ public sealed class SelectCharacterViewUI : Component
     internal GameObject guest = null!;
 
     /// <summary>One for each kind.</summary>
-    internal List<TabHeader> tabs = [];
+    internal Dictionary<SkinKind, TabHeader> tabs = [];
 
-    private readonly Dictionary<LookKind, CharacterSelect> lists = [];
+    private readonly Dictionary<SkinKind, CharacterSelect> lists = [];
     private CharacterSelect? open;
     private Routine? changing;
 
     public void Close() => open?.Close();
 
-    internal void Open(LookKind kind)
+    internal void Open(SkinKind kind)
     {
         open?.GameObject.SetActive(false);
         framing.Fit(kind);
         changing?.Stop();
-        changing = StartRoutine(framing.stage.ChangePlace(LookKinds.All[(int)kind].Place));
-        guest.SetActive(LookKinds.HasGuest(kind));
+        changing = StartRoutine(framing.stage.ChangePlace(kind.Place));
+        guest.SetActive(kind.HasGuest);
         if (!lists.TryGetValue(kind, out open))
-            lists[kind] = open = new LookLists(container, framing).Make(kind);
-        open.tabCharacter = tabs[(int)kind];
+            lists[kind] = open = kind.MakeList(new LookLists(container, framing));
+        open.tabCharacter = tabs[kind];
         if (open.tabCharacter is CharacterTabHeader tab)
             tab.characterSelect = (CharacterResourceCollectionController)open;
-        KindShelf.Reveal(tabs[(int)kind]);
+        KindShelf.Reveal(tabs[kind]);
         open.Open();
     }
 
@@ -62,24 +62,12 @@ public sealed class SelectCharacterViewUI : Component
         AudioManager2.Instance.PlayBGMusic(World.Resources.Load<AudioClip>(Theme));
     }
 
-    private static LookKind TakeWanted()
+    private static SkinKind TakeWanted()
     {
         var wanted = LevelController.ins?.screenName ?? "";
         Log.Info("SelectCharacterViewUI OnEnable" + wanted);
         LevelController.ins?.screenName = "";
-        return wanted switch
-        {
-            "Note" => LookKind.Notes,
-            "Map" => LookKind.Stages,
-            "Song" => LookKind.Songs,
-            "HealthBar" => LookKind.Health,
-            "TouchEffect" => LookKind.Touch,
-            "ComboText" => LookKind.Praise,
-            "ComboTextEachTurn" => LookKind.Combo,
-            "CountDownStartGame" => LookKind.Countdown,
-            "CustomCharacter" => LookKind.MyOwn,
-            "CustomPause" => LookKind.Pause,
-            _ => LookKind.Singers,
-        };
+        return Array.Find(SkinKinds.All, kind => kind.Way == wanted && kind.IsOn())
+            ?? SkinKinds.Singers;
     }
 }

@@ -32,17 +32,3 @@ public abstract class BaseCustomObjectCollection<T> : Asset, ICustomObjectCollec
 }
 
 public class CustomObjectCollection : BaseCustomObjectCollection<CustomObjectResource>;
-
-public sealed class HealthBarCollection : CustomObjectCollection;
-
-public sealed class TouchEffectCollection : BaseCustomObjectCollection<TouchEffectResource>;
-
-public sealed class ComboTextCollection : BaseCustomObjectCollection<ComboTextResource>;
-
-public sealed class ComboTextEachTurnCollection
-    : BaseCustomObjectCollection<ComboTextEachTurnResource>;
-
-public sealed class CountDownStartGameCollection
-    : BaseCustomObjectCollection<CountDownStartGameResource>;
-
-public sealed class CustomPauseCollection : BaseCustomObjectCollection<CustomPauseResource>;

@@ -13,15 +13,3 @@ public class CustomObjectResource : CharacterResource
     public override IEnumerator Load(Component host) =>
         CloudAssetUrl.Length > 0 ? LoadFromCloud<GameObject>() : Sources(host).Load();
 }
-
-public sealed class NoteThemeDataResource : CustomObjectResource;
-
-public sealed class TouchEffectResource : CustomObjectResource;
-
-public sealed class ComboTextResource : CustomObjectResource;
-
-public sealed class ComboTextEachTurnResource : CustomObjectResource;
-
-public sealed class CountDownStartGameResource : CustomObjectResource;
-
-public sealed class CustomPauseResource : CustomObjectResource;

@@ -11,15 +11,59 @@ namespace Lanternfall.Game.Cosmetics;
 /// </summary>
 public sealed class CustomObjectCacheManager : Singleton<CustomObjectCacheManager>
 {
-    public GameObject? boyfriend;
-    public GameObject? girlfriend;
-    public GameObject? opponent;
-    public GameObject? noteTheme;
-    public GameObject? countDownStartGame;
-    public GameObject? comboText;
-    public GameObject? healthBar;
-    public GameObject? touchEffect;
-    public GameObject? comboTextEachTurn;
+    private readonly Dictionary<SkinKind, GameObject?> templates = [];
+
+    public GameObject? boyfriend
+    {
+        get => this[SkinKinds.Singers];
+        set => this[SkinKinds.Singers] = value;
+    }
+    public GameObject? girlfriend
+    {
+        get => this[SkinKinds.Drummers];
+        set => this[SkinKinds.Drummers] = value;
+    }
+    public GameObject? opponent
+    {
+        get => this[SkinKinds.Rivals];
+        set => this[SkinKinds.Rivals] = value;
+    }
+    public GameObject? noteTheme
+    {
+        get => this[SkinKinds.Notes];
+        set => this[SkinKinds.Notes] = value;
+    }
+    public GameObject? countDownStartGame
+    {
+        get => this[SkinKinds.Countdowns];
+        set => this[SkinKinds.Countdowns] = value;
+    }
+    public GameObject? comboText
+    {
+        get => this[SkinKinds.ComboTexts];
+        set => this[SkinKinds.ComboTexts] = value;
+    }
+    public GameObject? healthBar
+    {
+        get => this[SkinKinds.HealthBars];
+        set => this[SkinKinds.HealthBars] = value;
+    }
+    public GameObject? touchEffect
+    {
+        get => this[SkinKinds.TouchEffects];
+        set => this[SkinKinds.TouchEffects] = value;
+    }
+    public GameObject? comboTextEachTurn
+    {
+        get => this[SkinKinds.TurnTexts];
+        set => this[SkinKinds.TurnTexts] = value;
+    }
+
+    public GameObject? this[SkinKind kind]
+    {
+        get => templates.GetValueOrDefault(kind);
+        set => templates[kind] = value;
+    }
 
     private static IPlayerDataStorage Choices => LocalStoreHub.Instance.GetPlayerDataStorage();
 
@@ -28,39 +72,9 @@ public sealed class CustomObjectCacheManager : Singleton<CustomObjectCacheManage
     {
         SceneLoading.Instance.ShowCustomLoadingText("Preload custom skins ...".Translated());
         yield return PreloadCharacters();
-        if (Choices.HasCustomNote())
-            yield return Keep(
-                SelectedNoteResource.Instance.GetInUseNote(),
-                found => noteTheme = found
-            );
-        if (GameConfig.COUNT_DOWN_START_GAME_ENABLE > 0 && Choices.HasCustomCountdown())
-            yield return Keep(
-                SelectedCountDownStartGameResource.Instance.GetCountDownStartGame(),
-                found => countDownStartGame = found
-            );
-        if (GameConfig.CUSTOM_COMBO_TEXT_ENABLE > 0 && Choices.HasCustomComboText())
-            yield return Keep(
-                SelectedComboTextResource.Instance.GetCustomComboText(),
-                found => comboText = found
-            );
-        if (GameConfig.CUSTOM_HEALTH_BAR_ENABLE > 0 && Choices.HasCustomHealthBar())
-            yield return Keep(
-                SelectedHealthBarResource.Instance.GetCustomHealthBar(),
-                found => healthBar = found
-            );
-        if (GameConfig.CUSTOM_TOUCH_EFFECT_ENABLE > 0 && Choices.HasCustomTouchEffect())
-            yield return Keep(
-                SelectedTouchEffectResource.Instance.GetCustomTouchEffect(),
-                found => touchEffect = found
-            );
-        if (
-            GameConfig.CUSTOM_COMBO_TEXT_EACH_TURN_ENABLE > 0
-            && Choices.HasCustomComboTextEachTurn()
-        )
-            yield return Keep(
-                SelectedComboTextEachTurnResource.Instance.GetCustomComboTextEachTurn(),
-                found => comboTextEachTurn = found
-            );
+        foreach (var kind in SkinKinds.All)
+            if (kind.Skins is { } skins && kind.IsWorn)
+                yield return Keep(skins.LoadInUse(), found => this[kind] = found);
     }
 
     private IEnumerator PreloadCharacters()

@@ -112,24 +112,19 @@ public sealed partial class SelectedCharacterResource
 
     private IEnumerator DownloadAll()
     {
-        Tell(" characters...");
+        Tell(" characters...".Translated());
         yield return DownloadResourceManagerCor();
-        Tell(" health bars...");
-        yield return SelectedHealthBarResource.Instance.DownloadCollectionCor();
-        Tell(" notes...");
-        yield return SelectedNoteResource.Instance.DownloadCollectionCor();
-        Tell(" touch effects...");
-        yield return SelectedTouchEffectResource.Instance.DownloadCollectionCor();
-        Tell(" combo texts...");
-        yield return SelectedComboTextResource.Instance.DownloadCollectionCor();
-        yield return SelectedComboTextEachTurnResource.Instance.DownloadCollectionCor();
-        Tell(" count down start game...");
-        yield return SelectedCountDownStartGameResource.Instance.DownloadCollectionCor();
-        Tell(" custom characters...");
+        foreach (var kind in SkinKinds.All)
+            if (kind.Skins is { } skins)
+            {
+                Tell(skins.Loading);
+                yield return skins.DownloadCollectionCor();
+            }
+        Tell(" custom characters...".Translated());
         yield return DownloadCustomCharacterCor();
 
         static void Tell(string what) =>
-            SceneLoading.Instance.ShowCustomLoadingText(Downloading + what.Translated());
+            SceneLoading.Instance.ShowCustomLoadingText(Downloading + what);
     }
 
     /// <summary>The download goes on without being waited for.</summary>

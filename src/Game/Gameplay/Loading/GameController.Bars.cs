@@ -14,12 +14,7 @@ public partial class GameController
 {
     public virtual IEnumerator LoadCustomHealthBar(MapData stage)
     {
-        if (GameConfig.CUSTOM_HEALTH_BAR_ENABLE > 0 && Choices.HasCustomHealthBar())
-            yield return Wear(
-                CustomObjectCacheManager.Instance.healthBar,
-                SelectedHealthBarResource.Instance.GetCustomHealthBar(),
-                worn => stage.healthBarCustom = worn
-            );
+        yield return Wear(SkinKinds.HealthBars, worn => stage.healthBarCustom = worn);
         if (stage.healthBarCustom is { } custom && healthBar.Exists())
         {
             var bar = custom.Parent == null ? custom.Copy() : custom;

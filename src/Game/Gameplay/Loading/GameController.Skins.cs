@@ -18,52 +18,30 @@ public partial class GameController
     {
         if (isIntroLoaded)
             yield break;
-        if (GameConfig.COUNT_DOWN_START_GAME_ENABLE >= 1 && Choices.HasCustomCountdown())
-        {
-            yield return Wear(
-                CustomObjectCacheManager.Instance.countDownStartGame,
-                SelectedCountDownStartGameResource.Instance.GetCountDownStartGame(),
-                worn => stage.introAsset = worn.Get<IntroData>()
-            );
-            isIntroLoaded = true;
-        }
+        yield return Wear(SkinKinds.Countdowns, worn => stage.introAsset = worn.Get<IntroData>());
+        isIntroLoaded = SkinKinds.Countdowns.IsWorn;
         yield return null;
     }
 
     public virtual IEnumerator LoadCustomTouchEffect()
     {
-        if (GameConfig.CUSTOM_TOUCH_EFFECT_ENABLE >= 1 && Choices.HasCustomTouchEffect())
-            yield return Wear(
-                CustomObjectCacheManager.Instance.touchEffect,
-                SelectedTouchEffectResource.Instance.GetCustomTouchEffect(),
-                UseTouchEffect
-            );
+        yield return Wear(SkinKinds.TouchEffects, UseTouchEffect);
         yield return null;
     }
 
     public virtual IEnumerator LoadCustomComboText(MapData stage)
     {
-        if (GameConfig.CUSTOM_COMBO_TEXT_ENABLE >= 1 && Choices.HasCustomComboText())
-            yield return Wear(
-                CustomObjectCacheManager.Instance.comboText,
-                SelectedComboTextResource.Instance.GetCustomComboText(),
-                worn => UseWords(worn, stage)
-            );
+        yield return Wear(SkinKinds.ComboTexts, worn => UseWords(worn, stage));
         yield return null;
     }
 
     public virtual IEnumerator LoadComboTextEachTurn()
     {
         var stage = mapData!;
-        bool isChosen =
-            GameConfig.CUSTOM_COMBO_TEXT_EACH_TURN_ENABLE >= 1
-            && Choices.HasCustomComboTextEachTurn();
-        if (isChosen)
-            yield return Wear(
-                CustomObjectCacheManager.Instance.comboTextEachTurn,
-                SelectedComboTextEachTurnResource.Instance.GetCustomComboTextEachTurn(),
-                worn => stage.comboTextEachTurnEffect = worn.Get<ComboTextEffect>()
-            );
+        yield return Wear(
+            SkinKinds.TurnTexts,
+            worn => stage.comboTextEachTurnEffect = worn.Get<ComboTextEffect>()
+        );
         stage.comboTextEachTurnEffect ??= World
             .Resources.Load<Template>(TurnNumberTemplate.Usual)
             ?.Object.Get<ComboTextEffect>();
@@ -72,10 +50,13 @@ public partial class GameController
             var text = template.GameObject.Copy(stage.GameObject);
             text.Transform.LocalPosition = new(0, 1);
             text.Transform.LocalScale = Vector2.One;
-            comboTextEffectEachTurn = text.Get<ComboTextEffect>()!;
-            comboTextEffectEachTurn.container.LocalScale = default;
-            if (!isChosen && stage.textScoreBonusEffect is { turnDigits.Count: > 0 } words)
-                comboTextEffectEachTurn.numSpritesSource = words.turnDigits;
+            Combos.comboTextEffectEachTurn = text.Get<ComboTextEffect>()!;
+            Combos.comboTextEffectEachTurn.container.LocalScale = default;
+            if (
+                !SkinKinds.TurnTexts.IsWorn
+                && stage.textScoreBonusEffect is { turnDigits.Count: > 0 } words
+            )
+                Combos.comboTextEffectEachTurn.numSpritesSource = words.turnDigits;
         }
         yield return null;
     }
@@ -87,19 +68,17 @@ public partial class GameController
             World.Resources.Preload<Template>(Hud.PauseGameUI.Folder + id);
     }
 
-    /// <summary>Gives a template to whoever wears it: at once when it was loaded before, or else when it comes.</summary>
-    protected static IEnumerator Wear(
-        GameObject? loaded,
-        IEnumerator loading,
-        Action<GameObject> use
-    )
+    /// <summary>Gives what the player has chosen of a kind to whoever wears it. Nothing happens while that is what everybody has.</summary>
+    protected static IEnumerator Wear(SkinKind kind, Action<GameObject> use)
     {
-        if (loaded != null)
+        if (!kind.IsWorn)
+            yield break;
+        if (CustomObjectCacheManager.Instance[kind] is { } loaded)
         {
             use(loaded);
             yield break;
         }
-        foreach (var step in loading.Steps())
+        foreach (var step in kind.Skins!.LoadInUse().Steps())
         {
             if (step is LoadedObjectResult { Object: GameObject found })
                 use(found);

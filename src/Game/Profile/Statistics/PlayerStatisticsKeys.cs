@@ -66,8 +66,7 @@ public sealed class PlayerStatisticsKeys
     }
 
     private static string NameOf(string songId) =>
-        LevelController.ins?.listSongAll.Find(song => song.id == songId)?.songName
-            is { Length: > 0 } name
+        LevelController.ins?.GetSongOfAnyMode(songId)?.songName is { Length: > 0 } name
             ? name
             : songId;
 }

@@ -109,6 +109,6 @@ public partial class SongUI
             ? "This song cannot be played in Online mode due to unbalanced note distribution.".Translated()
             : string.Format(
                 "This song cannot be played in {0} mode.".Translated(),
-                GameModeNames.NameOf(mode)
+                GameModes.NameOf(mode)
             );
 }

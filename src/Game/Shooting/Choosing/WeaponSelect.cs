@@ -6,14 +6,17 @@ using Lanternfall.Game.Profile;
 namespace Lanternfall.Game.Shooting;
 
 /// <summary>The guns of the shooting mode, to be won and put in use.</summary>
-public sealed class WeaponSelect : BaseObjectListController<CustomObjectResource>
+public sealed class WeaponSelect() : BaseObjectListController(Guns)
 {
     private const string InUse = "InUseWeapon";
     private const string Unlocked = "UnlockWeapon";
-    private static readonly Vector2 Size = new(330, 420);
 
-    protected override ICustomObjectCollection<CustomObjectResource>? Collection =>
-        World.Resources.Load<GunsConfig>(GunsConfig.Path);
+    /// <summary>Not on the shelf of looks: no other song has guns.</summary>
+    private static readonly SkinKind Guns = new("weapon-", Icon.Blaster, "Contraptions", "")
+    {
+        Find = () => World.Current.Resources.Load<GunsConfig>(GunsConfig.Path)?.Collection,
+    };
+    private static readonly Vector2 Size = new(330, 420);
 
     protected override string InUseKey => InUse;
 

@@ -15,17 +15,11 @@ internal static class ChallengeStart
 {
     /// <summary>Whether challenges can be played in this way.</summary>
     public static bool IsOpen(GameMode mode) =>
-        ClosedScenes.IsOpen(World.Current.Scenes, SceneOf(mode));
+        ClosedScenes.IsOpen(World.Current.Scenes, GameModes.Of(mode).ChallengeScene);
 
     /// <summary>As the tab of the way to play says it, in English.</summary>
     public static string NameOf(GameMode mode) =>
-        mode switch
-        {
-            GameMode.FreePlayNoteUp => "Notes up",
-            GameMode.TilesHopFreePlay => "Hop runner",
-            GameMode.FreePlayShottingGame => "Shooting",
-            _ => "Notes down",
-        };
+        mode is GameMode.FreePlay or GameMode.StoryMode ? "Notes down" : GameModes.Of(mode).English;
 
     /// <param name="host">Where the way there runs.</param>
     public static void Play(
@@ -43,15 +37,6 @@ internal static class ChallengeStart
         RewardedAd.Ask(() => Start(host, challenge, achievement));
         AnalyticsEvents.Challenge.OnWatchAdsToPlay(challenge.id, achievement.id);
     }
-
-    private static string SceneOf(GameMode mode) =>
-        mode switch
-        {
-            GameMode.FreePlayNoteUp => SceneController.SCENE_GAME_CHALLENGE_NOTE_UP,
-            GameMode.TilesHopFreePlay => SceneController.SCENE_GAME_CHALLENGE_TILES_HOP,
-            GameMode.FreePlayShottingGame => SceneController.SCENE_GAME_CHALLENGE_SHOOTING_GAME,
-            _ => SceneController.SCENE_GAME_CHALLENGE,
-        };
 
     private static void Start(
         Component host,

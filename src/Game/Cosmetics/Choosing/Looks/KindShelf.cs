@@ -15,11 +15,10 @@ internal static class KindShelf
     private const float Rise = 30;
 
     /// <param name="errors">Tells when the server does not answer.</param>
-    /// <returns>A tab for each kind.</returns>
-    public static List<TabHeader> Add(
+    public static Dictionary<SkinKind, TabHeader> Add(
         GameObject screen,
         NetworkErrorController errors,
-        Action<LookKind> open
+        Action<SkinKind> open
     )
     {
         var shelf = screen.AddPiece("kinds", default, new Shelf(), holdsPresses: true);
@@ -36,11 +35,9 @@ internal static class KindShelf
         view.content = row.Transform.Rectangle!;
         view.content.FitWidth = true;
         row.GameObject.Add<TabController>();
-        return
-        [
-            .. Enum.GetValues<LookKind>()
-                .Select(kind => AddTab(row.GameObject, errors, kind, open)),
-        ];
+        return SkinKinds
+            .All.Where(kind => kind.IsOn())
+            .ToDictionary(kind => kind, kind => AddTab(row.GameObject, errors, kind, open));
     }
 
     /// <summary>Pulls the shelf so far that the tab stands in its middle.</summary>
@@ -54,15 +51,14 @@ internal static class KindShelf
     private static TabHeader AddTab(
         GameObject row,
         NetworkErrorController errors,
-        LookKind kind,
-        Action<LookKind> open
+        SkinKind kind,
+        Action<SkinKind> open
     )
     {
-        var (icon, english, _) = LookKinds.All[(int)kind];
-        var button = row.AddDestination(icon, english);
+        var button = row.AddDestination(kind.Icon, kind.English);
         (button.Rectangle.SizeOffset, button.Rectangle.Grow) = (new(Width, Navigation.Height), 0);
         button.Clicked.Bind(() => open(kind));
-        var tab = MakeTab(kind);
+        var tab = kind.MakeTab();
         tab.onActive.Bind(() => button.IsSelected = true);
         tab.onInActive.Bind(() => button.IsSelected = false);
         if (tab is ServerTabHeader server)
@@ -73,16 +69,4 @@ internal static class KindShelf
         }
         return button.GameObject.Add(tab);
     }
-
-    /// <summary>Of some kinds the server knows more.</summary>
-    private static TabHeader MakeTab(LookKind kind) =>
-        kind switch
-        {
-            LookKind.Singers => new CharacterTabHeader(),
-            LookKind.Drummers => new GirlFriendTabHeader(),
-            LookKind.Rivals => new OpponentTabHeader(),
-            LookKind.Notes => new NoteTabHeader(),
-            LookKind.Stages => new StageTabHeader(),
-            _ => new TabHeader(),
-        };
 }

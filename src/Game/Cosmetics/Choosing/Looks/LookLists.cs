@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics;
 
@@ -12,39 +13,21 @@ internal sealed class LookLists(GameObject panels, StageFraming framing)
     private const float SingerSize = 1.2f;
 
     /// <summary>How far the hit line is above the sheet, as large as in a song.</summary>
-    private const float Line = 1.15f;
+    public const float Line = 1.15f;
 
     /// <summary>The same for what stands in the middle of the stage.</summary>
-    private const float Middle = 4;
+    public const float Middle = 4;
 
-    /// <summary>For small things.</summary>
-    private const float Large = 1.8f;
+    public LiveStage Stage => framing.stage;
 
-    public CharacterSelect Make(LookKind kind) =>
-        kind switch
-        {
-            LookKind.Singers => MakeSingers(Role("boyfriends", "")),
-            LookKind.Drummers => MakeSingers(
-                Role("girlfriends", CharacterSelect.CHARACTER_SELECT_ID_GF)
-            ),
-            LookKind.Rivals => MakeSingers(
-                Role("opponents", CharacterSelect.CHARACTER_SELECT_ID_OP)
-            ),
-            LookKind.MyOwn => MakeOwn(),
-            LookKind.Notes => MakeNotes(),
-            LookKind.Stages => MakeSongs(new MapSelect { stage = framing.stage }),
-            LookKind.Songs => MakeSongs(new ListSongSelectController()),
-            LookKind.Health => OnScreen(new HealthBarListController()),
-            LookKind.Touch => MakeTouch(),
-            LookKind.Combo => OnStage(new ComboTextEachTurnListController(), Line - 2.1f),
-            LookKind.Praise => OnStage(new ComboTextListController { customScale = Large }, Line),
-            LookKind.Countdown => OnStage(new CountDownStartGameListController(), Middle),
-            LookKind.Pause => OnScreen(new CustomPauseListController()),
-            _ => throw new ArgumentOutOfRangeException(nameof(kind)),
-        };
-
-    private static CharacterResourceCollectionController Role(string collection, string selectId) =>
-        new() { collectionResourcePath = collection, selectId = selectId };
+    public CharacterResourceCollectionController MakeSingers(string role, string collection) =>
+        MakeSingers(
+            new CharacterResourceCollectionController
+            {
+                collectionResourcePath = collection,
+                selectId = role,
+            }
+        );
 
     private T MakeSingers<T>(T list)
         where T : CharacterResourceCollectionController
@@ -66,7 +49,7 @@ internal sealed class LookLists(GameObject panels, StageFraming framing)
         return place;
     }
 
-    private CustomCharacterListController MakeOwn()
+    public CustomCharacterListController MakeOwn()
     {
         var list = MakeSingers(new CustomCharacterListController());
         var role = list.GameObject.AddRoleButton(54);
@@ -98,17 +81,17 @@ internal sealed class LookLists(GameObject panels, StageFraming framing)
     private static void Build() =>
         ModeSelectController.ins?.OpenScreen(CharacterBuilderScreen.Build);
 
-    private T MakeSongs<T>(T list)
+    public T MakeSongs<T>(T list)
         where T : SongListController => Wardrobe.AddGrid(panels, list, "Song or singer");
 
-    private ListNoteSelect MakeNotes()
+    public ListNoteSelect MakeNotes()
     {
         var list = OnStage(new ListNoteSelect(), Line);
         NoteColours.Add(list.GameObject, list);
         return list;
     }
 
-    private TouchEffectListController MakeTouch()
+    public TouchEffectListController MakeTouch()
     {
         var list = OnStage(new TouchEffectListController(), Line);
         LaneTargets.Add(list.tCharacterShow!);
@@ -117,7 +100,7 @@ internal sealed class LookLists(GameObject panels, StageFraming framing)
 
     /// <summary>For what a song has on its lanes.</summary>
     /// <param name="height">Above the sheet.</param>
-    private T OnStage<T>(T list, float height)
+    public T OnStage<T>(T list, float height)
         where T : CharacterSelect
     {
         list.tCharacterShow = new GameObject(list.GetType().Name, framing.front);
@@ -126,7 +109,7 @@ internal sealed class LookLists(GameObject panels, StageFraming framing)
     }
 
     /// <summary>For what a song has on its screen.</summary>
-    private T OnScreen<T>(T list)
+    public T OnScreen<T>(T list)
         where T : CharacterSelect
     {
         var made = Wardrobe.AddStrip(panels, list);

@@ -32,10 +32,10 @@ internal sealed class StageFraming : Component
     public required GameObject front;
 
     /// <summary>Fills the screen down to the sheet that the list of the kind lies on.</summary>
-    public void Fit(LookKind kind)
+    public void Fit(SkinKind kind)
     {
         var window = Transform.Rectangle!;
-        if (Wardrobe.HasHighSheet(kind))
+        if (kind.IsMany)
         {
             window.Size = new(0, Wardrobe.HighSheet + Overlap);
             window.Across(Anchor.Top, 0, 0);

@@ -21,10 +21,6 @@ internal static class Wardrobe
 
     private static readonly Vector2 Action = new(224, 64);
 
-    /// <summary>Whether there are so many things of a kind that they lie in rows.</summary>
-    public static bool HasHighSheet(LookKind kind) =>
-        kind <= LookKind.MyOwn || kind is LookKind.Stages or LookKind.Songs;
-
     /// <summary>Many things in rows of three, below a line in which they can be searched.</summary>
     /// <param name="search">What can be searched for, in English; where there is none, names and prices.</param>
     public static T AddGrid<T>(GameObject view, T list, string? search = null)

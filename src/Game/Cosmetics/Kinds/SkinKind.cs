@@ -1,0 +1,92 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+
+namespace Lanternfall.Game.Cosmetics;
+
+/// <summary>A kind of things to wear: a row of <see cref="SkinKinds"/>.</summary>
+/// <param name="prefix">All that is kept about the kind begins with it.</param>
+/// <param name="english">On the shelf.</param>
+/// <param name="place">The stage on which they are looked at.</param>
+public class SkinKind(string prefix, Icon icon, string english, string place)
+{
+    public string Prefix => prefix;
+    public string English => english;
+    public Icon Icon => icon;
+    public string Place => place;
+
+    /// <summary>Its switch: what is off is neither offered nor worn.</summary>
+    public Func<bool> IsOn { get; init; } = static () => true;
+
+    /// <summary>The kind of reward that brings them; none where no reward does.</summary>
+    public RewardType? Reward { get; init; }
+
+    /// <summary>How rewards name them in the log.</summary>
+    public string RewardLog { get; init; } = $"character :: {prefix} --";
+
+    /// <summary>By which <see cref="Songs.LevelController.screenName"/> other screens ask for them.</summary>
+    public string Way { get; init; } = "";
+
+    /// <summary>There are so many that they lie in rows, on a high sheet.</summary>
+    public bool IsMany { get; init; }
+
+    /// <summary>The player's singer dances while they are looked at.</summary>
+    public bool HasGuest { get; init; }
+
+    /// <summary>What everybody has.</summary>
+    public string DefaultId { get; init; } = "";
+
+    public Func<IEnumerable<CharacterResource>?> Find { get; init; } = static () => null;
+
+    internal Func<LookLists, CharacterSelect> MakeList { get; init; } = null!;
+
+    /// <summary>Of some kinds the server knows more.</summary>
+    internal Func<TabHeader> MakeTab { get; init; } = static () => new TabHeader();
+
+    public string InUse => World.Current.Preferences.GetText(prefix + "InUseCharacter", DefaultId);
+
+    /// <summary>Whether songs have to be dressed in one of them.</summary>
+    public bool IsWorn => IsOn() && InUse != DefaultId;
+
+    /// <summary>All of them; none where songs are what is chosen.</summary>
+    public virtual IEnumerable<CharacterResource> All => Find() ?? [];
+
+    /// <summary>Those that the network can renew, and that are loaded before the first song.</summary>
+    internal virtual ISelectedSkins? Skins => null;
+
+    /// <summary>Makes the files of the kind readable.</summary>
+    internal virtual void Register(Resources resources) { }
+}
+
+/// <typeparam name="T">Has all skins of the kind, and loads the one in use.</typeparam>
+public sealed class SkinKind<T>(string prefix, Icon icon, string english, string place)
+    : SkinKind(prefix, icon, english, place)
+    where T : Singleton<T>, ISelectedSkins, new()
+{
+    /// <summary>The file with the list of those that are built in. Beside it, "items" has those that no list names.</summary>
+    public required string Collection { get; init; }
+
+    /// <summary>The list in a downloaded bundle.</summary>
+    public string AssetName
+    {
+        get => field ?? Path.GetFileName(Collection);
+        init;
+    }
+
+    /// <summary>Where a newer list lies; empty for the address that the list itself names.</summary>
+    public required Func<string> CloudUrl { get; init; }
+
+    /// <summary>What the player reads while the list is renewed.</summary>
+    public required Func<string> Loading { get; init; }
+
+    /// <summary>How the log names what is in use.</summary>
+    public required string LogName { get; init; }
+
+    public override IEnumerable<CharacterResource> All => Skins.All;
+
+    internal override ISelectedSkins Skins => Singleton<T>.Instance;
+
+    internal override void Register(Resources resources) => T.Register(resources);
+}

@@ -1,0 +1,42 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Cosmetics;
+
+public sealed class ComboTextEachTurnResource : CustomObjectResource;
+
+public sealed class ComboTextEachTurnCollection
+    : BaseCustomObjectCollection<ComboTextEachTurnResource>;
+
+/// <summary>The words that end a turn.</summary>
+public sealed class SelectedComboTextEachTurnResource
+    : SelectedSkinResource<
+        SelectedComboTextEachTurnResource,
+        ComboTextEachTurnCollection,
+        ComboTextEachTurnResource
+    >
+{
+    public ComboTextEachTurnCollection? ComboTextEachTurnCollection => Skins;
+
+    protected override SkinKind<SelectedComboTextEachTurnResource> Kind => SkinKinds.TurnTexts;
+
+    /// <summary>A routine that yields the chosen one, unless that is what everybody has.</summary>
+    public IEnumerator GetCustomComboTextEachTurn() => LoadInUse();
+}
+
+/// <summary>The number that ends a turn.</summary>
+public sealed class ComboTextEachTurnListController()
+    : BaseObjectListController(SkinKinds.TurnTexts)
+{
+    private const float Pause = 1.6f;
+    private const int Sample = 1234;
+
+    protected override void PreparePreview(GameObject shown, CharacterResource one)
+    {
+        LaneTargets.Raise(shown);
+        if (shown.Get<ComboTextEffect>() is { } text)
+            shown.Add(new Repeating { seconds = Pause, act = () => text.Preview(Sample) });
+    }
+}
