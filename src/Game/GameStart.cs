@@ -35,32 +35,18 @@ public static class GameStart
     {
         Prepare(world);
         NightTown.Add(world);
+        foreach (var scene in GameModes.Scenes)
+            world.Scenes.Define(scene);
         world.Scenes.Define(HomeScene.Definition);
-        world.Scenes.Define(GameScene.Falling);
-        world.Scenes.Define(GameScene.Rising);
-        world.Scenes.Define(GameScene.Wide);
-        world.Scenes.Define(GameScene.WideRising);
-        world.Scenes.Define(GameScene.Cloud);
-        world.Scenes.Define(DuelScene.Definition);
         world.Scenes.Define(DuelResultScene.Definition);
-        world.Scenes.Define(FoodScene.Definition);
         world.Scenes.Define(FoodResultScene.Definition);
         world.Scenes.Define(BattleScene.Definition);
-        world.Scenes.Define(SimulatorScene.Definition);
-        world.Scenes.Define(SimulatorSceneV2.Definition);
-        world.Scenes.Define(ShootingScene.Definition);
-        world.Scenes.Define(ShootingScene.Challenge);
-        world.Scenes.Define(HopScene.Definition);
-        world.Scenes.Define(HopScene.Challenge);
         world.Scenes.Define(SelectCharacterScene.Definition);
-        world.Scenes.Define(GameScene.Challenge);
-        world.Scenes.Define(GameScene.RisingChallenge);
         world.Scenes.Define(ModeSelectScene.Definition);
         world.Scenes.Define(ResultScene.Definition);
         world.Scenes.Define(ChallengeResultScene.Definition);
         world.Scenes.Define(CloudSongScene.Definition);
         world.Scenes.Define(EventRegularScene.Definition);
-        world.Scenes.Define(LobbyScene.Definition);
         world.Scenes.Define(TrainingScene.Definition);
         ClosedScenes.Define(world.Scenes);
         TestScenes.Define(world.Scenes);
