@@ -41,8 +41,6 @@ public sealed partial class ModeSelectController
 
     public void OnClickShop() => ShopController.Instance.OpenShop();
 
-    public void OnClickLandscape() => OpenWay(ModeSelectSubScreen.FreePlayLandscape);
-
     public void OnClickChallenge() => OpenWay(ModeSelectSubScreen.Challenge);
 
     public void OnClickAchievements()

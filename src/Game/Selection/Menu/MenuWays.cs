@@ -7,6 +7,7 @@ using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Shooting;
 using Lanternfall.Game.Simulator;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.TilesHop;
 
 namespace Lanternfall.Game.Selection;
@@ -44,17 +45,22 @@ internal static class MenuWays
         {
             Locker = () => new NodeUpModeLocker(),
         },
-        Way(Icon.Mallets, Skin.Berry, "Duel", menu => menu.OnClickFreePlayTwoBrawler()) with
+        Way(Icon.Mallets, Skin.Berry, "Duel", menu => menu.OpenSongs(GameMode.TwoBrawler)) with
         {
             Locker = () => new TwoBrawlerModeLocker(),
         },
-        Way(Icon.Target, Skin.Leaf, "Practice", menu => menu.OnClickPracticeFreePlay()),
+        Way(Icon.Target, Skin.Leaf, "Practice", menu => menu.OpenSongs(GameMode.PracticeFreePlay)),
     ];
 
     /// <summary>Behind the last tile: what is not used every day.</summary>
     public static readonly ImmutableArray<MenuWay> More =
     [
-        Way(Icon.Blaster, Skin.Berry, "Shooting", menu => menu.OnClickFreePlayShottingGame()) with
+        Way(
+            Icon.Blaster,
+            Skin.Berry,
+            "Shooting",
+            menu => menu.OpenSongs(GameMode.FreePlayShottingGame)
+        ) with
         {
             Locker = () => new ShottingGameModeLocker(),
         },
@@ -63,7 +69,12 @@ internal static class MenuWays
         {
             Locker = () => new TilesHopModeLocker(),
         },
-        Way(Icon.Display, Skin.Sky, "Landscape", menu => menu.OnClickLandscape()),
+        Way(
+            Icon.Display,
+            Skin.Sky,
+            "Landscape",
+            menu => menu.OpenSongs(GameMode.FreePlayLandscape)
+        ),
         Way(Icon.Character, Skin.Violet, "Character test", menu => menu.OnClickCharacterTest()) with
         {
             Locker = () => new CharacterTestModeLocker(),

@@ -15,8 +15,7 @@ internal static class SongSettings
     public static void Add(GameObject cards, SettingController settings)
     {
         const float left = Space.Inset;
-        const float height = 5 * LampTile.Step;
-        var card = cards.AddCard(new(Space.Width, height + 2 * Space.Inset - 4));
+        var card = cards.AddCard(new(Space.Width, 0));
         var song = settings.preview = AddPhone(card);
         settings.noteDirectionSetting = Selector.Add(
             card,
@@ -36,8 +35,9 @@ internal static class SongSettings
             .At(Anchor.TopLeft, left, 484)
             .Clicked.Bind(settings.OnShowCustomTapAreaPositionScreen);
         var side = new GameObject("lamps", card);
-        side.Add<Rectangle>().SizeOffset = new(Lamps, height);
-        AddLamps(side.At(Anchor.TopRight, Space.Inset, Space.Inset), song, settings);
+        side.Add<Rectangle>().SizeOffset = new(Lamps, 0);
+        float height = AddLamps(side.At(Anchor.TopRight, Space.Inset, Space.Inset), song, settings);
+        card.Transform.Rectangle!.SizeOffset = new(Space.Width, height + 2 * Space.Inset - 4);
     }
 
     private static PlayingPicture AddPhone(GameObject card)
@@ -55,7 +55,7 @@ internal static class SongSettings
         return song;
     }
 
-    private static void AddLamps(GameObject side, PlayingPicture song, SettingController on) =>
+    private static float AddLamps(GameObject side, PlayingPicture song, SettingController on) =>
         LampTiles.Add(
             side,
             Lamps,
