@@ -55,7 +55,9 @@ public abstract partial class CharacterSelect : Component
     public bool IsOpponentList => selectId == CHARACTER_SELECT_ID_OP;
 
     public string InUseId =>
-        World.Preferences.GetText(InUseKey, listSpriteDefault.FirstOrDefault() ?? "");
+        World.Preferences.GetText(InUseKey) is { Length: > 0 } chosen
+            ? chosen
+            : listSpriteDefault.FirstOrDefault() ?? "";
 
     protected virtual string InUseKey => selectId + "InUseCharacter";
 

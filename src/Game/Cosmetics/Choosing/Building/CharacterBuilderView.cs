@@ -122,10 +122,14 @@ public sealed partial class CharacterBuilderView : BPMTick
         RefreshCharacter();
     }
 
-    private bool TryTakeText()
+    /// <summary>The record as the open part of the screen has it. The form changes it directly.</summary>
+    internal bool TryTakeText()
     {
         if (IsFormOpen)
+        {
             CharacterDataToJson();
+            return true;
+        }
         try
         {
             character!.characterData = CharacterGifData.FromJson(inputFieldData!.Value);
