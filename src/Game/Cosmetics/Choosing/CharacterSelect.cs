@@ -50,6 +50,9 @@ public abstract partial class CharacterSelect : Component
     /// <summary>The record of what is shown. It stays when its cell scrolls away and shows another one.</summary>
     public CharacterResource? current { get; private set; }
 
+    /// <summary>Whom the player built stands in for singers of ours. None for what is not on the shelf.</summary>
+    private SkinKind? Kind => Array.Find(SkinKinds.All, kind => kind.Prefix == selectId);
+
     public bool IsBoyfriendList => selectId == CHARACTER_SELECT_ID_BF;
     public bool IsGirlfriendList => selectId == CHARACTER_SELECT_ID_GF;
     public bool IsOpponentList => selectId == CHARACTER_SELECT_ID_OP;
