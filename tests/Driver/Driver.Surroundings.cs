@@ -14,9 +14,6 @@ public sealed partial class Driver
     /// <summary>Runs since other games play along, from which time on.</summary>
     private (Stopwatch Watch, double Since)? company;
 
-    /// <summary>The server has failed as it was told to.</summary>
-    public bool HadTrouble => online?.Server.Troubles.HaveBegun == true;
-
     /// <summary>Lets the game play its own notes, or the player again.</summary>
     public void Auto(bool isOn) => GameConfig.AUTO_PLAY = AutoPlaySkill.TRIGGERED_AUTO_PLAY = isOn;
 
@@ -34,6 +31,18 @@ public sealed partial class Driver
     {
         OnlineSide.Enter();
         company = (Stopwatch.StartNew(), World.Clock.Uptime);
+    }
+
+    /// <summary>Nobody who plays along waits for a machine that is too slow: a late frame lasts as long as it took.</summary>
+    /// <returns>How long the next frame lasts.</returns>
+    private double WaitForOthers()
+    {
+        var (watch, since) = company!.Value;
+        double passed = watch.Elapsed.TotalSeconds - (World.Clock.Uptime - since);
+        if (passed >= FrameTime)
+            return passed;
+        Thread.Sleep(TimeSpan.FromSeconds(FrameTime - passed));
+        return FrameTime;
     }
 
     /// <summary>Minimises the game for a while.</summary>

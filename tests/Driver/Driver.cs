@@ -19,6 +19,7 @@ namespace Lanternfall.Driving;
 public sealed partial class Driver : IDisposable
 {
     private const double FrameTime = 1.0 / 60;
+    private const int WebpQuality = 85;
 
     private static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(10);
 
@@ -40,6 +41,7 @@ public sealed partial class Driver : IDisposable
     {
         this.options = options ?? new DriverOptions();
         dice = new LoadedDice(this.options.Seed);
+        Log.Written += NoteComplaint;
         ProcessState.Reset();
         var data = this.options.Data is { } folder ? new DataFolder(folder) : null;
         window = this.options.IsLive
@@ -88,13 +90,9 @@ public sealed partial class Driver : IDisposable
         World.Resources.Preloading.Wait();
         bool isSlow = online?.Server.Troubles.IsSlow == true;
         World.Web.Answers.Wait(isSlow ? TimeSpan.FromSeconds(FrameTime) : LongestAnswer);
-        time.Advance(TimeSpan.FromSeconds(FrameTime));
-        World.RunFrame(FrameTime);
-        if (company is var (watch, since))
-        {
-            double early = World.Clock.Uptime - since - watch.Elapsed.TotalSeconds;
-            Thread.Sleep(TimeSpan.FromSeconds(Math.Max(0, early)));
-        }
+        double length = company == null ? FrameTime : WaitForOthers();
+        time.Advance(TimeSpan.FromSeconds(length));
+        World.RunFrame(length);
     }
 
     public void Wait(double seconds)
@@ -142,6 +140,8 @@ public sealed partial class Driver : IDisposable
     public void Resize(int width, int height)
     {
         size = new(width, height);
+        // Pictures are read as large as they are seen; an upright window can turn.
+        World.Screen.DisplaySize = width < height ? new(height) : new(width, height);
         FitWindow(size);
     }
 
@@ -155,17 +155,19 @@ public sealed partial class Driver : IDisposable
 
     public bool CanSee(string nameOrText) => sight.Find(nameOrText) != null;
 
-    /// <summary>Saves what the window shows as a PNG picture.</summary>
+    /// <summary>Saves what the window shows: as a WebP picture if the file is called so, or else as a PNG.</summary>
     public void Shot(string file)
     {
         var window = World.Screen.Window;
         using var surface = SKSurface.Create(new SKImageInfo(window.Width, window.Height));
         World.Screen.Draw(surface.Canvas);
         using var picture = surface.Snapshot();
-        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
+        using var data = file.EndsWith(".webp", StringComparison.Ordinal)
+            ? picture.Encode(SKEncodedImageFormat.Webp, WebpQuality)
+            : picture.Encode(SKEncodedImageFormat.Png, 100);
         var path = Path.Combine(options.Out, file);
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
-        File.WriteAllBytes(path, png.ToArray());
+        File.WriteAllBytes(path, data.ToArray());
     }
 
     /// <summary>A stored preference has this value.</summary>
@@ -190,6 +192,7 @@ public sealed partial class Driver : IDisposable
         World.Close();
         online?.Dispose();
         window?.Dispose();
+        Log.Written -= NoteComplaint;
     }
 
     /// <summary>An upright window turns with the scenes; a wide one has room for all of them.</summary>

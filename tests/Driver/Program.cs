@@ -26,30 +26,24 @@ if (!File.Exists(script))
 }
 PictureMemory.GiveBackSoon();
 var watch = Stopwatch.StartNew();
-int complaints = 0;
 Driver? driver = null;
-Log.Written += (level, _) => complaints += IsComplaint(level) ? 1 : 0;
 try
 {
     var steps = new Script(File.ReadLines(script));
     using (driver = new Driver(options with { IsAlone = true }))
         steps.Play(driver);
     Console.WriteLine(
-        $"Played {driver.World.Clock.RealTime:0} s in {watch.Elapsed.TotalSeconds:0.0} s; the game logged {complaints} warnings and errors"
+        $"Played {driver.World.Clock.RealTime:0} s in {watch.Elapsed.TotalSeconds:0.0} s; the game logged {driver.Complaints} warnings and errors"
     );
     if (driver.Stumbles is { } stumbles)
         Console.WriteLine(stumbles);
-    return complaints == 0 ? 0 : 1;
+    return driver.Complaints == 0 ? 0 : 1;
 }
 catch (StepFailedException failure)
 {
     Console.WriteLine(failure.Message);
     return 1;
 }
-
-// That a server fails is worth a warning, which is right where the script lets it.
-bool IsComplaint(LogLevel level) =>
-    level == LogLevel.Error || (level == LogLevel.Warning && driver?.HadTrouble != true);
 
 static DriverOptions? ReadOptions(string[] words)
 {

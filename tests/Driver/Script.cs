@@ -28,8 +28,9 @@ public sealed partial class Script
         size WIDTH HEIGHT         pull the window to another size, in pixels
         away SECONDS              minimise the game for so long
         die                       end the game as if it had crashed
-        shot FILE                 save what the window shows as a PNG picture
+        shot FILE                 save what the window shows as a PNG or WebP picture
         pref KEY VALUE            a stored preference has this value
+        warned "TEXT"             the game has logged a warning that begins so; any other one fails the script
         set KEY VALUE             store a preference, a whole number or a text
         auto on|off               let the game play its own notes
         days NUMBER               let so many days pass at once
@@ -109,6 +110,7 @@ public sealed partial class Script
             ["die"] => _ => Process.GetCurrentProcess().Kill(),
             ["shot", var file] => driver => driver.Shot(file),
             ["pref", var key, var value] => driver => driver.Preference(key, value),
+            ["warned", var text] => driver => driver.Warned(text),
             ["set", var key, var value] => driver => driver.Set(key, value),
             ["auto", "on"] => driver => driver.Auto(true),
             ["auto", "off"] => driver => driver.Auto(false),

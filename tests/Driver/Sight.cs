@@ -11,14 +11,11 @@ internal sealed partial class Sight(World world)
     private const int MostListed = 40;
     private const float Faintest = 0.05f;
 
-    /// <summary>The first thing in sight with this name or text, and the part of the screen that it takes.</summary>
+    /// <summary>The first thing in sight with this name, text or line of text, and the part of the screen that it takes.</summary>
     public (GameObject Thing, Bounds Area)? Find(string nameOrText)
     {
         foreach (var thing in Things())
-            if (
-                (thing.Name == nameOrText || TextOf(thing) == nameOrText)
-                && AreaOf(thing) is { } area
-            )
+            if ((thing.Name == nameOrText || Says(thing, nameOrText)) && AreaOf(thing) is { } area)
                 return (thing, area);
         return null;
     }
@@ -36,7 +33,7 @@ internal sealed partial class Sight(World world)
     public string Describe()
     {
         var seen = Things().Where(thing => AreaOf(thing) != null).ToList();
-        var texts = seen.Select(TextOf).OfType<string>().ToList();
+        var texts = seen.Select(TextOf).OfType<string>().Select(InOneLine).ToList();
         var listed = (texts.Count > 0 ? texts : seen.Select(thing => thing.Name))
             .Distinct()
             .Take(MostListed);
@@ -58,11 +55,16 @@ internal sealed partial class Sight(World world)
             || (byCanvas == 0 && Things().First(thing => thing == one || thing == other) == other);
     }
 
+    private static bool Says(GameObject thing, string text) =>
+        TextOf(thing) is { } all && (InOneLine(all) == text || all.Split('\n').Contains(text));
+
+    private static string InOneLine(string text) => text.ReplaceLineEndings(" ");
+
     private static string? TextOf(GameObject thing) =>
         thing.Get<Label>() is { Text: not "" } label
-            ? (label.IsPlain ? label.Text : Markup().Replace(label.Text, "")).ReplaceLineEndings(
-                " "
-            )
+            ? label.IsPlain
+                ? label.Text
+                : Markup().Replace(label.Text, "")
             : null;
 
     /// <summary>All that is seen of a thing and of what belongs to it; null when nothing is.</summary>

@@ -50,6 +50,16 @@ internal readonly record struct View(int Left, int Top, int Width, int Height)
             (int)(share * MathF.Min(display.Height, display.Width / Usual))
         );
 
+    /// <summary>For a first start: a window of the usual size, which lies or stands as the display does.</summary>
+    /// <inheritdoc cref="UsualSize"/>
+    public static SKSizeI FirstSize(SKSizeI display, float share)
+    {
+        if (display.Width >= display.Height)
+            return UsualSize(display, share);
+        var lying = UsualSize(new(display.Height, display.Width), share);
+        return new(lying.Height, lying.Width);
+    }
+
     /// <summary>From a pixel of the window to a screen point, which is counted from the view's lower left corner.</summary>
     public Vector2 ToScreen(Vector2 pixel) => new(pixel.X - Left, Top + Height - pixel.Y);
 

@@ -27,7 +27,7 @@ internal sealed unsafe class WindowShape
     {
         this.window = window;
         Resize(
-            habit == null ? View.UsualSize(Room, ShareOfDisplay) : new(habit.width, habit.height)
+            habit == null ? View.FirstSize(Room, ShareOfDisplay) : new(habit.width, habit.height)
         );
         if (habit is { isMaximised: true })
             SDL_MaximizeWindow(window);
@@ -147,7 +147,8 @@ internal sealed unsafe class WindowShape
         Measure();
         if (orientation == ScreenOrientation.Landscape)
         {
-            if (View.OrientationOf(size) == ScreenOrientation.Landscape)
+            // A wide window would be smaller than the middle of an upright one on an upright display.
+            if (View.OrientationOf(size) == ScreenOrientation.Landscape || Room.Width < Room.Height)
                 return;
             var upright = size;
             Resize(View.UsualSize(Room, ShareOfDisplay));

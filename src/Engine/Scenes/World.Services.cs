@@ -78,8 +78,11 @@ public sealed partial class World
     /// <summary>A game that was given no folder leaves none behind.</summary>
     private void DeleteOwnData()
     {
-        if (options.Data == null && data.IsValueCreated)
-            Directory.Delete(Data.Path, recursive: true);
+        if (options.Data != null || !data.IsValueCreated)
+            return;
+        if (resources.IsValueCreated)
+            Resources.Preloading.Wait(); // It may be reading there.
+        Directory.Delete(Data.Path, recursive: true);
     }
 
     private DataFolder OpenData() =>

@@ -98,8 +98,9 @@ public partial class LevelData
     private void Take(List<BoxBaseData> notes, Func<List<BoxBaseData>, List<BPMInfo>> findTempos)
     {
         boxesOriginal = NoteOrder.Sort(notes);
-        SetupBoxesFromOriginal();
         listBPMChanged = findTempos(boxesOriginal);
+        NoteOrder.LeaveOutDoubles(boxesOriginal);
+        SetupBoxesFromOriginal();
         ProcessData();
     }
 }

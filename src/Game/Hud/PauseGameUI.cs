@@ -19,6 +19,9 @@ public sealed class PauseGameUI : Component
 {
     public const string Folder = "CustomPause/Prefabs/";
 
+    /// <summary>Ends the name of a skin that is made for wide windows.</summary>
+    public const string Landscape = "_landscape";
+
     /// <summary>Takes the skins that are made for wide windows.</summary>
     public bool isLandscape;
 
@@ -97,7 +100,7 @@ public sealed class PauseGameUI : Component
 
     private Template? FindSkin(string id)
     {
-        var path = Folder + id + (isLandscape ? "_landscape" : "");
+        var path = Folder + id + (isLandscape ? Landscape : "");
         if (PathGuard.IsPlainName(id) && World.Resources.Load<Template>(path) is { } chosen)
             return chosen;
         DebugLog.LogError(

@@ -38,7 +38,19 @@ public partial class BoxBase
             lineEnd.Transform.LocalPosition = new(0, isNoteDownToUp ? -1 : 1);
         lineObj.Transform.LocalPosition = default;
         StretchLine(size);
-        lineObj.SetActive(true);
+        lineObj.SetActive(!isTouchEnded);
+    }
+
+    /// <summary>Gives a long note the length that a new speed asks for. What was held of it stays the same part of it.</summary>
+    internal void Resize(float size)
+    {
+        float share = size / sizeY;
+        if (share == 1)
+            return;
+        heldDistance *= share;
+        lastRepeatDistance *= share;
+        startTouchPositionY = PerfectLine + (startTouchPositionY - PerfectLine) * share;
+        SetScaleBoxForLongNote(size);
     }
 
     /// <summary>The next long note of the lane begins before this one ends.</summary>

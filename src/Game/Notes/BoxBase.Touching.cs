@@ -14,7 +14,7 @@ public partial class BoxBase
 
     internal bool isTouched;
 
-    /// <summary>It is being held.</summary>
+    /// <summary>It is a long one that was hit.</summary>
     internal bool canTouchLong;
 
     /// <summary>It was hit, let go and counted.</summary>
@@ -32,6 +32,8 @@ public partial class BoxBase
     private float lastRepeatDistance;
 
     public bool IsTouchEnd => isTouched && isTouchEnded;
+
+    internal bool IsHeld => canTouchLong && !isTouchEnded;
 
     private NoteEventPayload Payload => new(animIndex, noteTag, !isOpponent);
 
@@ -86,7 +88,7 @@ public partial class BoxBase
             BurstAgain(distance);
         ShortenLine(sizeY - distance);
         if (IsOver)
-            touchEnd();
+            EndWhole();
     }
 
     /// <summary>The note is let go, and counts.</summary>
@@ -100,6 +102,13 @@ public partial class BoxBase
             EndHold();
         isTouchEnded = true;
         lineObj?.SetActive(false);
+    }
+
+    /// <summary>It was held until its end. What has passed since the last frame was held too.</summary>
+    private void EndWhole()
+    {
+        heldDistance = sizeY;
+        touchEnd();
     }
 
     /// <summary>It was to be left alone: a mistake that is neither judged nor sung.</summary>

@@ -45,12 +45,8 @@ public partial class BoxBase
         NoticeExit();
         bool isAtLine = isMustTouch && controller.isTriggerPerfect(this);
         PlayItself(isAtLine);
-        if (isTouched && !isTouchEnded && IsLongNote() && IsJudgedSide && IsOver)
-        {
-            // What has passed since the last frame was held too.
-            heldDistance = sizeY;
-            touchEnd();
-        }
+        if (IsHeld && IsJudgedSide && IsOver)
+            EndWhole();
     }
 
     /// <summary>The opponent's notes are always played, those of players when somebody else plays them.</summary>
@@ -101,10 +97,7 @@ public partial class BoxBase
             return;
         hasExitedBottom = true;
         if (GameConfig.AUTO_PLAY)
-        {
-            heldDistance = sizeY;
-            touchEnd();
-        }
+            EndWhole();
         endMoving();
     }
 

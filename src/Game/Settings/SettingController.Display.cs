@@ -31,9 +31,10 @@ public sealed partial class SettingController
 
     public static bool IsShowComboStatus => IsShowCombo && IsShowHUD;
 
+    /// <summary>Off until somebody wants it.</summary>
     public static bool IsShowFPS
     {
-        get => IsOn("is_show_fps");
+        get => Preferences.GetInt("is_show_fps", 0) > 0;
         set => Switch("is_show_fps", value);
     }
 

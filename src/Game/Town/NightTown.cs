@@ -58,7 +58,7 @@ internal sealed class NightTown : Component, ISurroundings
     public void Darken(float strength) => wantedDarkness = MathF.Max(wantedDarkness, strength);
 
     /// <summary>In this frame the town comes before a scene that has all of the window, so strongly from 0 to 1.</summary>
-    public void Cover(float strength) => wantedCover = strength;
+    public void Cover(float strength) => wantedCover = MathF.Max(wantedCover, strength);
 
     public void Draw(SKCanvas canvas)
     {

@@ -32,17 +32,16 @@ public sealed class ViewTests
     [Theory]
     [InlineData(1920, 1080, 1440, 810)]
     [InlineData(3440, 1440, 1920, 1080)]
-    [InlineData(1080, 1920, 810, 455)]
-    public void TheFirstWindowIsWideAndHasThreeQuartersOfTheDisplay(
+    [InlineData(1080, 1920, 810, 1440)]
+    public void TheFirstWindowLiesAsTheDisplayDoesAndHasThreeQuartersOfIt(
         int displayWidth,
         int displayHeight,
         int width,
         int height
     )
     {
-        var window = View.UsualSize(new(displayWidth, displayHeight), 0.75f);
+        var window = View.FirstSize(new(displayWidth, displayHeight), 0.75f);
         Assert.Equal(new(width, height), window);
-        Assert.Equal(ScreenOrientation.Landscape, View.OrientationOf(window));
     }
 
     [Fact]

@@ -10,10 +10,15 @@ namespace Lanternfall.Game.Tests.Audio;
 
 public sealed class MusicControllerTests : SongClockTest
 {
-    [Fact]
-    public void MusicThatEndsInAStalledFrameEndsTheSong()
+    /// <param name="end">What the catalogue says of it; 0 for the end of the music.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(9)]
+    public void MusicThatEndsInAStalledFrameEndsTheSong(float end)
     {
-        Start(TestClips.Silence(5));
+        Clock.InitCloudSong(Chart, Game);
+        Clock.currentSong.endTime = end;
+        PlayMusic(TestClips.Silence(5));
         World.RunFrame(3);
         Assert.Equal((false, true), (Clock.CheckEndSong(), Clock.CanGenerateNextNote()));
         World.RunFrame(1);
@@ -54,6 +59,11 @@ public sealed class MusicControllerTests : SongClockTest
         Play(240);
         Assert.Equal([0.1, 0.52, 1.02, 1.52, 2.02, 2.52, 3.52, 4.52], beats);
         Assert.Equal((29, 7, 1), (Clock.currentStep, Clock.currentBeat, Clock.currentSection));
+
+        beats.Clear();
+        Clock.SetTimePlayMusic(3);
+        Play(50);
+        Assert.Equal([3.02, 3.52], beats);
 
         beats.Clear();
         Clock.SetTimePlayMusic(1);

@@ -56,6 +56,7 @@ public sealed class MusicPlayerTests : GameTest
         WriteMusic("MusicData/song");
         player.LoadSongAudio(new Song { id = "song", hasVocal = false }, (MapData?)null);
         var clip = TestClips.Silence(1);
+        outcome = "";
         player.LoadSongAudio(new Song(), clip);
         Thread.Sleep(50);
         Wait();

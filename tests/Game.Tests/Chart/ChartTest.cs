@@ -23,9 +23,9 @@ public abstract class ChartTest : GameTest
     protected static string Section(string notes, string section = "\"mustHitSection\":true") =>
         $$$"""{"song":{"bpm":120,"speed":1,"notes":[{{{{section}}},"sectionNotes":[{{{notes}}}]}]}}""";
 
-    /// <summary>Notes of the player on lane 0 at these times, in milliseconds.</summary>
+    /// <summary>Notes of the player at these times, in milliseconds, each on the next lane.</summary>
     protected static string At(params int[] times) =>
-        string.Join(",", times.Select(time => $"[{time},0,0]"));
+        string.Join(",", times.Select((time, i) => $"[{time},{i % 4},0]"));
 
     protected static string Times(IEnumerable<BoxBaseData> notes) =>
         FormattableString.Invariant($"{string.Join(" ", notes.Select(note => note.start_time))}");

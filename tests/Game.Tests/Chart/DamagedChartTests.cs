@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.CompilerServices;
 using System.Text;
 using System.Text.RegularExpressions;
@@ -71,8 +72,11 @@ public sealed partial class DamagedChartTests : ChartTest
     {
         Level.gameDifficultMode = default;
         var notes = new StringBuilder("[0,0,0]");
-        for (int i = 0; i < 200_000; i++)
-            notes.Append($",[{i % 2},{i},0,\"{i / 5}\"]");
+        for (int i = 1; i <= 200_000; i++)
+            notes.Append(
+                CultureInfo.InvariantCulture,
+                $",[{i % 2 * 1000 + i / 1000.0},{i},0,\"{i / 5}\"]"
+            );
         var sections = string.Concat(
             Enumerable.Range(1, 100_000).Select(i => $$""",{"changeBPM":true,"bpm":{{i}}}""")
         );

@@ -1,3 +1,5 @@
+using Lanternfall.Game.Notes;
+
 namespace Lanternfall.Game.Tests.Chart;
 
 public sealed class SectionFormatTests : ChartTest
@@ -37,6 +39,24 @@ public sealed class SectionFormatTests : ChartTest
         );
         Assert.Equal([true, true, false], Loaded.boxes.Select(note => note.mustHitSection));
         Assert.Equal([true, false, false], Loaded.boxes.Select(note => note.gfSection));
+    }
+
+    /// <summary>A chart with 100,000 of them at one moment would take minutes to show them.</summary>
+    [Fact]
+    public void OnlyOneOfTheNotesThatLieOnEachOtherIsKept()
+    {
+        Loaded.LoadV2(
+            """
+            {"song":{"notes":[
+              {"mustHitSection":false,"sectionNotes":[[5,1,0],[5,1,400],[5,2,0],[6,1,0],[5,1,0,"x"]]},
+              {"mustHitSection":true,"sectionNotes":[[5,1,0]]}
+            ]}}
+            """
+        );
+        Assert.Equal([(5, 1), (5, 2), (5, 1), (6, 1)], Loaded.boxes.Select(Place));
+
+        static (int, int) Place(BoxBaseData note) =>
+            ((int)MathF.Round(note.start_time * 1000), note.note_id);
     }
 
     [Fact]

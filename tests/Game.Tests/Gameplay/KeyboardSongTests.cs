@@ -21,7 +21,8 @@ public sealed class KeyboardSongTests : SongTest
         }
 
         Assert.Equal((0, 0, 0), (Game.missCount, Game.badCount, Game.coolCount));
-        Assert.Equal(Game.playerPPSystem.notesSpawned, Game.comboCount);
+        int notes = Game.playerPPSystem.notesSpawned;
+        Assert.Equal((notes, notes), (Game.comboCount, Game.playerPPSystem.maxCombo));
         Assert.NotEqual(0, player.LongNotes);
     }
 }

@@ -8,9 +8,6 @@ namespace Lanternfall.Game.Tests.Gameplay;
 
 public sealed class MixedSongTests : SongTest
 {
-    /// <summary>Seconds between two notes.</summary>
-    private const float Gap = 1.5f;
-
     private static readonly Key[] Keys =
     [
         Key.LeftArrow,
@@ -61,26 +58,6 @@ public sealed class MixedSongTests : SongTest
         // 200 - 2 * 61.11 - half of 50, for four perfect ones of eight notes
         Assert.Equal(52, last.topPercent);
         Assert.Equal(coins + 2 * 25, LocalProgressStore.GetPlayerCoin());
-    }
-
-    /// <summary>Replaces the song's own notes.</summary>
-    private static void Write(params (int Lane, float Length)[] notes)
-    {
-        float first = Music + 3;
-        Game.musicController!.levelData!.boxes =
-        [
-            .. notes.Select(
-                (note, i) =>
-                    new BoxBaseData
-                    {
-                        note_id = note.Lane,
-                        length = note.Length,
-                        start_time = first + i * Gap,
-                        mustHitSection = true,
-                    }
-            ),
-        ];
-        Game.musicController.DebugSeekNoteToTime(Music);
     }
 
     private void Hit(int lane, float late, float held = 0.05f)

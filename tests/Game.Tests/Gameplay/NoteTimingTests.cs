@@ -1,4 +1,6 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Gameplay;
@@ -29,6 +31,30 @@ public sealed class NoteTimingTests : SongTest
         Watch(4, up);
         Game.SeekToTime(5);
         Watch(4, up);
+    }
+
+    [Theory]
+    [InlineData(GameMode.FreePlay, 2)]
+    [InlineData(GameMode.FreePlayNoteUp, 0.5f)]
+    public void AHeldNoteEndsAtItsTimeWhateverTheSpeed(GameMode mode, float faster)
+    {
+        Start(mode);
+        Write((0, 2));
+        Driver.WaitFor(() => Notes().Exists(IsAtLine), "the note", 5);
+        var note = Notes().Find(IsAtLine)!;
+        Driver.World.Input.Keys.Report(Key.LeftArrow, isDown: true, Now);
+        Driver.WaitFor(() => Music > note.noteStartTime + Delay + 1, "its middle", 3);
+
+        Game.ChangeSpeed(Game.boxSpeed * faster);
+        Assert.Equal(0.5f, note.heldDistance / note.sizeY, 0.02f);
+        Driver.WaitFor(() => note.IsTouchEnd, "its end", 3);
+
+        Assert.Equal(note.noteStartTime + Delay + 2, Music, 2 * Frame);
+        Assert.Equal(2 * Game.boxSpeed, note.heldDistance, 0.01f);
+
+        static bool IsAtLine(BoxBase note) =>
+            MathF.Abs(note.boxPosition.Y - Game.GetPerfectAreaPosition(note.isNoteDownToUp).Y)
+            < 0.2f;
     }
 
     /// <param name="up">1 where notes come from above.</param>

@@ -25,6 +25,18 @@ public sealed class RunningSongTests : SongTest
     }
 
     [Fact]
+    public void TheMusicKeepsToTheSpeedOfTheGame()
+    {
+        Start();
+        Driver.WaitFor(() => Music > 0.1f, "the music", 5);
+        float before = Music;
+        Assert.True(Game.changeGameSpeed(1.5f));
+        Assert.False(Game.changeGameSpeed(0));
+        Driver.Wait(2);
+        Assert.Equal(before + 3, Music, 0.05f);
+    }
+
+    [Fact]
     public void ANewWindowAndNewTargetsLeaveWhatTheStageHasMade()
     {
         Start();

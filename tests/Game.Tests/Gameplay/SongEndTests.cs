@@ -50,6 +50,9 @@ public sealed class SongEndTests : SongTest
         Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 5);
         Assert.Equal(lostAt - GameConfig.TIME_MUSIC_ROLLBACK_AFTER_REVIVAL, Music, 0.05f);
         Assert.Equal(1, LevelController.ins!.numRevival);
+        float health = Game.healthBar!.currentHealth;
+        Game.MissPressButton(0, false);
+        Assert.Equal(health, Game.healthBar.currentHealth);
 
         WaitForLoss();
         Game.gameOver();

@@ -50,6 +50,26 @@ public abstract class SongTest(DriverOptions? options = null) : IDisposable
             Driver.World.Clock.RealTime
         );
 
+    /// <summary>Replaces the song's own notes by others of the player, 1.5 seconds apart.</summary>
+    protected static void Write(params (int Lane, float Length)[] notes)
+    {
+        float first = Music + 3;
+        Game.musicController!.levelData!.boxes =
+        [
+            .. notes.Select(
+                (note, i) =>
+                    new BoxBaseData
+                    {
+                        note_id = note.Lane,
+                        length = note.Length,
+                        start_time = first + i * 1.5f,
+                        mustHitSection = true,
+                    }
+            ),
+        ];
+        Game.musicController.DebugSeekNoteToTime(Music);
+    }
+
     protected static List<BoxBase> Notes() =>
         [
             .. new[] { Game.boxSquarePool!, Game.boxSquareLongPool! }

@@ -30,6 +30,18 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Assert.Equal(new Vector2(540, 720), Driver.World.Screen.Size);
     }
 
+    [Fact]
+    public void TwoPlayersSeeTheirSingersBesideTheLanes()
+    {
+        Start(GameMode.TwoBrawler);
+        Driver.Auto(true);
+        Driver.Wait(10);
+
+        AssertLanesStandBesideTheStage();
+        Assert.True(Game.mapCamera!.GameObject.IsActive);
+        Assert.NotNull(Game.focusedCharacter);
+    }
+
     /// <summary>The song is never interrupted: it stays as it began, and can be played.</summary>
     [Fact]
     public void ASongStaysAsItIsWhenTheWindowBecomesUpright()

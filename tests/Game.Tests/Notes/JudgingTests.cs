@@ -1,4 +1,6 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
@@ -79,6 +81,44 @@ public sealed class JudgingTests : LaneTest
         Assert.Equal(15 + 1 + 1, Game.healthBar!.currentHealth);
     }
 
+    /// <summary>Boxes are used again.</summary>
+    [Fact]
+    public void ForgetsWhatWasHeldOfTheNoteBefore()
+    {
+        var note = Note(0, length: 8);
+        note.touchedBox(0, 0);
+        note.longTouchedBox(4.9f);
+        note.touchEnd();
+        int score = Game.score;
+
+        note.initBox(2, 8, note.Transform.LocalPosition, 0, 0, false, true, "", 0, 0, 0);
+        note.touchedBox(0, 0);
+        note.touchEnd();
+
+        // The perfect hit alone, second in a row.
+        Assert.Equal(score + 4, Game.score);
+    }
+
+    /// <summary>The voices of both are one track.</summary>
+    [Fact]
+    public void AWrongPressSilencesNobodyButThePlayer()
+    {
+        var player = new GameObject("music").Add<MusicPlayer>();
+        var voices = player.GameObject.AllInChildren<AudioSource>().Last();
+        Game.musicController!.musicPlayer = player;
+
+        Game.TruePressButton(isOpponent: true);
+        Game.MissPressButton(0, false);
+        Assert.Equal(1, voices.volume);
+        Game.TruePressButton(isOpponent: false);
+        Game.MissPressButton(1, false);
+        Assert.Equal(0, voices.volume);
+
+        Game.TruePressButton(isOpponent: true);
+        Game.MissNote(1, 0, 1, 1, "");
+        Assert.Equal(0, voices.volume);
+    }
+
     [Fact]
     public void LetsGhostTapsPass()
     {
@@ -106,17 +146,21 @@ public sealed class JudgingTests : LaneTest
 
     /// <summary>Otherwise a touch that is still worth something counts as a wrong press.</summary>
     [Theory]
-    [InlineData(0, 1.8f)]
-    [InlineData(8, 1.8f)]
-    [InlineData(0, -1.8f)]
-    [InlineData(8, -1.8f)]
-    public void NotesThatRiseCanBeMetAsEarlyAndAsLateAsOthers(float length, float late)
+    [InlineData(0, 2.9f)]
+    [InlineData(8, 2.9f)]
+    [InlineData(0, -2.9f)]
+    [InlineData(8, -2.9f)]
+    public void FastNotesCanBeMetFromFurtherAway(float length, float distance)
     {
-        var rising = new DTUGameController { boxSpeed = 12, defaultBoxSpeed = 6 };
-        var note = Note(0, length: length);
-        note.isNoteDownToUp = true;
-        var line = note.boxPosition + new Vector2(0, late);
-
-        Assert.True(rising.IsTouchNearBox(line, note, length > 0, isStrict: false));
+        foreach (bool isRising in new[] { false, true })
+        {
+            (Game.isNoteDownToUp, Game.boxSpeed) = (isRising, 2 * Game.defaultBoxSpeed);
+            var note = Note(0, distance, length);
+            Assert.Contains(
+                note,
+                Game.GetBoxTouched(note.boxPosition, isHolding: false, isStrict: false)
+            );
+            note.isTouched = true;
+        }
     }
 }

@@ -1,8 +1,10 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Notes;
@@ -18,6 +20,25 @@ public sealed class LaneInputTests : LaneTest
 
     private void Press(Key key, bool isDown = true) =>
         World.Input.Keys.Report(key, isDown, World.Clock.RealTime);
+
+    private void Touch(long finger, float x, float y)
+    {
+        World.Input.Touches.Begin(finger, Game.mainCamera.WorldToScreen(new(x, y)), 0);
+        Play();
+    }
+
+    private void LetGo(long finger)
+    {
+        World.Input.Touches.End(finger, Game.mainCamera.WorldToScreen(new(2.4f, -4)), 0);
+        Play();
+    }
+
+    /// <summary>Lets it go on its way.</summary>
+    private void Move(BoxBase note, float distance)
+    {
+        note.Transform.Position -= new Vector2(0, note.isNoteDownToUp ? -distance : distance);
+        Play();
+    }
 
     private void PressPad(int button, bool isDown = true) =>
         World.Input.Pads.Report(GamePads.ButtonName(button), isDown, World.Clock.RealTime);
@@ -134,6 +155,34 @@ public sealed class LaneInputTests : LaneTest
         Assert.Equal(1, Game.missCount);
     }
 
+    /// <summary>Both within a moment, which is how fast songs are played.</summary>
+    [Fact]
+    public void HitsTwiceWithAKeyThatWasLetGoInBetween()
+    {
+        Ready();
+        var (first, second) = (Note(0), Note(0, distance: 0.6f));
+
+        Press(Key.LeftArrow);
+        Press(Key.LeftArrow, isDown: false);
+        Press(Key.LeftArrow);
+        Play(3);
+
+        Assert.Equal((true, true), (first.isTouched, second.isTouched));
+    }
+
+    [Fact]
+    public void BlamesNobodyForPressesWhileNotesPlayThemselves()
+    {
+        Ready();
+        Note(2, distance: 4);
+        Game.AutoPlay();
+
+        Press(Key.LeftArrow);
+        Touch(1, 0.8f, -4);
+
+        Assert.Equal((0, 15), (Game.missCount, Game.healthBar!.currentHealth));
+    }
+
     [Fact]
     public void PrefersTheNoteThatIsMeantFirst()
     {
@@ -164,22 +213,116 @@ public sealed class LaneInputTests : LaneTest
         Assert.True(note.isTouched);
     }
 
+    /// <summary>Also one that was pressed a little early, and a finger that drifts a little.</summary>
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(false, 1.4f)]
+    [InlineData(true, 0)]
+    [InlineData(true, 1.4f)]
+    public void HoldsANoteUnderAFingerAndLetsGoWithIt(bool isRising, float early)
+    {
+        Game.isNoteDownToUp = isRising;
+        var note = Note(3, early, length: 8);
+        Touch(1, 2.2f, -4);
+        Move(note, early + 2);
+        Assert.Equal(2, note.heldDistance, 0.001);
+        World.Input.Touches.Move(1, Game.mainCamera.WorldToScreen(new(1.4f, -4)), 0);
+        Move(note, 5.9f);
+        Assert.Equal((7.9f, false), (note.heldDistance, note.IsTouchEnd));
+
+        LetGo(1);
+
+        Assert.Equal((true, 0), (note.IsTouchEnd, Game.missCount));
+    }
+
+    /// <summary>The rest of the last frame counts, and nothing beyond the note.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void PaysTheWholeLengthOfANoteThatIsHeldToItsEnd(bool isRising)
+    {
+        Game.isNoteDownToUp = isRising;
+        var note = Note(3, length: 6.45f);
+        Touch(1, 2.4f, -4);
+        Move(note, 6.3f);
+        Assert.False(note.IsTouchEnd);
+
+        Move(note, 2);
+
+        Assert.True(note.IsTouchEnd);
+        // Five begun notes of 1.6 units, and the perfect hit.
+        Assert.Equal((6.45f, 5 + 3), (note.heldDistance, Game.score));
+    }
+
     [Fact]
-    public void HoldsANoteUnderAFingerAndLetsGoWithIt()
+    public void LetsGoOfANoteWhoseFingerLeftDuringAPause()
     {
         var note = Note(3, length: 8);
-        var finger = Game.mainCamera.WorldToScreen(new(2.2f, -4));
-        World.Input.Touches.Begin(1, finger, 0);
-        Play();
-        note.Transform.Position -= new Vector2(0, 2);
-        Play();
-        Assert.Equal(2, note.heldDistance, 0.001);
+        Touch(1, 2.4f, -4);
 
-        World.Input.Touches.End(1, finger, 0);
+        Game.canTouchedNote = false;
+        LetGo(1);
+        Play();
+        Assert.False(note.IsTouchEnd);
+        Game.canTouchedNote = true;
         Play();
 
         Assert.True(note.IsTouchEnd);
+    }
+
+    /// <summary>The rest of a note that was let go early still lies under the finger.</summary>
+    [Fact]
+    public void HitsTheNextNoteOverTheRestOfAnotherOne()
+    {
+        var note = Note(3, length: 4);
+        Touch(1, 2.4f, -4);
+        LetGo(1);
+        Move(note, 3);
+        var next = Note(3, distance: 0.5f);
+
+        Touch(2, 2.4f, -4);
+
+        Assert.True(next.isTouched);
+    }
+
+    [Fact]
+    public void HitsTheNoteThatIsFirstToCome()
+    {
+        Game.isNoteDownToUp = true;
+        var (later, first) = (Note(3, distance: 0.7f), Note(3));
+
+        Touch(1, 2.4f, -4);
+
+        Assert.Equal((true, false), (first.isTouched, later.isTouched));
+    }
+
+    /// <summary>A press that comes just after a note has gone by was meant for it, and is no second miss.</summary>
+    [Fact]
+    public void CountsAPressOnAnEmptyLaneOnlyWhileThereAreNotes()
+    {
+        Touch(1, 2.4f, -4);
         Assert.Equal(0, Game.missCount);
+
+        var note = Note(0, distance: 4);
+        Touch(2, 2.4f, -4);
+        Assert.Equal(1, Game.missCount);
+
+        Move(note, 7);
+        Assert.Equal(2, Game.missCount);
+        Touch(3, 2.4f, -4);
+        Assert.Equal(2, Game.missCount);
+    }
+
+    [Fact]
+    public void KeepsAFingerOnAButtonFromTheLanes()
+    {
+        var note = Note(3);
+        var button = Screens.AddCanvas("screen").Add<Button>().Rectangle;
+        (button.AnchorMin, button.AnchorMax) = (default, new(1));
+
+        Touch(1, 2.4f, -4);
+
+        Assert.Equal((false, 0), (note.isTouched, Game.missCount));
     }
 
     /// <summary>The upper half of the screen belongs to the stage.</summary>
@@ -188,8 +331,7 @@ public sealed class LaneInputTests : LaneTest
     {
         var note = Note(3);
 
-        World.Input.Touches.Begin(1, Game.mainCamera.WorldToScreen(new(2.4f, 3)), 0);
-        Play();
+        Touch(1, 2.4f, 3);
 
         Assert.Equal((false, 0), (note.isTouched, Game.missCount));
     }
@@ -207,8 +349,7 @@ public sealed class LaneInputTests : LaneTest
         sprite.onTapUp.Add(() => told.Add("up"));
         Play();
 
-        World.Input.Touches.Begin(1, Game.mainCamera.WorldToScreen(new(2.4f, -4)), 0);
-        Play();
+        Touch(1, 2.4f, -4);
         Assert.Equal((false, 0), (note.isTouched, Game.missCount));
         Assert.Equal(["down"], told);
         World.Input.Touches.Move(1, Game.mainCamera.WorldToScreen(new(2.4f, -5)), 0);

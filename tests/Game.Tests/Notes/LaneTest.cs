@@ -31,6 +31,7 @@ public abstract class LaneTest : GameTest
                 defaultBoxSpeed = 6.25f,
                 tTapArea = new GameObject("targets").Transform,
                 tTapAreaPosition = new(0, HitLine),
+                tTapArea2Position = new(0, HitLine),
                 topLinePosition = new(0, 6.5f),
                 bottomLinePosition = new(0, -6.5f),
                 damageReceivedWhenMissNote = 1,
@@ -51,7 +52,7 @@ public abstract class LaneTest : GameTest
     protected GameController Game { get; }
 
     /// <summary>A note of the player.</summary>
-    /// <param name="distance">Above the hit line.</param>
+    /// <param name="distance">Still to go to the hit line.</param>
     /// <param name="length">In units; 0 for a single note.</param>
     protected BoxBase Note(int lane, float distance = 0, float length = 0, int priority = 10)
     {
@@ -59,7 +60,9 @@ public abstract class LaneTest : GameTest
         var note = made.Get<BoxBase>()!;
         note.priorityCheckTouch = priority;
         note.SetInfo(Game);
-        var place = new Vector2(Game.defaulBoxPos[lane].Position.X, HitLine + distance);
+        note.isNoteDownToUp = Game.isNoteDownToUp;
+        float height = HitLine + (note.isNoteDownToUp ? -distance : distance);
+        var place = new Vector2(Game.defaulBoxPos[lane].Position.X, height);
         note.initBox(1, length, place, lane, lane, false, true, "", 0, lane, 0);
         note.setScaleBox(MathF.Max(length, 1.6f));
         (length > 0 ? Game.boxSquareLongPool : Game.boxSquarePool)!.AddInUse(made);
@@ -71,8 +74,10 @@ public abstract class LaneTest : GameTest
 
     private sealed class StillGame : GameController
     {
-        protected override void OnFrame() => HandleTouch();
-
-        public override bool IsBoxPassTouchArea(BoxBase box) => box.boxPosition.Y < HitLine - 2.3f;
+        protected override void OnFrame()
+        {
+            if (canTouchedNote)
+                HandleTouch();
+        }
     }
 }

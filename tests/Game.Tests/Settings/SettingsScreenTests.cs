@@ -24,10 +24,11 @@ public sealed class SettingsScreenTests : GameTest
             var after = StateOfAll();
             Assert.True(changed.Add(Assert.Single(before.Keys, key => before[key] != after[key])));
         }
+        var turned = lamps.Select(lamp => lamp.Value).ToArray();
         Screen.GameObject.Destroy();
         Play();
         Open();
-        Assert.All(World.FindAll<Toggle>(), lamp => Assert.False(lamp.Value));
+        Assert.Equal(turned, World.FindAll<Toggle>().Select(lamp => lamp.Value));
     }
 
     [Theory]

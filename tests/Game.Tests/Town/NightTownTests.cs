@@ -23,7 +23,7 @@ public sealed class NightTownTests : IDisposable
         Assert.Equal(byte.MaxValue, usual.Alpha);
         Assert.Equal(SKColors.Empty, ColourAt(Scenes));
 
-        driver.Play("low-tide-lullaby", GameDifficulty.normal, GameMode.TwoBrawler);
+        driver.Play("low-tide-lullaby", GameDifficulty.normal, GameMode.FreePlayShottingGame);
         driver.Wait(4);
         var harbour = ColourAt(Sky);
         Assert.NotEqual(usual, harbour);

@@ -11,12 +11,13 @@ internal static class BattleHealthLook
 {
     private static readonly TextStyle Share = new(19, Palette.Paper, InterfaceFonts.Title);
 
-    public static BattleHealthBar Add(GameObject parent)
+    /// <param name="isAtFoot">Nothing below the bar would be seen.</param>
+    public static BattleHealthBar Add(GameObject parent, bool isAtFoot = false)
     {
         var bar = HealthLook.Add(parent).GameObject;
         var battleBar = bar.BecomeBattleBar(null);
-        battleBar.opponentHealth = AddShare(bar, Anchor.TopLeft);
-        battleBar.playerHealth = AddShare(bar, Anchor.TopRight);
+        battleBar.opponentHealth = AddShare(bar, Anchor.TopLeft, isAtFoot);
+        battleBar.playerHealth = AddShare(bar, Anchor.TopRight, isAtFoot);
         return battleBar;
     }
 
@@ -33,9 +34,9 @@ internal static class BattleHealthLook
         return bar.Add(battleBar);
     }
 
-    private static Label AddShare(GameObject bar, Vector2 corner)
+    private static Label AddShare(GameObject bar, Vector2 corner, bool isAbove)
     {
         var tag = bar.AddPiece("share", new(66, 28), new Sheet(Skin.Night, 1000, Lift: 5));
-        return tag.At(corner, 72, 44).GameObject.AddLabel("", Share, 56, 0.5f);
+        return tag.At(corner, 72, isAbove ? -26 : 44).GameObject.AddLabel("", Share, 56, 0.5f);
     }
 }

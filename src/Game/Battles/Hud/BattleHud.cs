@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
@@ -26,7 +27,10 @@ internal static class BattleHud
     private static void Build(GameObject owner, GameObject screen, BattleGameController game)
     {
         owner.Add<Rectangle>().Fill();
-        var theatre = PlayingHud.AddTheatre(owner, isBelow: false);
+        var front = game.IsWide ? owner.AddOverStage() : owner;
+        var theatre = game.IsWide ? front : PlayingHud.AddTheatre(owner, isBelow: false);
+        if (game.IsWide)
+            screen = screen.AddOverLanes();
         game.timeBar = LampTimeBar.Add(theatre);
         var hud = new BattleGameUI
         {
@@ -34,10 +38,10 @@ internal static class BattleHud
             battleTextInfo = AddSign(theatre, Anchor.TopLeft),
             textInfo = AddSign(theatre, Anchor.TopRight),
             songName = AddSongName(theatre),
-            cloth = owner.AddPiece("cloth", new(0, Cloth.Height), new Cloth()).Rectangle,
+            cloth = front.AddPiece("cloth", new(0, Cloth.Height), new Cloth()).Rectangle,
         };
         PlayingHud.PlaceCloth(hud.cloth, game);
-        game.healthBar = BattleHealthLook.Add(owner);
+        game.healthBar = BattleHealthLook.Add(front, isAtFoot: game.IsWide);
         PlayingHud.PlaceCloth(game.healthBar.Transform.Rectangle!, game);
         game.tapScoreCenterController = TapScoreCenterController.Add(
             theatre,

@@ -10,7 +10,8 @@ public static class BattleScene
     public static readonly SceneDefinition Definition = new(
         SceneController.SCENE_GAME_BATTLE,
         Build,
-        Prepare: SongReading.Run
+        Orientation: null,
+        SongReading.Run
     );
 
     private static void Build(Scene scene)

@@ -181,7 +181,9 @@ public sealed partial class BattleGameController
     private void ShowWinResult(int trophies, int coins, int coinBonus) =>
         Show(battleResult, trophies, coins, coinBonus);
 
-    private void Show(BattleResult screen, int trophies, int coins, int coinBonus) =>
+    private void Show(BattleResult screen, int trophies, int coins, int coinBonus)
+    {
+        waitingForResult.OrNone()?.SetActive(false);
         screen
             .OrNone()
             ?.Show(
@@ -194,8 +196,11 @@ public sealed partial class BattleGameController
                 foeGamePlay.PerfectAccuracy,
                 PerfectAccuracy
             );
+    }
 
-    private void ShowLoseResult(int trophies) =>
+    private void ShowLoseResult(int trophies)
+    {
+        waitingForResult.OrNone()?.SetActive(false);
         battleLoseResult
             .OrNone()
             ?.Show(
@@ -206,4 +211,5 @@ public sealed partial class BattleGameController
                 foeGamePlay.PerfectAccuracy,
                 PerfectAccuracy
             );
+    }
 }

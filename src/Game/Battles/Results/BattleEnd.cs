@@ -22,6 +22,8 @@ public abstract class BattleEnd : Component
     public PlayerUI playerUi = null!;
     public PlayerUI foeUi = null!;
 
+    /// <summary>Takes the singers.</summary>
+    internal GameObject screen = null!;
     internal Outcome outcome;
     protected GameObject title = null!;
 
@@ -40,7 +42,7 @@ public abstract class BattleEnd : Component
     protected void Open()
     {
         GameObject.SetActive(true);
-        title = BattleEndLook.AddFinale(GameObject, outcome);
+        title = BattleEndLook.AddFinale(screen, outcome);
         title.SetActive(false);
     }
 

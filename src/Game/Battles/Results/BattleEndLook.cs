@@ -60,11 +60,11 @@ internal static class BattleEndLook
     }
 
     /// <returns>The title.</returns>
-    public static GameObject AddFinale(GameObject canvas, Outcome outcome)
+    public static GameObject AddFinale(GameObject screen, Outcome outcome)
     {
         var week = LevelController.ins?.GetCurrentSong()?.weekId;
         var stage = GameStatic.ins!.gameController!.mapData!;
-        return canvas
+        return screen
             .AddFinale(
                 string.IsNullOrEmpty(week) ? "market" : week,
                 stage.CurrentMyPlayer!,
@@ -84,9 +84,10 @@ internal static class BattleEndLook
     {
         var canvas = Screens.AddCanvas(end.GetType().Name, order: 20);
         canvas.SetActive(false);
-        canvas.AddNight().holdsPresses = true;
         canvas.Add(end);
-        var screen = canvas.SafeArea();
+        end.screen = UprightColumn.Add(canvas, town: 1);
+        end.screen.AddNight().holdsPresses = true;
+        var screen = end.screen.SafeArea();
         var bill = screen.AddCard(new(Space.Width, 478)).At(Anchor.Top, 0, Finale.BillTop);
         AddSides(end, bill);
         var home = screen.AddMainButton("Back to the lobby").TakesBackKey();

@@ -58,6 +58,13 @@ internal static class ThemeTemplates
             BurstTemplate.Build
         );
         DefineThemes(world, PauseGameUI.Folder, "pause", PauseLook.BuildTheme);
+        DefineThemes(
+            world,
+            PauseGameUI.Folder,
+            "pause",
+            PauseLook.BuildWideTheme,
+            PauseGameUI.Landscape
+        );
     }
 
     private static void DefineAll(
@@ -76,11 +83,12 @@ internal static class ThemeTemplates
         World world,
         string place,
         string sheet,
-        Action<GameObject, string> build
+        Action<GameObject, string> build,
+        string end = ""
     )
     {
         foreach (var theme in Themes)
-            DefineOne(world, place + theme, $"skins/{theme}/", sheet, build);
+            DefineOne(world, place + theme + end, $"skins/{theme}/", sheet, build);
     }
 
     private static void DefineOne(

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 
@@ -18,9 +19,23 @@ internal static class DuelHud
     {
         owner.Add<Rectangle>().Fill();
         var hud = new GameUI();
+        var screen = canvas.SafeArea();
+        if (game.IsWide)
+        {
+            AddFootOfStage(owner.AddOverStage());
+            (owner, screen) = (owner.AddOverLanes(), screen.AddOverLanes());
+        }
         game.healthBar = DuelRibbon.Add(owner, game.isFaceToFace, out var pause);
-        CountdownLook.Add(canvas.SafeArea(), hud);
+        CountdownLook.Add(screen, hud);
         PlayingHud.AddScreens(pause, hud, game);
         game.gameUI = owner.Add(hud);
+    }
+
+    /// <summary>Where other songs have the health of both sides.</summary>
+    private static void AddFootOfStage(GameObject stage)
+    {
+        var cloth = stage.AddPiece("cloth", new(0, Cloth.Height), new Cloth()).Rectangle;
+        (cloth.AnchorMin, cloth.AnchorMax) = (default, Anchor.BottomRight);
+        cloth.Pivot = Anchor.Bottom;
     }
 }

@@ -5,13 +5,17 @@ using Lanternfall.Game.Gameplay;
 
 namespace Lanternfall.Game.Duel;
 
-/// <summary>The scene in which two play against each other.</summary>
+/// <summary>
+/// The scene in which two play against each other. In an upright window their lanes have all of it; a wide one has room for the
+/// stage as well.
+/// </summary>
 public static class DuelScene
 {
     public static readonly SceneDefinition Definition = new(
         SceneController.SCENE_GAME_TWO_BRAWLER,
         Build,
-        Prepare: SongReading.Run
+        Orientation: null,
+        SongReading.Run
     );
 
     /// <summary>Notes set out behind the ribbon, this far on the other side of the middle.</summary>
@@ -32,8 +36,8 @@ public static class DuelScene
             game,
             root =>
             {
-                // The stage plays on for its singers, but the lanes have the whole window.
-                game.mapCamera!.GameObject.SetActive(false);
+                // The stage plays on for its singers, even where the lanes cover it.
+                game.mapCamera!.GameObject.SetActive(game.IsWide);
                 AddUpperHalf(game, root);
                 DuelHud.Add(game);
             }

@@ -36,11 +36,17 @@ public sealed partial class TwoBrawlerGameController
 
     public override bool isTriggerEnterTop(BoxBase box) => box.boxPosition.Y >= topLinePosition.Y;
 
-    /// <summary>There is no stage to turn to whoever sings.</summary>
+    /// <summary>The stage turns to whoever sings next, and to nobody for a few notes only.</summary>
     public override void OnBoxTriggerPrefectLine(BoxBase box)
     {
-        if (!box.isTriggerPerfect)
-            box.OnTriggerPerfect();
+        if (box.isTriggerPerfect)
+            return;
+        bool mayTurn = SceneTime - lastNoteFocusTime > GameConfig.TWO_BRAWLER_MIN_TIME_CHANGE_FOCUS;
+        if (box.previousBox == null || mayTurn && IsLastBeforeRest(box))
+            TurnTo(box.nextBox ?? box);
+        else if (mayTurn && box.isOpponent != isFocusOnOpponent)
+            TurnTo(box);
+        box.OnTriggerPerfect();
     }
 
     public override float CalculateTapAreaPositionY() =>
@@ -124,6 +130,23 @@ public sealed partial class TwoBrawlerGameController
 
     /// <summary>The lines are further out than in other ways to play, and notes must reach them.</summary>
     protected override void ShortenLanes() { }
+
+    /// <summary>The other side sings next, and not at once.</summary>
+    private static bool IsLastBeforeRest(BoxBase box) =>
+        box.nextBox is { } next
+        && next.isOpponent != box.isOpponent
+        && MathF.Abs(next.Transform.LocalPosition.Y) - MathF.Abs(box.Transform.LocalPosition.Y)
+            > GameConfig.TWO_BRAWLER_MIN_DIS_CHANGE_FOCUS;
+
+    private void TurnTo(BoxBase box)
+    {
+        isFocusOnOpponent = box.isOpponent;
+        var singers = box.isOpponent
+            ? mapData?.GetOpPlayer(box.noteTag)
+            : mapData?.GetMyPlayer(box.noteTag);
+        FocusCharacter(singers?.FirstOrDefault());
+        lastNoteFocusTime = SceneTime;
+    }
 
     protected override float EndOf(BoxBase box) =>
         box.isNoteDownToUp ? bottom2Position.Y : bottomLinePosition.Y;

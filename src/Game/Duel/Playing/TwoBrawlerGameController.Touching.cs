@@ -18,15 +18,7 @@ public sealed partial class TwoBrawlerGameController
             Y = GetPerfectAreaPosition(IsUpper(point)).Y,
         };
 
-    public override bool IsTouchOnBox(Vector2 point, BoxBase box, bool allowTouched, bool isStrict)
-    {
-        float ahead = -Past(box, point.Y);
-        return IsTouchable(point, box, allowTouched, isStrict)
-            && MathF.Abs(point.X - box.boxPosition.X) <= HalfBoxWidth
-            && -HalfBox <= ahead
-            && ahead <= Reach(box);
-    }
-
+    /// <summary>Single notes can be hit until they count as missed.</summary>
     public override bool IsTouchNearBox(
         Vector2 point,
         BoxBase box,
@@ -34,12 +26,9 @@ public sealed partial class TwoBrawlerGameController
         bool isStrict
     )
     {
-        float ahead = -Past(box, point.Y);
-        float late = box.IsLongNote() ? 0 : TouchReach;
-        return IsTouchable(point, box, allowTouched, isStrict)
-            && MathF.Abs(point.X - box.boxPosition.X) <= NearBoxWidth
-            && -TouchReach <= ahead
-            && ahead <= late + Reach(box);
+        float late = Reach(box) + (box.IsLongNote() ? 0 : TouchReach);
+        return IsTouchable(point, box, allowTouched && !isStrict)
+            && IsInReach(point, box, NearBoxWidth, TouchReach, late);
     }
 
     public override void HandleTouchOnNote(
@@ -63,13 +52,13 @@ public sealed partial class TwoBrawlerGameController
             MissPressButton(lane, IsUpper(point));
     }
 
+    /// <summary>The point is on the line of its half already.</summary>
+    protected override bool IsTouchable(Vector2 point, BoxBase box, bool allowTouched) =>
+        box.isNoteDownToUp == IsUpper(point)
+        && (!box.isTouched || allowTouched && !box.isTouchEnded);
+
     /// <summary>The middle of the screen belongs to the upper half.</summary>
     private static bool IsUpper(Vector2 point) => point.Y >= 0;
-
-    /// <summary>The point is on the line of its half already.</summary>
-    private static bool IsTouchable(Vector2 point, BoxBase box, bool allowTouched, bool isStrict) =>
-        box.isNoteDownToUp == IsUpper(point)
-        && (!box.isTouched || allowTouched && !isStrict && !box.isTouchEnded);
 
     private bool HasBoxPassedTouchArea(bool isUpper)
     {

@@ -54,6 +54,8 @@ public sealed partial class TwoBrawlerGameController : GameController
         );
         Bar.UpdateScoreRatioText(chart.playerScoreMultiplier, chart.opponentScoreMultiplier);
         UpdateDuelBar();
+        if (IsWide)
+            yield break;
         ShowSinger(mapData.myPlayer, isUpper: !IsSelectPlayer1);
         ShowSinger(mapData.opPlayer, isUpper: IsSelectPlayer1);
     }
@@ -66,7 +68,7 @@ public sealed partial class TwoBrawlerGameController : GameController
         tTapArea2!.GameObject.SetActive(true);
     }
 
-    /// <summary>Nobody sees the stage, so it has nothing to tell.</summary>
+    /// <summary>Two who want to play wait for no story.</summary>
     public override void PlayStartAnimations() => ClearStageAnimationLists();
 
     /// <summary>What a stage does to the one who hits or misses would be unfair to one of two.</summary>

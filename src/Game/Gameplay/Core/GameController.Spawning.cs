@@ -162,8 +162,8 @@ public partial class GameController
         var start = GetDefaultBoxPos(box.isNoteDownToUp, box.isOpponent)[0];
         float height = HeightOf(box.noteStartTime, start, box.isNoteDownToUp);
         box.Transform.LocalPosition = box.Transform.LocalPosition with { Y = height };
-        if (box.IsLongNote() && !box.isTouched)
-            box.SetScaleBoxForLongNote(
+        if (box.IsLongNote() && !box.isTouchEnded)
+            box.Resize(
                 (box.cutLength is { } cut ? cut * boxSpeed : SizeOf(box.lengthNote))
                     * GameConfig.NOTE_SCALE_RATIO
             );

@@ -11,8 +11,8 @@ internal sealed class BoxFinder(GameController game)
     private readonly List<BoxBase> found = [];
 
     /// <summary>
-    /// The best one first: by priority, then the one that came first. Notes a little beside the finger count only when
-    /// none is right under it. The list is used again by the next search.
+    /// The best one first: by priority, then the one that came first. One that was hit already stands behind all others.
+    /// Notes a little beside the finger count only when none is right under it. The list is used again by the next search.
     /// </summary>
     /// <param name="isHolding">Only notes that can be held.</param>
     /// <param name="isStrict">Only notes right under the finger.</param>
@@ -39,6 +39,8 @@ internal sealed class BoxFinder(GameController game)
     /// <summary>Of notes that fall the lowest one came first, of notes that rise the highest.</summary>
     private static int FirstFirst(BoxBase one, BoxBase other)
     {
+        if (one.isTouched != other.isTouched)
+            return one.isTouched ? 1 : -1;
         int way = one.isNoteDownToUp ? -1 : 1;
         int byPriority = one.priorityCheckTouch.CompareTo(other.priorityCheckTouch);
         return byPriority != 0

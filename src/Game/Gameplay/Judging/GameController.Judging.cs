@@ -18,6 +18,9 @@ public partial class GameController
     /// <summary>The note that was hit last. A press on an empty lane hurts whoever sang it.</summary>
     internal BoxBase? lastTouchedBox;
 
+    /// <summary>The voice that is heard is not the player's: no wrong press silences it.</summary>
+    private bool isOpponentSinging;
+
     public event BoxEvent? onTouchBox;
 
     /// <param name="touchPoint">Where the finger really is: a press in the wrong half of the screen does nothing.</param>
@@ -106,6 +109,7 @@ public partial class GameController
             musicController?.musicPlayer?.SetVolume(Voices, 1);
         if (!isOpponent)
             Haptics.Medium();
+        isOpponentSinging = isOpponent;
         timeSinceFocusChange = 0;
     }
 

@@ -19,6 +19,7 @@ public partial class GameController
         PlayTouchAnimMiss(lane, isSecondLaneSet);
         bool isFree =
             gameState == GameState.PAUSE_TUTORIAL
+            || IsSelfPlaying
             || ActiveBoosts.ghostTap
             || LuckyItemManager.ins?.IsNotLoseHpWhenTouchWrong() == true;
         if (isFree || !IsFirstWrongPress(lane))
@@ -33,6 +34,7 @@ public partial class GameController
     {
         if (PreGameOverController.Instance is { } end)
             end.gameOverReason = GameOverReason.MISS_NOTE;
+        isOpponentSinging = false;
         ApplyMissPenalty(lane, damage, noteTag);
     }
 
@@ -49,7 +51,8 @@ public partial class GameController
         DecreaseHP(damage, 0);
         foreach (var singer in mapData?.GetMyPlayer(noteTag) ?? [])
             singer.MissNote(lane);
-        musicController?.musicPlayer?.SetVolume(Voices, 0);
+        if (!isOpponentSinging)
+            musicController?.musicPlayer?.SetVolume(Voices, 0);
         PlayRecord.missCount = ++missCount;
         comboCount = 0;
         gameUI?.UpdateScoreInfo();

@@ -74,24 +74,24 @@ public partial class GameController
         BoxFinder.Find(SnapToPerfectLine(point), isHolding, isStrict);
 
     /// <param name="allowTouched">Notes that are held already count too.</param>
-    public virtual bool IsTouchOnBox(Vector2 point, BoxBase box, bool allowTouched, bool isStrict)
-    {
-        float past = Past(box, point.Y);
-        return IsTouchable(box, allowTouched && !isStrict)
-            && MathF.Abs(point.X - box.boxPosition.X) <= HalfBoxWidth
-            && -HalfBox <= past
-            && past <= Reach(box);
-    }
+    public virtual bool IsTouchOnBox(
+        Vector2 point,
+        BoxBase box,
+        bool allowTouched,
+        bool isStrict
+    ) =>
+        IsTouchable(point, box, allowTouched && !isStrict)
+        && IsInReach(point, box, HalfBoxWidth, HalfBox, Reach(box));
 
     /// <inheritdoc cref="IsTouchOnBox"/>
-    public virtual bool IsTouchNearBox(Vector2 point, BoxBase box, bool allowTouched, bool isStrict)
-    {
-        float past = Past(box, point.Y);
-        return IsTouchable(box, allowTouched && !isStrict)
-            && MathF.Abs(point.X - box.boxPosition.X) <= NearBoxWidth
-            && -TouchReach <= past
-            && past <= MathF.Max(TouchReach, Reach(box));
-    }
+    public virtual bool IsTouchNearBox(
+        Vector2 point,
+        BoxBase box,
+        bool allowTouched,
+        bool isStrict
+    ) =>
+        IsTouchable(point, box, allowTouched && !isStrict)
+        && IsInReach(point, box, NearBoxWidth, TouchReach, MathF.Max(TouchReach, Reach(box)));
 
     /// <summary>The point in the lanes that a touch stands for; none where it stands for none.</summary>
     /// <param name="touch">In screen points.</param>
@@ -175,8 +175,26 @@ public partial class GameController
 
     public void RemoveObjectPreventTouchUp(BoxCollider blocker) => touchUpBlockers.Remove(blocker);
 
-    private static bool IsTouchable(BoxBase box, bool allowTouched) =>
+    /// <param name="allowTouched">Also when it was hit already.</param>
+    protected virtual bool IsTouchable(Vector2 point, BoxBase box, bool allowTouched) =>
         !box.isOpponent && (allowTouched || !box.isTouched);
+
+    /// <summary>Whether a note is that near to a touch. A finger on a long note stays on it until the note ends.</summary>
+    /// <param name="early">How far it may still be from the line.</param>
+    /// <param name="late">How far it may be past it.</param>
+    protected static bool IsInReach(
+        Vector2 point,
+        BoxBase box,
+        float width,
+        float early,
+        float late
+    )
+    {
+        float past = Past(box, point.Y);
+        return MathF.Abs(point.X - box.boxPosition.X) <= width
+            && -early <= past
+            && (past <= late || box.IsHeld);
+    }
 
     private static void Push(List<BoxCollider> blockers, BoxCollider blocker)
     {

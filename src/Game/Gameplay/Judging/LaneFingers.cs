@@ -13,12 +13,6 @@ internal sealed class LaneFingers(GameController game)
     public void Step()
     {
         var touches = game.World.Input.Touches;
-        if (touches.Count == 0)
-        {
-            game.heldBoxObjects.Clear();
-            ClearBlockers();
-            return;
-        }
         touched.Clear();
         bool isAnyDown = false;
         for (int i = 0; i < touches.Count; i++)
@@ -69,7 +63,7 @@ internal sealed class LaneFingers(GameController game)
         bool isHolding = false;
         foreach (var box in game.GetBoxTouched(point, isHolding: true, isStrict: false))
         {
-            if (!box.canTouchLong)
+            if (!box.IsHeld)
                 continue;
             isHolding = true;
             game.HandleLongTouchedOnNote(box, index, point);
@@ -88,7 +82,7 @@ internal sealed class LaneFingers(GameController game)
             game.HandleTouchEndOnNote(box, index);
     }
 
-    /// <summary>A note that no finger is on any more is let go.</summary>
+    /// <summary>A note that no finger is on any more is let go, even if the finger left during a pause.</summary>
     private void LetGoOfOthers()
     {
         foreach (var held in game.heldBoxObjects)

@@ -28,8 +28,11 @@ internal static class WideWindow
     /// <summary>From the middle of the window to its edge, in units of the lanes, when one camera sees all of it.</summary>
     private const float Edge = LaneTemplate.Width / Lane / 2;
 
+    /// <summary>Against others, everybody plays on the lanes.</summary>
     public static TapMode TapMode =>
-        (TapMode)(LevelController.ins?.tapAreaControlMode ?? (int)TapMode.Lanes);
+        LevelController.ins is { gameMode: not (GameMode.TwoBrawler or GameMode.Online) } level
+            ? (TapMode)level.tapAreaControlMode
+            : TapMode.Lanes;
 
     public static bool IsParted => TapMode == TapMode.PartedLanes;
 
@@ -44,6 +47,9 @@ internal static class WideWindow
                 Edge - LaneTemplate.Width / 2,
             ]
             : LaneTemplate.Places;
+
+    /// <summary>Of the stage, as a share of the window's width.</summary>
+    public static float Middle => StageLeft + LanesLeft / 2;
 
     private static float StageLeft => IsParted ? 2 * Lane : 0;
 

@@ -13,6 +13,9 @@ namespace Lanternfall.Game.Hud;
 /// <summary>A number that the player plays for, on a sign at the side of the stage. It jumps whenever it grows.</summary>
 internal sealed class NumberSign(Func<int> read, Func<int, string> write) : Component
 {
+    /// <summary>What a sign needs at its side of the stage.</summary>
+    public const float Room = Edge + Width + 7;
+    private const float Edge = 12;
     private const float Width = 134;
     private const float Tilt = 1.5f;
     private const float Leap = 1.15f;
@@ -71,7 +74,7 @@ internal sealed class NumberSign(Func<int> read, Func<int, string> write) : Comp
 
     private static GameObject Add(GameObject theatre, string name, Vector2 corner, NumberSign sign)
     {
-        var sheet = theatre.AddPiece(name, new(Width, 64), new Sign()).At(corner, 12, 46);
+        var sheet = theatre.AddPiece(name, new(Width, 64), new Sign()).At(corner, Edge, 46);
         sheet.Transform.Rotation = corner.X == 0 ? Tilt : -Tilt;
         float room = Width - 16;
         var title = sheet.GameObject.AddText(name, TextStyle.Remark, room, 0.5f);

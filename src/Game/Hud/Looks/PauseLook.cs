@@ -21,40 +21,37 @@ internal sealed record PauseLook(Skin Paper, Skin Seal, Icon Sign)
     /// <summary>Lets the player's choice be found by its path.</summary>
     public static void DefineSkins(World world)
     {
-        Define(world, "default", Usual);
-        Define(world, "moonlight", Moonlight);
-        Define(world, "moonlight_landscape", Moonlight);
+        foreach (var (id, look) in new[] { ("default", Usual), ("moonlight", Moonlight) })
+        {
+            Templates.Define(world, PauseGameUI.Folder + id, root => look.Build(root));
+            Templates.Define(
+                world,
+                PauseGameUI.Folder + id + PauseGameUI.Landscape,
+                root => look.Build(root, isWide: true)
+            );
+        }
     }
 
-    public PauseGameUI Add(GameObject parent)
+    public PauseGameUI Add(GameObject parent, bool isWide)
     {
         var screen = new GameObject("pause", parent);
-        Build(screen);
+        var made = Build(screen, isWide);
         screen.SetActive(false);
-        return screen.Add<PauseGameUI>();
+        return made;
     }
-
-    private static void Define(World world, string id, PauseLook look) =>
-        Templates.Define(
-            world,
-            PauseGameUI.Folder + id,
-            root =>
-            {
-                look.Build(root);
-                root.Add<PauseGameUI>();
-            }
-        );
 
     /// <summary>A skin with a picture in place of the card.</summary>
     /// <param name="folder">Of its picture.</param>
-    public static void BuildTheme(GameObject root, string folder)
-    {
-        Usual.Build(root, $"{folder}pause#card");
-        root.Add<PauseGameUI>();
-    }
+    public static void BuildTheme(GameObject root, string folder) =>
+        Usual.Build(root, isWide: false, $"{folder}pause#card");
 
+    /// <inheritdoc cref="BuildTheme"/>
+    public static void BuildWideTheme(GameObject root, string folder) =>
+        Usual.Build(root, isWide: true, $"{folder}pause#card");
+
+    /// <param name="isWide">The card lies on the stage, beside the notes that wait.</param>
     /// <param name="picture">In place of card and rosette.</param>
-    private void Build(GameObject screen, string? picture = null)
+    private PauseGameUI Build(GameObject screen, bool isWide = false, string? picture = null)
     {
         screen.Add<Rectangle>().Fill();
         screen.AddDusk();
@@ -68,7 +65,10 @@ internal sealed record PauseLook(Skin Paper, Skin Seal, Icon Sign)
         AddChoice(card, Icon.Replay, "Again", -144);
         AddChoice(card, Icon.Gear, "Settings", 0);
         AddChoice(card, Icon.Exit, "Leave", 144);
+        if (isWide)
+            card.Add<OnStage>();
         card.SettlesIn();
+        return screen.Add(new PauseGameUI { isLandscape = isWide });
     }
 
     private GameObject AddCard(GameObject screen)

@@ -88,7 +88,7 @@ public static class PlayingHud
         hud.gButtonSkip = AddSkip(over, game).At(Anchor.TopRight, Space.Edge, Space.Edge);
         hud.gButtonSkipTutorial = AddSkip(over, "Skip tutorial", game.NextLevel)
             .At(isAbove ? Anchor.TopRight : Anchor.BottomRight, Space.Edge, 20);
-        var pause = PauseLook.Usual.Add(over);
+        var pause = PauseLook.Usual.Add(over, game.IsWide);
         var menu = pause.GameObject;
         button.Clicked.Bind(() => hud.OnPauseButtonClick(menu));
         On(menu, "Go on", () => hud.OnPauseScreenPlayButtonClick(menu));
@@ -178,15 +178,18 @@ public static class PlayingHud
     /// <summary>All that matters less than score and combo, between their signs and above the singers.</summary>
     private static Label AddScoreLine(GameObject theatre)
     {
-        var tag = theatre.AddPiece("score", new(334, 48), new Sheet(Skin.Night, 16, Lift: 7));
-        return tag.At(Anchor.Top, 0, 40)
+        const float padding = 14;
+        var sheet = new Sheet(Skin.Night, 16, Lift: 7, padding);
+        return theatre
+            .AddPiece("score", new(0, 48), sheet)
+            .Across(Anchor.Top, NumberSign.Room + padding, NumberSign.Room + padding, 40)
             .GameObject.Add(
                 new Label
                 {
-                    FontSize = ScoreLine.Size,
+                    FontSize = 17,
                     LineHeight = 1.25f,
                     color = ScoreLine.Color,
-                    Wraps = true,
+                    Wraps = false,
                     Overflow = TextOverflow.Shrink,
                     SmallestSize = 8,
                 }

@@ -35,6 +35,7 @@ internal static class ResultLook
         AddBanner(page);
         AddScore(bill, result);
         ResultSeal.Add(bill, result);
+        RatingHelp.Add(bill, popup);
         result.coinRewardInfo = CoinLook.Add(bill, out var coin);
         result.currencyAnimationController = PurseLook.Add(popup, coin);
         bill.SettlesIn();
@@ -78,11 +79,13 @@ internal static class ResultLook
         view.content = page.Transform.Rectangle!;
         view.content.FitHeight = true;
         var templates = popup.AddTemplates();
-        bool isShooting = LevelController.ins?.gameMode == GameMode.FreePlayShottingGame;
         result.container = page.GameObject;
-        result.songPrefab = isShooting
-            ? templates.AddSideGameRow(new ShottingGameSongUI())
-            : templates.AddSongRow();
+        result.songPrefab = LevelController.ins?.gameMode switch
+        {
+            GameMode.FreePlayShottingGame => templates.AddSideGameRow(new ShottingGameSongUI()),
+            GameMode.FreePlayLandscape => templates.AddLandscapeRow(),
+            _ => templates.AddSongRow(),
+        };
         return page.GameObject;
     }
 

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
@@ -44,5 +45,7 @@ public partial class GameResultPopup
             || LocalProgressStore.IsSongUnlocked(Level.gameMode, song);
         bool isFavourite = LocalProgressStore.IsFavoriteSong(Level.gameMode, song.id);
         entry.SetInfo("", song, CountAdsLeft(song), isFavourite, isOpen, PriceInAds(song));
+        entry.btnPreviewMusic?.SetActive(false);
+        entry.AllowSongLeaderboard(SongLeaderboardController.Instance.Show);
     }
 }

@@ -14,7 +14,7 @@ public sealed class GameControllerHandler : Component
     private const int Lanes = GameInputManager.Lanes;
     private const float StartDelay = 1;
 
-    /// <summary>A pad may tell the same press twice.</summary>
+    /// <summary>A pad may tell the same press twice. One after a release is another one.</summary>
     private const float PressRepeatWindow = 0.1f;
     private const float MissRepeatWindow = 0.5f;
 
@@ -77,8 +77,11 @@ public sealed class GameControllerHandler : Component
             Guard.Run(Press, lane);
     }
 
-    private void OnLaneInputReleased(int lane) =>
+    private void OnLaneInputReleased(int lane)
+    {
         openPresses[lane] = Math.Max(openPresses[lane] - 1, 0);
+        lastPressTimes[lane] = double.NegativeInfinity;
+    }
 
     private void Press(int lane)
     {

@@ -12,9 +12,6 @@ public sealed class Backdrop : Component
     /// <summary>The path of the upright one; the other one's ends in "-wide".</summary>
     public string picture = "";
 
-    /// <summary>What it covers is upright on every screen.</summary>
-    public bool isAlwaysUpright;
-
     private ScreenOrientation? shown;
 
     protected override void OnWake() => Follow();
@@ -23,7 +20,10 @@ public sealed class Backdrop : Component
 
     private void Follow()
     {
-        var orientation = isAlwaysUpright ? ScreenOrientation.Portrait : World.Screen.Orientation;
+        var orientation =
+            GameObject.Parent?.Get<UprightColumn>() == null
+                ? World.Screen.Orientation
+                : ScreenOrientation.Portrait;
         if (shown == orientation)
             return;
         shown = orientation;

@@ -58,14 +58,16 @@ internal static class AvatarsScreen
         var row = new GameObject("row", templates).Add<PlayerAvatarRowItem>();
         row.Rectangle.SizeOffset = new(Space.Width, Height);
         for (int i = 0; i < Columns; i++)
-            row.playerAvatarItems.Add(AddCard(row.GameObject, i * (Width + Space.Gap)));
+            row.playerAvatarItems.Add(
+                AddCard(row.GameObject, (i - (Columns - 1) / 2f) * (Width + Space.Gap))
+            );
         return row;
     }
 
     private static PlayerAvatarItem AddCard(GameObject row, float x)
     {
         var card = row.AddPressable("avatar", new(Width, Height), Skin.Paper, 44);
-        card.At(Anchor.Left, x);
+        card.At(Anchor.Middle, x);
         var owner = card.GameObject;
         var picture = owner.AddPortrait(118).At(Anchor.Top, 0, -8).MovesWithButton(fades: true);
         var use = owner.AddButton("Use", Answer, Skin.Paper).At(Anchor.Bottom, 0, 14);

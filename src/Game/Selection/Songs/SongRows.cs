@@ -44,6 +44,9 @@ internal static class SongRows
     {
         var entry = new GameLandscapeSongUI();
         var row = templates.AddRow(entry, out var song);
+        row.Row.Clicked.Bind(song.OnClickCustomSongOptionPopup);
+        AddHeart(row, song);
+        song.ratingImage = row.End.AddPicture(new(56));
         entry.noteDirectionSelect = SelectGameNoteDirection.Add(row.End);
         AddPlay(row, song);
         AddLocked(row, song);
@@ -132,6 +135,10 @@ internal static class SongRows
 
     private static void AddPlay(ListRow row, SongUI song)
     {
+        var board = row.End.AddIconButton(Icon.Cup, Skin.Paper, Small);
+        board.Clicked.Bind(song.OnClickLeaderboard);
+        song.songLeaderboardButton = board.GameObject;
+        board.GameObject.SetActive(false);
         var download = row.End.AddIconButton(Icon.Download, Skin.Paper, Small);
         download.Clicked.Bind(song.DownloadSong);
         song.downloadButton = download.GameObject;

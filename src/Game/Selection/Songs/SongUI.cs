@@ -2,6 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
@@ -35,12 +36,16 @@ public partial class SongUI : ListCell
     public SwapCharacterSelect? swapCharacterSelect;
     public SelectMode? selectMode;
 
+    /// <summary>Leads to who sang the song best, where somebody lets it.</summary>
+    public GameObject? songLeaderboardButton;
+
     /// <summary>Set by the list before it fills the entry.</summary>
     public GameMode gameMode;
 
     /// <summary>The player touched the entry, or one of the buttons that open its song.</summary>
     public Action<SongUI>? onClickSong;
 
+    private Action<Song>? showBoard;
     private int adsRemaining;
     private int totalNumAdsToUnlock;
 
@@ -106,6 +111,17 @@ public partial class SongUI : ListCell
             .Append(name.ScaleTo(new Vector2(1.5f, 0.2f), SqueezeSeconds).Ease(Easing.InOutBounce))
             .Append(name.ScaleTo(1, SqueezeSeconds).Ease(Easing.InOutBounce));
     }
+
+    /// <param name="show">Opens the board of the song; none hides the way there.</param>
+    public void AllowSongLeaderboard(Action<Song>? show)
+    {
+        showBoard = show;
+        songLeaderboardButton?.SetActive(
+            show != null && SongLeaderboardController.HasBoard(song, gameMode)
+        );
+    }
+
+    public void OnClickLeaderboard() => showBoard?.Invoke(song!);
 
     public void ShowChosen(Song? chosen) => Get<Button>()!.IsSelected = chosen == song;
 

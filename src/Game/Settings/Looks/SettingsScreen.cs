@@ -76,6 +76,9 @@ internal static class SettingsScreen
     private static GameObject[] AddColumn(GameObject screen)
     {
         var cards = screen.AddScrollingColumn(ListTop + 10);
+        // What stands on the cards does not grow with them.
+        var column = cards.Get<Column>()!;
+        (column.FillAcross, column.Align) = (false, new(0.5f, 1));
         return [cards, cards, cards];
     }
 

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Frame;
 
@@ -38,7 +39,7 @@ public sealed class LoadingScenery : Component
             return;
         if (!content.IsActive)
         {
-            covered = 0;
+            column?.town = covered = 0;
             return;
         }
         MoveCurtain(loading, backdrop.Transform.Rectangle!, content.Transform.Rectangle!);
@@ -74,6 +75,6 @@ public sealed class LoadingScenery : Component
         var place = new Vector2(0, open * open * Get<Canvas>()!.Rectangle.Height);
         backdrop.AnchoredPosition = place;
         content.AnchoredPosition = place;
-        column?.ShowTown(covered);
+        column?.town = covered;
     }
 }

@@ -27,8 +27,8 @@ internal static class SceneLoadingTemplate
         root.BecomeCanvas(OverlayTemplates.LoadingOrder);
         var column = UprightColumn.Add(root);
         var bg = column.AddLightBox();
-        (bg.holdsPresses, bg.GameObject.Get<Backdrop>()!.isAlwaysUpright) = (true, true);
-        var content = new GameObject("content", column);
+        bg.holdsPresses = true;
+        var content = new GameObject("content", column.SafeArea());
         content.Add<Rectangle>().Fill();
         content.Add<ClipArea>();
         var loading = new SceneLoading { bg = bg.GameObject, content = content };
