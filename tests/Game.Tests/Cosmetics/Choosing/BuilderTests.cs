@@ -65,6 +65,7 @@ public sealed class BuilderTests : GameTest
     [InlineData("../ann")]
     [InlineData("ann/ben")]
     [InlineData("ann,ben")]
+    [InlineData("wick")]
     public void RefusesIdsThatCannotBeFiled(string id)
     {
         Save(id);
