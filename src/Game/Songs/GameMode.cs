@@ -44,6 +44,9 @@ public sealed record ModeTraits(string English, SceneDefinition Scene)
     /// <summary>The screen with its songs, as <see cref="ModeSelectController.OpenSubScreen"/> knows it; empty for none.</summary>
     public string SongScreen { get; init; } = "";
 
+    /// <summary>Takes the way from the menu while it is off; none for what is always there.</summary>
+    public RemoteFeatureKey? Switch { get; init; }
+
     /// <summary>In a rest, the player sees nothing but quiet lanes, so that stages can give him something else to do.</summary>
     public bool HasQuietLanes { get; init; } = true;
 
@@ -76,43 +79,61 @@ public static class GameModes
         },
         [GameMode.FreePlayNoteUp] = Mode("Notes up", GameScene.Rising) with
         {
+            Switch = RemoteFeatureKey.NOTE_UP_MODE,
             Challenge = GameScene.RisingChallenge,
             HasSongOptions = true,
             Recommends = true,
         },
         [GameMode.FreePlayLandscape] = Mode("Landscape", GameScene.Wide) with
         {
+            Switch = RemoteFeatureKey.FREE_PLAY_LANDSCAPE_MODE,
             SongScreen = nameof(ModeSelectSubScreen.FreePlayLandscape),
             Recommends = true,
         },
         [GameMode.FreePlayNoteUpLandscape] = Mode("Landscape", GameScene.WideRising),
         [GameMode.PracticeFreePlay] = Mode("Practice", GameScene.Falling) with
         {
+            Switch = RemoteFeatureKey.PRACTICE_MODE_ENABLE,
             SongScreen = nameof(ModeSelectSubScreen.PracticeFreePlay),
         },
         [GameMode.StoryMode] = Mode("Story", GameScene.Falling) with
         {
             Challenge = GameScene.Challenge,
         },
-        [GameMode.StoryModeNoteUp] = Mode("Notes up", GameScene.Rising),
+        [GameMode.StoryModeNoteUp] = Mode("Notes up", GameScene.Rising) with
+        {
+            Switch = RemoteFeatureKey.NOTE_UP_MODE,
+        },
         [GameMode.EventMode] = Mode("Events", GameScene.Falling),
         [GameMode.Cloud] = Mode("Cloud songs", GameScene.Cloud),
 
         // Played in the scene of the way that the challenge names.
-        [GameMode.Challenge] = Mode("Challenge", GameScene.Challenge),
+        [GameMode.Challenge] = Mode("Challenge", GameScene.Challenge) with
+        {
+            Switch = RemoteFeatureKey.CHALLENGE_MODE,
+        },
         [GameMode.Online] = Mode("Battle", LobbyScene.Definition) with { HasQuietLanes = false },
         [GameMode.TwoBrawler] = SideGame("Duel", DuelScene.Definition) with
         {
+            Switch = RemoteFeatureKey.TWO_BRAWLER_MODE,
             SongScreen = nameof(ModeSelectSubScreen.TwoBrawler),
         },
-        [GameMode.Food] = SideGame("Food", FoodScene.Definition),
-        [GameMode.CharacterTest] = SideGame("Character test", SimulatorScene.Definition),
-        [GameMode.CharacterTestV2] = SideGame("Character test", SimulatorSceneV2.Definition) with
+        [GameMode.Food] = SideGame("Food", FoodScene.Definition) with
         {
+            Switch = RemoteFeatureKey.FOOD_MODE,
+        },
+        [GameMode.CharacterTest] = SideGame("Character test", SimulatorScene.Definition) with
+        {
+            Switch = RemoteFeatureKey.CHARACTER_TEST_MODE,
+        },
+        [GameMode.CharacterTestV2] = SideGame("A cappella", SimulatorSceneV2.Definition) with
+        {
+            Switch = RemoteFeatureKey.CHARACTER_TEST_MODE2,
             SongScreen = nameof(ModeSelectSubScreen.CharacterTest),
         },
         [GameMode.FreePlayShottingGame] = SideGame("Shooting", ShootingScene.Definition) with
         {
+            Switch = RemoteFeatureKey.SHOOTING_GAME_MODE,
             Challenge = ShootingScene.Challenge,
             SongScreen = nameof(ModeSelectSubScreen.FreePlayShotting),
             HasGhostTaps = false,
@@ -120,6 +141,7 @@ public static class GameModes
         },
         [GameMode.TilesHopFreePlay] = SideGame("Hop runner", HopScene.Definition) with
         {
+            Switch = RemoteFeatureKey.TILES_HOP_MODE,
             Challenge = HopScene.Challenge,
             HasGhostTaps = false,
             HasLuckyStars = false,
@@ -139,6 +161,9 @@ public static class GameModes
         select (row.Value.SongScreen, row.Key);
 
     public static ModeTraits Of(GameMode mode) => All[mode];
+
+    public static bool IsOffered(GameMode mode) =>
+        Of(mode).Switch is not { } feature || RemoteConfig.IsOn(feature);
 
     /// <summary>In the player's language.</summary>
     public static string NameOf(GameMode mode) => Of(mode).English.Translated();

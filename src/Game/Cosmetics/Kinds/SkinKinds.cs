@@ -225,6 +225,7 @@ public static class SkinKinds
                     "CustomPause/CustomPauseResourceCollection"
                 )
                 ?.Collection,
+        IsOn = () => RemoteConfig.IsOn(RemoteFeatureKey.CUSTOM_PAUSE_ENABLE),
         Way = "CustomPause",
         MakeList = lists => lists.OnScreen(new CustomPauseListController()),
     };
