@@ -56,7 +56,7 @@ public sealed partial class Driver
     private Vector2 PointOn(string nameOrText)
     {
         // How long the machine takes to load is not the script's to know.
-        if (window != null)
+        if (window != null || company != null)
             WaitFor(() => IsFree(nameOrText), $"\"{nameOrText}\" to be free", LongestLoad);
         if (sight.Find(nameOrText) is not var (thing, area))
             throw Failure($"\"{nameOrText}\" to be there");

@@ -77,6 +77,7 @@ void Draw(string folder)
     [
         NoteAlbum.Save,
         LooseNoteAlbum.Save,
+        AnswerAlbum.Save,
         LaneAlbum.Save,
         TouchAlbum.Save,
         WordAlbum.Save,
@@ -113,5 +114,6 @@ void DrawStages(string folder)
     Parallel.ForEach(Story.Weeks, week => PlaceFiles.Save(week.Stage, folder));
     Parallel.ForEach(Ceremonies.All, one => CeremonyFiles.Save(one, folder));
     LooseNoteFiles.Save(folder);
+    AnswerFiles.Save(folder);
     SongStages.Save(content, folder);
 }

@@ -14,8 +14,9 @@ internal sealed class CardMemory(GRContext card)
 
     private readonly ConcurrentQueue<WeakReference<Picture>> arrived = new();
     private readonly ConcurrentQueue<SKImage> leaving = new();
+    private (Picture Picture, Crossing Way)? crossing;
 
-    public bool IsBusy => !arrived.IsEmpty;
+    public bool IsBusy => !arrived.IsEmpty || crossing != null;
 
     /// <summary>May be called from any thread.</summary>
     public void Expect(Picture picture) => arrived.Enqueue(new(picture));
@@ -25,18 +26,38 @@ internal sealed class CardMemory(GRContext card)
     {
         while (leaving.TryDequeue(out var image))
             image.Dispose();
-        for (long pixels = 0; pixels < MostAFrame && arrived.TryDequeue(out var next); )
-            if (next.TryGetTarget(out var picture))
+        if (crossing is var (large, way))
+            GoOn(large, way);
+        else
+            TakeSome();
+    }
+
+    private void TakeSome()
+    {
+        for (long left = MostAFrame; left > 0 && arrived.TryDequeue(out var next); )
+            if (next.TryGetTarget(out var picture) && !picture.IsOnCard)
             {
-                picture.MoveTo(this);
-                pixels += (long)picture.Width * picture.Height;
+                long size = (long)picture.Width * picture.Height;
+                if (size > MostAFrame)
+                    crossing = (picture, new Crossing(card, picture));
+                else if (
+                    picture.Image.ToTextureImage(card, mipmapped: false, budgeted: false) is
+                    { } taken
+                )
+                    picture.MoveTo(new Lease(taken, leaving));
+                left -= size;
             }
     }
 
-    public Lease? Take(SKImage image) =>
-        image.ToTextureImage(card, mipmapped: false, budgeted: false) is { } taken
-            ? new Lease(taken, leaving)
-            : null;
+    private void GoOn(Picture picture, Crossing way)
+    {
+        if (way.Step(MostAFrame))
+            return;
+        if (way.Arrive() is { } taken)
+            picture.MoveTo(new Lease(taken, leaving));
+        way.Dispose();
+        crossing = null;
+    }
 
     /// <summary>
     /// Keeps an image on the card for as long as its picture is used. Only the thread that draws may let go of it, so it goes

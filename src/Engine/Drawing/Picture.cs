@@ -16,6 +16,8 @@ public sealed class Picture : Asset
     /// <summary>Takes the image over: it is disposed when another one replaces it.</summary>
     public Picture(SKImage image) => this.image = image;
 
+    internal bool IsOnCard => lease != null;
+
     public int Width => image.Width;
     public int Height => image.Height;
 
@@ -93,11 +95,9 @@ public sealed class Picture : Asset
         return data.ToArray();
     }
 
-    /// <summary>Gives the image to the graphics card, which then has the only copy. A card may refuse a very large one.</summary>
-    internal void MoveTo(CardMemory card)
+    /// <summary>From now on, the graphics card has the only copy of the image.</summary>
+    internal void MoveTo(CardMemory.Lease taken)
     {
-        if (lease != null || card.Take(image) is not { } taken)
-            return;
         image.Dispose();
         (image, lease) = (taken.Image, taken);
     }

@@ -6,20 +6,20 @@ namespace Lanternfall.Engine.Interface;
 /// <summary>
 /// Presses buttons by their keys: one a frame, none that something else covers, and none while the player types.
 /// </summary>
-internal sealed class ButtonKeys(World world, PressTarget target)
+internal sealed class ButtonKeys
 {
-    /// <summary>Parts of a button's size: one of these points has to be free.</summary>
-    private static readonly Vector2[] Spots =
-    [
-        new(0.5f),
-        new(0.05f),
-        new(0.95f),
-        new(0.05f, 0.95f),
-        new(0.95f, 0.05f),
-    ];
-
+    private readonly World world;
+    private readonly PressTarget target;
     private readonly List<ButtonKey> members = [];
     private readonly List<MainButton> mainButtons = [];
+
+    public ButtonKeys(World world, PressTarget target)
+    {
+        (this.world, this.target) = (world, target);
+        Cursor = new KeyCursor(world, target, FindMain);
+    }
+
+    public KeyCursor Cursor { get; }
 
     public void Join(ButtonKey member) => members.Add(member);
 
@@ -40,7 +40,9 @@ internal sealed class ButtonKeys(World world, PressTarget target)
                 return;
             }
         var keys = world.Input.Keys;
-        if (keys.WasPressed(Key.Return) || keys.WasPressed(Key.Space))
+        if (!keys.WasPressed(Key.Return) && !keys.WasPressed(Key.Space))
+            Cursor.Step();
+        else if (!Cursor.Press())
             FindMain()?.Press();
     }
 
@@ -54,14 +56,5 @@ internal sealed class ButtonKeys(World world, PressTarget target)
 
     private static float SizeOf(Vector2 size) => size.X * size.Y;
 
-    private bool IsFree(GameObject button)
-    {
-        var shown = Canvas.Of(button).WorldToScreen(button.Transform.Rectangle!.WorldBounds);
-        var corner = Vector2.Max(shown.Min, default);
-        var size = Vector2.Min(shown.Max, world.Screen.Size) - corner;
-        return Array.Exists(
-            Spots,
-            spot => target.Find(corner + size * spot)?.IsInside(button) == true
-        );
-    }
+    private bool IsFree(GameObject button) => target.IsFree(button, world.Screen.Size);
 }

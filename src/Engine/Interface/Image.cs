@@ -6,7 +6,7 @@ namespace Lanternfall.Engine.Interface;
 
 /// <summary>
 /// A sprite stretched over its rectangle; one with a border keeps its corners as they are. Without a sprite it is a plain
-/// area of its colour.
+/// area of its colour, or nothing at all where it would keep the sprite's shape.
 /// </summary>
 public sealed class Image : Graphic, ISpriteHolder
 {
@@ -60,7 +60,7 @@ public sealed class Image : Graphic, ISpriteHolder
             canvas.ClipFilled(area, fillFrom, fillAmount);
         if (Sprite is { } sprite)
             canvas.DrawStretched(sprite, keepsShape ? Inside(area, sprite) : area, tint);
-        else
+        else if (!keepsShape)
             canvas.DrawArea(area, tint);
     }
 

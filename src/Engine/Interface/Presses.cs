@@ -27,6 +27,9 @@ public sealed class Presses
 
     internal ButtonKeys Keys { get; }
 
+    /// <summary>Where the arrow keys have led.</summary>
+    public KeyCursor Cursor => Keys.Cursor;
+
     /// <summary>A finger was put down; gives the control that it came to, if any.</summary>
     public event Action<Control?>? Begun;
 
@@ -58,6 +61,7 @@ public sealed class Presses
     private void Begin(Touch touch)
     {
         held[touch.FingerId] = null;
+        Cursor.Drop();
         if (target.Find(touch.Position) is { } found)
         {
             var press = new Press { Start = touch.Position, Position = touch.Position };

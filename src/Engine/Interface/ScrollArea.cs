@@ -128,6 +128,24 @@ public class ScrollArea : Control
         ScrollTo((motion.Goal ?? position) + way, 0.2f);
     }
 
+    /// <summary>Moves no further than it has to for a member to be seen whole.</summary>
+    internal void Reveal(Rectangle member)
+    {
+        var (view, part) = (Rectangle.WorldBounds, member.WorldBounds);
+        var hidden =
+            Vector2.Min(default, part.Min - view.Min) + Vector2.Max(default, part.Max - view.Max);
+        MoveOn(hidden * Rectangle.Size / view.Size);
+    }
+
+    /// <param name="way">In units, y upwards.</param>
+    /// <returns>Whether there was any way left.</returns>
+    internal bool MoveOn(Vector2 way)
+    {
+        var before = position;
+        Position += new Vector2(way.X, -way.Y) * Axes;
+        return position != before;
+    }
+
     private protected virtual void OnMoved() { }
 
     private void MoveTo(Vector2 place)

@@ -89,12 +89,23 @@ internal sealed unsafe class FrameLoop : IDisposable
     {
         world.RunFrame(TakeTime(), draw);
         textField.Follow();
-        if (world.Input.Keys.WasPressed(Key.F11))
-            window.Shape.ToggleFullScreen();
+        FillDisplay();
         Work = Now - lastFrame;
         window.Canvas.Show();
         pace.Shown(Now, Work, Refresh, Interval);
         window.Canvas.Memory?.Step();
+    }
+
+    /// <summary>By a key that is the same in every scene, or by the game.</summary>
+    private void FillDisplay()
+    {
+        if (world.Input.Keys.WasPressed(Key.F11))
+            world.Screen.IsFullScreen = !world.Screen.IsFullScreen;
+        if (world.Screen.IsFullScreen == window.Shape.IsFullScreen)
+            return;
+        window.Shape.ToggleFullScreen();
+        // The system may have refused.
+        world.Screen.IsFullScreen = window.Shape.IsFullScreen;
     }
 
     private void Rest()
@@ -167,6 +178,7 @@ internal sealed unsafe class FrameLoop : IDisposable
     private void Measure()
     {
         window.Shape.Measure();
+        world.Screen.IsFullScreen = window.Shape.IsFullScreen;
         world.Screen.Fit(window.Shape.Size, window.Shape.View);
         if (window.Shape.RefreshRate is > 0 and var rate)
             world.Screen.RefreshRate = rate;

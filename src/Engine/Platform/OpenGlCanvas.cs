@@ -43,7 +43,8 @@ internal sealed unsafe class OpenGlCanvas : WindowCanvas
         if (window == null)
             return null;
         var openGl = SDL_GL_CreateContext(window);
-        if (openGl != null && CreateSkia() is { } skia)
+        var skia = openGl == null ? null : CreateSkia();
+        if (skia != null)
             return new OpenGlCanvas(window, openGl, skia);
         if (openGl != null)
             SDL_GL_DestroyContext(openGl);

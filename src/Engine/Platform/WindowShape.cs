@@ -52,6 +52,8 @@ internal sealed unsafe class WindowShape
         }
     }
 
+    public bool IsFullScreen => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
+
     /// <summary>Where the game is drawn.</summary>
     public View View { get; private set; }
 
@@ -88,8 +90,6 @@ internal sealed unsafe class WindowShape
             return new(room.w, room.h);
         }
     }
-
-    private bool IsFullScreen => Has(SDL_WindowFlags.SDL_WINDOW_FULLSCREEN);
 
     private bool FillsDisplay => IsFullScreen || Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED);
 

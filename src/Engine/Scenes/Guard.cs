@@ -3,15 +3,18 @@ namespace Lanternfall.Engine.Scenes;
 /// <summary>An error in a handler, listener or callback is logged and ends only that call.</summary>
 public static class Guard
 {
-    public static void Run(Action action)
+    /// <returns>Whether it went well.</returns>
+    public static bool Run(Action action)
     {
         try
         {
             action();
+            return true;
         }
         catch (Exception error)
         {
             Log.Error(Describe(action), error);
+            return false;
         }
     }
 

@@ -16,6 +16,7 @@ namespace Lanternfall.Engine.Scenes;
 public sealed partial class World
 {
     private const int FramesBeforeCollecting = 20;
+    private const int SecondsBeforeSaving = 1;
 
     private readonly WorldOptions options;
     private readonly Lazy<DataFolder> data;
@@ -23,6 +24,7 @@ public sealed partial class World
     private readonly Lazy<Resources> resources;
     private readonly Lazy<Web> web;
     private int collectsIn;
+    private double savesAt;
 
     public PlayerInput Input { get; } = new();
     public Renderer Renderer { get; }
@@ -50,6 +52,15 @@ public sealed partial class World
     internal void SavePreferences()
     {
         if (preferences.IsValueCreated)
+            Preferences.Save();
+    }
+
+    /// <summary>Nobody loses by a crash what he changed a moment ago, though not each change is worth a save of its own.</summary>
+    private void SaveWhatWaits()
+    {
+        if (!preferences.IsValueCreated || !Preferences.IsChanged || Preferences.IsRefused)
+            savesAt = Clock.RealTime + SecondsBeforeSaving;
+        else if (Clock.RealTime >= savesAt)
             Preferences.Save();
     }
 

@@ -107,6 +107,7 @@ public sealed partial class World
             Guard.Run(draw);
         Routines.Run(Moment.EndOfFrame);
         Lifecycle.FinishDestroyed();
+        SaveWhatWaits();
         CollectWhenSettled();
     }
 

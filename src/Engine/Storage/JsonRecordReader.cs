@@ -102,6 +102,12 @@ internal sealed class JsonRecordReader(JsonReference? refer)
             ? (json.IsObject || json.IsArray) && RecordFields.Of(type).Length > 0
             : json.IsObject && CanBeMade(type) && !type.IsAssignableTo(typeof(IDestroyable));
 
+    /// <summary>Where a list refers to an asset or an object that is missing, the others keep their places.</summary>
+    private bool IsEmptyPlace(Type item, JsonTree value) =>
+        refer != null
+        && (item.IsAssignableTo(typeof(Asset)) || item.IsAssignableTo(typeof(IDestroyable)))
+        && (value.IsText || !CanBeMade(item));
+
     private static bool CanBeMade(Type type) =>
         !type.IsAbstract && type.GetConstructor(AnyConstructor, Type.EmptyTypes) is not null;
 
@@ -110,7 +116,10 @@ internal sealed class JsonRecordReader(JsonReference? refer)
         var list = (IList)Activator.CreateInstance(typeof(List<>).MakeGenericType(item))!;
         var empty = item.IsValueType ? Activator.CreateInstance(item) : null;
         foreach (var value in json.Items)
-            list.Add(Read(item, value) ?? empty);
+            if ((Read(item, value) ?? empty) is { } read)
+                list.Add(read);
+            else if (IsEmptyPlace(item, value))
+                list.Add(null);
         if (!type.IsArray)
             return list;
         var array = Array.CreateInstance(item, list.Count);
@@ -123,9 +132,10 @@ internal sealed class JsonRecordReader(JsonReference? refer)
         var value = type.GenericTypeArguments[1];
         var members = (IDictionary)
             Activator.CreateInstance(typeof(Dictionary<,>).MakeGenericType(typeof(string), value))!;
+        var empty = value.IsValueType ? Activator.CreateInstance(value) : null;
         foreach (var (name, member) in json.Members)
-            members[name] =
-                Read(value, member) ?? (value.IsValueType ? Activator.CreateInstance(value) : null);
+            if ((Read(value, member) ?? empty) is { } read)
+                members[name] = read;
         return members;
     }
 

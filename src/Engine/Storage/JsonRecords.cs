@@ -12,7 +12,8 @@ public delegate object? JsonReference(Type type, JsonTree value);
 
 /// <summary>
 /// Records as JSON: their public fields by exact name, never properties. A member that is missing, null or of a kind
-/// that the field cannot take leaves the field as it is; one that the record does not know is passed over.
+/// that the field cannot take leaves the field as it is; one that the record does not know is passed over. Lists leave out
+/// what is no record.
 /// </summary>
 public static class JsonRecords
 {

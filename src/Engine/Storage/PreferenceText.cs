@@ -91,12 +91,15 @@ internal static class PreferenceText
         try
         {
             using var json = JsonDocument.Parse(line);
-            return
+            List<(string Key, object? Value)> changes =
             [
                 .. json
                     .RootElement.EnumerateObject()
                     .Select(member => (member.Name, ReadValue(member.Value))),
             ];
+            return changes.Exists(one => one is { Key: NumberKey, Value: not int })
+                ? null
+                : changes;
         }
         catch (Exception damage)
             when (damage is JsonException or InvalidOperationException or FormatException)

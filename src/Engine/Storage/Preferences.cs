@@ -10,8 +10,8 @@ public sealed class Preferences
     private readonly Dictionary<string, object> values;
     private readonly HashSet<string> changed = [];
 
-    /// <summary>How many of <see cref="SaveTogether"/> are under way, one in the other.</summary>
-    private int together;
+    /// <summary>What stood there before the present <see cref="SaveTogether"/>; null while there is none.</summary>
+    private Dictionary<string, object?>? before;
 
     /// <summary>The disk did not take the last save. Its changes wait for the next one.</summary>
     public bool IsRefused { get; private set; }
@@ -23,6 +23,9 @@ public sealed class Preferences
         file = path == null ? null : new PreferenceFile(path);
         values = file?.Load() ?? [];
     }
+
+    /// <summary>Something waits for the next save.</summary>
+    public bool IsChanged => changed.Count > 0;
 
     /// <summary>Of everything that has a value.</summary>
     public IReadOnlyCollection<string> Keys => values.Keys;
@@ -54,14 +57,14 @@ public sealed class Preferences
 
     public void Delete(string key)
     {
-        if (values.Remove(key))
-            changed.Add(key);
+        if (values.Remove(key, out var old))
+            Note(key, old);
     }
 
     public void DeleteAll()
     {
-        changed.UnionWith(values.Keys);
-        values.Clear();
+        foreach (var key in values.Keys.ToArray())
+            Delete(key);
     }
 
     /// <summary>
@@ -69,7 +72,7 @@ public sealed class Preferences
     /// </summary>
     public void Save()
     {
-        if (together > 0 || changed.Count == 0)
+        if (before != null || changed.Count == 0)
             return;
         IsRefused = file?.Save(values, changed) == false;
         if (!IsRefused)
@@ -78,18 +81,27 @@ public sealed class Preferences
 
     /// <summary>
     /// Saves all that the action changes in one piece, whoever in it saves on his own: a price goes with what it paid for. A
-    /// program that is killed on the way leaves everything as it was.
+    /// program that is killed on the way leaves everything as it was, and so does an action that throws.
     /// </summary>
     public void SaveTogether(Action change)
     {
-        together++;
+        var outer = before;
+        var mine = before = [];
         try
         {
             change();
         }
+        catch
+        {
+            foreach (var (key, old) in mine.ToArray())
+                Restore(key, old);
+            throw;
+        }
         finally
         {
-            together--;
+            before = outer;
+            foreach (var (key, old) in mine)
+                outer?.TryAdd(key, old);
             Save();
         }
     }
@@ -103,6 +115,20 @@ public sealed class Preferences
         if (values.TryGetValue(key, out var old) && value.Equals(old))
             return;
         values[key] = value;
+        Note(key, old);
+    }
+
+    private void Note(string key, object? old)
+    {
         changed.Add(key);
+        before?.TryAdd(key, old);
+    }
+
+    private void Restore(string key, object? old)
+    {
+        if (old == null)
+            values.Remove(key);
+        else
+            values[key] = old;
     }
 }

@@ -13,5 +13,11 @@ public sealed class TextAsset(byte[] bytes) : Asset
     public byte[] Bytes => bytes;
 
     /// <summary>The bytes as UTF-8, or as the byte-order mark says.</summary>
-    public string Text => text ??= new StreamReader(new MemoryStream(bytes)).ReadToEnd();
+    public string Text => text ??= Read();
+
+    private string Read()
+    {
+        using var reader = new StreamReader(new MemoryStream(bytes));
+        return reader.ReadToEnd();
+    }
 }

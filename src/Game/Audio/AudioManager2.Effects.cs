@@ -8,8 +8,12 @@ public partial class AudioManager2
 {
     private readonly List<AudioSource> audioSourcesSFX = [];
     private readonly List<AudioSource> audioSourcesVoices = [];
+    private long lastEffect = -1;
     private int maxSFXSources = 6;
     private int maxVoiceSources = 6;
+
+    /// <summary>In this frame.</summary>
+    public bool HasPlayedEffectNow => lastEffect == Clock.FrameCount;
 
     public virtual void SetAudioSourceSFXMax(int max) => maxSFXSources = max;
 
@@ -46,6 +50,7 @@ public partial class AudioManager2
             Log.Warning("Not found");
             return;
         }
+        lastEffect = Clock.FrameCount;
         var source = take();
         source.volume = level * gameVolume;
         source.PlayOneShot(clip);

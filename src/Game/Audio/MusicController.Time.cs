@@ -14,6 +14,9 @@ public partial class MusicController
     /// <summary>Of the part that is played, in seconds.</summary>
     public float PlayedLength => End - currentSong.startTime;
 
+    /// <summary>How many of the song's notes lie in it, from 0 to 1.</summary>
+    public float PlayedShare => levelData?.GetShare(currentSong.startTime, End) ?? 0;
+
     private float End =>
         currentSong.endTime > 0 ? currentSong.endTime : musicPlayer?.GetLength() ?? 0;
 

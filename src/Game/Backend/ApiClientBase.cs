@@ -17,8 +17,8 @@ public abstract class ApiClientBase(Component host)
     protected virtual bool IsSwitchedOn => GameConfig.IS_CALL_API_REQUEST > 0;
 
     /// <summary>
-    /// Runs the request and hands its answer, read as a T, to one of the actions. While requests are switched off nothing
-    /// is sent and neither is called.
+    /// Runs the request and hands its answer, read as a T, to one of the actions. An answer that cannot be taken is a failure
+    /// too. While requests are switched off nothing is sent and neither is called.
     /// </summary>
     protected void Send<T>(IEnumerator request, Action<T>? onSuccess, Action? onFailed)
         where T : class
@@ -69,7 +69,6 @@ public abstract class ApiClientBase(Component host)
         }
         if (answer == null)
             return "Failed to parse JSON response: null result";
-        onSuccess?.Invoke(answer);
-        return null;
+        return Guard.Run(() => onSuccess?.Invoke(answer)) ? null : "The answer cannot be taken";
     }
 }

@@ -77,6 +77,13 @@ public partial class LevelData
         }
     }
 
+    /// <summary>How many of all notes start between two times, from 0 to 1.</summary>
+    public float GetShare(float from, float to) =>
+        boxes.Count == 0
+            ? 0
+            : boxes.Count(note => note.start_time >= from && note.start_time <= to)
+                / (float)boxes.Count;
+
     /// <summary>Leaves out all notes that start later.</summary>
     public void EndWith(float time)
     {

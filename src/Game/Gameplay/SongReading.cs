@@ -32,12 +32,19 @@ internal static class SongReading
         "Audio/gameOver",
         "Audio/blip",
         "Audio/blop",
+        "Audio/cheeringppl",
+        "Audio/achievement",
+        "Audio/pixelText",
+        "Audio/clickText",
+        "Audio/confirmMenu",
         "Audio/speakers/wick",
         "Audio/speakers/nell",
         "Audio/speakers/baron",
         "Audio/speakers/jack",
         "Audio/speakers/bellows",
         "Audio/speakers/lustre",
+        "Audio/speakers/tallow",
+        "Audio/speakers/twins",
     ];
 
     public static IEnumerable<float> Run(World world)

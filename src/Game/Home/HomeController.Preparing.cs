@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Battles;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
@@ -51,6 +52,7 @@ public sealed partial class HomeController
     {
         LocalProgressStore.IncreaseNumberTimePlayGame();
         ActiveBoosts.GiveBackUnused();
+        WeekPurchase.GiveBack();
         bool goesToSong =
             LocalProgressStore.GetNumberTimePlayGame() == 1
             && GameConfig.IS_GO_TO_SCENE_GAME_IN_FIRST_TIME == 1;

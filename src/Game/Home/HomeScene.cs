@@ -2,6 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
@@ -31,6 +32,7 @@ public static class HomeScene
         // Side by side: until they are there, the window is dark.
         foreach (var sheet in Sheets)
             scene.World.Resources.Preload<SpriteSheet>(sheet);
+        scene.World.Resources.Preload<AudioClip>("Audio/clickText");
         AddManagers();
         Screens.AddCamera();
         var canvas = Screens.AddCanvas("Home");
@@ -92,6 +94,7 @@ public static class HomeScene
         var enter = new GameObject("Enter", screen).Add<Button>();
         enter.Rectangle.Fill();
         enter.Clicked.Bind(home.EnterGame);
+        enter.GameObject.Add<MainButton>();
         var invitation = enter.GameObject.AddText("Tap to start", TextStyle.Title, 560, 0.5f);
         invitation.At(Anchor.Bottom, 0, 255).GameObject.Add(new Swaying { growth = 0.06f });
     }

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Hud;
@@ -10,8 +11,11 @@ public partial class GameUI
 {
     private bool wasPlayingWhenLeft;
 
+    /// <summary>Who leaves the song already is not held: the way out takes game time.</summary>
     public void OnPauseButtonClick(GameObject pauseScreen)
     {
+        if (Game?.isLeaving == true)
+            return;
         if (pauseScreen.Get<PauseGameUI>() is { } menu)
             menu.Show();
         else
@@ -50,6 +54,8 @@ public partial class GameUI
     public void OnPauseScreenExitButtonClick()
     {
         Clock.TimeScale = 1;
+        // Whoever leaves the first song has seen it.
+        LocalProgressStore.isTutorialGame = false;
         Game?.GoToHome();
         LevelController.ins?.ResetCustomSong();
         ActiveBoosts.Reset();

@@ -54,8 +54,6 @@ public partial class GameUI : Component
             level?.gameMode == GameMode.StoryMode
                 && level.GetCurrentSong()?.id == Songs.Song.TutorialId
         );
-        if (LocalProgressStore.isTutorialGame)
-            buttonPause?.SetActive(false);
     }
 
     private void RefreshHudVisibility()

@@ -140,7 +140,9 @@ internal sealed class PlayingPicture : Component
             [
                 .. line
                     .GameObject.AllInChildren<Image>()
-                    .FindAll(image => image.GameObject.Name.StartsWith(Target)),
+                    .FindAll(image =>
+                        image.GameObject.Name.StartsWith(Target, StringComparison.Ordinal)
+                    ),
             ],
             zooms = new("zooms", root),
             nudges = new("nudges", root),

@@ -47,6 +47,9 @@ public sealed class BattleGameConfiguration
     /// <summary>A friend asked for this battle.</summary>
     public bool IsInvitationMatch { get; set; }
 
+    /// <summary>With whom the player wants to battle again; an <see cref="EmptyFriend"/> for anybody, none if he doesn't.</summary>
+    public Friend? NextFoe { get; set; }
+
     public MatchSettings Settings { get; set; } = new DefaultMatchSettings();
 
     public UnlockWeekCollection UnlockWeeks { get; set; } = new EmptyUnlockWeekCollection();

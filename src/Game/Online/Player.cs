@@ -37,6 +37,14 @@ public class Player : BaseUser, IEquatable<Player>
         DebugLog.Log("Player initialized with ID: " + playerId);
     }
 
+    /// <summary>What a battle has changed.</summary>
+    public void TakeResult(BattleResultResponse answer)
+    {
+        playerTrophy ??= new PlayerTrophy();
+        playerTrophy.totalTrophy = answer.totalTrophy;
+        level = answer.level;
+    }
+
     public void RefreshFavoriteCharacter() => favoriteCharacter = Storage.GetInUseBoyfriend();
 
     public MatchFindingRequest CreateMatchFindingRequest(GameDifficulty difficulty, int week) =>

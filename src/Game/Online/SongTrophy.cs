@@ -8,6 +8,9 @@ namespace Lanternfall.Game.Online;
 public sealed class SongTrophy : BaseRequest
 {
     public string songId = "";
+
+    /// <summary>Of the battle: should it be told of twice, it counts once.</summary>
+    public string gameId = "";
     public string playerId = "";
     public float accuracy;
     public float perfectRate;

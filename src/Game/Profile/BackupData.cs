@@ -28,7 +28,20 @@ public class BackupData
 
     public void DeleteLocal()
     {
-        if (key != null)
+        if (BackupFiles.IsFile(key))
+            BackupFiles.Delete(this);
+        else if (key != null)
             World.Current.Preferences.Delete(key);
+    }
+
+    /// <summary>Keeps it on this device. What no backup has is passed over.</summary>
+    public void WriteLocal()
+    {
+        if (string.IsNullOrEmpty(data))
+            return;
+        if (BackupFiles.IsFile(key))
+            BackupFiles.Write(this);
+        else if (BackupRest.Moves(key))
+            PrefsValue.SetFromText(key!, data, typeCode);
     }
 }

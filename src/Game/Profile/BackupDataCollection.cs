@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Cosmetics;
 
 namespace Lanternfall.Game.Profile;
 
@@ -18,15 +17,23 @@ public sealed class BackupDataCollection(string backupDataId) : ExtendedRequest
                 .Instance.EnumerateStorages()
                 .SelectMany(storage => storage.EnumerateBackupData())
                 .Concat(LocalProgressStore.EnumerateBackupData())
-                .Concat(BackupLooks.Enumerate())
                 .Concat(BackupRest.Enumerate())
+                .Concat(BackupFiles.Enumerate())
                 .Where(entry => entry is not EmptyBackupData)
                 .DistinctBy(entry => entry.key)
         );
 
-    /// <summary>Deletes from this device what was taken in.</summary>
+    /// <summary>
+    /// Deletes from this device what was taken in, but for the settings. Files stay until <see cref="DeleteFiles"/>: they may go
+    /// only when all else is saved.
+    /// </summary>
     public void DeleteAllLocal() =>
         World.Current.Preferences.SaveTogether(() =>
-            backupDatas.ForEach(entry => entry.DeleteLocal())
+            Delete(entry => !BackupFiles.IsFile(entry.key) && !BackupRest.IsSetting(entry.key))
         );
+
+    public void DeleteFiles() => Delete(entry => BackupFiles.IsFile(entry.key));
+
+    private void Delete(Predicate<BackupData> which) =>
+        backupDatas.FindAll(which).ForEach(entry => entry.DeleteLocal());
 }

@@ -1,59 +1,85 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Profile;
 
 /// <summary>
-/// What else moves to another device: all that the player won or set, by how its keys begin. What belongs to the machine stays
-/// there: the language, the delay of its sound, how fine its picture is.
+/// What moves to another device: whatever is stored, so that nothing new to win can be forgotten, but for what belongs to the
+/// machine. Settings stay here too.
 /// </summary>
 internal static class BackupRest
 {
-    private const string HardMode = "-hard-mode-unlock";
+    /// <summary>What the server has to hear of the last move.</summary>
+    public const string UnconfirmedKey = "UnconfirmedBackup";
 
-    private static readonly string[] Won =
+    /// <summary>The screen that each scene opens by itself.</summary>
+    private const string OpenScreen = "subScene";
+
+    /// <summary>So begin the keys of what the game knows of this device, has on it, or has told servers from it.</summary>
+    private static readonly string[] OfDevice =
     [
-        "AchievementCounterKey_",
-        "AchievementStorage_",
-        "AvatarIdStatus_",
-        "BF_Select_Count",
-        "BattleAccount",
-        "ChallengeStorage_",
-        "EventPoint-",
-        "EventRank-",
-        "EventRewardClaimed-",
-        "EventRewardReceived-",
-        "GF_Select_Count",
-        "LastCollectedLoginRewardKey",
-        "NoMissedSongsInWeekKey_",
-        "PlayerItem-",
-        "Rating_",
-        "ReceivedLoginRewardKey",
-        "SongOption-",
-        "UnlockAllChallengeKey",
-        "UnlockWeapon",
-        "WeekComplete-",
-        "WeekUnlock-",
-        "ads_song_",
-        "favorite_song_",
-        "gachaItem_",
-        "high_score_",
-        "last-time-login",
-        "login-bonus-claimed-reward-",
-        "login-day-",
-        "played_song_event_",
-        "unlock_char_",
-        "unlock_song_",
+        "AdsBannersCacheKey",
+        "BannerClickedKey_",
+        "CachedAssetDataKey",
+        "CachedSongData",
+        "CurrentLanguage",
+        "DEBUG_",
+        "FavoriteSongCloud",
+        "GetBackupDataIdKey",
+        "GetBannerCounters_key",
+        "IsConvertHighScoreOldToNew",
+        "IsEnableRemoteConfig",
+        "IsGetDataPlayerStatisticsFromPPInfo",
+        "IsRePostStoryModeScoreToServer",
+        "Leaderboard",
+        "ListSongPPCached_",
+        "ListTotalPPCached_",
+        "LogCurrentEngineVersion",
+        "MaxPPOfSongCloud",
+        "Rated",
+        "RecentResourceCollectionKey",
+        "SaveBannerEventSubmittionDate_Key",
+        "SongAssetKey_",
+        "SongData",
+        "StandInAds",
+        "ToTalPPAllTimeCloud",
+        UnconfirmedKey,
+        "click_ads_",
+        "country_code",
+        "debug-offset-time",
+        "gameintro-",
+        "is-show-dialog-adjust-latency-audio",
+        "is_banned",
+        "is_bluetooth_output",
+        "is_enable_remote_config",
+        "is_use_main_server",
+        "last_time_out_game",
+        "last_time_show_rate_game",
+        "list_song_extra_id",
+        "number_time_play_",
+        "post_",
+        "recent_add_new_songs",
+        "setting_fps",
+        "setting_quality",
+        "setup_song_data_version",
+        "singer_name_",
+        "song_info_",
+        "song_name_",
+        "timeNoteDelay",
     ];
 
-    private static readonly string[] Set =
+    /// <summary>So begin the keys of what the player has set to his liking.</summary>
+    private static readonly string[] Settings =
     [
+        "ALL_SOUND_KEY",
         "AdditionalDPadMapping_",
         "AltControllerButtonMapping_",
+        "BGM_ISLOOP_KEY",
+        "CharacterVoice",
         "ControllerButtonMapping_",
+        "ControllerEnabled",
         "CustomBoostSpeedRate",
-        "CustomGamePauseKey",
         "EditorControllerMapping_",
-        "InUseWeapon",
         "IsCameraEffectEnable",
         "IsCameraMoveEffectEnable",
         "IsContinuosComboEffectKey",
@@ -72,7 +98,6 @@ internal static class BackupRest
         "XboxDPadMapping_",
         "common_map_zoom",
         "currentNoteDirection",
-        "current_gun_id",
         "custom_tap_area_position2",
         "isBgMusicOn",
         "isDisplayOpNote",
@@ -80,6 +105,7 @@ internal static class BackupRest
         "isSfxOn",
         "isVibration",
         "is_combine_note",
+        "is_controller_enabled",
         "is_show_",
         "is_touch_effect_repeating",
         "map_zoom_",
@@ -89,18 +115,23 @@ internal static class BackupRest
         "volume_level",
     ];
 
-    private static readonly string[] Beginnings = [.. Won, .. Set];
-
     public static IEnumerable<BackupData> Enumerate()
     {
         var stored = World.Current.Preferences;
         return stored
-            .Keys.Where(Belongs)
+            .Keys.Where(Moves)
             .Order(StringComparer.Ordinal)
             .Select(key => BackupData.Create(key, Type.GetTypeCode(stored.Find(key)?.GetType())));
     }
 
-    private static bool Belongs(string key) =>
-        key.EndsWith(HardMode, StringComparison.Ordinal)
-        || Array.Exists(Beginnings, start => key.StartsWith(start, StringComparison.Ordinal));
+    public static bool Moves(string? key) =>
+        !string.IsNullOrEmpty(key)
+        && !BeginsLike(key, OfDevice)
+        && !key.EndsWith(OpenScreen, StringComparison.Ordinal)
+        && !RemoteConfig.IsKey(key);
+
+    public static bool IsSetting(string? key) => key != null && BeginsLike(key, Settings);
+
+    private static bool BeginsLike(string key, string[] beginnings) =>
+        Array.Exists(beginnings, start => key.StartsWith(start, StringComparison.Ordinal));
 }

@@ -1,5 +1,4 @@
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Profile;
@@ -15,7 +14,6 @@ public static partial class LocalProgressStore
             .SelectMany(mode => SongKeys(level, mode).Concat(WeekKeys(level, mode)))
             .Select(Number)
             .Concat(Belongings())
-            .Concat(Statistics())
             .Concat(EventKeys(level).Select(Number))
             .Concat([
                 Number(ItemKey("energy")),
@@ -45,13 +43,6 @@ public static partial class LocalProgressStore
             Text(FrameKey),
             Text(FramesKey),
             .. Enum.GetValues<BoostItemKind>().Select(kind => Number(BoostItemKey(kind))),
-        ];
-
-    private static IEnumerable<BackupData> Statistics() =>
-        [
-            Number(TotalPPKey + GameConfig.PLAYER_INFO_TABLE_KEY),
-            Number(BestPPKey + GameConfig.PLAYER_INFO_TABLE_KEY),
-            Text(FavoriteKey + GameConfig.PLAYER_INFO_TABLE_KEY),
         ];
 
     private static IEnumerable<string> EventKeys(LevelController level) =>

@@ -31,6 +31,9 @@ public static partial class LocalProgressStore
 
     public static void SetCurrentGunId(string id) => Preferences.SetText("current_gun_id", id);
 
+    /// <summary>Lets the stored one count again.</summary>
+    public static void ForgetCurrentGun() => gunId = null;
+
     private static void ResetRun()
     {
         isDebugMode = false;

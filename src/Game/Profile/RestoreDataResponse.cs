@@ -6,4 +6,7 @@ namespace Lanternfall.Game.Profile;
 public sealed class RestoreDataResponse : IBackendRecord
 {
     public List<BackupData> backupDatas = [];
+
+    /// <summary>The server keeps it until it hears that this device has it.</summary>
+    public bool isToConfirm;
 }

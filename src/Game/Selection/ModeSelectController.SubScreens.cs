@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.TilesHop;
 
@@ -55,6 +56,8 @@ public sealed partial class ModeSelectController
         }
         else if (currentSubScene == nameof(ModeSelectSubScreen.character))
             OpenScreen(LooksScreen.Build);
+        else if (currentSubScene == BackupScreen.Name)
+            OpenScreen(BackupScreen.Build);
     }
 
     /// <summary>Opens another screen in place of the menu. <see cref="CloseSubScreen"/> leads back.</summary>

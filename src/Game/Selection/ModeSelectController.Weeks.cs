@@ -70,6 +70,12 @@ public sealed partial class ModeSelectController
         StartRoutine(OpenWeek(PayWithGems));
     }
 
+    protected override void OnStayed()
+    {
+        isLoading = false;
+        AudioManager2.Instance.PlayBGMusic("menuTheme");
+    }
+
     private void WatchAd(Action<bool> finish) =>
         RewardedAd.Ask(
             () =>
@@ -83,10 +89,11 @@ public sealed partial class ModeSelectController
     /// <summary>One save holds the week and its price: whatever happens, the player has both or neither.</summary>
     private static void PayWithGems(Action<bool> finish)
     {
-        finish(true);
-        int left = LocalProgressStore.GetPlayerGem() - GameConfig.NUM_GEM_UNLOCK_WEEK;
-        LocalProgressStore.SetPlayerGem(left);
-        PlayerInfoController.Instance.UpdatePlayerGem();
+        World.Current.Preferences.SaveTogether(() =>
+        {
+            Balance.Spend(CurrencyType.Gem, GameConfig.NUM_GEM_UNLOCK_WEEK);
+            finish(true);
+        });
     }
 
     /// <summary>A song that cannot be had costs nothing; where that shows too late, the week stays open.</summary>

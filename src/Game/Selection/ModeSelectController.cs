@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
@@ -48,9 +49,11 @@ public sealed partial class ModeSelectController : SceneController
         PlayerInfoController.Instance.CheckAndUpdatePlayerInfoCloud(
             GameConfig.PP_RANKING_TABLE_KEY
         );
+        ApplicationClient.Instance.BackupClient.Settle(null, null);
         // However the player left a song that had options, the next one has none.
         LevelController.ins?.ResetCustomSong();
         LevelController.ins?.customAudioClip = null;
+        LevelController.ins?.gameDifficultMode = LevelController.ins.usualDifficulty;
         if (currentSubScene == "")
             LevelController.ins?.SetGameMode(GameMode.StoryMode);
         if (preSubscene != "")
@@ -68,8 +71,8 @@ public sealed partial class ModeSelectController : SceneController
     {
         if (LevelController.ins is not { } level)
             return;
-        int week = level.GetMaxWeekUnlocked(GameMode.StoryMode) + 1;
-        weekText?.Say(() => string.Format("Week {0}".Translated(), week));
+        int week = level.GetMaxWeekUnlocked(GameMode.StoryMode);
+        weekText?.Say(() => LevelController.TellWeek(week));
         songCountText?.Say(() => string.Format("{0} songs".Translated(), level.listSongAll.Count));
     }
 }

@@ -51,6 +51,9 @@ public sealed partial class SettingController
         ShowRest();
     }
 
+    /// <summary>There is a key for it too.</summary>
+    protected override void OnFrame() => fullScreenSetting.SetSilently(World.Screen.IsFullScreen);
+
     protected override void OnDisabled()
     {
         if (Game is { isMapLoaded: true } game)

@@ -10,6 +10,7 @@ namespace Lanternfall.Game.Settings;
 public sealed partial class SettingController
 {
     internal Toggle controllerSetting = null!;
+    internal Toggle fullScreenSetting = null!;
     private ControllerSettingsUI? controllerSettings;
 
     public void OnSfxClick()

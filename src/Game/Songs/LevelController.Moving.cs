@@ -85,6 +85,8 @@ public partial class LevelController
             return null;
         currentSongId = index;
         ResetCustomSong();
+        if (GameModeHasSongOption(gameMode))
+            gameDifficultMode = usualDifficulty;
         return GetCurrentSong();
     }
 

@@ -17,6 +17,10 @@ public partial class LevelController
 
     public Song? GetSong(string id) => listSong.Find(song => song.id == id);
 
+    /// <summary>Whatever the current mode is: few know the lesson, for example.</summary>
+    public Song? GetSongOfAnyMode(string id) =>
+        listSongAll.Find(song => song.id == id) ?? GetSong(id);
+
     /// <exception cref="InvalidOperationException">There is none with that id, or more than one.</exception>
     public Song GetSongById(string id) => listSong.Single(song => song.id == id);
 

@@ -12,6 +12,9 @@ public partial class LevelController
     public GameMode gameModeChallenge;
     public GameDifficulty gameDifficultMode = GameDifficulty.normal;
 
+    /// <summary>What the player has chosen for all songs. Those with a difficulty of their own leave it alone.</summary>
+    public GameDifficulty usualDifficulty = GameDifficulty.normal;
+
     /// <summary>The songs of the current mode, in display order.</summary>
     public List<Song> listSong = [];
 
@@ -57,6 +60,9 @@ public partial class LevelController
 
     /// <inheritdoc cref="startTimeCustom"/>
     public int endTimeCustom;
+
+    /// <summary>Such a song earns its share of the coins, and counts for nothing else.</summary>
+    public bool IsPartOfSong => startTimeCustom > 0 || endTimeCustom > 0;
 
     /// <summary>The player's own music, to play in place of the song's.</summary>
     public AudioClip? customAudioClip;

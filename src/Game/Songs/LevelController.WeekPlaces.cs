@@ -1,5 +1,6 @@
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Songs;
 
@@ -8,6 +9,9 @@ public partial class LevelController
 {
     private const int TrophyStep = 100;
     private const int CoinStep = 50;
+
+    /// <summary>As players count: the first week has the number 0.</summary>
+    public static string TellWeek(int week) => string.Format("Week {0}".Translated(), week + 1);
 
     /// <summary>0 for a week that the list does not have.</summary>
     public int GetWeekIndexByWeek(int week)

@@ -14,7 +14,10 @@ internal sealed class TownPicture(TownView view) : IDisposable
 
     public TownView View => view;
 
-    /// <summary>Draws one side. In a window of another height it is stretched.</summary>
+    /// <summary>
+    /// Draws one side. In a window of another height it is stretched, and in a wider one it goes on as its own reflection: the
+    /// next picture is being painted then.
+    /// </summary>
     /// <param name="side">-1 for the left one, 1 for the right one.</param>
     /// <param name="area">Between the scenes and the window's edge.</param>
     /// <param name="strength">How much of it is seen, from 0 to 1.</param>
@@ -22,8 +25,16 @@ internal sealed class TownPicture(TownView view) : IDisposable
     {
         canvas.Save();
         canvas.Translate(side < 0 ? area.Right : area.Left, 0);
-        canvas.Scale(area.Height / view.Height);
-        (side < 0 ? left : right).Draw(canvas, strength, rhythm);
+        float scale = area.Height / view.Height;
+        canvas.Scale(scale);
+        var town = side < 0 ? left : right;
+        town.Draw(canvas, strength, rhythm);
+        if (view.Width * scale < area.Width)
+        {
+            canvas.Translate(2 * side * view.Width, 0);
+            canvas.Scale(-1, 1);
+            town.Draw(canvas, strength, rhythm);
+        }
         canvas.Restore();
     }
 

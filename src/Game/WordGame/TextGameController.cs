@@ -185,7 +185,12 @@ public sealed class TextGameController : Component
         if (letter == null)
             return;
         var name = letter == '?' ? "1QUESTION" : letter.ToString()!;
-        Sprite[] pictures = [.. missingAlphaBet.Where(picture => picture.Name.StartsWith(name))];
+        Sprite[] pictures =
+        [
+            .. missingAlphaBet.Where(picture =>
+                picture.Name.StartsWith(name, StringComparison.Ordinal)
+            ),
+        ];
         slot.UpdateSpriteList(pictures);
         if (pictures is not [var first, ..])
             return;

@@ -26,13 +26,13 @@ public class JsonRecordsTests
             (song.mode, song.needsVoices, song.id)
         );
         Assert.Equal(("unnamed", "kept"), (song.Title, song.Secret));
-        Assert.Equal(["new", "2", null], song.tags);
+        Assert.Equal(["new", "2"], song.tags);
         Assert.Equal([1, 2], song.scores);
         Assert.Equal(5, song.prices["coin"]);
         Assert.Equal(new Vector2(0.5f, -1), song.foot);
         Assert.Equal(new SKColorF(1, 0.5f, 0, 1), song.light);
         Assert.Equal(("market", "river"), (song.stage.name, song.stage.next!.name));
-        Assert.Equal(["a", null], song.stages.Select(stage => stage?.name));
+        Assert.Equal(["a"], song.stages.Select(stage => stage!.name));
         Assert.Equal("x", song.extra[1].AsText());
     }
 

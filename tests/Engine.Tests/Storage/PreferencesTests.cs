@@ -109,6 +109,36 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(1, new Preferences(Saved).GetInt("hats"));
     }
 
+    [Fact]
+    public void AnActionThatFailsChangesNothing()
+    {
+        var preferences = new Preferences(Saved);
+        SaveCoins(preferences, 50);
+
+        preferences.SaveTogether(() =>
+        {
+            preferences.SetInt("hats", 1);
+            Assert.Throws<FormatException>(() => preferences.SaveTogether(Fail));
+            Assert.Equal(50, preferences.GetInt("coins"));
+            Assert.False(preferences.Has("shoes"));
+        });
+        Assert.Throws<FormatException>(() => preferences.SaveTogether(Fail));
+
+        foreach (var now in new[] { preferences, new Preferences(Saved) })
+        {
+            Assert.Equal(50, now.GetInt("coins"));
+            Assert.Equal(["coins", "hats"], now.Keys.Order());
+        }
+
+        void Fail()
+        {
+            preferences.SaveTogether(() => SaveCoins(preferences, 1));
+            preferences.SetInt("shoes", 2);
+            preferences.Delete("hats");
+            throw new FormatException();
+        }
+    }
+
     /// <summary>A program killed while it saves leaves a part of the last line.</summary>
     [Fact]
     public void AKillWhileSavingLosesOnlyThatSave()
@@ -191,6 +221,7 @@ public sealed class PreferencesTests : IDisposable
     [InlineData("preferences 1\n{\"coins\": {}}")]
     [InlineData("preferences 1\n[1]")]
     [InlineData("preferences 1\n{\"coins\": 99999999999}")]
+    [InlineData("preferences 1\n{\"#save\": 1.5, \"coins\": 7}")]
     [InlineData("preferences 1\n{\"coins\": \"\\ud800\"}")]
     public void ADamagedFileGivesTheLastGoodState(string damage)
     {

@@ -1,6 +1,7 @@
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Selection;
 
@@ -93,6 +94,15 @@ public sealed class FilterTests : LevelTest
     {
         Assert.Equal(holds, filter.Evaluate(new SongPlayContext(record)));
         Assert.False(filter.Evaluate(new ActionEventContext(new ActionEvent())));
+    }
+
+    [Fact]
+    public void SaysAllOfItInThePlayersLanguage()
+    {
+        SettingController.CurrentLanguage = Array.IndexOf(GameConfig.LANGUAGES_CODE, "de");
+        Assert.Equal("Spiele im Modus schwer", DifficultyModeFilter.Hard.Description);
+        Assert.Equal("Samstag: Spiele von 18 bis 20 Uhr", Evening.Description);
+        Assert.Equal("Spiele die Woche 3", new WeekFilter { week = 3 }.Description);
     }
 
     [Theory]

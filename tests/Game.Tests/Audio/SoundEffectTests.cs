@@ -2,6 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Tests.Audio;
 
@@ -67,4 +68,25 @@ public sealed class SoundEffectTests : GameTest
 
         Assert.InRange(Assert.Single(beats), 0.5, 0.53);
     }
+
+    /// <summary>The button's own sound gives way to that of what it does.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APressIsHeardOnce(bool hasOwnSound)
+    {
+        var screen = Screens.AddCanvas("screen");
+        var button = screen.AddButton("Play", new(200, 60), Skin.Amber);
+        if (hasOwnSound)
+            button.Clicked.Bind(() => AudioManager2.Instance.PlaySFX("confirmMenu"));
+        Play();
+        int before = Sounds();
+        button.Press();
+        Assert.Equal(before + 1, Sounds());
+    }
+
+    private static int Sounds() =>
+        AudioManager2
+            .Instance.GameObject.Components.OfType<AudioSource>()
+            .Count(one => one.IsPlaying);
 }

@@ -76,6 +76,14 @@ public sealed class WebClientTests : OnlineTest
     }
 
     [Fact]
+    public void AnAnswerThatNobodyCanTakeIsAFailure()
+    {
+        Clients.ServerTimeClient.GetServerTime(_ => throw new FormatException(), Fail);
+        PlayUntil(() => outcomes.Count > 0);
+        Assert.Equal(["failed"], outcomes);
+    }
+
+    [Fact]
     public void KnowsWhoWantsNews()
     {
         GetUserInformationResponse? known = null;

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Battles;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
@@ -31,6 +32,31 @@ public sealed class BattleEndTests : BattleTest
         Assert.Equal((72, 3), (Battle.Player.TotalTrophy, Battle.Player.level));
         Assert.Equal(50 + GameConfig.Online.WIN_SONG_COIN, LocalProgressStore.GetPlayerCoin());
         Driver.See("+12", 10);
+    }
+
+    /// <summary>A killed game tells nobody: what it would have told is noted beforehand.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void CountsAsLeftFromItsFirstNoteToItsEnd(bool isFriend)
+    {
+        Battle.IsInvitationMatch = isFriend;
+        Begin(Recorded());
+        Assert.Equal(!isFriend, Driver.World.Preferences.Has(Abandoned));
+        Game.EndSong();
+        Assert.False(Driver.World.Preferences.Has(Abandoned));
+    }
+
+    [Fact]
+    public void KeepsAVictoryThatTheServerDoesNotCount()
+    {
+        Begin(Recorded());
+        Game.foeGamePlay.Miss = 10;
+        Referee.Answer = null;
+        Game.EndSong();
+        Driver.See("No answer from the server. Your victory will be counted later.", 1);
+        Assert.Equal("marrowbeat", Assert.Single(OpenVictories.All).songId);
+        Driver.Scene(SceneController.SCENE_BATTLE, 5);
     }
 
     [Fact]
@@ -90,15 +116,24 @@ public sealed class BattleEndTests : BattleTest
 
     /// <summary>Who just closes the window leaves too.</summary>
     [Theory]
-    [InlineData(false, 10, 10)]
-    [InlineData(false, 0, 5)]
-    [InlineData(true, 10, 0)]
-    public void CostsCrownsToLeaveUnlessAFriendIsTheFoe(bool isFriend, int crowns, int cost)
+    [InlineData(false, true, 10, 10)]
+    [InlineData(false, false, 0, 5)]
+    [InlineData(true, true, 10, 0)]
+    [InlineData(true, false, 10, 0)]
+    public void CostsCrownsToLeaveUnlessAFriendIsTheFoe(
+        bool isFriend,
+        bool isAsked,
+        int crowns,
+        int cost
+    )
     {
         GameConfig.Online.QUIT_GAME_CROWN_PENALTY = crowns;
-        Begin(Recorded());
         Battle.IsInvitationMatch = isFriend;
-        Driver.Open(SceneController.SCENE_HOME);
+        Begin(Recorded());
+        if (isAsked)
+            Game.QuitBattleWithPenalty();
+        else
+            Driver.Open(SceneController.SCENE_HOME);
         Driver.Wait(0.2);
         Assert.Equal(cost, Driver.World.Preferences.GetInt(Penalty));
         Assert.Equal(isFriend ? 0 : 1, Referee.Lost.Count);

@@ -1,6 +1,10 @@
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Battles;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Online;
 
 namespace Lanternfall.Game.Tests.Battles;
 
@@ -61,18 +65,59 @@ public sealed class LiveBattleTests : BattleTest
             {
                 totalHit = 30,
                 totalMiss = 10,
-                accuracy = 7525,
+                accuracy = 7500,
                 totalPerfect = 20,
                 characterId = "bobbin",
             }
         );
-        Driver.See("Marigold Accuracy:75.25%", 1);
+        Driver.See("Marigold Accuracy:75.00%", 1);
         Assert.Equal("bobbin", Battle.Foe!.favoriteCharacter);
 
-        Rival.Score(new UpdatingFoeScoreResponse { accuracy = 1_000_000 });
-        Driver.See("Marigold Accuracy:100.00%", 1);
+        foreach (
+            var (hits, misses, accuracy, perfect) in new[]
+            {
+                (40, 900_000, 10_000, 20),
+                (900_000, 10, 10_000, 20),
+                (40, 10, 10_000, 20),
+                (40, 10, 8000, 51),
+                (40, 0, 10_000, 20),
+            }
+        )
+            Rival.Score(
+                new UpdatingFoeScoreResponse
+                {
+                    totalHit = hits,
+                    totalMiss = misses,
+                    accuracy = accuracy,
+                    totalPerfect = perfect,
+                }
+            );
+        Driver.Wait(0.5);
+        Driver.See("Marigold Accuracy:75.00%", 1);
         Rival.Call("no such emoji");
         Rival.Call("angry");
+    }
+
+    /// <summary>What this game tells of the player, another one has to believe.</summary>
+    [Fact]
+    public void TellsNothingThatAnotherGameWouldNotBelieve()
+    {
+        Begin(Live());
+        var other = new LiveFoeGamePlay(new FoundMatchInfo()) { TotalNotes = Game.TotalNotes };
+        Driver.Press(Key.D, 0.1);
+        for (int i = 0; i < 12; i++)
+        {
+            Driver.Auto(i % 3 != 0);
+            Driver.Wait(3);
+        }
+        Driver.Auto(true);
+        Driver.Wait(60);
+        Assert.True(Game.Hit > 50 && Game.Miss > 5);
+        foreach (var told in Rival.Scores)
+        {
+            Assert.True(other.CanHaveSung(told.ToFoe()), JsonRecords.Write(told));
+            other.Miss = told.totalMiss;
+        }
     }
 
     /// <summary>The pauses of a rival add up.</summary>
@@ -94,6 +139,38 @@ public sealed class LiveBattleTests : BattleTest
         Rival.Resume();
         Driver.Wait(3);
         Driver.See("Your opponent has left", 1);
+        // He hears of it, and neither wins.
+        Assert.Equal("quit room", Rival.Told[^1]);
+    }
+
+    /// <summary>Each time the song has to be counted in again.</summary>
+    [Fact]
+    public void ARivalCannotHoldABattleWithShortPauses()
+    {
+        Begin(Live());
+        for (int i = 0; i < 5; i++)
+        {
+            Rival.Pause();
+            Driver.Wait(0.1);
+            Rival.Resume();
+            Driver.Wait(1.9);
+        }
+        Driver.See("Your opponent has left", 1);
+        Assert.False(Driver.World.Preferences.Has(Abandoned));
+    }
+
+    /// <summary>A server that began anew in the meantime does not know the battle any more.</summary>
+    [Fact]
+    public void NobodyWinsWhenTheServerHasForgottenTheBattle()
+    {
+        Begin(Live());
+        Driver.Auto(true);
+        Driver.Wait(10);
+        Game.EndSong();
+        Rival.Quit();
+        Driver.See("Your opponent has left", 1);
+        Driver.Wait(4);
+        Assert.Empty(Referee.Won);
     }
 
     /// <summary>Who stays may also close the game: he has lost nothing.</summary>
@@ -120,7 +197,6 @@ public sealed class LiveBattleTests : BattleTest
         Assert.Equal("room", Driver.World.Preferences.GetText(Abandoned));
         Driver.World.RunFrame(seconds);
         Driver.World.Resume();
-        Assert.Equal(!isInTime, Driver.World.Preferences.Has(Abandoned));
         Assert.Equal(isInTime ? "resume room" : "pause room", Rival.Told[^1]);
         if (isInTime)
         {

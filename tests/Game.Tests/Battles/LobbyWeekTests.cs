@@ -1,4 +1,5 @@
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Battles;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
@@ -14,10 +15,10 @@ public sealed class LobbyWeekTests : LobbyTest
         PlayerHas(0);
         OpenLobby();
         Assert.Equal((1, false), (Lobby.weekDropdown.GetCurrentWeek(), IsLocked));
-        Assert.Equal("WEEK 2 : 40 cups", Lobby.txtNextWeek.Text);
+        Assert.Equal("WEEK 3 : 40 cups", Lobby.txtNextWeek.Text);
         Lobby.NextWeek();
         Assert.Equal((true, "40 cups", "400"), (IsLocked, Lobby.txtLockWeek.Text, Price));
-        Assert.Equal("WEEK 3 : 70 cups", Lobby.txtNextWeek.Text);
+        Assert.Equal("WEEK 4 : 70 cups", Lobby.txtNextWeek.Text);
         Lobby.NextWeek();
         Assert.Equal("", Lobby.txtNextWeek.Text);
     }
@@ -34,6 +35,7 @@ public sealed class LobbyWeekTests : LobbyTest
         Lobby.OnUnlockWeekByCoinButtonClicked();
         Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play();
         Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
     }
 
@@ -61,6 +63,22 @@ public sealed class LobbyWeekTests : LobbyTest
         Assert.Equal(2, Battle.Player.playerTrophy!.maxWeek);
     }
 
+    /// <summary>The game begins anew before the server has answered.</summary>
+    [Theory]
+    [InlineData(1, 450)]
+    [InlineData(2, 50)]
+    public void ACrashGivesTheCoinsBackUnlessTheWeekIsOpen(int openWeek, int left)
+    {
+        BuyAWeek(new SilentServer());
+        Assert.Equal(50, LocalProgressStore.GetPlayerCoin());
+        WeekPurchase.GiveBack();
+        Assert.Equal(450, LocalProgressStore.GetPlayerCoin());
+        WeekPurchase.Settle(openWeek);
+        Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
+        WeekPurchase.Settle(2);
+        Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
+    }
+
     [Fact]
     public void ALobbyThatIsGoneLeavesTheNextBattleAlone()
     {
@@ -86,6 +104,45 @@ public sealed class LobbyWeekTests : LobbyTest
         Assert.Equal(990, Battle.Player.TotalTrophy);
     }
 
+    /// <summary>The server may have taken them when the battle told that it was left; a killed one could not.</summary>
+    [Theory]
+    [InlineData(100, 90)]
+    [InlineData(90, 90)]
+    [InlineData(4, 0)]
+    public void ABattleThatWasKilledCostsItsCupsOnceWhoeverTakesThem(int now, int left)
+    {
+        int before = now == 90 ? 100 : now;
+        PlayerHas(now);
+        LocalStoreHub
+            .Instance.GetPlayerDataStorage()
+            .SaveAbandonedGame("game", 10, "song", crowns: before);
+        OpenLobby();
+        Assert.Equal(left, Battle.Player.TotalTrophy);
+        Assert.Contains($"{before - left} cups", CommonPopup.ins.messageText!.Text);
+    }
+
+    [Fact]
+    public void AVictoryThatWasNotCountedComesWithTheNextVisitAndOnce()
+    {
+        var song = new SongTrophy { songId = "marrowbeat", gameId = "battle" };
+        var server = new SoloServer();
+        // The line broke before the answer came.
+        OpenVictories.Send(new SilentServer(), song, _ => { }, null);
+        server.WinSong(song, null, null);
+        ApplicationMonoServer.Instance!.Server = server;
+        LocalProgressStore.SetPlayerCoin(0);
+        PlayerHas(0);
+        for (int i = 0; i < 2; i++)
+        {
+            OpenLobby();
+            Assert.Equal(
+                (12, GameConfig.Online.WIN_SONG_COIN),
+                (Battle.Player.TotalTrophy, LocalProgressStore.GetPlayerCoin())
+            );
+        }
+        Assert.Contains("12 cups", CommonPopup.ins.messageText!.Text);
+    }
+
     /// <summary>The server knows only which weeks were bought.</summary>
     [Fact]
     public void CupsThatAreGoneCloseTheWeeksThatTheyHadOpened()
@@ -107,10 +164,10 @@ public sealed class LobbyWeekTests : LobbyTest
         PlayerHas(0);
         OpenLobby();
         Lobby.NextWeek();
-        Assert.Equal("Week 2  ·  40 cups", Listed);
+        Assert.Equal("Week 3  ·  40 cups", Listed);
         Lobby.OnUnlockWeekByCoinButtonClicked();
         server.Answer();
-        Assert.Equal(("Week 2", false), (Listed, IsLocked));
+        Assert.Equal(("Week 3", false), (Listed, IsLocked));
     }
 
     [Fact]

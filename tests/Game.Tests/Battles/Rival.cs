@@ -25,7 +25,8 @@ internal sealed class Rival : IMatchMakingService
     public event FoeReadyHandler? FoeReady;
 
     public List<string> Told { get; } = [];
-    public UpdatingPlayerScoreRequest? LastScore { get; private set; }
+    public List<UpdatingPlayerScoreRequest> Scores { get; } = [];
+    public UpdatingPlayerScoreRequest? LastScore => Scores.LastOrDefault();
     public IMatchRequest? CurrentRequest => null;
 
     /// <summary>Somebody in the game still listens to him.</summary>
@@ -55,7 +56,7 @@ internal sealed class Rival : IMatchMakingService
     public void Score(UpdatingFoeScoreResponse score) => FoeScoreUpdated?.Invoke(score);
 
     public void UpdateScore(string gameId, string playerId, UpdatingPlayerScoreRequest score) =>
-        LastScore = score;
+        Scores.Add(score);
 
     public void ListenInGame(string gameId, string foeId) => Told.Add($"listen {gameId} {foeId}");
 

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Online;
 
 namespace Lanternfall.Game.Tests.Battles;
 
@@ -16,6 +17,12 @@ internal sealed class SilentServer : MockApplicationServer
         Asked++;
         onFailed?.Invoke();
     }
+
+    public override void WinSong(
+        SongTrophy song,
+        Action<BattleResultResponse>? onSuccess,
+        Action? onFailed
+    ) => onFailed?.Invoke();
 
     public override void UnlockWeek(
         UnlockWeekRequest request,

@@ -43,8 +43,6 @@ public sealed class SongDataLoaderTests : GameTest
     [Theory]
     [InlineData("""{"listSong":[{"id":"a","isIncludeInBuild":false}]}""")]
     [InlineData("""{"listSong":[]}""")]
-    [InlineData("""{"listSong":[{"id":"a"},null]}""")]
-    [InlineData("""{"listSong":[{"id":"a"}],"weeksRelationships":[null]}""")]
     [InlineData("{")]
     [InlineData(null)]
     public void ABadCatalogueLeavesEverythingAsItWas(string? json)

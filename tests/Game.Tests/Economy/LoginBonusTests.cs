@@ -70,6 +70,25 @@ public sealed class LoginBonusTests : GameTest
     }
 
     [Fact]
+    public void TheNextRoundBeginsWhenAllIsTaken()
+    {
+        int coins = LocalProgressStore.GetPlayerCoin();
+        for (int day = 0; day < 8; day++)
+        {
+            var controller = Start(day);
+            controller.ShowLoginBonusPopup();
+            Assert.True(controller.HasRewardToClaim);
+            // One day is left for later.
+            if (day == 1)
+                continue;
+            controller.loginBonusPopup!.Claim();
+            controller.loginBonusPopup.Claim();
+            Assert.False(controller.HasRewardToClaim);
+        }
+        Assert.Equal(coins + 60 + 60 + 10 + 20, LocalProgressStore.GetPlayerCoin());
+    }
+
+    [Fact]
     public void WhileSwitchedOffDaysPassUncounted()
     {
         GameConfig.IS_LOGIN_BONUS_ENABLED = 0;

@@ -83,6 +83,14 @@ public sealed class OnePieceTests : GameTest
         Assert.Equal(14, LocalProgressStore.GetPlayerGem());
     }
 
+    [Fact]
+    public void WhatNobodySavesIsSavedWithinASecond()
+    {
+        Play();
+        LocalProgressStore.SetEventPoint("fair", 7);
+        SavesOnce(() => Play(55));
+    }
+
     private void SavesOnce(Action act)
     {
         int before = CountSaves();

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Songs;
@@ -23,9 +24,6 @@ public sealed class ShippedPricesTests : LevelTest
     [Fact]
     public void SumsAreAsTheyWereBalanced()
     {
-        var days = Load<LoginBonusCollection>(LoginBonusCollection.Path)
-            .listLoginBonusMasters.Single()
-            .days;
         var adverts = Load<ListRewardData>("rewards/collections/ad_accumulate_reward");
         Assert.Equal(
             [
@@ -56,7 +54,7 @@ public sealed class ShippedPricesTests : LevelTest
                 "singers: " + Sum(Shop.characterPacks),
                 "draws: " + Sum([.. Shop.gachaPacks, .. Shop.gachaPacksByCoin]),
                 "boosts: " + Sum(Shop.boostItems),
-                "login bonus: " + Sum(days.SelectMany(day => day.rewards)),
+                "login bonus: " + Sum(Days.SelectMany(day => day.rewards)),
                 "adverts: " + Sum(adverts.listRewardData),
                 .. Collections().Select(Sum).Where(sum => !sum.EndsWith(": ")),
             ]
@@ -110,7 +108,7 @@ public sealed class ShippedPricesTests : LevelTest
         Level.songData = Load<SongData>("SongData");
         var rewards = Boxes.SelectMany(box => box.listRewards).Select(one => one.reward!);
         Assert.All(
-            rewards.Concat(Shop.characterPacks.Select(pack => pack.reward!)),
+            [.. rewards, .. Shop.characterPacks.Select(pack => pack.reward!), .. RewardsOfGoals],
             reward => Assert.True(RewardSystem.ins.CanGrant(reward), reward.id)
         );
         foreach (var pack in Shop.characterPacks)
@@ -119,6 +117,34 @@ public sealed class ShippedPricesTests : LevelTest
                 look => look.IsOffered && look.Id == pack.reward.specialRewardId
             );
     }
+
+    /// <summary>Whatever came before, each reward brings something.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void NoRewardIsForNothing(int order)
+    {
+        Level.songData = Load<SongData>("SongData");
+        RewardData[] all =
+        [
+            .. RewardsOfGoals,
+            .. Boxes.SelectMany(box => box.listRewards).Select(one => one.reward!),
+            .. Days.SelectMany(day => day.rewards),
+        ];
+        new Random(order).Shuffle(all);
+        Assert.All(
+            all,
+            reward => Assert.True(RewardSystem.ins.GrantQuietly(reward).Count > 0, reward.id)
+        );
+    }
+
+    private List<LoginBonusDayMaster> Days =>
+        Load<LoginBonusCollection>(LoginBonusCollection.Path).listLoginBonusMasters.Single().days;
+
+    private IEnumerable<RewardData> RewardsOfGoals =>
+        Load<AchievementCollection>(AchievementCollection.Path)
+            .AllAchievements.SelectMany(goal => goal.Rewards);
 
     private static string Sum(IEnumerable<ShopItemData> packs) =>
         $"{packs.Sum(pack => pack.GetAmount())} for {packs.Sum(pack => pack.GetPrice())}";

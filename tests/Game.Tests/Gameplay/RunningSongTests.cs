@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
@@ -55,6 +56,18 @@ public sealed class RunningSongTests : SongTest
         Driver.Wait(0.1);
         Assert.Equal(Game.tTapArea.GameObject, flame.Parent);
         Assert.Equal(parts, Game.tTapArea.GameObject.Children.Count);
+    }
+
+    /// <summary>Time would stand still on the way out, for ever.</summary>
+    [Fact]
+    public void ASongThatIsBeingLeftCannotBeHeld()
+    {
+        Start();
+        var left = Game;
+        Game.ReplayLevel();
+        Driver.Press(Key.Escape, 0.05);
+        Driver.Press(Key.Escape, 0.05);
+        Driver.WaitFor(() => Game != left && Game.isPlaying(), "the song to begin again", 20);
     }
 
     [Fact]

@@ -39,6 +39,32 @@ public sealed class SongEndTests : SongTest
         Assert.Equal(tickets.num, LocalProgressStore.GetGachaItemCount(tickets.itemMaster.id));
     }
 
+    /// <summary>Half a minute of a song pays for half a minute.</summary>
+    [Fact]
+    public void APartOfASongEarnsItsShareAndCountsForNothingElse()
+    {
+        GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED = 0;
+        Driver.Auto(true);
+        var level = new GameObject("level").Add<LevelController>();
+        level.StartGame(GameMode.FreePlay, "marrowbeat");
+        level.endTimeCustom = 20;
+        Driver.Open(SceneController.SCENE_GAME);
+        int coins = LocalProgressStore.GetPlayerCoin();
+        Driver.WaitFor(() => Game.gameState == GameState.PRE_GAME_OVER, "the last note", 40);
+
+        int earned = LocalProgressStore.GetPlayerCoin() - coins;
+        level.endTimeCustom = 0;
+        int whole = Game.GetSongCoinBonus(SongResult.WIN);
+        var notes = Game.musicController!.levelData!.boxes;
+        Assert.Equal(whole * notes.Count(note => note.start_time <= 20) / notes.Count, earned);
+        Assert.InRange(earned, 1, whole / 2);
+        Assert.Equal(Rating.None, Last.ratingLevel);
+        Assert.DoesNotContain(
+            Driver.World.Preferences.Keys,
+            key => key.StartsWith("Rating_") || key.StartsWith("high_score_")
+        );
+    }
+
     [Fact]
     public void WhoDoesNotPlayLosesMayGoOnAndLosesAgain()
     {

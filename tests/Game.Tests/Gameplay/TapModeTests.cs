@@ -87,7 +87,7 @@ public sealed class TapModeTests : SongTest
         var place = new Vector2(x, 0.12f) * Driver.World.Screen.Size;
         touches.Begin(Finger, place, Driver.World.Clock.RealTime);
         Driver.Frame();
-        int lane = Game.fingerLanes[0];
+        int lane = Game.Fingers.fingerLanes[0];
         touches.End(Finger, place, Driver.World.Clock.RealTime);
         Driver.Frame();
         return lane;

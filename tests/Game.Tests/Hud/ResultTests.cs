@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Tests.Network;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
@@ -65,6 +66,37 @@ public sealed class ResultTests : LevelTest
             ("CloudSongs", (Popup as CloudGameResult)?.gCloudResult),
         }.Where(way => way.Button?.IsActive == true);
         Assert.Equal(expected, string.Join(' ', shown.Select(way => way.Name)));
+    }
+
+    [Fact]
+    public void WhoWillNotWaitForTheNextSongCanStillChooseAnything()
+    {
+        int asked = 0;
+        using var server = new LoopbackServer(
+            (_, _) =>
+            {
+                asked++;
+                return null;
+            }
+        );
+        var next = Level.songData!.listSong[1];
+        next.isIncludeInBuild = false;
+        next.songUrlCollection.songUrls[(int)GameDifficulty.normal].assetUrl = server.Address;
+        Level.StartGame(GameMode.FreePlay, "a1");
+        Finish(isWin: true);
+        for (int i = 0; i < 2; i++)
+        {
+            Scene.NextLevel();
+            for (int frame = 0; frame < 5000 && asked <= i; frame++)
+            {
+                Thread.Sleep(1);
+                Play();
+            }
+            SceneLoading.Instance.OnClickSkip();
+            Play(3);
+            Assert.False(Scene.isOnTheWay || Scene.isChangingScene);
+            Assert.Equal("a1", Level.GetCurrentSong()!.id);
+        }
     }
 
     [Fact]

@@ -14,7 +14,6 @@ public sealed class MovingSettingsTests : GameTest
     [
         nameof(SettingController.CurrentLanguage),
         nameof(SettingController.FPS),
-        nameof(SettingController.IsControllerEnabled),
         nameof(SettingController.IsUseMainServer),
         nameof(SettingController.Quality),
     ];

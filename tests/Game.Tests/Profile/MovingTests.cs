@@ -1,10 +1,14 @@
+using System.Reflection;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 using Lanternfall.Game.Tests.Backend;
 using Lanternfall.Serving;
 
@@ -14,6 +18,9 @@ namespace Lanternfall.Game.Tests.Profile;
 public sealed class MovingTests : OnlineTest
 {
     private const string Id = "7c1f9a52";
+    private const BindingFlags AnySetting = BindingFlags.Static | BindingFlags.Public;
+
+    private static readonly HttpClient Http = new();
 
     public MovingTests() => new GameObject("level").Add<LevelController>();
 
@@ -37,29 +44,145 @@ public sealed class MovingTests : OnlineTest
         Assert.Equal(GameConfig.DEFAULT_PLAYER_COIN, LocalProgressStore.GetPlayerCoin());
         Assert.Equal("Anonymous", LocalStoreHub.Instance.GetPlayerDataStorage().GetPlayerName());
         Assert.Equal(3, SettingController.CurrentLanguage);
-        InCulture(to, () => Await((yes, no) => Client.Restore(Id, yes, no)));
+        Assert.Equal(1.25f, SettingController.CommonMapZoom);
+        InCulture(to, () => Await((yes, no) => Client.Restore(Id + " ", yes, no)));
         Assert.Equal(before, Stored());
     }
 
-    [Theory]
-    [InlineData(Trouble.Nonsense)]
-    [InlineData(Trouble.Cut)]
-    [InlineData(Trouble.Failure)]
-    public void AnAnswerThatCannotBeReadChangesNothing(Trouble trouble)
+    [Fact]
+    public void WhateverIsWonLeaves()
+    {
+        var before = Stored();
+        foreach (var kind in Enum.GetValues<RewardType>())
+            RewardSystem.ins.GrantReward(new RewardData("thing", kind, 1));
+        LocalStoreHub.Instance.GetHardModeUnlockStorage().SetHardModeUnlock("first", 1);
+        LevelController.ins!.listSongAll[0].SetNoteUpUnlocked(GameMode.FreePlay);
+        PlayerInfoController.CountTimePlaySong("marrowbeat");
+        new CharacterGifData { id = "gran" }.SaveToDisk();
+        CustomCharacterListController.AddNewCharacter("gran");
+
+        Await((yes, no) => Client.Backup(Id, _ => yes(), no));
+
+        Assert.Empty(Stored().Keys.Except(before.Keys));
+        Assert.Null(PlayerInfoController.GetSongPlayMost());
+        Assert.Null(CharacterGifData.LoadFromDisk("gran"));
+        Await((yes, no) => Client.Restore(Id, yes, no));
+        Assert.Equal("marrowbeat", PlayerInfoController.GetSongPlayMost()?.songId);
+        Assert.NotNull(CharacterGifData.LoadFromDisk("gran"));
+    }
+
+    [Fact]
+    public void SettingsStayHereToo()
+    {
+        Play();
+        var before = Stored();
+        SettingController.ApplySetting();
+        foreach (var setting in typeof(SettingController).GetProperties(AnySetting))
+            if (setting.CanWrite && setting.GetValue(null) is { } value)
+                setting.SetValue(null, Another(value));
+        var set = Stored().Except(before).ToArray();
+        Assert.True(set.Length > 20);
+
+        Await((yes, no) => Client.Backup(Id, _ => yes(), no));
+
+        Assert.Empty(set.Except(Stored()));
+    }
+
+    [Fact]
+    public void ARefusedBackupChangesNothing()
     {
         LocalProgressStore.SetPlayerCoin(77);
         var before = Stored();
-        Server.Troubles.Begin(trouble, 1);
-        Await((yes, no) => Client.Backup(Id, _ => no!(), yes));
-        Server.Troubles.Begin(trouble, 1);
-        Await((yes, no) => Client.Restore(Id, no, yes));
+        Await((yes, no) => Client.Backup("", _ => no(), yes));
         Assert.Equal(before, Stored());
+
+        Await((yes, no) => Client.Backup(Id, _ => yes(), no));
+        LocalProgressStore.SetPlayerCoin(5);
+        Await((yes, no) => Client.Look(Id, isWaiting => (isWaiting ? yes : no)(), no));
+        Await((yes, no) => Client.Backup(Id, _ => no(), yes));
+        Assert.Equal(5, LocalProgressStore.GetPlayerCoin());
+    }
+
+    public static readonly MatrixTheoryData<Trouble, int> BrokenLines = new(
+        Enum.GetValues<Trouble>(),
+        [1, 2, 3, 4]
+    );
+
+    /// <summary>Whichever request goes wrong, the coins are in one place, and come back once.</summary>
+    [Theory]
+    [MemberData(nameof(BrokenLines))]
+    public void ABrokenLineNeitherLosesNorDoubles(Trouble trouble, int number)
+    {
+        LocalProgressStore.SetPlayerCoin(5000);
+        Server.Troubles.Begin(trouble, number);
+        Try(end => Client.Backup(Id, _ => end(), end));
+        Try(end => Client.Restore(Id, end, end));
+        Server.Troubles.End();
+        Try(end => Client.Restore(Id, end, end));
+        Assert.Equal(5000, LocalProgressStore.GetPlayerCoin());
+
+        LocalProgressStore.SpendPlayerCoin(4000);
+        Await((yes, no) => Client.Restore(Id, no, yes));
+        Assert.Equal(1000, LocalProgressStore.GetPlayerCoin());
+        Assert.Contains("\"backupDatas\":[]", Get($"restore?backupDataId={Id}&deviceId=another"));
+    }
+
+    [Fact]
+    public void ABackupBringsOnlyWhatBackupsHave()
+    {
+        World.Preferences.SetText("GetBackupDataIdKey", "mine");
+        var key = World.Data.DeviceKey;
+        Post(
+            "backup",
+            $$"""
+            {"backupDataId":"{{Id}}","backupDatas":[
+              null, 7, {"key":"PlayerCoin"}, {"data":"1"}, {"key":"PlayerGem","data":"7","typeCode":9},
+              {"key":"GetBackupDataIdKey","data":"theirs","typeCode":18},
+              {"key":"file:device-key","data":"QUJD"}, {"key":"file:../device-key","data":"QUJD"}
+            ]}
+            """
+        );
+        Post("confirm", $$"""{"backupDataId":"{{Id}}"}""");
+
+        Await((yes, no) => Client.Restore(Id, yes, no));
+
+        Assert.Equal(7, LocalProgressStore.GetPlayerGem());
+        Assert.Equal("mine", World.Preferences.GetText("GetBackupDataIdKey"));
+        Assert.Equal(key, new DataFolder(World.Data.Path).DeviceKey);
     }
 
     private static IBackupClient Client => ApplicationClient.Instance.BackupClient;
 
     private SortedDictionary<string, object?> Stored() =>
         new(World.Preferences.Keys.ToDictionary(key => key, World.Preferences.Find));
+
+    private static object Another(object value) =>
+        value switch
+        {
+            bool on => !on,
+            int number => number + 1,
+            float number => number + 0.5f,
+            _ => value,
+        };
+
+    private string Get(string path) =>
+        Http.GetStringAsync(AddressOf(path)).GetAwaiter().GetResult();
+
+    private void Post(string path, string json) =>
+        Http.PostAsync(AddressOf(path), new StringContent(json, null, "application/json"))
+            .GetAwaiter()
+            .GetResult()
+            .EnsureSuccessStatusCode();
+
+    private string AddressOf(string path) => $"{Server.Address}/clientData/{path}";
+
+    /// <summary>Plays on until the action is called.</summary>
+    private void Try(Action<Action> ask)
+    {
+        bool hasEnded = false;
+        ask(() => hasEnded = true);
+        PlayUntil(() => hasEnded);
+    }
 
     /// <summary>Plays on until the first of both is called; the other must not be.</summary>
     private void Await(Action<Action, Action> ask)

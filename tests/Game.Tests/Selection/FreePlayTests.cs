@@ -47,6 +47,44 @@ public sealed class FreePlayTests : MenuTest
     }
 
     [Fact]
+    public void OnlyThePlayerChangesHowHardAllSongsAre()
+    {
+        Catalogue("town/a: a0 a1");
+        Open(ModeSelectSubScreen.FreePlay);
+        Find<SelectMode>().NextMode();
+        var chosen = Level.gameDifficultMode;
+        SongOptionPopup.ins!.Show(Level.GetSong("a0")!, Free);
+        SongOptionPopup.ins.selectMode.NextMode();
+        Assert.Equal(chosen, Level.gameDifficultMode);
+        SongOptionPopup.ins.Play();
+        Assert.NotEqual(chosen, Level.gameDifficultMode);
+        Level.NextSong();
+        Assert.Equal(chosen, Level.gameDifficultMode);
+
+        // As songs do that are always the same.
+        Level.gameDifficultMode = GameDifficulty.hell;
+        Open(ModeSelectSubScreen.FreePlay);
+        Assert.Equal(chosen, Level.gameDifficultMode);
+    }
+
+    [Fact]
+    public void NewSongsAreOfferedOnceThePlayerIsFreeAndOnlyWhereSongsAre()
+    {
+        Catalogue("town/a: a0 a1");
+        Open(ModeSelectSubScreen.FreePlay);
+        SceneLoading.Instance.StartLoading();
+        NewSongsQuestion.Ask(List, () => Assert.Fail());
+        Play(20);
+        Assert.False(CommonPopup.ins.IsOpen);
+        SceneLoading.Instance.EndLoading();
+        Play(20);
+        Assert.True(CommonPopup.ins.IsOpen);
+        Menu.CloseSubScreen();
+        Play(2);
+        Assert.False(CommonPopup.ins.IsOpen);
+    }
+
+    [Fact]
     public void ASongThatCannotBeHadCostsNothing()
     {
         Catalogue("town/a: a0 a1 a2 a3 a4 sold a6").listSong[5].isIncludeInBuild = false;

@@ -23,6 +23,7 @@ public sealed class ControllerSettingsTests : GameTest
     [InlineData(2, Key.F, "A S F D", "Mapped F to Up")]
     [InlineData(2, Key.RightArrow, "A S RightArrow D", "Mapped RightArrow to Up")]
     [InlineData(2, Key.S, "A W S D", "Mapped S to Up. Down now has W.")]
+    [InlineData(2, Key.F11, "A S W D", "F11 has another job. Press a different key!")]
     [InlineData(0, Key.Escape, "A S W D", "Remapping cancelled")]
     [InlineData(4, Key.F, "A S W D", "Press a button to remap")]
     public void AKeyPlaysOneLane(int lane, Key key, string mapped, string status)

@@ -21,7 +21,10 @@ public sealed class LatencyTests : GameTest
     public void EveryBeatGoesToTheNearestNoteAndTheirMeanCanBeKept()
     {
         var songs = new SongData { listSong = [new Song { id = Song.TutorialId }] };
-        new GameObject("level").Add(new LevelController { songData = songs });
+        // The menu's mode may know other songs only.
+        new GameObject("level")
+            .Add(new LevelController { songData = songs })
+            .listSong.Clear();
         var music = new StillMusic();
         var screen = LatencyScreen.Build(SettingController.ins!);
         screen.musicPlayer = screen.GameObject.Add(music);

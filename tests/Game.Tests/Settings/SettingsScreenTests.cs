@@ -13,8 +13,11 @@ public sealed class SettingsScreenTests : GameTest
     [Fact]
     public void EverySwitchTurnsOverItsOwnPreference()
     {
+        World.Input.Pads.Connect("Pad");
         Open();
         var lamps = World.FindAll<Toggle>();
+        // The window is no preference.
+        lamps.Remove(Screen.fullScreenSetting);
         Assert.Equal(20, lamps.Count);
         var changed = new HashSet<string>();
         foreach (var lamp in lamps)
@@ -28,7 +31,11 @@ public sealed class SettingsScreenTests : GameTest
         Screen.GameObject.Destroy();
         Play();
         Open();
-        Assert.Equal(turned, World.FindAll<Toggle>().Select(lamp => lamp.Value));
+        lamps = World.FindAll<Toggle>();
+        lamps.Remove(Screen.fullScreenSetting);
+        Assert.Equal(turned, lamps.Select(lamp => lamp.Value));
+        Screen.fullScreenSetting.Value = true;
+        Assert.True(World.Screen.IsFullScreen);
     }
 
     [Theory]

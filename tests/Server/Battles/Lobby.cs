@@ -109,8 +109,8 @@ internal sealed class Lobby
     {
         if (guest.Room is { } room && room.Id == news.gameId)
             room.Hear(guest, news);
-        // Whoever waits for a battle that is over must not wait for ever.
-        else if (news is RoomEntered or PlayerReady)
+        // Whoever is in a battle that is over, or that a server knew before it began anew, must not go on alone.
+        else if (news is not PlayerQuit)
             guest.Tell(new PlayerQuit { gameId = news.gameId });
     }
 

@@ -8,10 +8,11 @@ namespace Lanternfall.Serving.Battles;
 internal sealed class Trophies(KnownPlayers players, Recordings recordings)
 {
     private const int MostNotes = 10_000;
+    private const int LongestId = 200;
 
     /// <summary>Null for what can't be a battle that was won.</summary>
     public BattleResultResponse? Win(KnownPlayer player, SongTrophy song) =>
-        song.health > 0.5f ? Book(player, song, player.Win) : null;
+        song.health > 0.5f ? Book(player, song, () => player.Win(song.gameId)) : null;
 
     public BattleResultResponse? Lose(KnownPlayer player, SongTrophy song) =>
         Book(player, song, () => player.Lose(song));
@@ -42,6 +43,7 @@ internal sealed class Trophies(KnownPlayers players, Recordings recordings)
 
     private static bool IsSound(SongTrophy song) =>
         PathGuard.IsPlainName(song.songId)
+        && song.gameId.Length <= LongestId
         && Enum.IsDefined(song.difficulty)
         && song.character is 0 or 1
         && song.accuracy <= 1

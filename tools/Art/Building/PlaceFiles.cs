@@ -79,6 +79,8 @@ public sealed class PlaceFiles
     private object Build(Layer layer, Action<SKCanvas>? finish = null)
     {
         var (objects, movements) = pieces.Add(layer.Name, layer.Draw, Rest, finish);
+        if (stage.Film is { } film && film.Layer == layer.Name)
+            objects.Add(Build(film));
         if (movements.Count > 0)
             SaveAnimation(layer, movements);
         return new
@@ -86,6 +88,30 @@ public sealed class PlaceFiles
             name = layer.Name,
             components = Components(layer, movements.Count > 0).ToArray(),
             children = objects,
+        };
+    }
+
+    private object Build(ShadowPlay film)
+    {
+        string name = PathOf(stage, "film");
+        FilmFiles.Save(film, Path.Combine(content, name));
+        var middle = View.ToWorld(View.Placement.MapPoint(film.Area.MidX, film.Area.MidY));
+        // The game takes a hundred pixels of a film for a unit.
+        double size = Math.Round(film.Area.Width * View.Unit * 100 / FilmFiles.Width, 4);
+        object player = new
+        {
+            type = "VideoPlayer",
+            clip = name,
+            playOnWake = true,
+            loop = true,
+            sortingOrder = pieces.Order++,
+        };
+        return new
+        {
+            name = "film",
+            position = new[] { Math.Round(middle.X, 4), Math.Round(middle.Y, 4) },
+            scale = new[] { size, size },
+            components = new[] { player },
         };
     }
 

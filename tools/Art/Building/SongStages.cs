@@ -70,6 +70,7 @@ public static class SongStages
             children.Add(new { template = "maps/StoryDialogue", name = Talk });
         string[] opening = hasTalk ? ["curtain", Talk] : ["curtain"];
         children.Add(new { template = "maps/Lyrics", name = "lyrics" });
+        children.Add(new { template = AnswerFiles.Object, name = "answers" });
         children.AddRange(cast.WordGames.Select(game => game.Describe()));
         var ticking = PlaceFiles.Ticking(place, content);
         return new

@@ -9,6 +9,9 @@ public static class View
     /// <summary>Pixels of the window for each unit of the drawing.</summary>
     private const float Scale = .75f;
 
+    /// <summary>Of the drawing, in the world.</summary>
+    public const float Unit = Scale / Album.WindowUnit;
+
     /// <summary>The height of the drawing that lies in the middle of the window, far below the stage.</summary>
     private const float Middle = 1399.33f;
 

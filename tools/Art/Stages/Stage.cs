@@ -19,6 +19,8 @@ public sealed record Stage(string Id, string Name, string[] Colours, params Laye
         Right = 1310,
         Below = 1200;
 
+    public ShadowPlay? Film { get; init; }
+
     public void DrawBehindSingers(SKCanvas canvas, Beat beat, float cheer = 0)
     {
         foreach (var layer in Layers.Where(l => l.Depth <= 1))

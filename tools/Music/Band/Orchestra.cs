@@ -9,7 +9,8 @@ public sealed class Orchestra(SoundFont soundFont, string kit)
     private const int PercussionChannel = 9;
     private const int ProgramChange = 0xC0;
 
-    private static readonly Dictionary<string, int> Kits = new()
+    /// <summary>The drum kits that a song can name, by their programs.</summary>
+    public static readonly IReadOnlyDictionary<string, int> Kits = new Dictionary<string, int>()
     {
         ["standard"] = 0,
         ["room"] = 8,

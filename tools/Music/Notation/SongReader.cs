@@ -1,3 +1,4 @@
+using Lanternfall.Music.Band;
 using Lanternfall.Music.Score;
 using Lanternfall.Music.Theory;
 using Lanternfall.Music.Voice;
@@ -69,6 +70,11 @@ public sealed class SongReader
         foreach (var block in blocks)
             sections.Add(reader.Read(block, sections.Count > 0 ? sections[^1].End : 0));
         var kit = header.Find("kit") ?? "standard";
+        if (!Orchestra.Kits.ContainsKey(kit))
+            throw new NotationException(
+                header.PlaceOf("kit"),
+                $"There is no kit \"{kit}\", only {string.Join(", ", Orchestra.Kits.Keys)}."
+            );
         return new(id, header.Get("title"), kit, clock, cast, sections)
         {
             Voices = NotationException.Locate(

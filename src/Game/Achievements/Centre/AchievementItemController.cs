@@ -3,6 +3,8 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 
@@ -14,9 +16,11 @@ public sealed class AchievementItemController : Component
     private const float Height = 100;
     private const float HeightWithBar = 122;
     private const float Unlit = 0.4f;
-    private const int MostPrizes = 2;
+    private const float NamesHeight = 24;
     private const float PrizeSize = 52;
     private const float PrizeRoom = PrizeSize + 8;
+
+    private static readonly TextStyle Names = new(17, Palette.Violet);
 
     private IAchievement? shown;
 
@@ -35,15 +39,21 @@ public sealed class AchievementItemController : Component
         shown = achievement;
         bool isReached = achievement.Collected;
         bool hasBar = achievement.Progress.Target >= 1 && !isReached;
-        Transform.Rectangle!.Height = hasBar ? HeightWithBar : Height;
+        var prizes = isReached ? [] : PrizesOf(achievement);
+        bool hasNames = prizes.Exists(prize => !IsAmount(prize));
+        Transform.Rectangle!.Height =
+            (hasBar ? HeightWithBar : Height) + (hasNames ? NamesHeight : 0);
         AddSeal(achievement, isReached);
         float top = hasBar ? 14 : 22;
-        var prizes = isReached ? [] : PrizesOf(achievement);
         float room = Space.Width - Text - Space.Inset - Math.Max(1, prizes.Count) * PrizeRoom;
         GameObject.AddLabel(achievement.Title, TextStyle.Name, room).At(Anchor.TopLeft, Text, top);
         GameObject
             .AddLabel(achievement.Content, TextStyle.Remark, room)
             .At(Anchor.TopLeft, Text, top + 34);
+        if (hasNames)
+            GameObject
+                .AddLabel(string.Join(", ", prizes.Select(NameOf)), Names, room)
+                .At(Anchor.TopLeft, Text, top + 60);
         if (hasBar)
             AddProgress(achievement.Progress);
         if (isReached)
@@ -84,7 +94,7 @@ public sealed class AchievementItemController : Component
     private static List<RewardData> PrizesOf(IAchievement achievement) =>
         GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED < 1
             ? []
-            : [.. achievement.Rewards.Where(CanBeHad).Take(MostPrizes)];
+            : [.. achievement.Rewards.Where(CanBeHad)];
 
     private void AddPrizes(List<RewardData> rewards)
     {
@@ -97,6 +107,18 @@ public sealed class AchievementItemController : Component
                 .At(Anchor.Right, right);
             right += PrizeRoom;
         }
+    }
+
+    /// <summary>Its picture and its number say all.</summary>
+    private static bool IsAmount(RewardData reward) =>
+        reward.rewardType is RewardType.GET_COIN or RewardType.GET_GEM or RewardType.GET_ITEM;
+
+    private static string NameOf(RewardData reward)
+    {
+        var name = reward.title.Translated();
+        if (LevelController.ins?.GetSong(reward.specialRewardId) is { } song)
+            name += $" ({song.songName})";
+        return reward.num > 1 ? $"{name} ×{reward.num}" : name;
     }
 
     private static bool CanBeHad(RewardData reward) =>

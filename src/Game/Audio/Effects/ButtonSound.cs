@@ -3,13 +3,23 @@ using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Game.Audio;
 
-/// <summary>Gives the button on the same object its sound.</summary>
+/// <summary>Gives the button or switch on the same object its sound, unless the press has set off another one.</summary>
 public sealed class ButtonSound : Component
 {
     public ButtonSoundType buttonType;
 
-    protected override void OnFirstFrame() =>
-        Get<Button>()?.Clicked.Add(() => AudioManager2.Instance.PlaySFX(buttonType.ToString()));
+    protected override void OnFirstFrame()
+    {
+        Get<Button>()?.Clicked.Add(Play);
+        Get<Toggle>()?.Changed.Add(_ => Play());
+    }
+
+    /// <summary>What belongs to the scene has heard of the press before.</summary>
+    private void Play()
+    {
+        if (!AudioManager2.Instance.HasPlayedEffectNow)
+            AudioManager2.Instance.PlaySFX(buttonType.ToString());
+    }
 }
 
 /// <summary>The names are those of the clips.</summary>

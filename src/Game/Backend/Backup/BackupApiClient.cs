@@ -1,10 +1,11 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Backend;
 
-/// <summary>Moves the player's progress from one device to another.</summary>
+/// <summary>Moves the player's progress from one device to another. It is only ever in one place.</summary>
 public interface IBackupClient
 {
     /// <summary>Sends the progress away. Once it has arrived, this device has none any more.</summary>
@@ -12,69 +13,143 @@ public interface IBackupClient
 
     /// <summary>Brings the progress that was sent away under the id.</summary>
     void Restore(string backupDataId, Action? onSuccess, Action? onFailed);
+
+    /// <summary>Tells whether progress waits there that nobody has fetched yet. No other can be sent meanwhile.</summary>
+    void Look(string backupDataId, Action<bool> onSuccess, Action? onFailed);
+
+    /// <summary>
+    /// Tells the server what it has not heard yet of the last move, so that the other device can fetch it, or nobody can a
+    /// second time.
+    /// </summary>
+    void Settle(Action? onSuccess, Action? onFailed);
 }
 
+/// <summary>
+/// Whoever gives or takes progress saves first and confirms then, and asks for nothing else before the server has heard it: a
+/// game that is killed and a line that breaks at any moment neither lose nor double anything.
+/// </summary>
 public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBackupClient
 {
     private const string GemKey = "PlayerGem";
 
     private static readonly CloudFunction ClientData = new("CLIENT_DATA", "clientData");
 
+    private static Preferences Preferences => World.Current.Preferences;
+
     public void Backup(string backupDataId, Action<GeneralResponse>? onSuccess, Action? onFailed)
     {
-        var backup = new BackupDataCollection(backupDataId);
-        backup.CollectBackupDatas();
-        LogGems(backup);
-        Send<GeneralResponse>(
-            HttpClient.Post(ClientData.Address + "/backup", backup, ClientData.Headers),
-            answer =>
-            {
-                if (answer.success)
+        Settle(Post, onFailed);
+
+        void Post()
+        {
+            var backup = new BackupDataCollection(backupDataId);
+            backup.CollectBackupDatas();
+            LogGems(backup);
+            Send<BackupResponse>(
+                HttpClient.Post(ClientData.Address + "/backup", backup, ClientData.Headers),
+                answer =>
                 {
-                    backup.DeleteAllLocal();
-                    onSuccess?.Invoke(answer);
-                }
-                else
-                    onFailed?.Invoke();
-            },
-            onFailed
-        );
+                    if (!answer.success)
+                    {
+                        onFailed?.Invoke();
+                        return;
+                    }
+                    var news = new BackupConfirmation { backupDataId = backupDataId };
+                    SaveMove(backup.DeleteAllLocal, answer.isToConfirm ? news : null);
+                    backup.DeleteFiles();
+                    Settle(End, End);
+
+                    void End() => onSuccess?.Invoke(answer);
+                },
+                onFailed
+            );
+        }
     }
 
     public void Restore(string backupDataId, Action? onSuccess, Action? onFailed)
     {
-        var queries = new Dictionary<string, string>
-        {
-            ["backupDataId"] = backupDataId,
-            ["deviceId"] = World.Current.Data.DeviceId,
-            ["os"] = "android",
-        };
-        Send<RestoreDataResponse>(
-            HttpClient.Get(ClientData.Address + "/restore", ClientData.Headers, queries),
-            answer =>
-            {
-                if (answer.backupDatas.Count > 0)
+        var id = backupDataId.Trim();
+        Settle(Ask, onFailed);
+
+        void Ask() =>
+            Send<RestoreDataResponse>(
+                HttpClient.Get(
+                    ClientData.Address + "/restore",
+                    ClientData.Headers,
+                    new Dictionary<string, string>
+                    {
+                        ["backupDataId"] = id,
+                        ["deviceId"] = World.Current.Data.DeviceId,
+                        ["os"] = "android",
+                    }
+                ),
+                answer =>
                 {
-                    World.Current.Preferences.SaveTogether(() => Take(answer.backupDatas));
-                    onSuccess?.Invoke();
-                }
-                else
-                    onFailed?.Invoke();
-            },
+                    if (answer.backupDatas.Count == 0)
+                    {
+                        onFailed?.Invoke();
+                        return;
+                    }
+                    var news = new BackupConfirmation { backupDataId = id, isRestored = true };
+                    SaveMove(() => Take(answer.backupDatas), answer.isToConfirm ? news : null);
+                    Settle(onSuccess, onSuccess);
+                },
+                onFailed
+            );
+    }
+
+    public void Look(string backupDataId, Action<bool> onSuccess, Action? onFailed) =>
+        Send<BackupState>(
+            HttpClient.Get(
+                ClientData.Address + "/waiting",
+                ClientData.Headers,
+                new Dictionary<string, string> { ["backupDataId"] = backupDataId }
+            ),
+            answer => onSuccess(answer.isWaiting),
             onFailed
         );
+
+    public void Settle(Action? onSuccess, Action? onFailed)
+    {
+        var unconfirmed = Preferences.GetText(BackupRest.UnconfirmedKey);
+        if (JsonRecords.ReadOrNull<BackupConfirmation>(unconfirmed) is not { } confirmation)
+            onSuccess?.Invoke();
+        else if (Preferences.IsRefused)
+            onFailed?.Invoke();
+        else
+            Send<GeneralResponse>(
+                HttpClient.Post(ClientData.Address + "/confirm", confirmation, ClientData.Headers),
+                answer =>
+                {
+                    if (answer.success)
+                        Preferences.SaveTogether(() =>
+                            Preferences.Delete(BackupRest.UnconfirmedKey)
+                        );
+                    (answer.success ? onSuccess : onFailed)?.Invoke();
+                },
+                onFailed
+            );
     }
+
+    private static void SaveMove(Action change, BackupConfirmation? news) =>
+        Preferences.SaveTogether(() =>
+        {
+            change();
+            if (news != null)
+                Preferences.SetText(
+                    BackupRest.UnconfirmedKey,
+                    JsonRecords.Write(news, indented: false)
+                );
+        });
 
     private static void Take(List<BackupData> entries)
     {
         int before = LocalProgressStore.GetPlayerGem();
         foreach (var entry in entries)
         {
-            if (string.IsNullOrEmpty(entry.data) || string.IsNullOrEmpty(entry.key))
-                continue;
             if (entry.key == GemKey)
                 DebugLog.Log("Restoring PlayerGem: " + entry.data);
-            PrefsValue.SetFromText(entry.key, entry.data, entry.typeCode);
+            entry.WriteLocal();
         }
         DebugLog.Log(
             $"PlayerGem before restore: {before}, after restore: {LocalProgressStore.GetPlayerGem()}"

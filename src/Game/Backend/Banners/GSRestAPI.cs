@@ -80,12 +80,9 @@ public sealed class GSRestAPI : Component
     private static IEnumerator Await(Transfer transfer, Action<string> onSuccess, Action onFailed)
     {
         yield return transfer;
-        if (transfer.Failure == null)
-            onSuccess(transfer.Text);
-        else
-        {
-            Log.Warning("Error While Sending: no answer from the banner service");
-            onFailed();
-        }
+        if (transfer.Failure == null && Guard.Run(() => onSuccess(transfer.Text)))
+            yield break;
+        Log.Warning("Error While Sending: no answer from the banner service");
+        onFailed();
     }
 }

@@ -81,7 +81,7 @@ internal static class EmojiCalls
     private static GameObject AddEmoji(GameObject panel)
     {
         var emoji = new GameObject("emoji", panel);
-        var button = emoji.Add<Button>();
+        var button = emoji.Add<Button>().Sounding();
         button.Rectangle.SizeOffset = new(Cell);
         var picture = emoji.AddPiece("picture", new(Cell - 6), new EmojiLantern(Emoji.Happy));
         emoji.Add(new EmojiController { emoji = picture, button = button }).Hide();

@@ -11,6 +11,10 @@ namespace Lanternfall.Game.Battles;
 /// <summary>What one side of a battle calls, and for the player the panel to choose from.</summary>
 internal sealed class EmojiCollectionController : Component
 {
+    private const double SecondsPerEmoji = 1;
+
+    private double nextCall;
+
     public IReadOnlyList<Emoji> emojiList = Enum.GetValues<Emoji>();
 
     /// <summary>The panel, with a button for each emoji. The foe has none.</summary>
@@ -26,12 +30,15 @@ internal sealed class EmojiCollectionController : Component
     public Painting selectedEmoji = null!;
     public Animator selectedEmojiAnimator = null!;
 
-    /// <summary>Calls it, if there is such an emoji. A part of its name is enough.</summary>
+    /// <summary>Calls it, if there is such an emoji and the last one has had its second. A part of its name is enough.</summary>
     public void ShowEmoji(string name)
     {
+        if (Clock.RealTime < nextCall)
+            return;
         var known = emojiList.Where(one => NameOf(one).Contains(name, StringComparison.Ordinal));
         if (known.ToList() is not [var emoji, ..])
             return;
+        nextCall = Clock.RealTime + SecondsPerEmoji;
         AudioManager2.Instance.PlaySFX("clickText");
         OpenPanel(false);
         selectedEmoji.GameObject.Name = "Called " + emoji;
@@ -59,6 +66,8 @@ internal sealed class EmojiCollectionController : Component
 
     private void OnEmojiChosen(Emoji emoji)
     {
+        if (Clock.RealTime < nextCall)
+            return;
         ShowEmoji(NameOf(emoji));
         var battle = BattleGameConfiguration.Instance;
         if (battle.Foe is FoundMatchInfo)

@@ -1,3 +1,4 @@
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
@@ -11,6 +12,9 @@ namespace Lanternfall.Game.Battles;
 /// </summary>
 public sealed class LiveFoeGamePlay(FoundMatchInfo foe) : FoeGamePlay(foe)
 {
+    /// <summary>A long note can count for one or two more than the song's total has for it.</summary>
+    private const float MostPlayed = 1.2f;
+
     /// <summary>What the other device told last; below 0 it is worked out here.</summary>
     public float accuracyOverride = 100;
 
@@ -44,6 +48,21 @@ public sealed class LiveFoeGamePlay(FoundMatchInfo foe) : FoeGamePlay(foe)
                 events.Enqueue(new LiveFoeScoreEvent(value - field));
             field = value;
         }
+    }
+
+    /// <summary>
+    /// Whether the numbers of the other device agree with each other and with the song. A miss is never taken back.
+    /// </summary>
+    public bool CanHaveSung(RunningScore told)
+    {
+        int played = told.totalHit + told.totalMiss;
+        long accuracy = RunningScore.WholeAccuracy;
+        if (played > 0)
+            accuracy = accuracy * told.totalHit / played;
+        return played <= TotalNotes * MostPlayed
+            && told.totalPerfect <= played
+            && told.totalMiss >= Miss
+            && Math.Abs(told.accuracy - accuracy) <= 1;
     }
 
     /// <summary>The other device has judged it.</summary>

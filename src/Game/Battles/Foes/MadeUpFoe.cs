@@ -49,6 +49,11 @@ public static class MadeUpFoe
         ("Sparrow", "bobbin", 5),
     ];
 
+    private const string Kind = "made-up-";
+
+    public static bool IsOne(BaseUser? foe) =>
+        foe is FakeFoe { id: var id } && id.StartsWith(Kind, StringComparison.Ordinal);
+
     /// <summary>Sings the other part, as hard as the player does.</summary>
     /// <param name="trophies">Of the player: who has many meets better foes.</param>
     public static FakeFoe Create(FakeFoeRequest request, int trophies, Random random)
@@ -59,7 +64,7 @@ public static class MadeUpFoe
         skill += Chance * (random.NextSingle() - 0.5f) - Strain * (int)difficulty;
         return new FakeFoe
         {
-            id = "made-up-" + name,
+            id = Kind + name,
             name = name,
             avatarId = avatar,
             favoriteCharacter = singer,

@@ -41,14 +41,14 @@ public sealed class BattleGameUI : GameUI
                     ? "Leave your friend alone. Are you sure?"
                     : "You will lose crowns if you exit during battle. Are you sure?"
             ).Translated(),
+            "CANCEL".Translated(),
+            popup.Hide,
             "EXIT".Translated(),
             () =>
             {
                 popup.Hide();
                 (Game as BattleGameController)?.QuitBattleWithPenalty();
             },
-            "CANCEL".Translated(),
-            popup.Hide,
             close: true
         );
     }

@@ -63,9 +63,9 @@ internal static class BattleHud
         hud.buttonPause = screen.AddExit(hud).TakesBackKey().GameObject;
         hud.gButtonSkip = PlayingHud.AddSkip(screen, game).At(Anchor.BottomRight, Space.Edge, 26);
         BattleNotices.Add(game, hud);
-        game.battleResult = BattleEndLook.AddResult(Outcome.Win, game.GotoBattleScene);
-        game.battleDrawResult = BattleEndLook.AddResult(Outcome.Draw, game.GotoBattleScene);
-        game.battleLoseResult = BattleEndLook.AddLoss(game.GotoBattleScene);
+        game.battleResult = BattleEndLook.AddResult(Outcome.Win, game);
+        game.battleDrawResult = BattleEndLook.AddResult(Outcome.Draw, game);
+        game.battleLoseResult = BattleEndLook.AddLoss(game);
         game.gameUI = owner.Add(hud);
     }
 

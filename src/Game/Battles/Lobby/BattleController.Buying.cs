@@ -8,13 +8,11 @@ using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Battles;
 
-/// <summary>What weeks cost in coins, and what it costs in cups to leave a battle.</summary>
+/// <summary>What weeks cost in coins, and what battles have yet to bring or cost.</summary>
 internal sealed partial class BattleController
 {
     public NetworkErrorController coinWarninngPopup = null!;
 
-    /// <summary>Taken for a week that the server has not opened yet.</summary>
-    private int unusedCoins;
     private int paidWeek;
     private bool isBuying;
 
@@ -24,7 +22,7 @@ internal sealed partial class BattleController
     {
         if (isBuying || Battle.Player.playerTrophy is not { } balance)
             return;
-        ReturnUnusedCoins();
+        WeekPurchase.GiveBack();
         int week = weekDropdown.GetCurrentWeek();
         int price = Battle.UnlockWeeks.GetCoin(week);
         if (balance.Coin < price)
@@ -32,10 +30,10 @@ internal sealed partial class BattleController
             coinWarninngPopup.Show(null);
             return;
         }
-        (unusedCoins, paidWeek) = (price, week);
+        paidWeek = week;
         World.Preferences.SaveTogether(() =>
         {
-            Balance.Add(CurrencyType.Coin, -price);
+            WeekPurchase.Begin(week, price);
             RequestUnlockWeek();
         });
     }
@@ -54,16 +52,15 @@ internal sealed partial class BattleController
     private void OnUnlockWeekSucceeded(UnlockWeekResponse answer)
     {
         Battle.Player.playerTrophy?.maxWeek = answer.maxWeek;
+        WeekPurchase.End(paidWeek);
         if (IsDestroyed)
-        {
-            // The coins went back to the player when he left.
-            Balance.Spend(CurrencyType.Coin, Battle.UnlockWeeks.GetCoin(paidWeek));
             return;
-        }
         isBuying = false;
         circleLoading.SetActive(false);
-        AnalyticsEvents.Purchase.OnLockedWeekUnlockedWithCoins(paidWeek, unusedCoins);
-        unusedCoins = 0;
+        AnalyticsEvents.Purchase.OnLockedWeekUnlockedWithCoins(
+            paidWeek,
+            Battle.UnlockWeeks.GetCoin(paidWeek)
+        );
         ShowWeeks(weekDropdown.GetCurrentWeek());
     }
 
@@ -74,14 +71,6 @@ internal sealed partial class BattleController
         isBuying = false;
         circleLoading.SetActive(false);
         networkErrorController.Show(RequestUnlockWeek);
-    }
-
-    /// <summary>Whoever goes before a week is open has paid for nothing.</summary>
-    private void ReturnUnusedCoins()
-    {
-        if (unusedCoins > 0)
-            Balance.Add(CurrencyType.Coin, unusedCoins);
-        unusedCoins = 0;
     }
 
     /// <summary>The server could not be told of it when the player left the battle.</summary>
@@ -96,32 +85,75 @@ internal sealed partial class BattleController
             DebugLog.Log("Cleared abandoned game information without applying penalty.");
             return;
         }
-        int left = Battle.Player.TotalTrophy - penalty;
+        int now = Battle.Player.TotalTrophy;
+        // The server may have taken them already.
+        int before = Math.Max(now, Storage.GetAbandonedGameCrowns());
         applicationServer!.CheatTrophy(
             Battle.Player.playerId,
-            left,
-            trophies => OnPenaltyApplied(trophies, penalty, left)
+            Math.Min(now, Math.Max(0, before - penalty)),
+            trophies => OnPenaltyApplied(trophies, before - trophies.totalTrophy)
         );
     }
 
-    private void OnPenaltyApplied(PlayerTrophy trophies, int penalty, int left)
+    private void OnPenaltyApplied(PlayerTrophy trophies, int taken)
     {
+        bool wasSung = Storage
+            .GetAbandonedGameId()
+            .StartsWith(BattleGameController.LostKind, StringComparison.Ordinal);
         Battle.Player.playerTrophy = trophies;
-        DebugLog.Log($"Applied crown penalty of {penalty}. New trophy count: {left}");
+        DebugLog.Log($"Applied crown penalty of {taken}. New trophy count: {trophies.totalTrophy}");
         Storage.ClearAbandonedGame();
         if (IsDestroyed)
             return;
+        RefreshPlayer();
+        if (taken > 0)
+            Tell(
+                string.Format(
+                    (
+                        wasSung
+                            ? "You lost your last battle. {0} cups have been deducted."
+                            : "You left a multiplayer game. {0} crowns have been deducted."
+                    ).Translated(),
+                    taken
+                )
+            );
+    }
+
+    private void SendVictoriesAgain()
+    {
+        foreach (var song in OpenVictories.All)
+            OpenVictories.Send(
+                applicationServer!,
+                song,
+                answer =>
+                {
+                    if (IsDestroyed)
+                        return;
+                    RefreshPlayer();
+                    Tell(
+                        string.Format(
+                            "Your last victory is counted now: {0} cups and {1} coins.".Translated(),
+                            answer.changedTrophy,
+                            GameConfig.Online.WIN_SONG_COIN
+                        )
+                    );
+                },
+                onFailed: null
+            );
+    }
+
+    private void RefreshPlayer()
+    {
         playerUI.UpdateUI(Battle.Player);
         ShowWeeks(weekDropdown.GetCurrentWeek());
+    }
+
+    private static void Tell(string text) =>
         CommonPopup.ins.Show(
             "NOTICE".Translated(),
-            string.Format(
-                "You left a multiplayer game. {0} crowns have been deducted.".Translated(),
-                penalty
-            ),
+            text,
             "OK".Translated(),
             CommonPopup.ins.Hide,
             close: true
         );
-    }
 }

@@ -60,6 +60,17 @@ internal sealed partial class BattleController
         LoadScene(SCENE_MODE_SELECT);
     }
 
+    /// <summary>The player asked for it when the last battle was over.</summary>
+    private void GoOnBattling()
+    {
+        var foe = Battle.NextFoe;
+        Battle.NextFoe = null;
+        if (foe is EmptyFriend)
+            customBattleController.SearchAgain();
+        else if (foe != null)
+            customBattleController.Show(foe);
+    }
+
     private void FindBattle(bool isRandomWeek)
     {
         ChooseWeek();

@@ -124,12 +124,12 @@ internal sealed partial class BattleController
         txtNextWeek.Say(() =>
             next == null
                 ? ""
-                : string.Format("WEEK {0} : {1} cups".Translated(), next.number, next.trophy)
+                : string.Format("WEEK {0} : {1} cups".Translated(), next.number + 1, next.trophy)
         );
     }
 
     private static string DescribeWeek(int week) =>
         Array.Find(Table, one => one.number == week) is not { } row || IsOpen(week)
-            ? string.Format("Week {0}".Translated(), week)
-            : string.Format("Week {0}  ·  {1} cups".Translated(), week, row.trophy);
+            ? LevelController.TellWeek(week)
+            : string.Format("Week {0}  ·  {1} cups".Translated(), week + 1, row.trophy);
 }

@@ -75,7 +75,7 @@ internal sealed partial class BattleController : SceneController
     protected override void OnDestroyed()
     {
         ListenTo(null);
-        ReturnUnusedCoins();
+        WeekPurchase.GiveBack();
     }
 
     private void SetUp()
@@ -121,7 +121,11 @@ internal sealed partial class BattleController : SceneController
         {
             applicationServer!.GetPlayer(
                 new GetPlayerRequest { playerId = Player.DefaultPlayerId },
-                OnLoadedPlayerSuccessfully,
+                player =>
+                {
+                    WeekPurchase.Settle(player.playerTrophy?.maxWeek ?? 0);
+                    OnLoadedPlayerSuccessfully(player);
+                },
                 OnPlayerNotLoaded
             );
             return;
@@ -143,6 +147,8 @@ internal sealed partial class BattleController : SceneController
         }
         Guard.Run(Welcome, player);
         ApplyAbandonedGamePenalty();
+        SendVictoriesAgain();
+        GoOnBattling();
     }
 
     /// <summary>A lobby that is gone must not try again: that would end the battle which the player is in by now.</summary>

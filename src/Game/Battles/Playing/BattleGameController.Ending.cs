@@ -26,6 +26,9 @@ public sealed partial class BattleGameController
     /// <summary>The battle is decided, or was given up: it counts once.</summary>
     private bool isOver;
 
+    /// <summary>The player has sung to the end, and the foe may not have.</summary>
+    private bool isWaitingForResult;
+
     /// <summary>There are trophies to win and to lose.</summary>
     private static bool IsRanked =>
         Battle.IsTrophyMatch && !Battle.IsTrainingMatch && Server != null;
@@ -47,6 +50,7 @@ public sealed partial class BattleGameController
         LogSide("foe", foeGamePlay);
         if (IsLive && MatchMaking is { } match)
         {
+            isWaitingForResult = true;
             match.BattleFinished += OnBattleFinished;
             match.FinishGame(Battle.Room.gameId, Battle.Foe!.Id, Battle.Player.playerId);
             endSongTimer!.Run();
@@ -65,6 +69,30 @@ public sealed partial class BattleGameController
         gameState = GameState.PRE_GAME_OVER;
         AudioManager2.Instance.StopBGM();
         LoadScene(SCENE_BATTLE);
+    }
+
+    /// <summary>Against the same trainer or friend, else against whoever comes. All but trainers are met in the lobby.</summary>
+    public void PlayAgain()
+    {
+        if (Battle.IsTrainingMatch)
+        {
+            var difficulty = Battle.GetFoeDifficulty();
+            Battle.Begin(songID, IsSwapped, difficulty);
+            StartRoutine(BattleEntrance.Enter(0));
+            return;
+        }
+        Battle.NextFoe = Battle is { IsInvitationMatch: true, Foe: { } foe }
+            ? new Friend
+            {
+                friendId = foe.Id,
+                name = foe.name,
+                avatarId = foe.avatarId,
+                level = foe.level,
+                totalTrophy = foe.totalTrophy,
+                relationship = FriendRelationship.Friends,
+            }
+            : new EmptyFriend();
+        GotoBattleScene();
     }
 
     public override void DebugGameOver()
@@ -88,11 +116,16 @@ public sealed partial class BattleGameController
 
     private void OnBattleFinished()
     {
+        isWaitingForResult = false;
         endSongTimer?.Pause();
         UnsubscribeMatchEvents();
+        OnUpdateScoreFromCloud();
         gameUI!.ShowResultScreen();
         float accuracy = TotalNotes == 0 ? 1 : 1 - Miss / (float)TotalNotes;
-        switch (battleStatistics.EvaluateOutcome())
+        var outcome = battleStatistics.EvaluateOutcome();
+        if (outcome != BattleOutcome.LOSE || !IsRanked)
+            Storage.ClearAbandonedGame();
+        switch (outcome)
         {
             case BattleOutcome.WIN when IsRanked:
                 SendWinSongRequest(accuracy);
@@ -116,17 +149,25 @@ public sealed partial class BattleGameController
     private void SendWinSongRequest(float accuracy)
     {
         Log.Info("Battle - SendWinSongRequest");
-        Server!.WinSong(
+        OpenVictories.Send(
+            Server!,
             BuildSongTrophy(accuracy),
             answer =>
             {
                 ReportResult("Win", accuracy);
-                TakeTrophies(answer);
-                int bonus = GameConfig.Online.WIN_SONG_COIN;
-                Balance.Add(CurrencyType.Coin, bonus);
-                ShowWinResult(answer.changedTrophy, Balance.Get(CurrencyType.Coin), bonus);
+                ShowWinResult(
+                    answer.changedTrophy,
+                    Balance.Get(CurrencyType.Coin),
+                    GameConfig.Online.WIN_SONG_COIN
+                );
             },
-            GotoBattleScene
+            () =>
+            {
+                ToastManager.Instance.showToast(
+                    "No answer from the server. Your victory will be counted later.".Translated()
+                );
+                GotoBattleScene();
+            }
         );
     }
 
@@ -138,7 +179,8 @@ public sealed partial class BattleGameController
             answer =>
             {
                 ReportResult("Lose", accuracy);
-                TakeTrophies(answer);
+                Battle.Player.TakeResult(answer);
+                Storage.ClearAbandonedGame();
                 ShowLoseResult(Math.Abs(answer.changedTrophy));
             },
             () =>
@@ -147,13 +189,6 @@ public sealed partial class BattleGameController
                 GotoBattleScene();
             }
         );
-    }
-
-    private static void TakeTrophies(BattleResultResponse answer)
-    {
-        var trophies = Battle.Player.playerTrophy ??= new PlayerTrophy();
-        trophies.totalTrophy = answer.totalTrophy;
-        Battle.Player.level = answer.level;
     }
 
     private void ReportResult(string result, float accuracy)
@@ -170,6 +205,7 @@ public sealed partial class BattleGameController
         {
             playerId = Battle.Player.playerId,
             songId = songID,
+            gameId = MakeGameId("battle"),
             accuracy = accuracy,
             character = Battle.IsSwapCharacter,
             difficulty = Battle.GetFoeDifficulty(),

@@ -10,6 +10,8 @@ public sealed partial class BattleGameController
 {
     private const int HundredthsOfAPercent = 100;
 
+    private UpdatingFoeScoreResponse? newestFoeScore;
+
     private static string CharacterId =>
         Player.FavoriteCharacter is { Length: > 0 } chosen
             ? chosen
@@ -17,7 +19,7 @@ public sealed partial class BattleGameController
 
     private void SubscribeMatchEvents()
     {
-        readyTimer = AddTimer(ReadyTimeout, EndWithoutFoe);
+        readyTimer = AddTimer(ReadyTimeout, GiveUpOnFoe);
         foePauseTimer = AddTimer(
             GameConfig.Online.FOE_PAUSE_GAME_TIMEOUT_SECONDS,
             OnFoePauseGameTimeout
@@ -26,7 +28,7 @@ public sealed partial class BattleGameController
         if (MatchMaking is not { } match)
             return;
         match.ListenInGame(Battle.Room.gameId, Battle.Foe!.Id);
-        match.FoeScoreUpdated += OnUpdateScoreFromCloud;
+        match.FoeScoreUpdated += NoteScoreFromCloud;
         match.FoeEmoji += foeEmojiController.ShowEmoji;
         match.FoeQuit += OnFoeQuitGame;
         match.FoePaused += OnFoePauseGame;
@@ -39,7 +41,7 @@ public sealed partial class BattleGameController
     {
         if (MatchMaking is not { } match)
             return;
-        match.FoeScoreUpdated -= OnUpdateScoreFromCloud;
+        match.FoeScoreUpdated -= NoteScoreFromCloud;
         match.FoeEmoji -= foeEmojiController.ShowEmoji;
         match.FoeQuit -= OnFoeQuitGame;
         match.FoePaused -= OnFoePauseGame;
@@ -59,7 +61,8 @@ public sealed partial class BattleGameController
             new UpdatingPlayerScoreRequest
             {
                 totalHit = Hit,
-                totalMiss = Miss,
+                // A press before the first hit that met no note is no part of the accuracy.
+                totalMiss = TotalPlayedNotes - Hit,
                 accuracy = (int)(Accuracy * HundredthsOfAPercent),
                 totalPerfect = Perfect,
                 totalRewardScore = RewardScore,
@@ -75,13 +78,21 @@ public sealed partial class BattleGameController
         SendPlayerScore();
     }
 
-    private void OnUpdateScoreFromCloud(UpdatingFoeScoreResponse score)
+    /// <summary>However many come in a frame, only the newest is shown.</summary>
+    private void NoteScoreFromCloud(UpdatingFoeScoreResponse score)
     {
-        if (foeGamePlay is not LiveFoeGamePlay live)
+        if (foeGamePlay is LiveFoeGamePlay live && live.CanHaveSung(score))
+            newestFoeScore = score;
+    }
+
+    private void OnUpdateScoreFromCloud()
+    {
+        if (newestFoeScore is not { } score || foeGamePlay is not LiveFoeGamePlay live)
             return;
+        newestFoeScore = null;
         live.Hit = score.totalHit;
         live.Miss = score.totalMiss;
-        live.accuracyOverride = Math.Clamp(score.accuracy / (float)HundredthsOfAPercent, 0, 100);
+        live.accuracyOverride = score.accuracy / (float)HundredthsOfAPercent;
         live.Perfect = score.totalPerfect;
         live.TotalPlayedNotesNotCombined = Math.Max(
             live.TotalPlayedNotesNotCombined,

@@ -8,11 +8,18 @@ namespace Lanternfall.Game.Battles;
 
 /// <summary>
 /// What leaving costs. Where the server cannot take the crowns at once, the lobby does so on the next visit. Who plays with a
-/// friend may go at any time.
+/// friend may go at any time. A battle counts as left from its first note on, and its end clears that: so whoever kills the
+/// game has left it too.
 /// </summary>
 public sealed partial class BattleGameController
 {
     private const int LeastPenalty = 5;
+
+    /// <summary>Begins the id of a battle that was sung to its end and lost.</summary>
+    public const string LostKind = "lose";
+
+    /// <summary>That the player had when the battle began.</summary>
+    private int crownsAtStart;
 
     private static IPlayerDataStorage Storage => LocalStoreHub.Instance.GetPlayerDataStorage();
 
@@ -29,8 +36,8 @@ public sealed partial class BattleGameController
         {
             if (!Battle.IsInvitationMatch)
             {
-                Server?.LoseSong(BuildPenaltyTrophy(), TakeTrophies, null);
-                Storage.SaveAbandonedGame(RoomId, Penalty, songID);
+                Server?.LoseSong(BuildPenaltyTrophy(), Battle.Player.TakeResult, null);
+                SaveAbandonedGame();
             }
             TellQuit();
         }
@@ -57,6 +64,15 @@ public sealed partial class BattleGameController
 
     private static string MakeGameId(string kind) =>
         $"{kind}_{Battle.Player.playerId}_{GameTimeUtils.Now.Ticks}";
+
+    private void NoteBeginning()
+    {
+        crownsAtStart = Battle.Player.TotalTrophy;
+        if (Battle.IsInvitationMatch || Battle.IsTrainingMatch || Server == null)
+            return;
+        SaveAbandonedGame();
+        World.Preferences.Save();
+    }
 
     private void Abandon()
     {
@@ -93,7 +109,7 @@ public sealed partial class BattleGameController
     /// <summary>What was noted for the lobby when the player went away is settled with it.</summary>
     private static void OnCrownsTaken(BattleResultResponse answer)
     {
-        TakeTrophies(answer);
+        Battle.Player.TakeResult(answer);
         Storage.ClearAbandonedGame();
         int crowns = Math.Abs(answer.changedTrophy);
         ToastManager.Instance.showToast(
@@ -119,9 +135,14 @@ public sealed partial class BattleGameController
     }
 
     private void SaveAbandonedGame() =>
-        Storage.SaveAbandonedGame(IsLive ? RoomId : MakeGameId("fakefoe"), Penalty, songID);
+        Storage.SaveAbandonedGame(
+            IsLive ? RoomId : MakeGameId("fakefoe"),
+            Penalty,
+            songID,
+            crownsAtStart
+        );
 
-    private static void SaveUnsentLoss(SongTrophy song)
+    private void SaveUnsentLoss(SongTrophy song)
     {
         if (Battle.IsInvitationMatch)
         {
@@ -130,8 +151,8 @@ public sealed partial class BattleGameController
             );
             return;
         }
-        var id = MakeGameId("lose");
-        Storage.SaveAbandonedGame(id, Penalty, song.songId);
+        var id = MakeGameId(LostKind);
+        Storage.SaveAbandonedGame(id, Penalty, song.songId, crownsAtStart);
         DebugLog.Log(
             $"Failed to send lose song request. Saved game information for next login: {id}, song: {song.songId}, penalty: {Penalty}"
         );

@@ -4,7 +4,10 @@ using Lanternfall.Game.Gameplay;
 
 namespace Lanternfall.Game.Battles;
 
-/// <summary>Who minimises the window has a moment to come back, and so has a foe. All pauses of a foe count together.</summary>
+/// <summary>
+/// Who minimises the window has a moment to come back, and so has a foe. All pauses of a foe count together, with the counting
+/// in that follows them.
+/// </summary>
 public sealed partial class BattleGameController
 {
     /// <summary>The player was away for too long.</summary>
@@ -15,6 +18,9 @@ public sealed partial class BattleGameController
     private BattleState battleState;
     private OneShotTimer? readyTimer;
     private OneShotTimer? foePauseTimer;
+
+    /// <summary>The foe has held up the battle for as long as he may. When he does it again, it is over.</summary>
+    private bool isFoesTimeUp;
 
     /// <summary>When the player went away; none while he is there.</summary>
     private double? pausedAt;
@@ -32,10 +38,6 @@ public sealed partial class BattleGameController
         PauseGame();
         if (IsLive)
             MatchMaking?.PauseGame(RoomId, Battle.Player.playerId);
-        if (Battle.IsInvitationMatch)
-            DebugLog.Log("Player paused invitation match - no crown penalty will be applied.");
-        else
-            SaveAbandonedGame();
     }
 
     protected override void OnApplicationResumed()
@@ -43,6 +45,8 @@ public sealed partial class BattleGameController
         if (pausedAt is not { } since)
             return;
         pausedAt = null;
+        if (isOver)
+            return;
         if (Clock.Uptime - since > GameConfig.Online.PAUSE_GAME_TIMEOUT_SECONDS)
         {
             UpdateBattleState(BattleState.Disconnected);
@@ -51,8 +55,7 @@ public sealed partial class BattleGameController
             );
             return;
         }
-        DebugLog.Log("Player returned in time. Clearing abandoned game information.");
-        Storage.ClearAbandonedGame();
+        DebugLog.Log("Player returned in time.");
         ResumeGame();
         if (IsLive)
             MatchMaking?.ResumeGame(RoomId, Battle.Player.playerId);
@@ -73,6 +76,8 @@ public sealed partial class BattleGameController
         PauseGame();
         foePauseTimer!.Run();
         UpdateBattleState(BattleState.FoePauseGame);
+        if (isFoesTimeUp)
+            GiveUpOnFoe();
     }
 
     private void OnFoeResumeGame()
@@ -83,20 +88,38 @@ public sealed partial class BattleGameController
         )
             return;
         ResumeGame();
-        foePauseTimer!.Pause();
         UpdateBattleState(BattleState.Normal);
     }
 
+    /// <summary>He is waited for until the notes move again.</summary>
+    private void StopWaitingForFoe()
+    {
+        if (battleState == BattleState.Normal && isPlaying())
+            foePauseTimer?.Pause();
+    }
+
+    /// <summary>After the last note, too: a server that has forgotten the battle cannot tell who has won.</summary>
     private void OnFoeQuitGame()
     {
-        if (CanHearFoe("OnFoeQuitGame", "quit request"))
+        if (isWaitingForResult || CanHearFoe("OnFoeQuitGame", "quit request"))
             EndWithoutFoe();
     }
 
     private void OnFoePauseGameTimeout()
     {
-        if (CanHearFoe("OnFoePauseGameTimeout", "timeout"))
-            EndWithoutFoe();
+        isFoesTimeUp = true;
+        if (
+            CanHearFoe("OnFoePauseGameTimeout", "timeout")
+            && battleState == BattleState.FoePauseGame
+        )
+            GiveUpOnFoe();
+    }
+
+    /// <summary>He hears of it, so that the battle ends for both in the same way.</summary>
+    private void GiveUpOnFoe()
+    {
+        TellQuit();
+        EndWithoutFoe();
     }
 
     private bool CanHearFoe(string handler, string what)
@@ -110,6 +133,10 @@ public sealed partial class BattleGameController
     private void EndWithoutFoe()
     {
         isOver = true;
+        isWaitingForResult = false;
+        endSongTimer?.Pause();
+        waitingForResult.SetActive(false);
+        Storage.ClearAbandonedGame();
         PauseGame();
         gameState = GameState.PRE_GAME_OVER;
         waitingForOpponentText.SetActive(false);

@@ -43,6 +43,16 @@ public sealed partial class BattleGameController
         foes.SetSwapDirection(CharacterType.Opponent);
     }
 
+    /// <summary>The computer does not sing as somebody who stands on the stage already.</summary>
+    private bool MayJoin(Character singer, CharacterType place)
+    {
+        bool isFoes = (place == CharacterType.Opponent) != IsSwapped;
+        return !isFoes
+            || !MadeUpFoe.IsOne(Battle.Foe)
+            || !Enum.GetValues<CharacterType>()
+                .Any(other => other != place && InPlace(other).OrNone()?.icon == singer.icon);
+    }
+
     /// <param name="id">Empty for the song's own singer.</param>
     private IEnumerator LoadSinger(CharacterType place, string id)
     {
@@ -54,7 +64,7 @@ public sealed partial class BattleGameController
             foreach (var step in chosen.Load(this).Steps())
                 if (step is not LoadedObjectResult { Object: Character found })
                     yield return step;
-                else if (mapData.IsValidCharacterFormat(found))
+                else if (mapData.IsValidCharacterFormat(found) && MayJoin(found, place))
                     yield return Install(found.GameObject, place, chosen);
         }
         InPlace(place).OrNone()?.GameObject.SetActive(true);

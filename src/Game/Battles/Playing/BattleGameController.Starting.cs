@@ -59,6 +59,7 @@ public sealed partial class BattleGameController
     private void StartOnlineGame()
     {
         readyTimer?.Pause();
+        NoteBeginning();
         base.OnStartAnimationFinished();
     }
 }

@@ -115,6 +115,8 @@ public sealed partial class BattleGameController : GameController
     protected override void OnFrame()
     {
         base.OnFrame();
+        OnUpdateScoreFromCloud();
+        StopWaitingForFoe();
         if (battleStatistics.PickFoeEmoji() is not NoEmojiReaction and var reaction)
             foeEmojiController.ShowEmoji(reaction.emojiName);
     }

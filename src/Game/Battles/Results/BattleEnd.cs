@@ -6,6 +6,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Battles;
 
@@ -16,6 +17,8 @@ public abstract class BattleEnd : Component
 
     public GameObject gCup = null!;
     public GameObject gameInformation = null!;
+
+    /// <summary>Leads back to the lobby. Beside it is the way into another battle.</summary>
     public GameObject homeButton = null!;
     public Label playerGameInformation = null!;
     public Label foeGameInformation = null!;
@@ -76,6 +79,9 @@ public abstract class BattleEnd : Component
     {
         Tell(playerUi, playerGameInformation, "Player", Battle.Player, health, player);
         Tell(foeUi, foeGameInformation, "Foe", Battle.Foe!, 1 - health, foe);
+        var stage = GameStatic.ins?.gameController?.mapData;
+        ShowSinger(playerUi, stage?.CurrentMyPlayer);
+        ShowSinger(foeUi, stage?.CurrentOpPlayer);
         BattleEndLook.AddShares(gameInformation, health);
         gameInformation.SetActive(true);
         yield return Step();
@@ -92,6 +98,13 @@ public abstract class BattleEnd : Component
     {
         AudioManager2.Instance.PlaySFX("pixelText");
         return Wait.Seconds(TickTime);
+    }
+
+    /// <summary>Whom the player has just seen, and not the face that a user has in lists.</summary>
+    private static void ShowSinger(PlayerUI card, Character? singer)
+    {
+        if (singer?.icon is { } face)
+            card.playerAvatar?.Sprite = face;
     }
 
     private void Tell(

@@ -5,6 +5,7 @@ using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using SkiaSharp;
 
 namespace Lanternfall.Game.Battles;
 
@@ -22,10 +23,10 @@ internal static class BattleEndLook
         Color = Palette.Quiet,
     };
 
-    public static BattleResult AddResult(Outcome outcome, Action goHome)
+    public static BattleResult AddResult(Outcome outcome, BattleGameController game)
     {
         var result = new BattleResult { outcome = outcome };
-        var rewards = Build(result, goHome);
+        var rewards = Build(result, game);
         (result.gCup, result.txtCup, result.totalCup) = AddReward(
             rewards,
             new GoldenCup(),
@@ -39,10 +40,10 @@ internal static class BattleEndLook
         return result;
     }
 
-    public static BattleLoseResult AddLoss(Action goHome)
+    public static BattleLoseResult AddLoss(BattleGameController game)
     {
         var result = new BattleLoseResult { outcome = Outcome.Loss };
-        var rewards = Build(result, goHome);
+        var rewards = Build(result, game);
         (result.gCup, result.txtLoseCup, result.totalTrophy) = AddReward(
             rewards,
             new GoldenCup(),
@@ -75,12 +76,19 @@ internal static class BattleEndLook
             .GameObject;
     }
 
-    /// <summary>The same picture as over the lanes.</summary>
+    /// <summary>The same picture as over the lanes, in the same colours.</summary>
     /// <param name="mine">The player's share of the health.</param>
-    public static void AddShares(GameObject board, float mine) =>
-        TwoShares.Add(board, Room - 48, Palette.Hex("#7FA8F0"), mine).At(Anchor.Bottom, 0, 24);
+    public static void AddShares(GameObject board, float mine)
+    {
+        var bar = GameStatic.ins?.gameController?.healthBar;
+        var theirs = bar?.opHealthImage?.color ?? Palette.Hex("#7FA8F0");
+        var ours = bar?.myHealthImage?.color ?? Palette.Amber;
+        TwoShares
+            .Add(board, Room - 48, ((SKColor)theirs, (SKColor)ours), mine)
+            .At(Anchor.Bottom, 0, 24);
+    }
 
-    private static GameObject Build(BattleEnd end, Action goHome)
+    private static GameObject Build(BattleEnd end, BattleGameController game)
     {
         var canvas = Screens.AddCanvas(end.GetType().Name, order: 20);
         canvas.SetActive(false);
@@ -90,10 +98,12 @@ internal static class BattleEndLook
         var screen = end.screen.SafeArea();
         var bill = screen.AddCard(new(Space.Width, 478)).At(Anchor.Top, 0, Finale.BillTop);
         AddSides(end, bill);
-        var home = screen.AddMainButton("Back to the lobby").TakesBackKey();
-        home.Clicked.Bind(goHome);
-        end.homeButton = home.GameObject;
-        home.GameObject.SetActive(false);
+        end.homeButton = new GameObject("ways", screen);
+        end.homeButton.Add<Rectangle>().Fill();
+        var again = end.homeButton.AddMainButtonWithHome("Again", Icon.Replay, out var home);
+        again.Clicked.Bind(game.PlayAgain);
+        home.TakesBackKey().Clicked.Bind(game.GotoBattleScene);
+        end.homeButton.SetActive(false);
         return AddRewards(bill);
     }
 

@@ -12,12 +12,16 @@ public class BattleAccount
     private const int ForLosing = -8;
     private const int BattlesPerLevel = 3;
     private const int CoinAdsADay = 5;
+    private const int MostVictories = 20;
 
     public int totalTrophy;
 
     /// <summary>The highest week that was bought.</summary>
     public int maxWeek;
     public int battles;
+
+    /// <summary>The ids of those that were won last. The game tells of one again when it has heard no answer.</summary>
+    public List<string> victories = [];
 
     /// <summary>The trophies for a battle that he left are gone already. The game may ask for them once more.</summary>
     public bool hasPaidForLeaving;
@@ -28,7 +32,15 @@ public class BattleAccount
 
     public int Level => 1 + battles / BattlesPerLevel;
 
-    public BattleResultResponse Win() => Book(ForWinning);
+    /// <param name="gameId">The same battle is won once. Empty for a game that names none.</param>
+    public BattleResultResponse Win(string gameId = "")
+    {
+        if (victories.Contains(gameId))
+            return Tell(ForWinning);
+        if (gameId.Length > 0)
+            victories = [.. victories.TakeLast(MostVictories - 1), gameId];
+        return Book(ForWinning);
+    }
 
     public BattleResultResponse Draw() => Book(0);
 
@@ -95,11 +107,14 @@ public class BattleAccount
         totalTrophy = Math.Max(0, before + change);
         battles++;
         hasPaidForLeaving = false;
-        return new BattleResultResponse
+        return Tell(totalTrophy - before);
+    }
+
+    private BattleResultResponse Tell(int change) =>
+        new()
         {
             totalTrophy = totalTrophy,
-            changedTrophy = totalTrophy - before,
+            changedTrophy = change,
             level = Level,
         };
-    }
 }

@@ -21,6 +21,13 @@ public sealed partial class CustomBattleController
 
     public void OnFindBattle_RandomPlayer() => StartRoutine(FindRandomPlayer());
 
+    /// <summary>For a battle like the last one.</summary>
+    public void SearchAgain()
+    {
+        Show(isCustomMatch: Battle.Settings.songId != "", isRandomWeek: false, isQuickMatch: false);
+        OnFindBattle_RandomPlayer();
+    }
+
     /// <summary>On any song.</summary>
     public void OnFindBattle_FreeMatch()
     {

@@ -55,9 +55,7 @@ public sealed class CustomBattleWeekController : CustomBattleSelector
     private void Choose(int index, bool hideNumber)
     {
         weekIndex = index;
-        txtSelectedWeek?.Say(() =>
-            hideNumber ? "?" : string.Format("Week {0}".Translated(), index)
-        );
+        txtSelectedWeek?.Say(() => hideNumber ? "?" : LevelController.TellWeek(index));
         customBattleSongController.ChangeSongListByWeek(index);
     }
 }

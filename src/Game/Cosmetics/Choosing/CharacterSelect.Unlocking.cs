@@ -44,23 +44,14 @@ public abstract partial class CharacterSelect
 
     public void OnUnlockWithCoin()
     {
-        if (Buy(LocalProgressStore.GetPlayerCoin(), "Not enough coin!", PayCoins) is not { } bought)
-            return;
-        PlayerInfoController.Instance.UpdatePlayerCoin();
-        SendSink("Coin", bought, "BonusCoin");
-
-        static void PayCoins(int price) => LocalProgressStore.AddPlayerCoin(-price);
+        if (Buy(CurrencyType.Coin, "Not enough coin!") is { } bought)
+            SendSink("Coin", bought, "BonusCoin");
     }
 
     public void OnUnlockWithGem()
     {
-        int gems = LocalProgressStore.GetPlayerGem();
-        if (Buy(gems, "Not enough gem!", PayGems) is not { } bought)
-            return;
-        PlayerInfoController.Instance.UpdatePlayerGem();
-        SendSink("Gem", bought, "UseGem");
-
-        void PayGems(int price) => LocalProgressStore.SetPlayerGem(gems - price);
+        if (Buy(CurrencyType.Gem, "Not enough gem!") is { } bought)
+            SendSink("Gem", bought, "UseGem");
     }
 
     /// <summary>Shows the one button that makes sense for what is shown.</summary>
@@ -101,17 +92,16 @@ public abstract partial class CharacterSelect
         || (!one.CanUnlockByAds && one.Price == 0);
 
     /// <summary>A thing is paid for once: who has it already is charged nothing.</summary>
-    /// <param name="wealth">In the currency of its price.</param>
-    private CharacterResource? Buy(int wealth, string englishRefusal, Action<int> pay)
+    private CharacterResource? Buy(CurrencyType currency, string englishRefusal)
     {
         if (current is not { } wanted || IsUnlocked(wanted))
             return null;
-        if (wealth < wanted.Price)
+        if (Balance.Get(currency) < wanted.Price)
         {
             TellAndOpenShop(englishRefusal);
             return null;
         }
-        Win(wanted, () => pay(wanted.Price));
+        Win(wanted, () => Balance.Spend(currency, wanted.Price));
         return wanted;
     }
 

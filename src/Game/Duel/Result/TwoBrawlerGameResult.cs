@@ -59,16 +59,7 @@ public sealed class TwoBrawlerGameResult : Component
             return;
         RewardedAd.Ask(() =>
         {
-            const GameMode mode = GameMode.TwoBrawler;
-            int watched = LocalProgressStore.GetAdsWatchedForSong(mode, song.id) + 1;
-            LocalProgressStore.SetAdsWatchedForSong(mode, song.id, watched);
-            int price = song.IsOnline ? song.costAds : GameConfig.NUMBER_ADS_TO_UNLOCK_SONG;
-            if (price <= watched)
-            {
-                SongPurchase.Unlock(mode, song);
-                ToastManager.Instance.showToast("Unlocked successfully".Translated());
-            }
-            AnalyticsService.Instance.SendDesignEvent("FreePlay:WatchAds:" + song.id);
+            SongPurchase.CountAdvert(GameMode.TwoBrawler, song);
             StartRoutine(Replay());
         });
     }

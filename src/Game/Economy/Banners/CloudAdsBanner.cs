@@ -43,7 +43,7 @@ public abstract class CloudAdsBanner
         var id = link
             .Query.TrimStart('?')
             .Split('&')
-            .FirstOrDefault(part => part.StartsWith("id="));
+            .FirstOrDefault(part => part.StartsWith("id=", StringComparison.Ordinal));
         return Uri.UnescapeDataString(id?[3..] ?? "");
     }
 

@@ -82,7 +82,7 @@ public sealed partial class GachaPopup
         yield return Wait.Seconds(0.2f);
         RewardSystem.ins.ShowRewardReceivedPopup();
         if (!isNew)
-            ToastManager.Instance.showToast(GachaPrize.Excuse);
+            ToastManager.Instance.showToast(Consolation.Excuse);
         UpdateInfo();
         yield return Wait.Seconds(0.5f);
         isDrawing = false;

@@ -101,7 +101,7 @@ public sealed partial class GachaPopup : Component
         if (draw.DrawReward(gachaMaster) is not { } drawn)
             return;
         isDrawing = true;
-        var prize = GachaPrize.For(drawn);
+        var prize = Consolation.For(drawn);
         World.Preferences.SaveTogether(() =>
         {
             LocalProgressStore.AddGachaItem(ItemId, -gachaMaster.numItemPerRound);

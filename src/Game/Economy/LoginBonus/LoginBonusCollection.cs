@@ -35,9 +35,24 @@ public sealed class LoginBonusMaster
     /// <summary>For ever when empty.</summary>
     public string endTime = "";
 
+    /// <summary>
+    /// The days of the round that the player is in. The next one begins when he comes again and has collected all of the last.
+    /// </summary>
+    public List<LoginBonusDayMaster> GetCurrentDays()
+    {
+        var round = days;
+        while (
+            round.Count > 0
+            && LocalProgressStore.GetLoginDay(id) > round[^1].day
+            && round.TrueForAll(day => day.IsClaimed(id))
+        )
+            round = round.ConvertAll(day => day.After(days[^1].day));
+        return round;
+    }
+
     public bool CanClaimDay(LoginBonusDayMaster day) => day.CanBeClaimed(id);
 
-    public bool HasRewardToClaim() => days.Exists(CanClaimDay);
+    public bool HasRewardToClaim() => GetCurrentDays().Exists(CanClaimDay);
 }
 
 public sealed class LoginBonusDayMaster
@@ -49,6 +64,16 @@ public sealed class LoginBonusDayMaster
     public string dayText = "";
     public List<RewardData> rewards = [];
     public Sprite? iconReward;
+
+    /// <summary>The same so many days later.</summary>
+    public LoginBonusDayMaster After(int later) =>
+        new()
+        {
+            day = day + later,
+            dayText = dayText,
+            rewards = rewards,
+            iconReward = iconReward,
+        };
 
     /// <summary>The player has come on so many days.</summary>
     public bool IsReached(string bonusId) => day <= LocalProgressStore.GetLoginDay(bonusId);

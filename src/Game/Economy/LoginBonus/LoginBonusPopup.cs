@@ -33,13 +33,15 @@ public sealed class LoginBonusPopup : Component
     private readonly List<LoginBonusItem> items = [];
     private LoginBonusMaster? loginBonus;
     private string shownBonusId = "";
+    private int? firstDay;
 
     public void Show(LoginBonusMaster bonus)
     {
         loginBonus = bonus;
-        if (bonus.id != shownBonusId)
-            Fill(bonus);
-        shownBonusId = bonus.id;
+        var days = bonus.GetCurrentDays();
+        if (bonus.id != shownBonusId || days.FirstOrDefault()?.day != firstDay)
+            Fill(bonus, days);
+        (shownBonusId, firstDay) = (bonus.id, days.FirstOrDefault()?.day);
         content.SetActive(true);
         RefreshClaimButton();
     }
@@ -60,13 +62,13 @@ public sealed class LoginBonusPopup : Component
         farewell?.SetActive(!isWaiting);
     }
 
-    private void Fill(LoginBonusMaster bonus)
+    private void Fill(LoginBonusMaster bonus, List<LoginBonusDayMaster> all)
     {
         foreach (var row in container.Children)
             if (row.IsSwitchedOn)
                 row.Destroy();
         items.Clear();
-        foreach (var days in bonus.days.Chunk(daysInRow))
+        foreach (var days in all.Chunk(daysInRow))
         {
             var row = rowTemplate.Copy(container);
             row.SetActive(true);

@@ -29,6 +29,19 @@ public sealed partial class RewardSystem
         }
     }
 
+    /// <summary>The same, or coins where there is nothing left to give.</summary>
+    private void Give(IRewardInfo reward)
+    {
+        var given = Consolation.For(reward);
+        if (given == reward)
+        {
+            GrantReward(reward);
+            return;
+        }
+        Balance.Add(CurrencyType.Coin, given.Num);
+        TellAmount(given, Consolation.Excuse);
+    }
+
     /// <summary>Whether the player would get anything. He may have all that it could unlock.</summary>
     public bool CanGrant(IRewardInfo reward) =>
         reward.RewardType is RewardType.GET_COIN or RewardType.GET_GEM or RewardType.GET_ITEM

@@ -41,7 +41,7 @@ public sealed partial class RewardSystem : Component
         World.Preferences.SaveTogether(() =>
         {
             foreach (var reward in rewards)
-                GrantReward(reward);
+                Give(reward);
         });
         if (showPopup)
             ShowRewardReceivedPopup();
@@ -54,7 +54,7 @@ public sealed partial class RewardSystem : Component
     public IReadOnlyList<RewardPopupEntry> GrantQuietly(IRewardInfo reward)
     {
         pendingPopups.Clear();
-        GrantReward(reward);
+        Give(reward);
         RewardPopupEntry[] news = [.. pendingPopups];
         pendingPopups.Clear();
         return news;

@@ -67,14 +67,11 @@ public sealed partial class ShopController
             Fail();
             return null;
         }
-        var prize = GachaPrize.For(drawn.reward);
+        bool isNew = Consolation.For(drawn.reward) == drawn.reward;
         IReadOnlyList<RewardPopupEntry> news = [];
-        if (!Sell(view, claims, currency, () => news = RewardSystem.ins.GrantQuietly(prize)))
+        if (!Sell(view, claims, currency, () => news = RewardSystem.ins.GrantQuietly(drawn.reward)))
             return null;
-        gachaAnimationPopup.gachaRewardEffect?.SetNews(
-            news,
-            prize == drawn.reward ? "" : GachaPrize.Excuse
-        );
+        gachaAnimationPopup.gachaRewardEffect?.SetNews(news, isNew ? "" : Consolation.Excuse);
         gachaAnimationPopup.PlayGachaAnimation(box, drawn, null);
         return drawn.reward.id;
     }

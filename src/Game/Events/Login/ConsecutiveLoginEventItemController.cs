@@ -50,8 +50,11 @@ internal sealed class ConsecutiveLoginEventItemController : Component
         AnalyticsEvents.CustomGame.OnCollectedLoginReward(storage.GetReceivedCount());
     }
 
+    /// <summary>The coins come at once, and so does the mark that they were collected.</summary>
     private void OnCollectRewardButtonClicked() =>
-        notificationPopup.Show(loginEvent.Rewards, loginEvent.EventId);
+        World.Preferences.SaveTogether(() =>
+            notificationPopup.Show(loginEvent.Rewards, loginEvent.EventId)
+        );
 
     private void ShowCollected(bool isCollected)
     {

@@ -78,6 +78,8 @@ public sealed class EventController : SceneController
         LoadScene(SCENE_MODE_SELECT);
     }
 
+    protected override void OnStayed() => AudioManager2.Instance.PlayBGMusic("menuTheme");
+
     private void StartWeek(EventDataMaster live, EventWeekData week)
     {
         if (Level.GetWeekSong(week.weekId) is not [var song, ..])

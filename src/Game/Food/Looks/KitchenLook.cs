@@ -83,7 +83,7 @@ internal static class KitchenLook
 
     private static Disk AddDisk(GameObject room, Kitchen kitchen, int place)
     {
-        var button = new GameObject("dish " + (place + 1), room).Add<Button>();
+        var button = new GameObject("dish " + (place + 1), room).Add<Button>().Sounding();
         button.Rectangle.SizeOffset = DishPiece.Size;
         button.Rectangle.Pivot = Anchor.Bottom;
         var owner = button.GameObject;

@@ -68,7 +68,7 @@ public sealed class SceneLoading : Component
             loadingImage.Sprite = loadingSprites[World.Random.Next(loadingSprites.Count)];
             loadingImage.TakeOwnSize();
         }
-        startTime = Clock.GameTime;
+        startTime = Clock.RealTime;
         isSkipShownAfterStall = false;
         btnSkip?.SetActive(false);
     }
@@ -107,7 +107,7 @@ public sealed class SceneLoading : Component
     protected override void OnFrame()
     {
         progress.Step(loadingText, World.Random);
-        if (!isSkipShownAfterStall && Clock.GameTime - startTime >= stallSecondsBeforeSkip)
+        if (!isSkipShownAfterStall && Clock.RealTime - startTime >= stallSecondsBeforeSkip)
             OfferSkip();
     }
 

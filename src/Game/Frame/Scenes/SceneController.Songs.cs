@@ -42,6 +42,7 @@ public partial class SceneController
         if (isLeft)
         {
             isChangingScene = false;
+            OnStayed();
             yield break;
         }
         if (!AssetDeliveryDownload.Instance.IsLoaded(song))
@@ -58,6 +59,9 @@ public partial class SceneController
         if (isChangeSceneAfterLoaded)
             yield return EnterSong();
     }
+
+    /// <summary>The player was on the way into a song and would not wait for it: everything here can be pressed again.</summary>
+    protected virtual void OnStayed() { }
 
     /// <summary>Begins the song that follows another one, in the same way as that one.</summary>
     protected void GoOnWith(Song song)

@@ -17,13 +17,16 @@ public partial class GameController
     internal float timeSinceFocusChange;
 
     /// <summary>Seconds after which the other side gets its turn.</summary>
-    internal float focusChangeInterval;
+    private float focusChangeInterval;
     internal bool isFocusLocked;
     internal bool isStartFocusLocked;
 
     /// <summary>On the clock of the scene.</summary>
     internal float lastNoteFocusTime;
     internal bool isFocusOnOpponent = true;
+
+    private ObjectFocus ObjectFocus => field ??= new(this);
+    private protected bool isFocusingObject => ObjectFocus.isFocusingObject;
 
     /// <summary>None brings the stage back to the middle.</summary>
     public virtual void FocusCharacter(Character? character)
@@ -43,6 +46,16 @@ public partial class GameController
         var place = background.Transform.Position - point;
         background.Transform.MoveTo(point.Y == 0 ? place with { Y = 0 } : place, cameraMoveTime);
     }
+
+    /// <inheritdoc cref="Gameplay.ObjectFocus"/>
+    public virtual void FocusObject(GameObject one) => ObjectFocus.FocusObject(one);
+
+    public void SetTimeCameraFocusObject(float seconds) =>
+        ObjectFocus.focusObjectDuration = seconds;
+
+    /// <inheritdoc cref="ObjectFocus.FollowFocusedObject"/>
+    internal void FollowFocusedObject(float frameTime) =>
+        ObjectFocus.FollowFocusedObject(frameTime);
 
     /// <summary>A note has reached the hit line: whoever sings it may get the focus.</summary>
     public virtual void CheckFocusCharacterChange(BoxBase box)

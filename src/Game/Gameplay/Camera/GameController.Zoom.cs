@@ -19,11 +19,12 @@ public partial class GameController
     /// <summary>How much of the lanes' usual height the main camera comes to show.</summary>
     private float lanesShown = 1;
 
-    /// <summary>A hit lane draws the map camera a little towards it. In units and seconds.</summary>
-    internal float laneNudgeDistance = 0.1f;
-    internal float laneNudgeOutTime = 0.1f;
-    internal float laneNudgeBackTime = 0.1f;
-    internal readonly Dictionary<int, Tween> laneNudgeTweens = [];
+    private CameraNudge Nudge => field ??= new(this);
+
+    /// <inheritdoc cref="CameraNudge.Begin"/>
+    public void NudgeMapCamera(int lane) => Nudge.Begin(lane);
+
+    private void ResetCameraNudge() => Nudge.End();
 
     /// <summary>The map camera rests at this zoom from now on.</summary>
     public void SetCameraZoom(float zoom, float duration, Easing ease = Easing.Linear)

@@ -34,7 +34,7 @@ public partial class GameController
     internal bool isStageAnimationFinished;
 
     /// <summary>Only a part of the song, or other music: earns no performance points.</summary>
-    internal bool isCustomPlay;
+    private bool isCustomPlay;
 
     /// <summary>The chart has the player's notes on the opponent's side.</summary>
     internal bool isSongDataSwapped;
@@ -42,6 +42,10 @@ public partial class GameController
     public virtual GamePlayRecord PlayRecord { get; set; } = new();
 
     public bool isPlaying() => gameState == GameState.PLAYING;
+
+    /// <summary>From its opening to its last note: the keys belong to the lanes.</summary>
+    internal bool isSung =>
+        gameState is GameState.PREPARING or GameState.PLAYING or GameState.PAUSE_TUTORIAL;
 
     public bool isPreparing() => gameState == GameState.PREPARING;
 
@@ -54,7 +58,7 @@ public partial class GameController
         isSongDataSwapped = song.isDataSwap;
         boxSquarePool = GetBoxPool("", isLong: false);
         boxSquareLongPool = GetBoxPool("", isLong: true);
-        bool isPart = LevelController.ins is { startTimeCustom: > 0 } or { endTimeCustom: > 0 };
+        bool isPart = LevelController.ins?.IsPartOfSong == true;
         isCustomPlay |= isPart;
         DataTransaction.Instance.hasCustomSong = isPart;
         DataTransaction.Instance.songScore = 0;

@@ -21,9 +21,9 @@ public partial class GameController
     internal Vector2 tTapArea2Position;
     internal Vector2 boxesContainerPosition;
 
-    internal int passedBoxCount;
+    private int passedBoxCount;
     internal int passedPlayerBoxCount;
-    internal int boxInScreenCount;
+    private int boxInScreenCount;
 
     /// <summary>The opponent's notes look like the player's.</summary>
     internal bool isOpNoteSameWithPlayer;

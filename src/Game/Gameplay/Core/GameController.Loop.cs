@@ -7,14 +7,14 @@ namespace Lanternfall.Game.Gameplay;
 public partial class GameController
 {
     /// <summary>Seconds that play has lasted, on top of <see cref="timeWaitBeforStart"/>; 0 until the notes set out.</summary>
-    internal float currentTimeMusic;
-    internal int timeWaitBeforStart = 4;
+    private float currentTimeMusic;
+    private int timeWaitBeforStart = 4;
 
     /// <summary>The notes' clock, in seconds: the chart's time of the notes that set out now.</summary>
     internal float playTime;
 
     /// <inheritdoc cref="playTime"/>
-    internal float noteGenerationTime;
+    private float noteGenerationTime;
 
     /// <summary>Seconds until the music sets in; below 0 while it plays.</summary>
     internal float pauseCountdownLeft;

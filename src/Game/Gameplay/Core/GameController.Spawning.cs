@@ -13,9 +13,9 @@ public partial class GameController
     private const float ShortNoteSize = 0.5f;
 
     /// <summary>Notes of the chart that were taken, whether they got a box or not.</summary>
-    internal int generatedNoteCount;
-    internal BoxBase? lastSpawnedBox;
-    internal Transform? lastSpawnedBoxTransform;
+    private int generatedNoteCount;
+    private BoxBase? lastSpawnedBox;
+    private Transform? lastSpawnedBoxTransform;
     internal readonly NoteSpacing spacing = new();
 
     /// <summary>The player sings what the chart has for the opponent.</summary>

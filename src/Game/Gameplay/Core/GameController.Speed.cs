@@ -16,21 +16,16 @@ public partial class GameController
     internal float defaultBoxSpeed;
 
     /// <summary>From where notes set out to the hit line.</summary>
-    internal float distanceMoving;
+    private float distanceMoving;
 
     /// <summary>Seconds that a note needs for it.</summary>
     internal float timeMoving = 1;
 
     /// <summary>Of everything, the music too.</summary>
-    internal float gameSpeed = 1;
+    private float gameSpeed = 1;
 
-    internal bool isScrollSpeedChanging;
-    internal float targetBoxSpeed;
-
-    /// <summary>In game time.</summary>
-    internal double speedChangeStartTime;
-    internal float speedChangeDuration;
-    internal float speedChangeFromSpeed;
+    private SpeedChange? speedChange;
+    private bool isScrollSpeedChanging => speedChange != null;
 
     public virtual float GetStartSpeed()
     {
@@ -61,11 +56,7 @@ public partial class GameController
         DebugLog.Log(
             $"Change scroll speed from {boxSpeed} to {target}in {duration} - minTime {shortest}"
         );
-        isScrollSpeedChanging = true;
-        targetBoxSpeed = target;
-        speedChangeStartTime = Clock.GameTime;
-        speedChangeDuration = Math.Max(duration, shortest);
-        speedChangeFromSpeed = boxSpeed;
+        speedChange = new(boxSpeed, target, Clock.GameTime, Math.Max(duration, shortest));
     }
 
     public void AddScrollSpeed(float delta, float duration)
@@ -132,9 +123,9 @@ public partial class GameController
 
     private void GoOnChangingSpeed()
     {
-        float elapsed = (float)(Clock.GameTime - speedChangeStartTime);
-        isScrollSpeedChanging = elapsed < speedChangeDuration;
-        float share = isScrollSpeedChanging ? Math.Max(0, elapsed / speedChangeDuration) : 1;
-        ChangeSpeed(speedChangeFromSpeed + (targetBoxSpeed - speedChangeFromSpeed) * share);
+        var change = speedChange!;
+        if (change.IsOver(Clock.GameTime))
+            speedChange = null;
+        ChangeSpeed(change.SpeedAt(Clock.GameTime));
     }
 }

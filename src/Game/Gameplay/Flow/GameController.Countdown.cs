@@ -11,7 +11,7 @@ public partial class GameController
     private const float FocusZoom = 1.4f;
     private const float FocusBeats = 2.5f;
 
-    internal Routine? resumeRoutine;
+    private Routine? resumeRoutine;
 
     /// <summary>The music plays: the stage begins to move.</summary>
     public virtual void StartMapPlayback()

@@ -11,7 +11,7 @@ namespace Lanternfall.Game.Gameplay;
 public partial class GameController
 {
     /// <summary>After the very first game the player comes to the first screen.</summary>
-    internal bool returnHomeAfterSong;
+    private bool returnHomeAfterSong;
 
     public virtual void EndSong()
     {
@@ -22,13 +22,16 @@ public partial class GameController
         // Until the result has music of its own.
         AudioManager2.Instance.PlayCheers();
         LevelController.ins?.EndSong();
-        CountScore();
         FocusCharacter(null);
         ResetCameraNudge();
         AddLastWords();
-        // At once: a player who leaves while the stage closes keeps what he has earned.
-        if (!returnHomeAfterSong)
-            FillResultData(SongResult.WIN);
+        // At once: a player who leaves while the stage closes keeps what he has earned, and all of it.
+        World.Preferences.SaveTogether(() =>
+        {
+            CountScore();
+            if (!returnHomeAfterSong)
+                FillResultData(SongResult.WIN);
+        });
         CloseStage(mapData?.listEndAnimation, PlayEndAnimations, FinishSongWin);
     }
 
@@ -57,7 +60,7 @@ public partial class GameController
             return;
         }
         if (result != SongResult.WIN)
-            FillResultData(result);
+            World.Preferences.SaveTogether(() => FillResultData(result));
         LoadScene(SCENE_GAME_RESULT);
     }
 

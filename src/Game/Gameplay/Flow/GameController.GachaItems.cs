@@ -8,14 +8,15 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>A won song also brings items for every gacha box that there is.</summary>
 public partial class GameController
 {
-    /// <summary>The harder the song, the more there can be. The first song of a list brings none.</summary>
+    /// <summary>The harder the song, the more there can be. The lesson brings none.</summary>
     public virtual void GrantGachaRewards(SongResult result)
     {
         var granted = DataTransaction.Instance.listGachaItemRewards = [];
         if (
             result != SongResult.WIN
             || GameConfig.GACHA_SYSTEM_ENABLE < 1
-            || LevelController.ins is not { currentSongId: >= 1 } level
+            || songID == Song.TutorialId
+            || LevelController.ins is not { } level
         )
             return;
         int most = MostGachaItems(level.gameDifficultMode);
@@ -25,8 +26,12 @@ public partial class GameController
             if (box.itemRequire is not { } item)
                 continue;
             int count = (int)(
-                GameConfig.REWARD_COIN_BOOST_RATIO * World.Random.Next(1, Math.Max(most, 1))
+                GameConfig.REWARD_COIN_BOOST_RATIO
+                * World.Random.Next(1, Math.Max(most, 1))
+                * EarnedShare
             );
+            if (count < 1)
+                continue;
             LocalProgressStore.AddGachaItem(item.id, count);
             granted.Add(new GachaItemData(item, count));
         }

@@ -13,6 +13,8 @@ public partial class GameController
     /// <summary>The scene of the next song, loaded in the background and held back.</summary>
     internal SceneLoad? nextSceneLoad;
 
+    internal bool isLeaving => flow.isLeaving;
+
     /// <summary>How analytics know the song.</summary>
     protected virtual string SongIndexName =>
         $"{LevelController.ins?.gameMode}_song_index_{LevelController.ins?.currentSongId}";
@@ -99,6 +101,9 @@ public partial class GameController
         musicController?.PauseMusic();
         return true;
     }
+
+    /// <summary>The song is over: there is nothing to stay for.</summary>
+    protected override void OnStayed() => BeginReturn();
 
     private void BeginReturn()
     {

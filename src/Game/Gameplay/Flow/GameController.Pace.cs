@@ -15,7 +15,7 @@ public partial class GameController
         LevelController.ins?.isBotPlay == true || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
 
     /// <summary>Of the last slow motion with a set length, in seconds.</summary>
-    internal float slowMotionDuration;
+    private float slowMotionDuration;
 
     public virtual void AutoPlay()
     {

@@ -8,7 +8,7 @@ namespace Lanternfall.Game.Gameplay;
 public partial class GameController
 {
     /// <summary>How fast the stage's animators ran before their first pause.</summary>
-    internal readonly Dictionary<Animator, float> pausedAnimatorSpeeds = [];
+    private readonly Dictionary<Animator, float> pausedAnimatorSpeeds = [];
 
     private StageFilms Films => field ??= new(this);
 
@@ -61,16 +61,5 @@ public partial class GameController
         foreach (var animator in mapData?.GameObject.AllInChildren<Animator>() ?? [])
             if (pausedAnimatorSpeeds.TryGetValue(animator, out float speed))
                 animator.speed = speed;
-    }
-
-    private void ResetCameraNudge()
-    {
-        foreach (var nudge in laneNudgeTweens.Values)
-            nudge.Kill();
-        laneNudgeTweens.Clear();
-        if (mapCamera.Exists())
-            mapCamera
-                .Transform.MoveTo(mapCameraStartPosition, laneNudgeBackTime)
-                .Ease(Easing.InOutQuad);
     }
 }

@@ -46,7 +46,7 @@ public partial class GameController
     private void ForgetNotes()
     {
         generatedNoteCount = boxInScreenCount = passedBoxCount = 0;
-        heldBoxObjects.Clear();
+        Fingers.heldBoxObjects.Clear();
         spacing.Forget();
     }
 }

@@ -63,7 +63,7 @@ public partial class GameController
         int times = mapData?.myPlayer?.characterResource?.CoinMultiplier ?? 1;
         DataTransaction.Instance.xCoinTimes = times;
         coins *= times;
-        return (int)(GameConfig.REWARD_COIN_BOOST_RATIO * coins);
+        return (int)(GameConfig.REWARD_COIN_BOOST_RATIO * coins * EarnedShare);
     }
 
     public virtual int GetDefaultCoinBonus(GameDifficulty difficulty) =>
@@ -81,8 +81,13 @@ public partial class GameController
         || LevelController.ins?.IsPracticeMode() == true
         || DataTransaction.Instance.TotalNote() == 0;
 
+    private static bool IsPart => LevelController.ins?.IsPartOfSong == true;
+
+    /// <summary>A part of a song earns as much as there is to sing in it.</summary>
+    private float EarnedShare => IsPart ? musicController?.PlayedShare ?? 0 : 1;
+
     private static Rating Rate(SongResult result, DataTransaction last) =>
-        IsForNothing ? Rating.None
+        IsForNothing || IsPart ? Rating.None
         : result != SongResult.WIN ? Rating.Bad
         : last.ClearPercent() switch
         {
@@ -95,7 +100,7 @@ public partial class GameController
 
     private void KeepRating(DataTransaction last)
     {
-        if (LevelController.ins is not { } level)
+        if (IsPart || LevelController.ins is not { } level)
             return;
         var (difficulty, mode) = (level.gameDifficultMode, level.gameMode);
         int before = LocalProgressStore.GetRating(songID, difficulty, mode);

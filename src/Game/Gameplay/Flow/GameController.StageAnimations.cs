@@ -10,11 +10,11 @@ namespace Lanternfall.Game.Gameplay;
 public partial class GameController
 {
     /// <summary>The objects of the opening, ending or lose animation that plays.</summary>
-    internal List<GameObject>? playingStageAnimations;
+    private List<GameObject>? playingStageAnimations;
     internal Routine? stageAnimationRoutine;
 
     /// <summary>What comes when it is over or was skipped.</summary>
-    internal Action? onStageAnimationDone;
+    private Action? onStageAnimationDone;
 
     /// <summary>The film that plays as a part of it.</summary>
     internal YoutubeVideoPlayer? playingVideoAnimation;

@@ -7,9 +7,10 @@ namespace Lanternfall.Game.Gameplay;
 internal sealed class PlayFlow
 {
     private bool isReviving;
-    private bool isLeaving;
-
     public GameState State { get; set; }
+
+    /// <summary>The player is on the way out of the song.</summary>
+    public bool isLeaving { get; private set; }
 
     /// <summary>The song is being counted in, or may be.</summary>
     public bool CanBegin => !isLeaving && (State == GameState.PREPARING || isReviving);

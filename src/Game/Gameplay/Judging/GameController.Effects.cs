@@ -9,7 +9,7 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>What is seen when the player presses a lane.</summary>
 public partial class GameController
 {
-    internal readonly Dictionary<string, ObjectPool> touchEffectPoolHash = [];
+    private readonly Dictionary<string, ObjectPool> touchEffectPoolHash = [];
     internal readonly Dictionary<string, ObjectPool> textScoreBonusEffectPoolHash = [];
     internal Vector2 scoreTextPosition;
     internal Vector2 scoreTextScale = Vector2.One;
@@ -18,8 +18,8 @@ public partial class GameController
     internal int textEffectOrder = 120;
 
     /// <summary>What bursts on while a note is held, by lane.</summary>
-    internal readonly TouchEffect?[] loopTouchEffects = new TouchEffect?[4];
-    internal readonly TouchEffect?[] secondLoopTouchEffects = new TouchEffect?[4];
+    private readonly TouchEffect?[] loopTouchEffects = new TouchEffect?[4];
+    private readonly TouchEffect?[] secondLoopTouchEffects = new TouchEffect?[4];
 
     private JudgementTexts JudgementTexts => field ??= new JudgementTexts(this);
 

@@ -23,7 +23,7 @@ public partial class GameController
     internal float hpBonusByLongNoteRatio = 1;
 
     /// <summary>The time in the music until which the player cannot be hurt.</summary>
-    internal float undyingUntilTime;
+    private float undyingUntilTime;
 
     /// <summary>The opponent's hits go past all protection, straight to the health bar.</summary>
     /// <param name="amount">Below 0 it heals.</param>

@@ -21,6 +21,8 @@ public partial class GameController
     /// <summary>The voice that is heard is not the player's: no wrong press silences it.</summary>
     private bool isOpponentSinging;
 
+    private Combos Combos => field ??= new(this);
+
     public event BoxEvent? onTouchBox;
 
     /// <param name="touchPoint">Where the finger really is: a press in the wrong half of the screen does nothing.</param>
@@ -50,7 +52,7 @@ public partial class GameController
         if (!box.Exists())
             return;
         box.touchEnd();
-        heldBoxObjects.Remove(box.GameObject);
+        Fingers.heldBoxObjects.Remove(box.GameObject);
     }
 
     public virtual JudgementState GetTouchState(BoxBase box)
@@ -96,6 +98,12 @@ public partial class GameController
                 stage.minHPRemainWhenEnemyDamage
             );
     }
+
+    /// <inheritdoc cref="Combos.CheckAndShowComboInTurn"/>
+    public virtual void CheckAndShowComboInTurn(BoxBase box) => Combos.CheckAndShowComboInTurn(box);
+
+    /// <inheritdoc cref="Combos.ShowPlayerCombo200Effect"/>
+    public void ShowPlayerCombo200Effect() => Combos.ShowPlayerCombo200Effect();
 
     public virtual void HandleEndTouchSuccessNote(BoxBase box) { }
 

@@ -58,7 +58,7 @@ public partial class GameController
         gameUI?.UpdateScoreInfo();
         onMissOrWrongTapBox?.Invoke(null);
         OnUpdateAccuracy();
-        isComboInTurnAlive = false;
+        Combos.isComboInTurnAlive = false;
     }
 
     protected bool IsFirstWrongPress(int lane)

@@ -9,27 +9,14 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>Which note a finger means.</summary>
 public partial class GameController
 {
-    private const int MAX_FINGER_ID = 19;
     protected const float HalfBoxWidth = 0.79f;
     protected const float NearBoxWidth = HalfBoxWidth + 0.3f;
-
-    /// <summary>The notes that were under a finger in the last frame.</summary>
-    internal List<GameObject> heldBoxObjects = [];
-
-    /// <summary>The lane that each finger pressed last; -1 for none.</summary>
-    internal readonly int[] fingerLanes = [.. Enumerable.Repeat(-1, MAX_FINGER_ID + 1)];
-
-    /// <summary>A touch that begins in one of them is meant for something else.</summary>
-    internal readonly List<BoxCollider> touchDownBlockers = [];
-
-    /// <summary>The same for touches that end there.</summary>
-    internal readonly List<BoxCollider> touchUpBlockers = [];
 
     /// <summary>Something else lies over them, and keys are not meant for notes.</summary>
     public bool AreLanesCovered { get; set; }
 
     private protected BoxFinder BoxFinder => field ??= new BoxFinder(this);
-    private LaneFingers Fingers => field ??= new LaneFingers(this);
+    internal LaneFingers Fingers => field ??= new LaneFingers(this);
 
     protected static float HalfBox => GameConfig.DEFAULT_BOX_SIZE * 0.5f;
 
@@ -166,14 +153,17 @@ public partial class GameController
         return passed != null;
     }
 
-    public void PushObjectPreventTouchDown(BoxCollider blocker) => Push(touchDownBlockers, blocker);
+    public void PushObjectPreventTouchDown(BoxCollider blocker) =>
+        Push(Fingers.touchDownBlockers, blocker);
 
-    public void PushObjectPreventTouchUp(BoxCollider blocker) => Push(touchUpBlockers, blocker);
+    public void PushObjectPreventTouchUp(BoxCollider blocker) =>
+        Push(Fingers.touchUpBlockers, blocker);
 
     public void RemoveObjectPreventTouchDown(BoxCollider blocker) =>
-        touchDownBlockers.Remove(blocker);
+        Fingers.touchDownBlockers.Remove(blocker);
 
-    public void RemoveObjectPreventTouchUp(BoxCollider blocker) => touchUpBlockers.Remove(blocker);
+    public void RemoveObjectPreventTouchUp(BoxCollider blocker) =>
+        Fingers.touchUpBlockers.Remove(blocker);
 
     /// <param name="allowTouched">Also when it was hit already.</param>
     protected virtual bool IsTouchable(Vector2 point, BoxBase box, bool allowTouched) =>

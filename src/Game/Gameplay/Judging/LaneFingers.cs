@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
@@ -7,6 +8,20 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>Turns the fingers on the screen into presses, holds and releases of notes. The mouse is one of them.</summary>
 internal sealed class LaneFingers(GameController game)
 {
+    private const int MAX_FINGER_ID = 19;
+
+    /// <summary>The notes that were under a finger in the last frame.</summary>
+    internal List<GameObject> heldBoxObjects = [];
+
+    /// <summary>The lane that each finger pressed last; -1 for none.</summary>
+    internal readonly int[] fingerLanes = [.. Enumerable.Repeat(-1, MAX_FINGER_ID + 1)];
+
+    /// <summary>A touch that begins in one of them is meant for something else.</summary>
+    internal readonly List<BoxCollider> touchDownBlockers = [];
+
+    /// <summary>The same for touches that end there.</summary>
+    internal readonly List<BoxCollider> touchUpBlockers = [];
+
     /// <summary>What fingers are on in this frame.</summary>
     private List<GameObject> touched = [];
 
@@ -22,7 +37,7 @@ internal sealed class LaneFingers(GameController game)
                 Follow(touches[i], i);
         }
         LetGoOfOthers();
-        (game.heldBoxObjects, touched) = (touched, game.heldBoxObjects);
+        (heldBoxObjects, touched) = (touched, heldBoxObjects);
         if (!isAnyDown)
             ClearBlockers();
     }
@@ -30,7 +45,7 @@ internal sealed class LaneFingers(GameController game)
     private void Follow(Touch touch, int index)
     {
         var seen = game.mainCamera.ScreenToWorld(touch.Position);
-        var blockers = touch.IsDown ? game.touchDownBlockers : game.touchUpBlockers;
+        var blockers = touch.IsDown ? touchDownBlockers : touchUpBlockers;
         if (
             game.IsPointInColliders(blockers, seen)
             || game.FindTouchedPoint(touch.Position) is not { } point
@@ -54,7 +69,7 @@ internal sealed class LaneFingers(GameController game)
             touched.Add(box.GameObject);
         }
         game.HandleTouch(point, touched, isSlide);
-        game.fingerLanes[touch.FingerId] = lane;
+        fingerLanes[touch.FingerId] = lane;
     }
 
     /// <summary>Answers false when there is no long note in the finger's lane.</summary>
@@ -74,7 +89,7 @@ internal sealed class LaneFingers(GameController game)
 
     private bool HasChangedLane(Touch touch, Vector2 point) =>
         game.IsMultiTouchEnabled()
-        && game.fingerLanes[touch.FingerId] != game.GetLanePress(point.X, touch.FingerId);
+        && fingerLanes[touch.FingerId] != game.GetLanePress(point.X, touch.FingerId);
 
     private void Release(int index, Vector2 point)
     {
@@ -85,7 +100,7 @@ internal sealed class LaneFingers(GameController game)
     /// <summary>A note that no finger is on any more is let go, even if the finger left during a pause.</summary>
     private void LetGoOfOthers()
     {
-        foreach (var held in game.heldBoxObjects)
+        foreach (var held in heldBoxObjects)
             if (held.Exists() && held.Get<BoxBase>() is { } box && !IsTouched(box.boxID))
                 box.touchEnd();
     }
@@ -100,7 +115,7 @@ internal sealed class LaneFingers(GameController game)
 
     private void ClearBlockers()
     {
-        game.touchDownBlockers.Clear();
-        game.touchUpBlockers.Clear();
+        touchDownBlockers.Clear();
+        touchUpBlockers.Clear();
     }
 }

@@ -159,10 +159,21 @@ public partial class GameController
     {
         var own = new HashSet<GameObject>();
         AddTree(mapData!.animCustomGameOver.OrNone()?.GameObject);
-        foreach (var video in stage.AllInChildren<VideoPlayer>(includeInactive: true))
-            AddTree(video.GameObject);
+        foreach (var film in stage.AllInChildren<VideoPlayer>(includeInactive: true))
+            if (FillsView(film))
+                AddTree(film.GameObject);
         AddTree(mapData.introAsset.OrNone()?.GameObject);
         return own;
+
+        // The others stand on the stage like its scenery. Openings and endings get their camera when they begin.
+        bool FillsView(VideoPlayer film) =>
+            film.targetCamera != null
+            || new[]
+            {
+                mapData.listStartAnimation,
+                mapData.listEndAnimation,
+                mapData.listLoseAnimation,
+            }.Any(list => list.Contains(film.GameObject));
 
         void AddTree(GameObject? root)
         {

@@ -50,13 +50,13 @@ public partial class GameController
             var text = template.GameObject.Copy(stage.GameObject);
             text.Transform.LocalPosition = new(0, 1);
             text.Transform.LocalScale = Vector2.One;
-            comboTextEffectEachTurn = text.Get<ComboTextEffect>()!;
-            comboTextEffectEachTurn.container.LocalScale = default;
+            Combos.comboTextEffectEachTurn = text.Get<ComboTextEffect>()!;
+            Combos.comboTextEffectEachTurn.container.LocalScale = default;
             if (
                 !SkinKinds.TurnTexts.IsWorn
                 && stage.textScoreBonusEffect is { turnDigits.Count: > 0 } words
             )
-                comboTextEffectEachTurn.numSpritesSource = words.turnDigits;
+                Combos.comboTextEffectEachTurn.numSpritesSource = words.turnDigits;
         }
         yield return null;
     }

@@ -29,6 +29,8 @@ internal sealed class DarkLantern : Component
 
     private static Engine.Drawing.Sprite? Find(Character player) =>
         player
-            .animator?.Animation?.Clips.FirstOrDefault(clip => clip.Name.EndsWith(Miss))
+            .animator?.Animation?.Clips.FirstOrDefault(clip =>
+                clip.Name.EndsWith(Miss, StringComparison.Ordinal)
+            )
             ?.PictureAt(MissTime);
 }

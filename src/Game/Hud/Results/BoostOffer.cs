@@ -27,8 +27,12 @@ public sealed class BoostOffer : Component
     {
         if (Owned > 0)
         {
-            LocalProgressStore.SetBoostItemCount(kind, Owned - 1);
-            Use();
+            World.Preferences.SaveTogether(() =>
+            {
+                LocalProgressStore.SetBoostItemCount(kind, Owned - 1);
+                ActiveBoosts.SwitchOn(kind);
+            });
+            OnDecline();
         }
         else if (AdsManager.ins is { } ads)
             ads.ShowRewardedAd(Use, TellNoAdvert, null, isHideLoading: true);

@@ -41,8 +41,11 @@ public partial class GameResultPopup
         }
         if (currencyAnimationController is { } purse)
         {
-            SongPurchase.Unlock(Level.gameMode, next);
-            purse.SpendCoinAnimation(price);
+            World.Preferences.SaveTogether(() =>
+            {
+                SongPurchase.Unlock(Level.gameMode, next);
+                purse.SpendCoinAnimation(price);
+            });
         }
         else
             SongPurchase.Buy(Level.gameMode, next, price);
@@ -61,14 +64,7 @@ public partial class GameResultPopup
 
     private static void CountAdvert(Song song, Action play)
     {
-        int watched = LocalProgressStore.GetAdsWatchedForSong(Level.gameMode, song.id) + 1;
-        LocalProgressStore.SetAdsWatchedForSong(Level.gameMode, song.id, watched);
-        if (PriceInAds(song) <= watched)
-        {
-            SongPurchase.Unlock(Level.gameMode, song);
-            Tell("Unlocked successfully".Translated());
-        }
-        AnalyticsService.Instance.SendDesignEvent("FreePlay:WatchAds:" + song.id, 1);
+        SongPurchase.CountAdvert(Level.gameMode, song);
         play();
     }
 

@@ -12,6 +12,9 @@ public partial class GameResultSceneController
 {
     private bool isLeaving;
 
+    /// <summary>What this result is of, for who would not wait for the next song.</summary>
+    private (int Song, int Week) played;
+
     /// <summary>The player has chosen a way out: a press on another one counts no more.</summary>
     internal bool isOnTheWay => isLeaving || isReplayPress;
 
@@ -47,10 +50,18 @@ public partial class GameResultSceneController
         bool hasNext =
             level?.gameMode is not (GameMode.CharacterTest or GameMode.CharacterTestV2)
             && level?.IsEventForPoints != true;
+        played = (level?.currentSongId ?? 0, level?.currentWeek ?? 0);
         if (hasNext && level?.NextSong() is { } song)
             GoOnWith(song);
         else
             StartRoutine(GoHome());
+    }
+
+    protected override void OnStayed()
+    {
+        isLeaving = false;
+        if (LevelController.ins is { } level)
+            (level.currentSongId, level.currentWeek) = played;
     }
 
     private bool TryLeave()

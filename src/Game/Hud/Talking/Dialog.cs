@@ -19,6 +19,9 @@ public partial class Dialog : Component
 {
     private const string Folder = "maps/";
 
+    /// <summary>Stands in a text for the points of the song.</summary>
+    private const string Score = "{score}";
+
     /// <summary>Names the text; counts for more than what <see cref="Load(string, Action)"/> is given.</summary>
     public string dialogTextId = "";
 
@@ -113,7 +116,7 @@ public partial class Dialog : Component
         try
         {
             if (text != null)
-                return DialogScript.Read(text.Text);
+                return DialogScript.Read(text.Text.Replace(Score, PointsOfSong));
         }
         catch (JsonException damage)
         {
@@ -122,6 +125,9 @@ public partial class Dialog : Component
         DebugLog.LogError($"Error load text assets {textId}. Creating default empty dialogue.");
         return [new(Player, "", ":Sorry, dialogue not found.")];
     }
+
+    private static string PointsOfSong =>
+        TextFormatUtil.FormatThousands(GameStatic.ins?.gameController.OrNone()?.score ?? 0);
 
     private TextAsset? FindText(string path)
     {
@@ -136,7 +142,7 @@ public partial class Dialog : Component
 
     private TextAsset? FindUntranslated(string path) =>
         Read(path)
-        ?? (path.StartsWith(Folder) ? Read(path[Folder.Length..]) : null)
+        ?? (path.StartsWith(Folder, StringComparison.Ordinal) ? Read(path[Folder.Length..]) : null)
         ?? Read(Path.GetFileName(path));
 
     private TextAsset? Read(string path) => World.Resources.Load<TextAsset>(path);

@@ -49,6 +49,20 @@ public sealed partial class GameInputManager
             ("XboxDPadMapping_", xboxDPadMappings),
         ];
 
+    /// <summary>F11 fills the display in every scene; the others belong to the system.</summary>
+    public static bool CanMap(Key key) =>
+        key
+            is not (
+                Key.F11
+                or Key.Print
+                or Key.Menu
+                or Key.LeftCommand
+                or Key.RightCommand
+                or Key.Numlock
+                or Key.CapsLock
+                or Key.ScrollLock
+            );
+
     /// <summary>Is saved only with the next change of another table.</summary>
     public void SetKeyboardMapping(int lane, Key key)
     {
@@ -85,7 +99,7 @@ public sealed partial class GameInputManager
     }
 
     /// <summary>What was never stored stays as it is.</summary>
-    private void LoadMappings()
+    public void LoadMappings()
     {
         var store = World.Preferences;
         for (int lane = 0; lane < Lanes; lane++)

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Paper;
@@ -65,14 +66,24 @@ public static class Buttons
         var button = new GameObject(name, parent).Add<Button>();
         button.Rectangle.SizeOffset = size;
         button.AddFace(skin, radius);
-        return button;
+        return button.Sounding(
+            skin == Skin.Amber ? ButtonSoundType.se_bt_ok : ButtonSoundType.se_bt
+        );
+    }
+
+    /// <summary>Lets a press on it be heard. What comes of the press may have a sound of its own, which then is the only one.</summary>
+    public static T Sounding<T>(this T control, ButtonSoundType sound = ButtonSoundType.se_bt)
+        where T : Control
+    {
+        control.GameObject.GetOrAdd<ButtonSound>().buttonType = sound;
+        return control;
     }
 
     /// <summary>Lets the back key, which is Escape on a keyboard, press it whenever a finger could.</summary>
     public static Button TakesBackKey(this Button button)
     {
         button.GameObject.Add(new ButtonKey { key = Key.Escape });
-        return button;
+        return button.Sounding(ButtonSoundType.se_bt_cancel);
     }
 
     /// <summary>Makes a button with words as wide as they are in each language.</summary>

@@ -61,7 +61,7 @@ public static class DropDowns
 
     private static Button AddItem(GameObject list, float width)
     {
-        var item = new GameObject("item", list).Add<Button>();
+        var item = new GameObject("item", list).Add<Button>().Sounding();
         item.Rectangle.SizeOffset = new(width, Line);
         var strip = item.GameObject.AddPiece("strip", default, new Strip(null));
         strip.Rectangle.Fill();

@@ -25,7 +25,7 @@ public static class Navigation
 
     public static Button AddDestination(this GameObject navigation, Icon icon, string english)
     {
-        var button = new GameObject(english, navigation).Add<Button>();
+        var button = new GameObject(english, navigation).Add<Button>().Sounding();
         button.Rectangle.SizeOffset = new(0, Height);
         button.Rectangle.Grow = 1;
         var owner = button.GameObject;

@@ -27,7 +27,7 @@ public static class Tabs
 
     private static Button AddTab(GameObject bar, string english)
     {
-        var tab = new GameObject(english, bar).Add<Button>();
+        var tab = new GameObject(english, bar).Add<Button>().Sounding();
         tab.Rectangle.FitWidth = tab.Rectangle.GivesWay = true;
         tab.Rectangle.Grow = 1;
         tab.GameObject.Add(

@@ -12,7 +12,7 @@ public static class Toggles
     /// <summary>A lamp in a groove: pushed to the right it burns.</summary>
     public static Toggle AddSwitch(this GameObject parent, bool isOn = false)
     {
-        var toggle = new GameObject("switch", parent).Add(new Toggle { Value = isOn });
+        var toggle = new GameObject("switch", parent).Add(new Toggle { Value = isOn }).Sounding();
         toggle.Rectangle.SizeOffset = SwitchSize;
         var groove = toggle.GameObject.AddPiece("groove", SwitchSize, new Hole(Ground.Night));
         var lamp = toggle.GameObject.AddPiece("lamp", new(29), new Lamp(LampState.Out));
@@ -22,7 +22,9 @@ public static class Toggles
 
     public static Toggle AddCheckBox(this GameObject parent, bool isOn = false)
     {
-        var toggle = new GameObject("check box", parent).Add(new Toggle { Value = isOn });
+        var toggle = new GameObject("check box", parent)
+            .Add(new Toggle { Value = isOn })
+            .Sounding();
         toggle.Rectangle.SizeOffset = new(Tick);
         toggle.GameObject.AddPiece("hole", new(Tick), new Hole(Ground.Paper, 18));
         var mark = new GameObject("mark", toggle.GameObject);

@@ -26,7 +26,7 @@ internal sealed class LampTile : ControlLook
         bool isOn = true
     )
     {
-        var toggle = new GameObject(english, parent).Add(new Toggle { Value = isOn });
+        var toggle = new GameObject(english, parent).Add(new Toggle { Value = isOn }).Sounding();
         toggle.Rectangle.SizeOffset = new(width, Height);
         var tile = toggle.GameObject;
         var pane = tile.AddPiece("pane", new(Pane, Window), null).At(Anchor.Top);

@@ -31,7 +31,7 @@ internal static class PlayerTag
             .At(Anchor.Left, 50)
             .MovesWithButton();
         var pencil = sheet.GameObject.AddIcon(Icon.Edit, 24, Palette.Idle).At(Anchor.Right, 14);
-        var face = new GameObject("Avatars", tag).Add<Button>();
+        var face = new GameObject("Avatars", tag).Add<Button>().Sounding();
         face.Rectangle.SizeOffset = new(Face);
         face.At(Anchor.Left, -2);
         var controller = new PlayerNameButtonController

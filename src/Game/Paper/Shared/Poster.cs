@@ -18,7 +18,7 @@ internal static class Poster
         bool isShaded = true
     )
     {
-        var poster = new GameObject(name, parent).Add<Button>();
+        var poster = new GameObject(name, parent).Add<Button>().Sounding();
         poster.Rectangle.SizeOffset = size;
         var owner = poster.GameObject;
         var art = owner.AddFramed(default, picture).Covering();

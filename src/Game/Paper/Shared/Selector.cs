@@ -15,7 +15,7 @@ internal readonly record struct Selector(GameObject Panel, Label Name, Painting 
             .AddPiece("selector", new(width, Height), new Hole(Ground.Paper))
             .GameObject;
         // A tap on the option itself leads on too.
-        var middle = new GameObject("option", panel).Add<Button>();
+        var middle = new GameObject("option", panel).Add<Button>().Sounding();
         middle.Rectangle.Fill();
         middle.Clicked.Bind(next);
         AddArrow(Icon.Back, Anchor.Left, previous);

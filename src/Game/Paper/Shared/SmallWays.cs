@@ -19,7 +19,7 @@ internal static class SmallWays
         TextStyle writing
     )
     {
-        var way = new GameObject(english, ways).Add<Button>();
+        var way = new GameObject(english, ways).Add<Button>().Sounding();
         way.Rectangle.SizeOffset = new(0, Height);
         way.Rectangle.Grow = 1;
         var tile = way.GameObject.AddPiece("tile", new(Tile), new Sheet(skin, 34, Lift: 6));

@@ -59,6 +59,10 @@ public sealed partial class PlayerNamePopup : Component
         nameField.Value = Storage.HasPlayerName() ? Storage.GetPlayerName() : "";
     }
 
+    /// <summary>What is typed goes into it at once.</summary>
+    protected override void OnEnabled() =>
+        StartRoutine(CoroutineUtils.WaitAndCall(0, nameField.Focus));
+
     protected override void OnDisabled() => onClose?.Invoke();
 
     private void KeepAllowed()

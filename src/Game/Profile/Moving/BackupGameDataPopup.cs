@@ -11,13 +11,38 @@ public sealed class BackupGameDataPopup : Component
 {
     public required Label backupDataId;
 
+    /// <summary>There only while no progress waits in the cloud that another one would replace.</summary>
+    public Button? moveButton;
+
+    /// <summary>Seen while progress waits there.</summary>
+    public GameObject? gWaiting;
+
     private static string Id => LocalStoreHub.Instance.GetPlayerDataStorage().GetBackupDataId();
 
-    /// <param name="button">Stays out of use until there is an answer.</param>
+    private static IBackupClient Client => ApplicationClient.Instance.BackupClient;
+
+    /// <summary>Nobody moves by mistake: it has to be said twice.</summary>
+    public void OnMoveButtonClicked() =>
+        CommonPopup.ins.Show(
+            "Move your progress?".Translated(),
+            "Coins, songs and looks leave this device, and here you begin anew.".Translated(),
+            "Stay".Translated(),
+            CommonPopup.ins.Hide,
+            "Move".Translated(),
+            () =>
+            {
+                CommonPopup.ins.Hide();
+                OnBackupDataButtonClicked(moveButton!);
+            },
+            close: true
+        );
+
+    /// <param name="button">Stays out of use until there is an answer, as does all else.</param>
     public void OnBackupDataButtonClicked(Button button)
     {
         button.IsUsable = false;
-        ApplicationClient.Instance.BackupClient.Backup(
+        Moving.Hold();
+        Client.Backup(
             Id,
             _ => End("Backup data updated successfully".Translated(), isMoved: true),
             () => End("Failed".Translated(), isMoved: false)
@@ -26,9 +51,10 @@ public sealed class BackupGameDataPopup : Component
         void End(string news, bool isMoved)
         {
             button.IsUsable = true;
+            Moving.LetGo();
             ToastManager.Instance.showToast(news);
             if (isMoved)
-                Moving.BeginAnew();
+                Moving.BeginAnew(BackupScreen.Name);
         }
     }
 
@@ -44,5 +70,15 @@ public sealed class BackupGameDataPopup : Component
         // In two lines, each as long as the other.
         backupDataId.Text = id.Length > 20 ? id.Insert(19, "\n") : id;
         World.Preferences.Save();
+        Show(isWaiting: false);
+        moveButton?.IsUsable = false;
+        Client.Look(id, Show, () => Show(isWaiting: false));
+    }
+
+    private void Show(bool isWaiting)
+    {
+        moveButton?.IsUsable = true;
+        moveButton?.GameObject.SetActive(!isWaiting);
+        gWaiting?.SetActive(isWaiting);
     }
 }

@@ -8,6 +8,9 @@ namespace Lanternfall.Game.Profile;
 /// <summary>Posy carries the player's progress across the sky, to another device.</summary>
 internal static class BackupScreen
 {
+    /// <summary>Opens the screen that shows the code.</summary>
+    public const string Name = "Backup";
+
     private const float Room = MoonNotice.Room;
 
     private static readonly Vector2 Answer = new(0, Space.MainButton);
@@ -26,8 +29,14 @@ internal static class BackupScreen
             .AddButton("Copy", new(116, Space.Button), Skin.Paper)
             .At(Anchor.Right, 16)
             .Clicked.Bind(popup.OnCopyIdButtonClicked);
-        var move = notice.AddButton("Move", Answer, Skin.Amber, Icon.Upload);
-        move.Clicked.Bind(() => popup.OnBackupDataButtonClicked(move));
+        popup.moveButton = notice.AddButton("Move", Answer, Skin.Paper, Icon.Upload);
+        popup.moveButton.Clicked.Bind(popup.OnMoveButtonClicked);
+        var waiting = notice.AddParagraph(
+            "Your progress is in the cloud and waits for your other device.",
+            new(21, Palette.Ink),
+            Room
+        );
+        popup.gWaiting = waiting.GameObject;
         return Finish(notice, popup);
     }
 

@@ -15,6 +15,7 @@ public sealed class RestoreGameDataPopup : Component
     public void OnRestoreDataButtonClicked()
     {
         restoreButton.IsUsable = false;
+        Moving.Hold();
         ApplicationClient.Instance.BackupClient.Restore(
             backupDataId.Value,
             () => End("Restore data completed successfully".Translated(), isBack: true),
@@ -28,6 +29,7 @@ public sealed class RestoreGameDataPopup : Component
         void End(string news, bool isBack)
         {
             restoreButton.IsUsable = true;
+            Moving.LetGo();
             ToastManager.Instance.showToast(news);
             if (isBack)
                 Moving.BeginAnew();
@@ -38,5 +40,5 @@ public sealed class RestoreGameDataPopup : Component
 
     protected override void OnEnabled() => AllowRestore();
 
-    private void AllowRestore() => restoreButton.IsUsable = backupDataId.Value.Length > 0;
+    private void AllowRestore() => restoreButton.IsUsable = backupDataId.Value.Trim().Length > 0;
 }

@@ -46,5 +46,7 @@ public sealed class PlayerStatisticsKeys
     }
 
     private static string NameOf(string songId) =>
-        LevelController.ins?.GetSong(songId)?.songName is { Length: > 0 } name ? name : songId;
+        LevelController.ins?.GetSongOfAnyMode(songId)?.songName is { Length: > 0 } name
+            ? name
+            : songId;
 }

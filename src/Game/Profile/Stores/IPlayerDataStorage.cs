@@ -32,7 +32,10 @@ public interface IPlayerDataStorage : IApplicationStorage
     bool HasCustomCountdown();
 
     /// <summary>The player leaves an online battle before its end, and owes crowns for it.</summary>
-    void SaveAbandonedGame(string gameId, int crownPenalty, string songId);
+    /// <param name="crowns">All that the player had when the game began, so that nothing is taken twice.</param>
+    void SaveAbandonedGame(string gameId, int crownPenalty, string songId, int crowns = 0);
+    string GetAbandonedGameId();
+    int GetAbandonedGameCrowns();
     bool HasAbandonedGame();
     int GetAbandonedGameCrownPenalty();
     string GetAbandonedGameSongId();

@@ -10,6 +10,7 @@ public sealed partial class PlayerDataStorage
     private const string AbandonedKey = "AbandonedGameIdKey";
     private const string PenaltyKey = "AbandonedGameCrownPenaltyKey";
     private const string AbandonedSongKey = "AbandonedGameSongIdKey";
+    private const string CrownsKey = "AbandonedGameCrownsKey";
     private const string CatalogueKey = "CachedSongDataKey";
     private const string AdsCatalogueKey = "CachedSongDataAdsKey";
     private const string AssetKey = "SongAssetKey_";
@@ -47,17 +48,22 @@ public sealed partial class PlayerDataStorage
 
     public void ClearSongAssetDate(string songId) => Delete(AssetKey + songId);
 
-    public void SaveAbandonedGame(string gameId, int crownPenalty, string songId)
+    public void SaveAbandonedGame(string gameId, int crownPenalty, string songId, int crowns = 0)
     {
         Set(AbandonedKey, gameId);
         Set(PenaltyKey, crownPenalty);
         Set(AbandonedSongKey, songId);
+        Set(CrownsKey, crowns);
         DebugLog.Log(
             $"Saved abandoned game: {gameId} with crown penalty: {crownPenalty}, song: {songId}"
         );
     }
 
     public bool HasAbandonedGame() => Get(AbandonedKey, "").Length > 0;
+
+    public string GetAbandonedGameId() => Get(AbandonedKey, "");
+
+    public int GetAbandonedGameCrowns() => Get(CrownsKey, 0);
 
     public int GetAbandonedGameCrownPenalty() => Get(PenaltyKey, 0);
 
@@ -68,6 +74,7 @@ public sealed partial class PlayerDataStorage
         Delete(AbandonedKey);
         Delete(PenaltyKey);
         Delete(AbandonedSongKey);
+        Delete(CrownsKey);
         DebugLog.Log("Cleared abandoned game information");
     }
 

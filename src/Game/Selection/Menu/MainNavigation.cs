@@ -30,14 +30,23 @@ internal static class MainNavigation
             Icon.Cloud,
             "Cloud songs",
             menu => menu.LoadScene(SceneController.SCENE_CLOUD_SONG)
-        ),
+        )
+        {
+            IsOffered = HasServer,
+        },
         new(Destination.Play, Icon.Home, "Play", menu => menu.CloseSubScreen()),
-        new(Destination.Ranking, Icon.Cup, "Ranking", menu => menu.OnClickRanking()),
+        new(Destination.Ranking, Icon.Cup, "Ranking", menu => menu.OnClickRanking())
+        {
+            IsOffered = HasServer,
+        },
         new(Destination.Events, Icon.Flag, "Events", menu => menu.OnClickEvents())
         {
             IsWaiting = () => EventReminder.HasSomethingLeft,
         },
     ];
+
+    /// <summary>Songs of other players come from there, and so do their scores.</summary>
+    private static bool HasServer() => GameConfig.IS_CALL_API_REQUEST > 0;
 
     /// <param name="controller">Leads the scene that the screen is in. From other scenes all ways lead through the menu.</param>
     /// <returns>What a list keeps free so that its last member can be read above the bar.</returns>

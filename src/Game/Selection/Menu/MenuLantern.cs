@@ -50,7 +50,7 @@ internal sealed class MenuLantern : Component
         float step
     )
     {
-        var button = new GameObject(way.English, screen).Add<Button>();
+        var button = new GameObject(way.English, screen).Add<Button>().Sounding();
         button.Rectangle.SizeOffset = new(step, Across + 30);
         button.Clicked.Bind(() => way.Go(controller));
         var lantern = button.GameObject.AddPiece("lantern", new(Across), null).At(Anchor.Top);

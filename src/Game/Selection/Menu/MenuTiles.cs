@@ -14,6 +14,8 @@ internal static class MenuTiles
     {
         var warning = AddWarning(canvas);
         var sheet = AddSheet(canvas, controller, warning);
+        // What it says may be about a way on the sheet.
+        warning.GameObject.SiblingIndex = canvas.Children.Count - 1;
         var row = new GameObject("ways", posters);
         row.Add(new Row());
         row.Transform.Rectangle!.SizeOffset = new(0, SmallWays.Height);

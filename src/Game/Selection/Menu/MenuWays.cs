@@ -91,7 +91,7 @@ internal static class MenuWays
             menu => menu.OnClickCharacterTestV2()
         ) with
         {
-            Locker = () => new CharacterTestModeLocker(),
+            Locker = () => new ACappellaModeLocker(),
         },
         Way(Icon.Gear, Skin.Sky, "Settings", _ => SettingController.Open()),
         Way(
@@ -100,18 +100,14 @@ internal static class MenuWays
             "Profile",
             _ => PlayerStatisticsCanvasManager.Instance.OpenOwn()
         ),
-        Way(Icon.Cloud, Skin.Leaf, "Backup", menu => menu.OpenScreen(BackupScreen.Build)),
-        Way(
+        OnlineWay(Icon.Cloud, Skin.Leaf, "Backup", menu => menu.OpenScreen(BackupScreen.Build)),
+        OnlineWay(
             Icon.Download,
             Skin.Gold,
             "Restore",
             menu => menu.OpenScreen(BackupScreen.BuildRestore)
         ),
-        Way(Icon.Chat, Skin.Sky, "Help", menu => menu.OpenScreen(SupportScreen.Build)) with
-        {
-            // Without its server there is nobody to write to.
-            IsOffered = () => GameConfig.IS_CALL_API_REQUEST > 0,
-        },
+        OnlineWay(Icon.Chat, Skin.Sky, "Help", menu => menu.OpenScreen(SupportScreen.Build)),
         Way(Icon.Home, Skin.Violet, "Title screen", menu => menu.OnClickHome()),
     ];
 
@@ -137,4 +133,12 @@ internal static class MenuWays
         string english,
         Action<ModeSelectController> go
     ) => new(icon, skin, english, go);
+
+    /// <summary>Leads nowhere without a server.</summary>
+    private static MenuWay OnlineWay(
+        Icon icon,
+        Skin skin,
+        string english,
+        Action<ModeSelectController> go
+    ) => Way(icon, skin, english, go) with { IsOffered = () => GameConfig.IS_CALL_API_REQUEST > 0 };
 }

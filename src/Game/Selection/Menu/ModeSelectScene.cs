@@ -39,7 +39,7 @@ public static class ModeSelectScene
     /// <summary>Reads the largest files while the loading screen still moves.</summary>
     private static IEnumerable<float> Prepare(World world)
     {
-        world.Resources.Preload<AudioClip>(Theme);
+        world.Resources.Preload<AudioClip>(Theme, "Audio/clickText", "Audio/confirmMenu");
         world.Resources.Preload<AudioClip>(GachaLook.Sounds);
         world.Resources.Preload<ShopData>(ShopData.Path);
         world.Resources.Preload<GachaMasterCollection>(GachaMasterCollection.Path);

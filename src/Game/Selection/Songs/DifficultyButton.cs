@@ -11,7 +11,7 @@ internal static class DifficultyButton
 
     public static SelectMode AddDifficultyButton(this GameObject parent, float width)
     {
-        var button = new GameObject("difficulty", parent).Add<Button>();
+        var button = new GameObject("difficulty", parent).Add<Button>().Sounding();
         button.Rectangle.SizeOffset = new(width, Height);
         var choice = button.GameObject.Add<SelectMode>();
         choice.listDifficultMode =

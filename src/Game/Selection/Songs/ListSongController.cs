@@ -136,12 +136,19 @@ public sealed partial class ListSongController : Component
             loader.onDownloadedSongData -= OnSongDataDownloaded;
     }
 
-    private void OnSongDataDownloaded() =>
-        NewSongsQuestion.Ask(() =>
-        {
-            PrepareListSong();
-            reloadData();
-        });
+    private void OnSongDataDownloaded()
+    {
+        if (GameObject.IsActive)
+            NewSongsQuestion.Ask(this, TakeNewSongs);
+        else
+            TakeNewSongs();
+    }
+
+    private void TakeNewSongs()
+    {
+        PrepareListSong();
+        reloadData();
+    }
 
     /// <summary>The newest songs, together with what else came in their packs; the newest pack first.</summary>
     private static List<Song> GetNewest() =>

@@ -77,7 +77,7 @@ internal static class PracticeTabs
 
     private static FreePlayTabHeader AddBase(GameObject templates)
     {
-        var button = new GameObject("tab", templates).Add<Button>();
+        var button = new GameObject("tab", templates).Add<Button>().Sounding();
         button.Rectangle.FitWidth = true;
         button.GameObject.Add(
             new Row

@@ -4,13 +4,16 @@ using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 
-/// <summary>Lets the player step through the difficulties. What is shown is what the next song is played at.</summary>
+/// <summary>Lets the player step through the difficulties. What is shown is what songs are played at from now on.</summary>
 public sealed class SelectMode : Component
 {
     private static readonly int Count = Enum.GetValues<GameDifficulty>().Length;
 
     /// <summary>One for each difficulty, in their order.</summary>
     public List<GameObject> listDifficultMode = [];
+
+    /// <summary>The choice is for one song, whose start takes it over. All others stay as they are.</summary>
+    public bool isForOneSong;
 
     /// <summary>A change may be a moment for an advertisement.</summary>
     public bool canShowAds = true;
@@ -30,13 +33,13 @@ public sealed class SelectMode : Component
     {
         for (int i = 0; i < listDifficultMode.Count; i++)
             listDifficultMode[i].SetActive(i == (int)currentDifficultMode);
-        if (LevelController.ins is { } level)
-            level.gameDifficultMode = currentDifficultMode;
+        if (!isForOneSong && LevelController.ins is { } level)
+            level.gameDifficultMode = level.usualDifficulty = currentDifficultMode;
     }
 
     protected override void OnEnabled()
     {
-        currentDifficultMode = LevelController.ins?.gameDifficultMode ?? currentDifficultMode;
+        currentDifficultMode = LevelController.ins?.usualDifficulty ?? currentDifficultMode;
         UpdateTextDifficultMode();
         onValueChanged?.Invoke();
     }

@@ -46,6 +46,7 @@ internal static class SongOptionLook
             .AddSettingLine(Icon.Flame, "Difficulty", Room, Line)
             .AddDifficultyButton(160)
             .At(Anchor.Right);
+        popup.selectMode.isForOneSong = true;
         popup.noteUp = AddSwitch(Icon.Rise, "Notes up");
         popup.botPlay = AddSwitch(Icon.Eye, "Just watch");
         popup.settingEnableMechanism = AddSwitch(Icon.Puzzle, "Surprises on stage");

@@ -54,9 +54,6 @@ public sealed partial class SongOptionPopup : Component
     private Song song = null!;
     private GameMode gameMode;
 
-    /// <summary>At which the player plays all songs. It is no option of this one.</summary>
-    private GameDifficulty usualDifficulty;
-
     static SongOptionPopup() => ProcessState.OnReset(() => instance = null);
 
     /// <summary>None where songs have no options.</summary>
@@ -70,14 +67,14 @@ public sealed partial class SongOptionPopup : Component
         || botPlay.Value
         || (
             selectMode.currentDifficultMode != GameDifficulty.normal
-            && selectMode.currentDifficultMode != usualDifficulty
+            && selectMode.currentDifficultMode != Level.usualDifficulty
         )
         || startTime.Value != ""
         || endTime.Value != "";
 
     public void Show(Song shown, GameMode mode)
     {
-        (song, gameMode, usualDifficulty) = (shown, mode, Level.gameDifficultMode);
+        (song, gameMode) = (shown, mode);
         container?.SetActive(true);
         songName?.Text = shown.songName;
         character1?.Sprite = shown.myCharacterIcon;

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
@@ -34,6 +35,22 @@ internal static class SongPurchase
         });
         PlayerInfoController.Instance.UpdatePlayerCoin();
         return true;
+    }
+
+    /// <summary>Counts an advert that was watched for the song. The last one opens it.</summary>
+    public static void CountAdvert(GameMode mode, Song song)
+    {
+        int price = song.IsOnline ? song.costAds : GameConfig.NUMBER_ADS_TO_UNLOCK_SONG;
+        int watched = LocalProgressStore.GetAdsWatchedForSong(mode, song.id) + 1;
+        World.Current.Preferences.SaveTogether(() =>
+        {
+            LocalProgressStore.SetAdsWatchedForSong(mode, song.id, watched);
+            if (price <= watched)
+                Unlock(mode, song);
+        });
+        if (price <= watched)
+            ToastManager.Instance.showToast("Unlocked successfully".Translated());
+        AnalyticsService.Instance.SendDesignEvent("FreePlay:WatchAds:" + song.id, 1);
     }
 
     /// <summary>Saves too. Ways to play that belong together open together.</summary>

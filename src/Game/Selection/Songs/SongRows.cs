@@ -186,7 +186,7 @@ internal static class SongRows
 
     private static void AddHeart(ListRow row, SongUI song)
     {
-        var toggle = new GameObject("favourite", row.End).Add<Toggle>();
+        var toggle = new GameObject("favourite", row.End).Add<Toggle>().Sounding();
         toggle.Rectangle.SizeOffset = new(Small);
         var heart = toggle.GameObject.AddIcon(Icon.Heart, 30, Palette.PaperShadow.Opacity(0.22f));
         heart.At(Anchor.Middle);
@@ -197,7 +197,7 @@ internal static class SongRows
 
     private static SwapCharacterSelect AddSides(GameObject parent)
     {
-        var button = new GameObject("sides", parent).Add<Button>();
+        var button = new GameObject("sides", parent).Add<Button>().Sounding();
         button.Rectangle.SizeOffset = new(2 * Small + 14, 56);
         var sides = new SwapCharacterSelect();
         (sides.char1Image, sides.gSelect1) = AddSide(button, Anchor.Left);

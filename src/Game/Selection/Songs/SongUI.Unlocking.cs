@@ -110,13 +110,15 @@ public partial class SongUI
 
     private void CountAd()
     {
-        int watched = ++AdsWatched;
-        int left = totalNumAdsToUnlock - watched;
-        if (left <= 0)
+        int left = totalNumAdsToUnlock - AdsWatched - 1;
+        World.Preferences.SaveTogether(() =>
         {
-            UnlockForGood();
+            AdsWatched++;
+            if (left <= 0)
+                UnlockForGood();
+        });
+        if (left <= 0)
             ToastManager.Instance.showToast("Unlocked successfully".Translated());
-        }
         updateSongStatus(left <= 0, left);
         PlayIfSongSet();
     }

@@ -89,7 +89,7 @@ internal static class TabStrip
 
     private static FreePlayTabHeaderNew AddBase(GameObject templates)
     {
-        var button = new GameObject("tab", templates).Add<Button>();
+        var button = new GameObject("tab", templates).Add<Button>().Sounding();
         button.Rectangle.SizeOffset = new(100, Height - 2 * Edge);
         var lit = button.GameObject.AddPiece(
             "lit",

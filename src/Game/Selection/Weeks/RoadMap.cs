@@ -41,7 +41,7 @@ internal static class RoadMap
 
     private static WeekProgressionItem AddCell(GameObject row)
     {
-        var button = new GameObject("week", row).Add<Button>();
+        var button = new GameObject("week", row).Add<Button>().Sounding();
         button.Rectangle.SizeOffset = new(Width, Height);
         var item = new WeekProgressionItem();
         for (int i = 0; i < Lines; i++)

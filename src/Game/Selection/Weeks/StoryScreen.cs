@@ -26,7 +26,9 @@ internal static class StoryScreen
         canvas.AddRoad();
         var screen = canvas.SafeArea();
         RoadMap.Add(screen);
-        screen.AddHeading("Story", Purse.HeadingRoom).Clicked.Bind(controller.CloseSubScreen);
+        screen
+            .AddHeading("Story", out var title, Purse.HeadingRoom)
+            .Clicked.Bind(controller.CloseSubScreen);
         screen.AddPurse(hasGems: true);
         var packs = ModListScreen.Build(controller.OnClickStartStoryMode);
         var open = screen.AddIconButton(Icon.Search, Skin.Paper, 48);
@@ -41,6 +43,7 @@ internal static class StoryScreen
         curtain.color = new(1, 1, 1, 0);
         var week = new WeekSelect
         {
+            title = title,
             tWeekItemHolder = art,
             signs = signs.Transform.Rectangle,
             curtain = curtain,

@@ -50,11 +50,14 @@ public sealed partial class WeekSelect
     private void OnSongDataDownloaded()
     {
         if (GameObject.IsActive)
-            NewSongsQuestion.Ask(() =>
-            {
-                ModListUI.ins?.ReloadData();
-                OnEnabled();
-            });
+            NewSongsQuestion.Ask(
+                this,
+                () =>
+                {
+                    ModListUI.ins?.ReloadData();
+                    OnEnabled();
+                }
+            );
         else
             ModListUI.ins?.needReloadData = true;
     }

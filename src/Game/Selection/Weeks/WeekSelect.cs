@@ -21,6 +21,9 @@ public sealed partial class WeekSelect : Component
 
     public HighScore? highScore;
 
+    /// <summary>Names the way to play.</summary>
+    public Label? title;
+
     /// <summary>The week's name.</summary>
     public Label? currentWeek;
 
@@ -109,6 +112,8 @@ public sealed partial class WeekSelect : Component
 
     protected override void OnEnabled()
     {
+        bool isRising = Level.gameMode == GameMode.StoryModeNoteUp;
+        title?.Say(() => (isRising ? "Notes up" : "Story").Translated());
         if (Level.currentWeek < 1)
             Level.currentWeek = Level.GetMaxWeekUnlocked(Level.gameMode);
         if (Level.GetWeekSong(Level.currentWeek).Count == 0)

@@ -58,7 +58,17 @@ public sealed class ControllerKeyMappingUI : Component
         if (keys.WasPressed(Key.Escape))
             End(() => "Remapping cancelled".Translated());
         else if (keys.Pressed.Any())
-            AssignKeyToLane(keys.Pressed.Min(), remappingLane);
+            Take(keys.Pressed.Min());
+    }
+
+    private void Take(Key key)
+    {
+        if (GameInputManager.CanMap(key))
+            AssignKeyToLane(key, remappingLane);
+        else
+            Say(() =>
+                string.Format("{0} has another job. Press a different key!".Translated(), key)
+            );
     }
 
     /// <summary>A key plays one lane only: the lane that had it gets the other one's.</summary>

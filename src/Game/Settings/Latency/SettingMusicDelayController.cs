@@ -128,7 +128,10 @@ public sealed class SettingMusicDelayController : Component
     {
         musicPlayer.onLoadMusicCompleted += OnLoaded;
         musicPlayer.onLoadMusicError += OnFailed;
-        if (LevelController.ins is not { } level || level.GetSong(Song.TutorialId) is not { } song)
+        if (
+            LevelController.ins is not { } level
+            || level.GetSongOfAnyMode(Song.TutorialId) is not { } song
+        )
         {
             OnFailed();
             return;

@@ -55,7 +55,6 @@ internal static class OtherSettings
             settings.OnMinusTilesHopPlayerSensitivity,
             settings.OnAddTilesHopePlayerSensitivity
         );
-        AddPad(card, settings);
         settings.serverSetting = AddSelector(
             card,
             Icon.Globe,
@@ -76,17 +75,6 @@ internal static class OtherSettings
         button.At(Anchor.Right).Clicked.Bind(languages.Show);
         var name = button.GameObject.AddLabel("", new(23, Palette.Ink), Control - 40, 0.5f);
         return name.MovesWithButton();
-    }
-
-    private static void AddPad(GameObject card, SettingController settings)
-    {
-        var line = AddLine(card, Icon.GamePad, "Game pad");
-        settings.controllerSetting = line.AddSwitch(SettingController.IsControllerEnabled)
-            .At(Anchor.Right);
-        settings.controllerSetting.Changed.Bind(_ => settings.OnControllerEnabledClick());
-        line.AddButton("Keys", new(Control - 84, Stepper.Height), Skin.Paper, Icon.Keyboard)
-            .At(Anchor.Right, 84)
-            .Clicked.Bind(settings.OpenControllerSettings);
     }
 
     private static GameObject AddLine(GameObject card, Icon icon, string english) =>

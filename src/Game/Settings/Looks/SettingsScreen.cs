@@ -8,8 +8,8 @@ using Lanternfall.Game.Stage;
 namespace Lanternfall.Game.Settings;
 
 /// <summary>
-/// All settings in one list: first what one hears, then what one sees in a song, with the song itself beside it, then the
-/// rest.
+/// All settings in one list: first what one plays with and hears, then what one sees in a song, with the song itself beside
+/// it, then the rest.
 /// </summary>
 internal static class SettingsScreen
 {
@@ -35,6 +35,7 @@ internal static class SettingsScreen
         var settings = new SettingController();
         bool isWide = canvas.World.Screen.Orientation == ScreenOrientation.Landscape;
         var parts = isWide ? AddParts(screen) : AddColumn(screen);
+        DeskSettings.Add(parts[0], settings);
         SoundSettings.Add(parts[0], settings);
         SongSettings.Add(parts[1], settings);
         OtherSettings.Add(parts[2], settings, LanguageSettingPopup.Build(canvas, settings));
@@ -89,7 +90,8 @@ internal static class SettingsScreen
         var list = new GameObject("list", screen).Add(
             new ScrollArea { isHorizontal = true, isVertical = false }
         );
-        list.Rectangle.Fill(new(0, 0, 0, ListTop));
+        float beside = (Canvas.Of(screen).Rectangle.Width - width * WideScale) / 2;
+        list.Rectangle.Fill(new(MathF.Max(0, beside), 0, MathF.Max(0, beside), ListTop));
         list.content = new GameObject("content", list.GameObject).Add<Rectangle>();
         list.content.SizeOffset = new(width * WideScale, 0);
         var parts = new GameObject[3];

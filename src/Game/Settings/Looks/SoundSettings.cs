@@ -17,7 +17,7 @@ internal static class SoundSettings
 
     private static void AddSound(GameObject card, SettingController settings)
     {
-        const float lamps = 210;
+        const float row = 210;
         const int steps = SettingController.MaxVolumeLevel;
         const float button = Stepper.Height;
         var volume = card.AddSettingLine(Icon.Sound, "Volume", SettingsScreen.Room, button);
@@ -28,7 +28,7 @@ internal static class SoundSettings
             .Clicked.Bind(settings.OnIncreaseVolume);
         volume
             .AddIconButton(Icon.Minus, Skin.Paper, button)
-            .At(Anchor.Right, button + lamps + 16)
+            .At(Anchor.Right, button + row + 16)
             .Clicked.Bind(settings.OnDecreaseVolume);
         settings.volumeIcons =
         [
@@ -37,24 +37,28 @@ internal static class SoundSettings
                 .Select(i =>
                     volume
                         .AddPiece("lamp", new(15), null)
-                        .At(Anchor.Right, button + 0.5f + lamps - (i + 0.5f) * lamps / steps)
+                        .At(Anchor.Right, button + 0.5f + row - (i + 0.5f) * row / steps)
                 ),
         ];
-        LampTiles.Add(
-            card,
-            SettingsScreen.Room,
-            4,
-            80,
+        LampTiles.Switch[] lamps =
+        [
             new(Icon.Note, "Music", SettingController.isBgMusicOn, settings.OnBgMusicClick),
             new(Icon.Drum, "Effects", SettingController.isSfxOn, settings.OnSfxClick),
             new(Icon.Blaster, "Toy gun", SettingController.IsGunSFXOn, settings.OnGunSFXClick),
-            new(
-                Icon.Vibration,
-                "Vibration",
-                SettingController.isVibration,
-                settings.OnVibrationClick
-            )
-        );
+        ];
+        // Only a pad can vibrate.
+        if (card.World.Input.Pads.Names.Count > 0)
+            lamps =
+            [
+                .. lamps,
+                new(
+                    Icon.Vibration,
+                    "Vibration",
+                    SettingController.isVibration,
+                    settings.OnVibrationClick
+                ),
+            ];
+        LampTiles.Add(card, SettingsScreen.Room, lamps.Length, 80, lamps);
     }
 
     /// <summary>

@@ -18,6 +18,12 @@ public sealed partial class RemoteConfig
     private const string BundleKey = "MULTI_CONFIG";
     private const int LongestKey = 12;
 
+    [Cache]
+    private static readonly HashSet<string> keys = [];
+
+    /// <summary>Whether a preference is only the last value of one of these.</summary>
+    public static bool IsKey(string preference) => keys.Contains(preference);
+
     public static string GetRemoteString(string key, string missing = "")
     {
         if (key.Length > LongestKey)
@@ -58,6 +64,7 @@ public sealed partial class RemoteConfig
 
     private static string GetLastValue(string key, string missing)
     {
+        keys.Add(key);
         var preferences = World.Current.Preferences;
         var last = preferences.GetText(key, missing);
         if (!IsRemoteConfigsReady || !LocalProgressStore.IsEnableRemoteConfig())

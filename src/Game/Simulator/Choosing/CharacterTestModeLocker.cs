@@ -4,10 +4,17 @@ using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Simulator;
 
-public sealed class CharacterTestModeLocker : ModeLocker
+public class CharacterTestModeLocker : ModeLocker
 {
     protected override int UnlockWeek => GameConfig.CHARACTER_TEST_MODE_UNLOCK_WEEK;
 
     protected override string Warning =>
         "Clear {0} in STORY MODE to unlock.\n----------------\n<color=#1AA200>Play test your character</color>".Translated();
+}
+
+/// <summary>For songs without their band, which open together with the character test.</summary>
+public sealed class ACappellaModeLocker : CharacterTestModeLocker
+{
+    protected override string Warning =>
+        "Clear {0} in STORY MODE to unlock.\n----------------\n<color=#1AA200>Sing without the band.</color>".Translated();
 }

@@ -124,6 +124,16 @@ public sealed partial class CharacterGifData
             .Where(one => one.url.Length > 0)
             .All(one => Copies.IsCached(one.url, true, GameConfig.NUM_HOUR_EXPIRE_DOWNLOAD_DATA));
 
+    /// <summary>The files of all its pictures that are here.</summary>
+    internal IEnumerable<string> FindPictures() =>
+        animations
+            .Select(one => one.url)
+            .Concat([health_icon_url, health_icon_die_url])
+            .Where(url => Uri.TryCreate(url, UriKind.Absolute, out _))
+            .Select(Copies.GetLocalPath)
+            .Where(File.Exists)
+            .Distinct();
+
     public void DeleteCachedGifs()
     {
         foreach (var one in animations)

@@ -15,7 +15,7 @@ internal static class LyricsLook
     private const int Order = 500;
     private const int SecondsToRead = 3;
     private const float Unit = 0.01f;
-    private const float Width = 600;
+    private const float Width = 540;
 
     /// <summary>Before the singers' feet; where the stage has a window to itself, below them.</summary>
     private const float Height = 2.9f,

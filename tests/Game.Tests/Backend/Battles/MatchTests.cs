@@ -50,6 +50,19 @@ public sealed class MatchTests : TwoGamesTest
     }
 
     [Fact]
+    public void WhoeverIsInABattleThatTheServerDoesNotKnowHearsThatHeIsAlone()
+    {
+        Ann.Game = "from before";
+        Ann.Matches.ListenInGame(Ann.Game, Bob.Id);
+        PlayUntil(() => Ann.Heard.Count == 1);
+        Ann.Score(3);
+        PlayUntil(() => Ann.Heard.Count == 2);
+        Ann.Matches.FinishGame(Ann.Game, Bob.Id, Ann.Id);
+        PlayUntil(() => Ann.Heard.Count == 3);
+        Assert.All(Ann.Heard, heard => Assert.Equal("quit", heard));
+    }
+
+    [Fact]
     public void EachHearsWhatTheOtherDoes()
     {
         Meet();

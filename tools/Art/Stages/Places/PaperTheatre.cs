@@ -8,6 +8,7 @@ public static class PaperTheatre
         "Paper theatre",
         ["#FFE0A0", "#F58A72", "#D0405E", "#86245C", "#34114E"],
         new("backcloth", 0, Backcloth),
+        new("openings", 0, Openings),
         new("moths", .12f, Moths),
         new("waves", .25f, Waves),
         new("proscenium", .45f, Proscenium),
@@ -16,9 +17,15 @@ public static class PaperTheatre
         new("valance", .8f, Valance),
         new("planks", 1, Planks),
         new("audience", 1.3f, Audience)
-    );
+    )
+    {
+        Film = new("backcloth", new(210, 100, 870, 760), 12, Play),
+    };
 
-    private static void Backcloth(SKCanvas canvas, Beat beat)
+    private static void Backcloth(SKCanvas canvas, Beat beat) => Sky(canvas);
+
+    /// <summary>The light of the theatre's lantern, and the moon that it paints.</summary>
+    private static void Sky(SKCanvas canvas)
     {
         Stage.Light(
             canvas,
@@ -32,9 +39,87 @@ public static class PaperTheatre
             (1, "#34114E")
         );
         Scenery.Moon(canvas, Stage.Middle, 400, 178);
+    }
+
+    private static void Openings(SKCanvas canvas, Beat beat)
+    {
         Stage.Opening(canvas, 420, 290, 300, 12, "#A8488E", "#D86A7E");
         Stage.Opening(canvas, 420, 368, 370, 13, "#7A347F", "#A8467E");
         Scenery.Stars(canvas, new SKRect(200, 60, 880, 300), 22, 14);
+    }
+
+    /// <summary>
+    /// A boat sails on the clouds past the moon, three birds fly home, and a star falls: all above the singers' heads.
+    /// </summary>
+    private static void Play(SKCanvas canvas, float passed)
+    {
+        const float left = 150,
+            right = 930;
+        float turn = passed * MathF.Tau;
+        Sky(canvas);
+        var ink = Palette.Hex("#5A2058");
+        Clouds(canvas, 452, 26, turn, Palette.Hex("#B0488C").Opacity(.5f));
+        for (int bird = 0; bird < 3; bird++)
+        {
+            float way = (passed * 2 + bird * .07f) % 1;
+            float wing = 15 * MathF.Sin(turn * 16 + bird);
+            using var wings = Shapes.Svg(
+                $"M -26,{-wing} Q -10,{-4 - wing / 3} 0,4 Q 10,{-4 - wing / 3} 26,{-wing}"
+            );
+            canvas.At(
+                right - way * (right - left),
+                322 + bird * 26 + 8 * MathF.Sin(turn * 2 + bird),
+                1,
+                () => canvas.Stroke(wings, ink, 7)
+            );
+        }
+        if (passed is > .55f and < .68f)
+        {
+            float fall = (passed - .55f) / .13f;
+            using var tail = Shapes.Svg("M 0,0 L -130,-60");
+            canvas.At(
+                330 + 420 * fall,
+                300 + 150 * fall,
+                1,
+                () => canvas.Stroke(tail, SKColors.White.Opacity(1 - fall), 8)
+            );
+        }
+        canvas.At(
+            left + (passed + .35f) % 1 * (right - left),
+            424 + 6 * MathF.Sin(turn * 6),
+            .9f,
+            () => Boat(canvas, ink),
+            4 * MathF.Sin(turn * 4)
+        );
+        Clouds(canvas, 476, 16, -2 * turn, Palette.Hex("#7A347F"));
+    }
+
+    private static void Clouds(SKCanvas canvas, float y, float height, float turn, SKColor colour)
+    {
+        using var clouds = Shapes.Build(path =>
+        {
+            path.MoveTo(150, 900);
+            for (float x = 150; x <= 930; x += 6)
+                path.LineTo(x, y - height * MathF.Abs(MathF.Sin(x / 780 * 4 * MathF.PI + turn)));
+            path.LineTo(930, 900);
+            path.Close();
+        });
+        canvas.Fill(clouds, colour);
+    }
+
+    private static void Boat(SKCanvas canvas, SKColor ink)
+    {
+        using var hull = Shapes.Svg("M -62,0 L 62,0 Q 44,36 20,36 L -26,36 Q -48,34 -62,0 Z");
+        using var sail = Shapes.Svg(
+            "M 4,-112 Q 66,-58 56,-12 L 4,-12 Z M -4,-96 Q -46,-50 -42,-12 L -4,-12 Z"
+        );
+        using var mast = Shapes.Capsule(0, 0, 0, -116, 3);
+        canvas.Glow(-52, -22, 46, Palette.Amber, .9f);
+        canvas.Fill(hull, ink);
+        canvas.Fill(mast, ink);
+        canvas.Fill(sail, ink);
+        using var lamp = Shapes.Circle(-52, -16, 8);
+        canvas.Fill(lamp, Palette.Glow);
     }
 
     private static void Moths(SKCanvas canvas, Beat beat)

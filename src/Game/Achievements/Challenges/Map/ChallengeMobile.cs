@@ -87,7 +87,7 @@ internal sealed class ChallengeMobile(
     )
     {
         bool isDone = achievement.IsGotOver(challenge.id);
-        var button = new GameObject(achievement.Title, goals).Add<Button>();
+        var button = new GameObject(achievement.Title, goals).Add<Button>().Sounding();
         button.Rectangle.Grow = 1;
         button.IsUsable = canPlay;
         button.Clicked.Bind(() => choose(challenge, achievement));

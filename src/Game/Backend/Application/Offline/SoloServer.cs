@@ -54,7 +54,7 @@ public partial class SoloServer : MockApplicationServer
         SongTrophy song,
         Action<BattleResultResponse>? onSuccess,
         Action? onFailed
-    ) => Change(account => account.Win(), onSuccess);
+    ) => Change(account => account.Win(song.gameId), onSuccess);
 
     public override void LoseSong(
         SongTrophy song,

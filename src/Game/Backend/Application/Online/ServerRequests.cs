@@ -49,9 +49,9 @@ internal sealed class ServerRequests(
         IEnumerator Run()
         {
             yield return Wait.Until(() => transfer.IsDone);
-            if (Understand<T>(transfer) is { } answer)
-                onSuccess?.Invoke(answer);
-            else
+            bool isTaken =
+                Understand<T>(transfer) is { } answer && Guard.Run(() => onSuccess?.Invoke(answer));
+            if (!isTaken)
                 onFailed?.Invoke();
         }
     }

@@ -36,7 +36,9 @@ internal static class LookFilters
 
     private static Toggle AddSign(GameObject row, CharacterSelect list, Icon icon)
     {
-        var toggle = new GameObject(icon.ToString(), row).Add(new Toggle { Value = true });
+        var toggle = new GameObject(icon.ToString(), row)
+            .Add(new Toggle { Value = true })
+            .Sounding();
         toggle.Rectangle.SizeOffset = new(Across);
         toggle.GameObject.AddIcon(icon, 30, Palette.Hex("#7263B4")).At(Anchor.Middle);
         var mark = new GameObject("mark", toggle.GameObject);

@@ -48,7 +48,7 @@ internal static class NoteColours
 
     private static void AddNote(GameObject editor, ColorPicker picker, int lane)
     {
-        var note = new GameObject("note " + lane, editor).Add<Button>();
+        var note = new GameObject("note " + lane, editor).Add<Button>().Sounding();
         note.Rectangle.Place(Anchor.Top, new((lane - 1.5f) * Lane, -100), new(136, 150));
         var light = note.GameObject.AddPiece("light", new(250), new Halo(Palette.Glow, 1));
         light.At(Anchor.Middle);

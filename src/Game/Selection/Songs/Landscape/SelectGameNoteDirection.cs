@@ -45,7 +45,7 @@ public sealed class SelectGameNoteDirection : Component
 
         Button AddWay(string name, Icon icon, Vector2 side)
         {
-            var button = new GameObject(name, groove).Add<Button>();
+            var button = new GameObject(name, groove).Add<Button>().Sounding();
             button.Rectangle.SizeOffset = new(Sheet);
             button.GameObject.AddIcon(icon, 34, Palette.Ink);
             return button.At(side, 3);

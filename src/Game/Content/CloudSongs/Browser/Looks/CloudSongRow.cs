@@ -136,7 +136,7 @@ internal static class CloudSongRow
         float left
     )
     {
-        var button = new GameObject(level.ToString(), groove).Add<Button>();
+        var button = new GameObject(level.ToString(), groove).Add<Button>().Sounding();
         button.Rectangle.SizeOffset = size;
         button.At(Anchor.Left, left);
         var owner = button.GameObject;

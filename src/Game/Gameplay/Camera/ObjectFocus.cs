@@ -4,57 +4,54 @@ using Lanternfall.Engine.Scenes;
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>Keeps any object of the stage in the middle, wherever it goes. Meanwhile no character gets there.</summary>
-public partial class GameController
+internal sealed class ObjectFocus(GameController game)
 {
     /// <summary>As a duration: until told otherwise.</summary>
     private const float Endless = -1;
 
     internal bool isFocusingObject;
-    internal bool isFollowingObject;
-    internal GameObject? focusedObject;
+    private bool isFollowingObject;
+    private GameObject? focusedObject;
 
     /// <summary>In seconds; -1 until told otherwise.</summary>
     internal float focusObjectDuration = Endless;
-    internal float focusObjectElapsed;
-    internal Vector2 followBackgroundStart;
-    internal Vector2 followObjectStart;
+    private float focusObjectElapsed;
+    private Vector2 followBackgroundStart;
+    private Vector2 followObjectStart;
 
-    public virtual void FocusObject(GameObject one)
+    public void FocusObject(GameObject one)
     {
-        if (!background.Exists())
+        if (!game.background.Exists())
             return;
         focusedObject = one;
         isFocusingObject = true;
         isFollowingObject = false;
         focusObjectElapsed = 0;
-        World.Tweens.Kill(background);
-        background
-            .Transform.MoveTo(
-                background.Transform.Position - one.Transform.Position,
-                cameraMoveTime
+        game.World.Tweens.Kill(game.background);
+        game.background.Transform.MoveTo(
+                game.background.Transform.Position - one.Transform.Position,
+                game.cameraMoveTime
             )
             .OnComplete(BeginToFollow);
     }
 
-    public void SetTimeCameraFocusObject(float seconds) => focusObjectDuration = seconds;
-
     /// <summary>One frame of following, after everything has moved.</summary>
-    internal void FollowFocusedObject(float frameTime)
+    public void FollowFocusedObject(float frameTime)
     {
-        if (!isFocusingObject || !isFollowingObject || !background.Exists())
+        if (!isFocusingObject || !isFollowingObject || !game.background.Exists())
             return;
         bool isOver = focusObjectDuration != Endless && focusObjectElapsed >= focusObjectDuration;
         if (isOver || !focusedObject.Exists())
         {
             isFocusingObject = isFollowingObject = false;
             focusObjectDuration = Endless;
-            background.Transform.MoveTo(default, cameraMoveTime);
+            game.background.Transform.MoveTo(default, game.cameraMoveTime);
             return;
         }
         focusObjectElapsed += frameTime;
         var way = focusedObject.Transform.LocalPosition - followObjectStart;
-        background.Transform.Position =
-            followBackgroundStart - way * background.Transform.LocalScale.X;
+        game.background.Transform.Position =
+            followBackgroundStart - way * game.background.Transform.LocalScale.X;
     }
 
     private void BeginToFollow()
@@ -62,7 +59,7 @@ public partial class GameController
         if (!focusedObject.Exists())
             return;
         isFollowingObject = true;
-        followBackgroundStart = background!.Transform.Position;
+        followBackgroundStart = game.background!.Transform.Position;
         followObjectStart = focusedObject.Transform.LocalPosition;
     }
 }

@@ -11,21 +11,21 @@ using SkiaSharp;
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>What a long run of hits brings.</summary>
-public partial class GameController
+internal sealed class Combos(GameController game)
 {
     private static readonly Vector2 AboveHead = new(0, 1);
 
     internal ComboTextEffect? comboTextEffectEachTurn;
-    internal int comboTurnIndex;
-    internal int comboInTurnCount;
+    private int comboTurnIndex;
+    private int comboInTurnCount;
 
     /// <summary>No note of the turn was missed.</summary>
     internal bool isComboInTurnAlive = true;
-    internal GameObject? combo200Effect;
-    internal EchoFX? comboEcho;
+    private GameObject? combo200Effect;
+    private EchoFX? comboEcho;
 
     /// <summary>Counts a note that leaves the lanes; the last one of a turn shows how many were hit.</summary>
-    public virtual void CheckAndShowComboInTurn(BoxBase box)
+    public void CheckAndShowComboInTurn(BoxBase box)
     {
         if (
             GameConfig.SHOW_COMBO_IN_TURN_ENABLE == 0
@@ -42,7 +42,7 @@ public partial class GameController
         if (!note.isLastNoteOfTurn)
             return;
         comboTextEffectEachTurn.ShowComboText(comboInTurnCount);
-        if (mapData?.CurrentMyPlayer is { } player)
+        if (game.mapData?.CurrentMyPlayer is { } player)
             player.PlayAnimationByName(player.animComboName);
     }
 
@@ -51,7 +51,7 @@ public partial class GameController
     {
         try
         {
-            if (comboCount < GameConfig.COMBO_EFFECT_THRESHOLD)
+            if (game.comboCount < GameConfig.COMBO_EFFECT_THRESHOLD)
                 EndLongCombo();
             else if (LocalStoreHub.Instance.GetPlayerDataStorage().IsContinuousComboEffect())
                 ShowLongCombo();
@@ -64,10 +64,10 @@ public partial class GameController
 
     private void ShowLongCombo()
     {
-        if (mapData?.CurrentMyPlayer is not { } player)
+        if (game.mapData?.CurrentMyPlayer is not { } player)
             return;
         if (
-            playerCombo200EffectTemplate != null
+            game.playerCombo200EffectTemplate != null
             && combo200Effect.OrNone() is not { IsSwitchedOn: true }
         )
             ShowEffectOn(player);
@@ -78,18 +78,18 @@ public partial class GameController
     private void ShowEffectOn(Character player)
     {
         combo200Effect =
-            combo200Effect.OrNone() ?? playerCombo200EffectTemplate!.Copy(player.GameObject);
+            combo200Effect.OrNone() ?? game.playerCombo200EffectTemplate!.Copy(player.GameObject);
         var place = combo200Effect.Transform;
         place.LocalPosition = AboveHead;
         // The same size on every character, however often it is shown.
         var scale = player.Transform.LocalScale;
-        var whole = playerCombo200EffectTemplate!.Transform.LocalScale;
+        var whole = game.playerCombo200EffectTemplate!.Transform.LocalScale;
         place.LocalScale = new(
             scale.X == 0 ? 1 : whole.X / scale.X,
             scale.Y == 0 ? 1 : whole.Y / scale.Y
         );
         combo200Effect.SetActive(true);
-        var drummer = mapData!.CurrentGirlFriendPlayer;
+        var drummer = game.mapData!.CurrentGirlFriendPlayer;
         drummer?.PlayAnimationByName(drummer.anim200ComboName);
         Log.Info($"Showing 200 combo effect at combo: {Combo}");
     }
@@ -105,7 +105,7 @@ public partial class GameController
         echo.timeScale = 0.3f;
         echo.relativePositionTarget = AboveHead;
         echo.timeMove = -1;
-        echo.material = playerCombo200EffectMaterial;
+        echo.material = game.playerCombo200EffectMaterial;
         echo.IsEnabled = true;
         Log.Info($"Added EchoFX to player at combo: {Combo}");
         return echo;
@@ -125,5 +125,5 @@ public partial class GameController
         Log.Info($"Disabled EchoFX at combo: {Combo}");
     }
 
-    private string Combo => comboCount.ToString(CultureInfo.InvariantCulture);
+    private string Combo => game.comboCount.ToString(CultureInfo.InvariantCulture);
 }

@@ -1,0 +1,162 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Engine.Interface;
+
+/// <summary>
+/// Lets the arrow keys lead from one control to the next, and Enter or Space press the one that they have come to. A finger
+/// or the mouse takes over again.
+/// </summary>
+public sealed class KeyCursor
+{
+    /// <summary>What lies aside is so many times as far as what lies straight ahead.</summary>
+    private const float Aside = 2.5f;
+
+    /// <summary>Between two that are as near, the one straight ahead is meant.</summary>
+    private const float OffCentre = 0.3f;
+
+    /// <summary>In screen points. Smaller ones are there for a key only.</summary>
+    private const float Smallest = 12;
+
+    /// <summary>What fills more of the screen lies behind a dialog and closes it.</summary>
+    private const float MostOfScreen = 0.8f;
+
+    /// <summary>Of a slider's whole way.</summary>
+    private const float SliderStep = 0.1f;
+
+    private static readonly (Key Key, Vector2 Way)[] Arrows =
+    [
+        (Key.LeftArrow, new(-1, 0)),
+        (Key.RightArrow, new(1, 0)),
+        (Key.UpArrow, new(0, 1)),
+        (Key.DownArrow, new(0, -1)),
+    ];
+
+    private readonly World world;
+    private readonly PressTarget target;
+    private readonly Func<Control?> findMain;
+    private Control? last;
+
+    /// <param name="findMain">The control that most players want next; the way begins there.</param>
+    internal KeyCursor(World world, PressTarget target, Func<Control?> findMain)
+    {
+        this.world = world;
+        this.target = target;
+        this.findMain = findMain;
+    }
+
+    /// <summary>Whether the arrows mean something else now, such as the lanes of a song.</summary>
+    public Func<bool>? IsTaken { get; set; }
+
+    /// <summary>Where the arrows have led. None while something covers it.</summary>
+    public Control? Chosen => last.OrNone() is { } control && CanReach(control) ? control : null;
+
+    /// <summary>The player uses a finger or the mouse.</summary>
+    internal void Drop() => last = null;
+
+    internal void Step()
+    {
+        foreach (var (key, way) in Arrows)
+            if (world.Input.Keys.WasTyped(key) && IsTaken?.Invoke() != true)
+            {
+                Go(way);
+                return;
+            }
+    }
+
+    /// <summary>As a tap on the chosen one would.</summary>
+    /// <returns>Whether there is any.</returns>
+    internal bool Press()
+    {
+        switch (Chosen)
+        {
+            case Button button:
+                button.Press();
+                return true;
+            case Toggle toggle:
+                toggle.Value = !toggle.Value;
+                return true;
+            case TextField field:
+                field.Focus();
+                return true;
+            case DropDown choice:
+                choice.Open();
+                return true;
+            default:
+                return false;
+        }
+    }
+
+    private void Go(Vector2 way)
+    {
+        if (Chosen is not { } from)
+            last = findMain() ?? FindUppermost();
+        else if (from is Slider slider && slider.WantsDrag(way))
+            slider.Part += (way.X + way.Y) * SliderStep;
+        else
+            last = FindNext(from, way) ?? from;
+        last?.GameObject.Parent?.InParents<ScrollArea>()?.Reveal(last.Rectangle);
+    }
+
+    /// <summary>A list goes on under the edge of its view before the way leads out of it.</summary>
+    private Control? FindNext(Control from, Vector2 way)
+    {
+        var next = FindNearest(from, way);
+        var list = from.GameObject.Parent?.InParents<ScrollArea>();
+        if (list == null || next?.GameObject.IsInside(list.GameObject) == true)
+            return next;
+        return list.MoveOn(way * from.Rectangle.Size) ? FindNearest(from, way) : next;
+    }
+
+    private Control? FindNearest(Control from, Vector2 way)
+    {
+        var start = PlaceOf(from);
+        return Reachable()
+            .Where(one => one != from && LiesThatWay(PlaceOf(one), start, way))
+            .MinBy(one => DistanceTo(PlaceOf(one), start, way));
+    }
+
+    /// <summary>Sideways the way stays in its row, and so never leads from a list to the heading.</summary>
+    private static bool LiesThatWay(in Bounds place, in Bounds start, Vector2 way)
+    {
+        var gap = GapBetween(place, start);
+        return Vector2.Dot(place.Center - start.Center, way) > 1 && (way.X == 0 || gap.Y <= gap.X);
+    }
+
+    private static float DistanceTo(in Bounds place, in Bounds start, Vector2 way)
+    {
+        var between = Vector2.Abs(place.Center - start.Center);
+        var across = new Vector2(MathF.Abs(way.Y), MathF.Abs(way.X));
+        return Vector2.Dot(between, Vector2.Abs(way))
+            + Vector2.Dot(GapBetween(place, start), across) * Aside
+            + Vector2.Dot(between, across) * OffCentre;
+    }
+
+    private static Vector2 GapBetween(in Bounds one, in Bounds other) =>
+        Vector2.Max(default, Vector2.Abs(one.Center - other.Center) - (one.Size + other.Size) / 2);
+
+    /// <summary>The beginning of a list, if there is one.</summary>
+    private Control? FindUppermost() =>
+        Reachable()
+            .OrderByDescending(one => one.GameObject.InParents<ScrollArea>()?.isVertical == true)
+            .ThenByDescending(one => PlaceOf(one).Max.Y)
+            .FirstOrDefault();
+
+    private IEnumerable<Control> Reachable() =>
+        world.FindAll<Control>().Where(one => one is not (ScrollArea or Joystick) && CanReach(one));
+
+    private bool CanReach(Control control)
+    {
+        if (!control.IsAnswering)
+            return false;
+        var size = PlaceOf(control).Size;
+        var screen = world.Screen.Size;
+        return MathF.Min(size.X, size.Y) >= Smallest
+            && size.X * size.Y < screen.X * screen.Y * MostOfScreen
+            && target.IsFree(control.GameObject, screen);
+    }
+
+    private static Bounds PlaceOf(Control control) =>
+        Canvas.Of(control.GameObject).WorldToScreen(control.Rectangle.WorldBounds);
+}

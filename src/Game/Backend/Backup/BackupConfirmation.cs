@@ -1,0 +1,22 @@
+namespace Lanternfall.Game.Backend;
+
+/// <summary>
+/// Tells the server what became of a backup: the device that sent it has let go of its progress, or another one has it now.
+/// </summary>
+public sealed class BackupConfirmation : ExtendedRequest
+{
+    public string backupDataId = "";
+    public bool isRestored;
+}
+
+/// <summary>Whether a backup waits for the device that is to fetch it.</summary>
+public sealed class BackupState : IBackendRecord
+{
+    public bool isWaiting;
+}
+
+public sealed class BackupResponse : GeneralResponse
+{
+    /// <summary>The server keeps the backup to itself until it hears that this device has let go of it.</summary>
+    public bool isToConfirm;
+}

@@ -1,0 +1,40 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+
+namespace Lanternfall.Game.Frame;
+
+/// <summary>Shows where the arrow keys have led, over everything else. While a song is sung they are its lanes.</summary>
+internal sealed class KeyRing : Component
+{
+    private const int OverEverything = 30000;
+
+    /// <summary>Between what is chosen and the line around it.</summary>
+    private const float Room = 5;
+
+    private Canvas canvas = null!;
+    private Painting frame = null!;
+
+    public static void Add(World world)
+    {
+        var holder = new GameObject("key ring");
+        holder.KeepAcrossScenes();
+        var ring = holder.Add<KeyRing>();
+        ring.canvas = holder.Add(new Canvas { sortingOrder = OverEverything });
+        ring.frame = new GameObject("frame", holder).Add(new Painting { Artwork = new KeyFrame() });
+        world.Presses.Cursor.IsTaken = () =>
+            world.Clock.TimeScale > 0 && GameStatic.ins?.gameController?.isSung == true;
+    }
+
+    protected override void OnLateFrame()
+    {
+        var chosen = World.Presses.Cursor.Chosen;
+        frame.GameObject.SetActive(chosen != null);
+        if (chosen == null)
+            return;
+        var place = Canvas.Of(chosen.GameObject).WorldToScreen(chosen.Rectangle.WorldBounds);
+        float unit = canvas.ScaleFactor;
+        frame.Rectangle.Place(default, place.Min / unit - new Vector2(Room), default);
+        frame.Rectangle.SizeOffset = place.Size / unit + new Vector2(2 * Room);
+    }
+}

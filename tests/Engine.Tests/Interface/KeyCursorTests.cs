@@ -1,0 +1,101 @@
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Interface;
+
+namespace Lanternfall.Engine.Tests.Interface;
+
+public class KeyCursorTests : IDisposable
+{
+    private readonly Desk desk = new();
+    private readonly List<string> pressed = [];
+
+    public void Dispose() => desk.Dispose();
+
+    private string Chosen => desk.World.Presses.Cursor.Chosen?.GameObject.Name ?? "nothing";
+
+    /// <summary>A heading, and below it two rows with a small button at the end of each.</summary>
+    [Theory]
+    [InlineData("Down", "main")]
+    [InlineData("Down Up", "back")]
+    [InlineData("Down Down", "row")]
+    [InlineData("Down Right", "more")]
+    [InlineData("Down Right Down", "more of row")]
+    [InlineData("Down Right Down Left", "row")]
+    [InlineData("Down Left", "main")]
+    public void ArrowsLeadToWhatLiesThatWay(string keys, string expected)
+    {
+        Add("back", 10, 900, 80, 80);
+        Add("main", 100, 600, 800, 100).GameObject.Add<MainButton>();
+        Add("more", 800, 620, 60, 60);
+        Add("row", 100, 480, 800, 100);
+        Add("more of row", 800, 500, 60, 60);
+        Type(keys);
+        Assert.Equal(expected, Chosen);
+        Type("Return");
+        Assert.Equal([expected], pressed);
+    }
+
+    [Fact]
+    public void AListGoesOnUnderItsEdge()
+    {
+        var list = desk.Add(new ScrollArea(), 0, 0, 1000, 300);
+        list.content!.SizeOffset = new(0, 1000);
+        for (int i = 0; i < 10; i++)
+            Add($"row {i}", 0, 900 - 100 * i, 1000, 100, list.content.GameObject);
+        Add("above", 0, 400, 1000, 50);
+        Type("Down Down Down Down Down");
+        Assert.Equal("row 4", Chosen);
+        Type("Up Up Up Up Up");
+        Assert.Equal("above", Chosen);
+    }
+
+    [Fact]
+    public void WhatIsCoveredIsNotPressedAndAFingerEndsIt()
+    {
+        Add("below", 100, 100, 200, 100);
+        Type("Down");
+        var veil = desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
+        Assert.Equal("nothing", Chosen);
+        Type("Return");
+        veil.GameObject.SetActive(false);
+        Assert.Equal("below", Chosen);
+        desk.Tap(900, 900);
+        Type("Return");
+        Assert.Empty(pressed);
+    }
+
+    [Fact]
+    public void KeysThatMeanSomethingElseLeadNowhere()
+    {
+        Add("pause", 100, 100, 200, 100);
+        desk.World.Presses.Cursor.IsTaken = () => true;
+        Type("Down Return");
+        Assert.Empty(pressed);
+    }
+
+    private Button Add(
+        string name,
+        float x,
+        float y,
+        float width,
+        float height,
+        Engine.Scenes.GameObject? on = null
+    )
+    {
+        var button = desk.Add(new Button(), x, y, width, height, on);
+        button.GameObject.Name = name;
+        button.Clicked.Add(() => pressed.Add(name));
+        return button;
+    }
+
+    private void Type(string keys)
+    {
+        foreach (var name in keys.Split(' '))
+        {
+            var key = name == "Return" ? Key.Return : Enum.Parse<Key>(name + "Arrow");
+            desk.World.Input.Keys.Report(key, isDown: true, 0);
+            desk.Run();
+            desk.World.Input.Keys.Report(key, isDown: false, 0);
+            desk.Run();
+        }
+    }
+}

@@ -1,0 +1,44 @@
+using Lanternfall.Driving;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
+
+namespace Lanternfall.Game.Tests.Hud;
+
+public sealed class RecommendedSongsTests : IDisposable
+{
+    private readonly Driver driver = new();
+
+    public void Dispose() => driver.Dispose();
+
+    [Fact]
+    public void ThoseOfLandscapePlayLetOneChooseTheirDirection()
+    {
+        var entries = ShowFor(GameMode.FreePlayLandscape);
+        Assert.All(
+            entries,
+            entry => Assert.NotNull(Assert.IsType<GameLandscapeSongUI>(entry).noteDirectionSelect)
+        );
+    }
+
+    [Fact]
+    public void TheyLeadToTheirBoardWhereTheyHaveOne()
+    {
+        driver.Frame();
+        GameConfig.IS_ENABLE_SONG_LEADERBOARD = 1;
+        GameConfig.IS_CALL_API_REQUEST = 1;
+        var entries = ShowFor(GameMode.FreePlay);
+        Assert.All(entries, entry => Assert.True(entry.songLeaderboardButton!.IsActive));
+    }
+
+    private SongUI[] ShowFor(GameMode mode)
+    {
+        Driver.Choose("marrowbeat", GameDifficulty.normal, mode);
+        driver.Open("GameResult");
+        driver.WaitFor(() => Find().Length > 0, "a recommended song", 20);
+        return Find();
+    }
+
+    private SongUI[] Find() =>
+        [.. driver.World.FindAll<SongUI>().Where(entry => entry.song != null)];
+}
