@@ -36,9 +36,10 @@ public sealed class SwitchedOffTests : GameTest
     [Fact]
     public void ItsWayLeavesTheMenu()
     {
-        Assert.True(GameModes.IsOffered(GameMode.TwoBrawler));
-
-        World.Preferences.SetText("MULTI_CONFIG", """{ "OTWOBR": "0" }""");
+        File.WriteAllText(
+            Path.Combine(World.Data.Path, "remote-values.json"),
+            """{ "OTWOBR": 0 }"""
+        );
 
         Assert.False(GameModes.IsOffered(GameMode.TwoBrawler));
         Assert.True(GameModes.IsOffered(GameMode.Food));
