@@ -30,7 +30,8 @@ public sealed partial class ModeSelectController
 
     public void OnClickFreePlayTwoBrawler() => OpenWay(ModeSelectSubScreen.TwoBrawler);
 
-    public void OnClickFreePlayShottingGame() => OpenWay(ModeSelectSubScreen.FreePlayShotting);
+    public void OnClickFreePlayShottingGame() =>
+        OpenWay(ModeSelectSubScreen.FreePlayShotting, "Shotting");
 
     public void OnClickTilesHopFreePlay() => OpenWay(ModeSelectSubScreen.TilesHopFreePlay);
 
@@ -63,7 +64,7 @@ public sealed partial class ModeSelectController
     public void OnClickCharacterTest()
     {
         LoadScene(SCENE_SELECT_CHARACTER);
-        AnalyticsEvents.NavigationMenu.OnClick(nameof(GameMode.CharacterTest));
+        AnalyticsEvents.NavigationMenu.OnClick("Character test");
     }
 
     public void OnClickCharacterTestV2()
@@ -116,11 +117,12 @@ public sealed partial class ModeSelectController
         OpenSubScreen(screen.ToString());
     }
 
-    private void OpenWay(ModeSelectSubScreen screen)
+    /// <param name="reported">What it is called in reports, when not by its own name.</param>
+    private void OpenWay(ModeSelectSubScreen screen, string? reported = null)
     {
         if (isLoading)
             return;
         OpenSubScreen(screen.ToString());
-        AnalyticsEvents.NavigationMenu.OnClick(screen.ToString());
+        AnalyticsEvents.NavigationMenu.OnClick(reported ?? screen.ToString());
     }
 }
