@@ -24,6 +24,9 @@ public sealed partial class ModeSelectController
         AnalyticsEvents.NavigationMenu.OnClick("NoteUp");
     }
 
+    /// <summary>To the songs of any way to play that has a screen of them.</summary>
+    public void OpenSongs(GameMode mode) => OpenWay(GameModes.Of(mode).SongScreen);
+
     public void OnClickFreePlay() => OpenWay(ModeSelectSubScreen.FreePlay);
 
     public void OnClickPracticeFreePlay() => OpenWay(ModeSelectSubScreen.PracticeFreePlay);
@@ -31,15 +34,13 @@ public sealed partial class ModeSelectController
     public void OnClickFreePlayTwoBrawler() => OpenWay(ModeSelectSubScreen.TwoBrawler);
 
     public void OnClickFreePlayShottingGame() =>
-        OpenWay(ModeSelectSubScreen.FreePlayShotting, "Shotting");
+        OpenWay(nameof(ModeSelectSubScreen.FreePlayShotting), "Shotting");
 
     public void OnClickTilesHopFreePlay() => OpenWay(ModeSelectSubScreen.TilesHopFreePlay);
 
     public void OnClickLooks() => OpenWay(ModeSelectSubScreen.character);
 
     public void OnClickShop() => ShopController.Instance.OpenShop();
-
-    public void OnClickLandscape() => OpenWay(ModeSelectSubScreen.FreePlayLandscape);
 
     public void OnClickChallenge() => OpenWay(ModeSelectSubScreen.Challenge);
 
@@ -117,12 +118,14 @@ public sealed partial class ModeSelectController
         OpenSubScreen(screen.ToString());
     }
 
+    private void OpenWay(ModeSelectSubScreen screen) => OpenWay(screen.ToString());
+
     /// <param name="reported">What it is called in reports, when not by its own name.</param>
-    private void OpenWay(ModeSelectSubScreen screen, string? reported = null)
+    private void OpenWay(string screen, string? reported = null)
     {
         if (isLoading)
             return;
-        OpenSubScreen(screen.ToString());
-        AnalyticsEvents.NavigationMenu.OnClick(reported ?? screen.ToString());
+        OpenSubScreen(screen);
+        AnalyticsEvents.NavigationMenu.OnClick(reported ?? screen);
     }
 }

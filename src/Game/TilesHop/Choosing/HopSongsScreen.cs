@@ -77,7 +77,7 @@ internal static class HopSongsScreen
     private static SongUI AddEntry(GameObject templates)
     {
         var entry = new TilesHopSongUI();
-        var row = templates.AddSideGameRow(entry);
+        var row = templates.AddSideGameRow(entry, hasSides: true);
         var details = row.highScore!.GameObject.Parent!;
         entry.holder = SongHolder.Add(details, Stars);
         entry.holder.GameObject.SiblingIndex = 0;
