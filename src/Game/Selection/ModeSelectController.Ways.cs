@@ -25,16 +25,17 @@ public sealed partial class ModeSelectController
     }
 
     /// <summary>To the songs of any way to play that has a screen of them.</summary>
-    public void OpenSongs(GameMode mode) => OpenWay(GameModes.Of(mode).SongScreen);
+    public void OpenSongs(GameMode mode) =>
+        OpenWay(
+            GameModes.Of(mode).SongScreen,
+            reported: mode == GameMode.FreePlayShottingGame ? "Shotting" : null
+        );
 
     public void OnClickFreePlay() => OpenWay(ModeSelectSubScreen.FreePlay);
 
     public void OnClickPracticeFreePlay() => OpenWay(ModeSelectSubScreen.PracticeFreePlay);
 
     public void OnClickFreePlayTwoBrawler() => OpenWay(ModeSelectSubScreen.TwoBrawler);
-
-    public void OnClickFreePlayShottingGame() =>
-        OpenWay(nameof(ModeSelectSubScreen.FreePlayShotting), "Shotting");
 
     public void OnClickTilesHopFreePlay() => OpenWay(ModeSelectSubScreen.TilesHopFreePlay);
 
