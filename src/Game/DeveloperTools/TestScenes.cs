@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 
@@ -19,6 +20,7 @@ public static class TestScenes
         new("TestMap", BuildSongs),
         new("TestCharacters", BuildChecks),
         new("TestPoses", BuildPoses),
+        new("TestGacha", BuildGacha),
     ];
 
     public static void Define(SceneDirector scenes) => Array.ForEach(All, scenes.Define);
@@ -62,6 +64,26 @@ public static class TestScenes
         var test = new GameObject("poses");
         test.Add(new BPMTick { bpm = Tempo });
         test.Add(new TestCharacterController { specialAnims = ["cheer"] });
+    }
+
+    private static void BuildGacha(Scene scene)
+    {
+        var screen = AddScreen("Gacha");
+        var popup = ShopController.Instance.gachaAnimationPopup;
+        // The tester wants more rewards than a lantern has.
+        var lantern = scene.World.Resources.Load<GachaMaster>("gacha/moon-lantern")!.listRewards;
+        popup.gachaMaster = new()
+        {
+            listRewards = [.. lantern, .. lantern, .. lantern, .. lantern],
+        };
+        var button = screen.AddButton("Draw", new(300, Space.Button), Skin.Amber);
+        screen.Add(
+            new GachaAnimationTester
+            {
+                gachaAnimationPopup = popup,
+                testButton = button.At(Anchor.Middle),
+            }
+        );
     }
 
     private static GameObject AddScreen(string title)

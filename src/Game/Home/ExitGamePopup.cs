@@ -27,9 +27,13 @@ public sealed class ExitGamePopup : Component
             }
         );
         layer.SetActive(false);
+        // Too small for a finger. What lies over it, such as a banner, has the key for itself.
+        var back = new GameObject("back", canvas).Add<Button>();
+        back.Rectangle.SizeOffset = new(1);
+        back.At(Anchor.Top).GameObject.Add(new ButtonKey { key = Key.Escape });
+        back.GameObject.SiblingIndex = 0;
+        back.Clicked.Bind(() => layer.SetActive(true));
     }
-
-    public void Show() => gShow.SetActive(true);
 
     public void Hide() => gShow.SetActive(false);
 
@@ -37,11 +41,5 @@ public sealed class ExitGamePopup : Component
     {
         btnYes.Clicked.Add(World.Quit);
         btnNo.Clicked.Add(Hide);
-    }
-
-    protected override void OnFrame()
-    {
-        if (World.Input.Keys.WasPressed(Key.Escape))
-            Show();
     }
 }

@@ -14,6 +14,7 @@ internal static class HomeBanners
     private const int Order = 3;
 
     private static readonly Vector2 Small = new(560, 150);
+    private static readonly Vector2 Full = new(580, 330);
 
     public static void Add(GameObject screen, HomeController home)
     {
@@ -24,16 +25,24 @@ internal static class HomeBanners
         support.At(Anchor.Top, 0, 8);
         var older = BannerPoster.AddPlace(screen, Small, "home-banner");
         older.gShow.At(Anchor.Bottom, 0, 40);
+        AddFullPlace(canvas);
         new GameObject(nameof(GSRestAPI)).Add<GSRestAPI>();
         new GameObject("CloudAdsBannerController").Add(
             new CloudAdsBannerController
             {
                 homeAdsBanner = small,
                 supportAdsBanner = support,
-                fullScreenAdsBanner = AddPoster(canvas.AddPopupLayer(), new(580, 330), home, true),
+                fullScreenAdsBanner = AddPoster(canvas.AddPopupLayer(), Full, home, true),
                 forceUpdateBanner = AddForceUpdate(canvas),
             }
         );
+    }
+
+    private static void AddFullPlace(GameObject canvas)
+    {
+        var layer = canvas.AddPopupLayer();
+        var place = BannerPoster.AddPlace(canvas, Full, BannerAds.Fullscreen, layer);
+        layer.Find("outside")!.Get<Button>()!.Clicked.Bind(place.Close);
     }
 
     /// <param name="isOver">What it lies on comes and goes with it.</param>

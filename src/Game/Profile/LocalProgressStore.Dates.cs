@@ -31,10 +31,18 @@ public static partial class LocalProgressStore
 
     public static void SetLastTimeUseItem(string itemId, DateTime time)
     {
-        var text = time.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
-        Preferences.SetText("LastTimeUseItem-" + itemId, text);
+        Preferences.SetText("LastTimeUseItem-" + itemId, Write(time));
         Preferences.Save();
     }
+
+    public static DateTime GetLastTimeShowRateGame() =>
+        ReadTime(Preferences.GetText("last_time_show_rate_game"), nameof(GetLastTimeShowRateGame));
+
+    public static void SetLastTimeShowRateGame(DateTime time) =>
+        Preferences.SetText("last_time_show_rate_game", Write(time));
+
+    private static string Write(DateTime time) =>
+        time.ToString("yyyy-MM-dd HH:mm:ss", CultureInfo.InvariantCulture);
 
     private static DateTime ReadDay(string key, string reader)
     {

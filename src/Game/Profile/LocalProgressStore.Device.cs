@@ -36,9 +36,6 @@ public static partial class LocalProgressStore
     public static void SetLastTimeOutGame(string time) =>
         Preferences.SetText("last_time_out_game", time);
 
-    public static string GetLastTimeShowRateGame() =>
-        Preferences.GetText("last_time_show_rate_game");
-
     public static string GetCountryCode() => Preferences.GetText("country_code");
 
     public static void SetCountryCode(string code) => Preferences.SetText("country_code", code);

@@ -12,7 +12,18 @@ public sealed class PlayerInfo : Component
     public Label? coinText;
     public Label? gemText;
 
-    public void UpdateCoinInfo() => Show(coinText, CurrencyType.Coin);
+    /// <summary>Leads to the shop, until the day's coins for adverts are taken.</summary>
+    public GameObject? getMoreCoinButton;
+
+    public void UpdateCoinInfo()
+    {
+        getMoreCoinButton?.SetActive(
+            GameConfig.GET_MORE_COIN_BY_ADS_ENABLE >= 1
+                && LocalProgressStore.GetAdCoinCountToday()
+                    < GameConfig.NUM_TIME_GET_MORE_COIN_BY_ADS_PER_DAY
+        );
+        Show(coinText, CurrencyType.Coin);
+    }
 
     public void UpdateGemInfo() => Show(gemText, CurrencyType.Gem);
 

@@ -25,15 +25,17 @@ public sealed partial class ModeSelectController
     }
 
     /// <summary>To the songs of any way to play that has a screen of them.</summary>
-    public void OpenSongs(GameMode mode) => OpenWay(GameModes.Of(mode).SongScreen);
+    public void OpenSongs(GameMode mode) =>
+        OpenWay(
+            GameModes.Of(mode).SongScreen,
+            reported: mode == GameMode.FreePlayShottingGame ? "Shotting" : null
+        );
 
     public void OnClickFreePlay() => OpenWay(ModeSelectSubScreen.FreePlay);
 
     public void OnClickPracticeFreePlay() => OpenWay(ModeSelectSubScreen.PracticeFreePlay);
 
     public void OnClickFreePlayTwoBrawler() => OpenWay(ModeSelectSubScreen.TwoBrawler);
-
-    public void OnClickFreePlayShottingGame() => OpenWay(ModeSelectSubScreen.FreePlayShotting);
 
     public void OnClickTilesHopFreePlay() => OpenWay(ModeSelectSubScreen.TilesHopFreePlay);
 
@@ -64,7 +66,7 @@ public sealed partial class ModeSelectController
     public void OnClickCharacterTest()
     {
         LoadScene(SCENE_SELECT_CHARACTER);
-        AnalyticsEvents.NavigationMenu.OnClick(nameof(GameMode.CharacterTest));
+        AnalyticsEvents.NavigationMenu.OnClick("Character test");
     }
 
     public void OnClickCharacterTestV2()
@@ -119,11 +121,12 @@ public sealed partial class ModeSelectController
 
     private void OpenWay(ModeSelectSubScreen screen) => OpenWay(screen.ToString());
 
-    private void OpenWay(string screen)
+    /// <param name="reported">What it is called in reports, when not by its own name.</param>
+    private void OpenWay(string screen, string? reported = null)
     {
         if (isLoading)
             return;
         OpenSubScreen(screen);
-        AnalyticsEvents.NavigationMenu.OnClick(screen);
+        AnalyticsEvents.NavigationMenu.OnClick(reported ?? screen);
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class SettingController
     /// <summary>Everything that came over the network and can come again.</summary>
     public void OClearCachedDataButtonClicked()
     {
-        LevelController.ins?.songData?.ClearAllCachedAssets();
+        LevelController.ins?.ClearAllCachedSongAssets();
         SelectedCharacterResource.Instance.DeleteAllDownloadedAssetFiles();
         foreach (var kind in SkinKinds.All)
             kind.Skins?.DeleteAllDownloadedAssetFiles();

@@ -24,7 +24,6 @@ public partial class LevelController
         files.DeleteFile(SongData.AbsoluteCachedSongDataAdsAssetPath);
         songData?.ClearAllCachedAssets();
         songDataAds?.ClearAllCachedAssets();
-        songDataAds?.ClearAllCachedAssets();
     }
 
     private void LoadCatalogues()

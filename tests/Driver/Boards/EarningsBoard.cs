@@ -35,24 +35,13 @@ internal static class EarningsBoard
         );
         Add("Advert between screens", () => AdsManager.GoOnAfterAd(() => { }));
 
-        var gacha = ShopController.Instance.gachaAnimationPopup;
-        gacha.gachaMaster = MakeLargeBox(canvas.World);
-        canvas.Add(
-            new GachaAnimationTester
-            {
-                gachaAnimationPopup = gacha,
-                testButton = Add("Gacha", () => { }),
-            }
-        );
-
         void Pay() => RewardSystem.ins.HandleReceivedReward(coins, true);
 
-        Button Add(string text, Action act)
+        void Add(string text, Action act)
         {
             float y = 110 + screen.Children.Count * 60;
             var button = screen.AddButton(text, new(300, Space.Button), Skin.Paper);
             button.At(Anchor.Top, 0, y).Clicked.Add(act);
-            return button;
         }
 
         RewardData Reward(RewardType type, int num, string sign) =>
@@ -60,12 +49,5 @@ internal static class EarningsBoard
             {
                 icon = canvas.World.Resources.Load<Sprite>("pictures/signs#" + sign),
             };
-    }
-
-    /// <summary>More than a lantern has, as the tester wants it.</summary>
-    private static GachaMaster MakeLargeBox(World world)
-    {
-        var lantern = world.Resources.Load<GachaMaster>("gacha/moon-lantern")!.listRewards;
-        return new() { listRewards = [.. lantern, .. lantern, .. lantern, .. lantern] };
     }
 }

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
@@ -68,6 +69,26 @@ public sealed class GachaPopupTests : GameTest
         Assert.False(IsOpenOnTheMenu(tickets: 19));
         Assert.True(IsOpenOnTheMenu(tickets: 20));
         Assert.False(IsOpenOnTheMenu(tickets: 20));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ABoxOpensItsOwnPopupOrElseTheUsualOne(bool isPopup)
+    {
+        box.customGachaPopup = new Template(
+            World,
+            "moon",
+            root =>
+            {
+                if (isPopup)
+                    GachaLook.Build(root);
+            }
+        );
+        World.Scenes.Define(new SceneDefinition(SceneController.SCENE_MODE_SELECT, _ => { }));
+        Assert.True(IsOpenOnTheMenu(tickets: 20));
+        var opened = World.FindFirst<GachaPopup>()!.GameObject.Name;
+        Assert.Equal(isPopup, opened.StartsWith("moon", StringComparison.Ordinal));
     }
 
     /// <summary>Only the first reward is ever drawn.</summary>

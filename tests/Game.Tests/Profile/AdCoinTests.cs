@@ -21,6 +21,22 @@ public sealed class AdCoinTests : GameTest
             }
         );
 
+    [Theory]
+    [InlineData(2, 1, true)]
+    [InlineData(3, 1, false)]
+    [InlineData(2, 0, false)]
+    public void ThePursesPlusGoesWithTheDaysLastAdvert(int taken, int isOn, bool isSeen)
+    {
+        GameConfig.NUM_TIME_GET_MORE_COIN_BY_ADS_PER_DAY = 3;
+        GameConfig.GET_MORE_COIN_BY_ADS_ENABLE = isOn;
+        var plus = new GameObject("plus");
+        var purse = new GameObject("purse").Add(new PlayerInfo { getMoreCoinButton = plus });
+        Play();
+        LocalProgressStore.SetAdCoinCountToday(taken);
+        purse.UpdateCoinInfo();
+        Assert.Equal(isSeen, plus.IsSwitchedOn);
+    }
+
     /// <summary>Of three, when a counter of coins appears.</summary>
     private int CountAfter(DateTime now)
     {

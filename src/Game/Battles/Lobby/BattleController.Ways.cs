@@ -5,6 +5,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Home;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Battles;
 
@@ -40,6 +41,7 @@ internal sealed partial class BattleController
         if (isChangingScene)
             return;
         isChangingScene = true;
+        AnalyticsEvents.Match.OnTrainingMatch(weekDropdown.GetCurrentWeek());
         AlphaLoading.Instance.StartLoading();
         World.Scenes.LoadInBackground(SCENE_LEVEL_SELECT);
     }

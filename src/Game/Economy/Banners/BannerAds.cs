@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
@@ -15,6 +16,9 @@ namespace Lanternfall.Game.Economy;
 /// </summary>
 public sealed partial class BannerAds : Component
 {
+    /// <summary>The place over the whole first screen. It is filled once a run.</summary>
+    public const string Fullscreen = "home-fullscreen";
+
     private const string AnyGame = "Android";
 
     /// <summary>None until they are there.</summary>
@@ -24,6 +28,7 @@ public sealed partial class BannerAds : Component
     public static List<BannerData> listWeekBanner = [];
 
     private static bool isFetchStarted;
+    private static bool isHomeFullscreenShown;
 
     /// <summary>Hidden while there is no banner.</summary>
     public required GameObject gShow;
@@ -41,7 +46,12 @@ public sealed partial class BannerAds : Component
 
     static BannerAds() =>
         ProcessState.OnReset(() =>
-            (listBanner, listWeekBanner, isFetchStarted) = (null, [], false)
+            (listBanner, listWeekBanner, isFetchStarted, isHomeFullscreenShown) = (
+                null,
+                [],
+                false,
+                false
+            )
         );
 
     private static string GameId => ApplicationInfo.Identifier + ".Android";
@@ -64,6 +74,9 @@ public sealed partial class BannerAds : Component
         CountClick();
     }
 
+    /// <summary>The player has put away the banner that took the place of the usual adverts.</summary>
+    public void Close() => AdsManager.ins?.showBannerView(checkInGame: false);
+
     protected override void OnFrame()
     {
         if (isShown)
@@ -83,8 +96,14 @@ public sealed partial class BannerAds : Component
         if (!isWanted || isFetchStarted || !isLoadFromServer)
             return;
         isFetchStarted = true;
-        GSHelper.Instance.RQGetAdsData(GameId, id, answer => listBanner = answer?.list);
+        if (GameConfig.IS_GET_BANNER_FROM_SECOND_NETWORK > 0 && GameConfig.IS_CALL_API_REQUEST > 0)
+            listBanner = ReadRemoteValue();
+        else
+            GSHelper.Instance.RQGetAdsData(GameId, id, answer => listBanner = answer?.list);
     }
+
+    private static List<BannerData>? ReadRemoteValue() =>
+        JsonRecords.ReadOrNull<BannerDataList>(RemoteConfig.GetRemoteString("banner", "{}"))?.list;
 
     private void ShowBanner(List<BannerData> all)
     {
@@ -103,10 +122,18 @@ public sealed partial class BannerAds : Component
             all.Find(one => one.gameId == GameId && one.adsId == id)
             ?? all.Find(one => id.Equals("result-" + one.week, StringComparison.OrdinalIgnoreCase))
             ?? all.Find(one => one.gameId == AnyGame && one.adsId == id);
-        if (found == null)
+        bool isFull = id == Fullscreen;
+        if (found == null || isFull && isHomeFullscreenShown)
+        {
             gShow.SetActive(false);
-        else
-            SetData(found);
+            return;
+        }
+        if (isFull)
+        {
+            isHomeFullscreenShown = true;
+            AdsManager.ins?.hideBannerView(force: true);
+        }
+        SetData(found);
     }
 
     /// <summary>Until the picture is there, the view keeps the last one; one that comes too late is only kept.</summary>

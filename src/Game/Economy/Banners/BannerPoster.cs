@@ -26,14 +26,21 @@ internal sealed record BannerPoster(Button Button, Image Background, Image Sign,
 
     /// <summary>As a place for banners of the outside service.</summary>
     /// <param name="id">Names the place.</param>
-    public static BannerAds AddPlace(GameObject parent, Vector2 size, string id)
+    /// <param name="layer">What the poster lies on, when that comes and goes with it.</param>
+    public static BannerAds AddPlace(
+        GameObject parent,
+        Vector2 size,
+        string id,
+        GameObject? layer = null
+    )
     {
-        var poster = Add(parent, size);
-        poster.Button.GameObject.SetActive(false);
+        var poster = Add(layer ?? parent, size);
+        var shown = layer ?? poster.Button.GameObject;
+        shown.SetActive(false);
         var place = new BannerAds
         {
             id = id,
-            gShow = poster.Button.GameObject,
+            gShow = shown,
             image = poster.Sign,
             imageBg = poster.Background,
             text = poster.Words,

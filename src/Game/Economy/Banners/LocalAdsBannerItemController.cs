@@ -88,7 +88,7 @@ public sealed class LocalAdsBannerItemController : CloudAdsBannerItemController
         foreach (var singer in singers.Values)
             singer.SetActive(false);
         var who = live?.eventType == EventMasterType.REGULAR ? NewsPoster.Singer : HostOf(week);
-        if (who == null)
+        if (who == null || banner.IconUrl.Length > 0)
             yield break;
         if (!singers.TryGetValue(who, out var host))
         {

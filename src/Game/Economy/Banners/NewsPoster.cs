@@ -13,6 +13,9 @@ internal static class NewsPoster
     /// <summary>Invites to the event that is played week by week.</summary>
     public const string Singer = "posy";
 
+    /// <summary>For news with a picture of their own, in place of a host.</summary>
+    private const float Sign = 130;
+
     public static void Add(GameObject posters, float width, BPMTick beat)
     {
         var poster = posters.AddPoster(new(width, 0), WeekArt.AnyPlace, "", 34);
@@ -22,6 +25,8 @@ internal static class NewsPoster
         var place = owner.InChildren<Image>(includeInactive: true)!;
         var stage = new GameObject("stage", owner);
         stage.Add<Rectangle>().Fill();
+        var sign = owner.AddPicture(new(Sign)).At(Anchor.BottomRight, 24, 24);
+        sign.GameObject.SetActive(false);
         var words = AddWords(owner);
         var view = owner.Add(
             new LocalAdsBannerItemController
@@ -29,6 +34,7 @@ internal static class NewsPoster
                 place = place,
                 stage = stage,
                 backgroundLoader = place.AddLoader(),
+                iconLoader = sign.GameObject.Add(new ImageLoader { image = sign }),
                 contentTxt = words.AddParagraph("", TextStyle.Title with { Size = 25 }, 0, 0),
                 descriptionTxt = words.AddParagraph("", TextStyle.OnGlow with { Size = 16 }, 0, 0),
                 dots = owner.AddPiece("dots", new(120, 24), null).At(Anchor.BottomLeft, 20, 18),

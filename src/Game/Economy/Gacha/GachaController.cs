@@ -79,9 +79,15 @@ public sealed class GachaController : Component
         popup.Open(box);
     }
 
+    /// <summary>The box's own, or the usual one when that is no popup at all.</summary>
     private GachaPopup MakePopup(Template? custom)
     {
-        var made = custom?.Copy(GameObject) ?? Templates.Make(GachaPopup.Path, GameObject)!;
-        return made.Get<GachaPopup>()!;
+        var own = custom?.Copy(GameObject);
+        if (own?.Get<GachaPopup>() is { } popup)
+            return popup;
+        if (own != null)
+            DebugLog.LogError($"{custom!.Name} has no GachaPopup");
+        own?.Destroy();
+        return Templates.Make(GachaPopup.Path, GameObject)!.Get<GachaPopup>()!;
     }
 }

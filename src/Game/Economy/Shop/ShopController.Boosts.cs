@@ -37,7 +37,12 @@ public sealed partial class ShopController
         switch (item.priceType)
         {
             case ShopPriceType.Coin:
-                Pay(item, CurrencyType.Coin, Give);
+                if (Pay(item, CurrencyType.Coin, Give))
+                    AnalyticsEvents.Purchase.OnBoosterBoughtWithCoins(
+                        item.productId,
+                        reward.num,
+                        item.GetPrice()
+                    );
                 break;
             case ShopPriceType.Gem:
                 Pay(item, CurrencyType.Gem, Give);

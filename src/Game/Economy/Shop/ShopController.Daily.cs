@@ -2,6 +2,7 @@ using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy;
@@ -106,7 +107,12 @@ public sealed partial class ShopController
     private void WatchAdForCoins(ShopItemUI view) =>
         WatchAd(() =>
         {
-            FlyCoins(view);
+            World.Preferences.SaveTogether(() =>
+            {
+                int taken = LocalProgressStore.GetAdCoinCountToday();
+                LocalProgressStore.SetAdCoinCountToday(taken + 1);
+                FlyCoins(view);
+            });
             Thank("Successfully".Translated());
         });
 

@@ -48,6 +48,8 @@ public sealed partial class FoodGameController : GameController
     /// <summary>No stage is loaded yet: the player chooses by opening a dish.</summary>
     protected override bool HasLooseNotes => false;
 
+    protected override float SmallestCamera => NarrowCamera;
+
     public override void initGame(Song song, string text, int number)
     {
         if (song.id == Song.TutorialId)

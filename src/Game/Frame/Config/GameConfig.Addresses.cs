@@ -37,8 +37,8 @@ public static partial class GameConfig
     public static int ENABLE_TO_LOAD_SONG_DATA = 1;
     public static int ENABLE_TO_LOAD_SONG_DATA_ADS = 1;
 
-    /// <summary>The folder of a second catalogue, of advertised songs.</summary>
-    public static string SONG_DATA_ADS_URL = OnContentNetwork("/songDataAds");
+    /// <summary>A second catalogue, of advertised songs. Who has one names it in the remote values.</summary>
+    public static string SONG_DATA_ADS_URL = "";
 
     /// <summary>What an advertised song opens.</summary>
     public static string DEFAULT_SONG_ADS_TARGET_URL = Store + "/store/search?q=Lanternfall";

@@ -32,6 +32,9 @@ public partial class GameController
     /// <summary>Half of the height that is seen of the lanes at least, however wide the window is.</summary>
     protected virtual float SmallestCamera => 3.5f;
 
+    /// <summary>For scenes that see no less of their height in a wide window than in the widest that they are made for.</summary>
+    protected static float NarrowCamera => GameScene.Width / 2 / GameConfig.MAX_DEVICE_ASPECT;
+
     /// <summary>How much of the lanes is seen, by what fits.</summary>
     protected virtual float LaneZoom => 1;
 

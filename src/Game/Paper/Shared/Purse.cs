@@ -22,16 +22,18 @@ internal static class Purse
         var purse = new GameObject("purse", screen);
         purse.Add<Rectangle>().Fill();
         var info = purse.Add<PlayerInfo>();
-        info.coinText = Add(isGems: false, Coins, Space.Edge + (hasGems ? Gems + Space.Gap : 0));
+        var coins = Add(isGems: false, Coins, Space.Edge + (hasGems ? Gems + Space.Gap : 0));
+        info.coinText = coins.Amount;
+        info.getMoreCoinButton = coins.More?.GameObject;
         if (hasGems)
-            info.gemText = Add(isGems: true, Gems, Space.Edge);
+            info.gemText = Add(isGems: true, Gems, Space.Edge).Amount;
 
-        Label Add(bool isGems, float width, float right)
+        Counter Add(bool isGems, float width, float right)
         {
             var counter = purse.AddCounter(isGems, width, hasMore);
             counter.More?.Clicked.Bind(static () => ShopController.Instance.OpenShop());
             counter.Panel.At(Anchor.TopRight, right, Top);
-            return counter.Amount;
+            return counter;
         }
     }
 

@@ -2,7 +2,9 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Settings;
 
@@ -16,7 +18,6 @@ public sealed class RatePopup : Component
     private const string like = "Hãy bình luận trên trang ứng dụng giúp mình nhé?";
     private const string dont_like = "Méo thích thì thôi :))";
     private const float Away = 0.2f;
-    private const int SongsBefore = 5;
 
     /// <summary>The sheet, and all that comes and goes with it.</summary>
     public required GameObject popup;
@@ -29,12 +30,20 @@ public sealed class RatePopup : Component
 
     public bool isShow => popup.IsActive;
 
-    /// <summary>Only those are asked who can read it, and know the game a little.</summary>
+    private static bool HasJustWonWell =>
+        DataTransaction.Instance is { matchRecorder: { } song } last
+        && last.IsWin()
+        && last.topPercent <= GameConfig.RATE_APP_TOP_PERCENT
+        && song.songId != Song.TutorialId;
+
+    /// <summary>Only those are asked who can read it, and have just won well; and not again soon.</summary>
     protected override void OnFirstFrame()
     {
+        var rest = GameTimeUtils.Now - LocalProgressStore.GetLastTimeShowRateGame();
         if (
             SettingController.CurrentLanguageCode == "vi"
-            && LocalProgressStore.GetNumberTimePlaySong() >= SongsBefore
+            && HasJustWonWell
+            && rest.TotalHours >= GameConfig.MIN_HOUR_TO_SHOW_RATE_APP
         )
             RandomShow();
     }
@@ -46,6 +55,7 @@ public sealed class RatePopup : Component
         Log.Info(" Is rate " + isRated);
         if (isRated || World.Random.Next(3) != 0)
             return;
+        LocalProgressStore.SetLastTimeShowRateGame(GameTimeUtils.Now);
         ShowLikeQuestion();
         popup.SetActive(true);
     }

@@ -91,7 +91,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
 
     public override int GetSongCoinBonus(SongResult result) => TestCoins.For(result);
 
-    protected override float SmallestCamera => GameScene.Height / 2;
+    protected override float SmallestCamera => NarrowCamera;
 
     /// <summary>The pads are further down than in other ways to play, and notes must reach them.</summary>
     protected override void ShortenLanes() { }

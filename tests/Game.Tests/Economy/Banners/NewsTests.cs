@@ -1,7 +1,9 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Selection;
 
@@ -95,6 +97,29 @@ public sealed class NewsTests : MenuTest
         news.OnClickLocal();
         Assert.True(Menu.songScreen!.IsActive);
         Assert.Equal(GameMode.FreePlay, Level.gameMode);
+    }
+
+    [Fact]
+    public void TheFullScreenIsFilledOnceFromTheRemoteValues()
+    {
+        new GameObject("config").Add<RemoteConfig>();
+        Play(3);
+        GameConfig.USE_OWN_ADS_BANNER = GameConfig.IS_GET_BANNER_FROM_SECOND_NETWORK = 1;
+        GameConfig.IS_CALL_API_REQUEST = GameConfig.LOAD_LAST_REMOTE_CONFIG_FROM_MEMORY = 1;
+        World.Preferences.SetText(
+            "banner",
+            """{ "list": [{ "gameId": "Android", "adsId": "home-fullscreen", "text": "Hello" }] }"""
+        );
+        Assert.Equal("Hello", Show());
+        Assert.Equal("", Show());
+
+        string Show()
+        {
+            var layer = new GameObject("layer");
+            var place = BannerPoster.AddPlace(new("home"), new(580, 330), "home-fullscreen", layer);
+            Play(3);
+            return layer.IsSwitchedOn ? place.text.Text : "";
+        }
     }
 
     [Fact]
