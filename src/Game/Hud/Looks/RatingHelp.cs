@@ -23,6 +23,7 @@ internal static class RatingHelp
     ];
 
     private static readonly TextStyle Letters = TextStyle.Figure with { Size = 28 };
+    private static readonly TextStyle Said = new(22, Palette.Ink);
 
     /// <param name="bill">Has the result, and gets the way here.</param>
     public static void Add(GameObject bill, GameObject canvas)
@@ -35,7 +36,7 @@ internal static class RatingHelp
             var line = new GameObject("line", popup);
             line.Add<Rectangle>().SizeOffset = new(Room, 36);
             line.AddLabel(letters, Letters, Sign).At(Anchor.Left);
-            line.AddText(meaning, TextStyle.Caption, Room - Sign).At(Anchor.Left, Sign);
+            line.AddText(meaning, Said, Room - Sign).At(Anchor.Left, Sign);
         }
         popup.AddParagraph(
             "The seal shows your accuracy: S+ from 99%, S from 95%, A from 90%",
@@ -44,6 +45,13 @@ internal static class RatingHelp
         );
         bill.AddIconButton(Icon.Help, Skin.Paper, Button)
             .At(Anchor.TopRight, -8, -8)
-            .Clicked.Bind(() => layer.SetActive(true));
+            .Clicked.Bind(Show);
+
+        void Show()
+        {
+            // Over what has come to the result meanwhile.
+            layer.SiblingIndex = int.MaxValue;
+            layer.SetActive(true);
+        }
     }
 }
