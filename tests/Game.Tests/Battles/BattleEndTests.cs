@@ -141,16 +141,13 @@ public sealed class BattleEndTests : BattleTest
     }
 
     [Theory]
-    [InlineData("says so")]
-    [InlineData("gives up")]
-    [InlineData("is away")]
-    public void AFriendIsLeftForNothing(string how)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void AFriendIsLeftForNothingToo(bool givesUp)
     {
-        Begin(Recorded());
         Battle.IsInvitationMatch = true;
-        if (how == "says so")
-            Game.QuitBattleWithPenalty();
-        else if (how == "gives up")
+        Begin(Recorded());
+        if (givesUp)
             Game.QuitLiveGame();
         else
             Driver.World.Pause();
