@@ -141,13 +141,16 @@ public sealed class BattleEndTests : BattleTest
     }
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void AFriendIsLeftForNothingToo(bool givesUp)
+    [InlineData("says so")]
+    [InlineData("gives up")]
+    [InlineData("is away")]
+    public void AFriendIsLeftForNothing(string how)
     {
         Battle.IsInvitationMatch = true;
         Begin(Recorded());
-        if (givesUp)
+        if (how == "says so")
+            Game.QuitBattleWithPenalty();
+        else if (how == "gives up")
             Game.QuitLiveGame();
         else
             Driver.World.Pause();
