@@ -3,6 +3,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy;
@@ -43,6 +44,21 @@ public sealed class CoinRewardInfo : Component
     private int Place => Math.Clamp((int)(meterValue * Rates.Length), 0, Rates.Length - 1);
     private float Rate => Rates[Place];
 
+    /// <summary>Opens with coins that fly into the purse, now and after an advert. Stays closed when there are none.</summary>
+    /// <param name="coins">The player has them already.</param>
+    public void Pay(int coins, CurrencyAnimationController? purse)
+    {
+        if (purse != null)
+        {
+            OnlyOne(OnBoostCoinCallback, () => purse.ShowCoinAnimation(numCoinBoosted));
+            if (Get<LogicTrigger>() is { } trigger)
+                OnlyOne(trigger.OnEnableEvent, () => purse.ShowCoinAnimation(coins));
+        }
+        GameObject.SetActive(coins >= 1);
+        if (coins >= 1)
+            SetInfo(coins);
+    }
+
     /// <param name="coins">The player has them already.</param>
     public void SetInfo(int coins)
     {
@@ -75,6 +91,12 @@ public sealed class CoinRewardInfo : Component
             ads.ShowRewardedAd(Boost, TellAdFailed, StartBoostMeter, isHideLoading: true);
         else
             TellAdFailed();
+    }
+
+    private static void OnlyOne(Signal signal, Action listener)
+    {
+        signal.Clear();
+        signal.Add(listener);
     }
 
     private void StartBoostMeter()

@@ -17,7 +17,7 @@ public sealed class SavingNotice : SingletonComponent<SavingNotice>
             nextTry = Clock.RealTime + SecondsBetweenTries;
             World.Preferences.Save();
         }
-        if (World.Preferences.IsRefused == isToldOf || GameStatic.ins != null)
+        if (World.Preferences.IsRefused == isToldOf || GameStatic.IsInSong)
             return;
         if (isToldOf)
             ToastManager.Instance.showToast("Your progress is saved again".Translated());

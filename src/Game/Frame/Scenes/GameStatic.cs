@@ -22,8 +22,11 @@ public sealed partial class GameStatic : Component
             IsButtonBlinking = false;
         });
 
-    /// <summary>None outside scenes that play songs.</summary>
+    /// <summary>None outside the menu and scenes that play songs.</summary>
     public static GameStatic? ins => instance.OrNone();
+
+    /// <summary>The menu shares these things too, but nobody sings there.</summary>
+    public static bool IsInSong => ins?.gameController.Exists() == true;
 
     private static World Current => World.Current;
 

@@ -90,24 +90,8 @@ public partial class GameResultPopup
     /// <summary>The coins fly as soon as the panel is there.</summary>
     private void ShowCoins()
     {
-        if (coinRewardInfo is not { } coins)
-            return;
-        if (currencyAnimationController is { } purse)
-        {
-            OnlyOne(coins.OnBoostCoinCallback, () => purse.ShowCoinAnimation(coins.numCoinBoosted));
-            if (coins.Get<LogicTrigger>() is { } trigger)
-                OnlyOne(trigger.OnEnableEvent, () => purse.ShowCoinAnimation(Last.coinBonus));
-        }
-        coins.GameObject.SetActive(Last.coinBonus >= 1);
-        if (Last.coinBonus >= 1)
-            coins.SetInfo(Last.coinBonus);
-        coins.SetItemRewardInfo(Last.listGachaItemRewards);
-    }
-
-    private static void OnlyOne(Signal signal, Action listener)
-    {
-        signal.Clear();
-        signal.Add(listener);
+        coinRewardInfo?.Pay(Last.coinBonus, currencyAnimationController);
+        coinRewardInfo?.SetItemRewardInfo(Last.listGachaItemRewards);
     }
 
     private IEnumerable<string> WriteLines()

@@ -78,16 +78,10 @@ public sealed class WeekClearPopup : Component
 
     private void ShowCoins(int coins)
     {
-        if (coinRewardInfo is not { } panel || coins < 1)
+        if (coins < 1)
             return;
-        if (currencyAnimationController is { } purse)
-        {
-            purse.GameObject.SetActive(true);
-            panel.Get<LogicTrigger>()?.OnEnableEvent.Add(() => purse.ShowCoinAnimation(coins));
-            panel.OnBoostCoinCallback.Add(() => purse.ShowCoinAnimation(panel.numCoinBoosted));
-        }
-        panel.GameObject.SetActive(true);
-        panel.SetInfo(coins);
+        currencyAnimationController?.GameObject.SetActive(true);
+        coinRewardInfo?.Pay(coins, currencyAnimationController);
     }
 
     private void Announce(ClearedWeek week)

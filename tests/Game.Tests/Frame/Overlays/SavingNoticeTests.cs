@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 
 namespace Lanternfall.Game.Tests.Frame.Overlays;
 
@@ -29,11 +30,13 @@ public sealed class SavingNoticeTests : GameTest
         var obstacle = Path.Combine(Folder, "preferences.new");
         Directory.CreateDirectory(obstacle);
         var song = new GameObject("song");
-        song.Add<GameStatic>();
+        song.Add(new GameStatic { gameController = song.Add<GameController>() });
         SaveCoins(1);
         Play(5);
         Assert.False(CommonPopup.ins.IsOpen);
         song.Destroy();
+        // The menu has these too.
+        new GameObject("menu").Add<GameStatic>();
         Play(5);
         Assert.True(CommonPopup.ins.IsOpen);
         CommonPopup.ins.OnClickButton1();

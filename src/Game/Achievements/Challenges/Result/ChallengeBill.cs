@@ -1,4 +1,6 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
 
@@ -52,10 +54,15 @@ internal sealed class ChallengeBill(GameObject canvas, ChallengeAchievement goal
         bill!.Transform.Rectangle!.Height = y + FootHeight;
     }
 
-    public void AddCoins(int coins)
+    /// <summary>As after any song.</summary>
+    public void AddCoins(int coins, List<GachaItemData> items)
     {
-        bill!.AddTreasure(isGem: false, 54).At(Anchor.Bottom, -46, 28);
-        bill!.AddLabel("+" + coins, TextStyle.Headline, 110).At(Anchor.Bottom, 46, 26);
+        bill!.Transform.Rectangle!.Height += CoinLook.Height + 14 - FootHeight;
+        var panel = CoinLook.Add(bill!, out var coin);
+        var purse = PurseLook.Add(screen, coin);
+        purse.WithholdCoins(coins);
+        panel.Pay(coins, purse);
+        panel.SetItemRewardInfo(items);
     }
 
     public void AddUnlock(Action unlock) =>

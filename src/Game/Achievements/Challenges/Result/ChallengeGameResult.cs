@@ -21,7 +21,7 @@ public sealed class ChallengeGameResult : ChallengeResultPanel
         bill.AddFinale(hasPassed ? Outcome.Win : Outcome.Loss);
         bill.AddConditions(conditions);
         if (last.coinBonus > 0)
-            bill.AddCoins(last.coinBonus);
+            bill.AddCoins(last.coinBonus, last.listGachaItemRewards);
         else if (CanPassByAdvert)
             bill.AddUnlock(OnClickBtnUnlockAndNext);
         if (hasPassed)
