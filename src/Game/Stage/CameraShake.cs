@@ -1,4 +1,5 @@
 using Lanternfall.Engine;
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
@@ -6,8 +7,13 @@ using Lanternfall.Game.Frame;
 namespace Lanternfall.Game.Stage;
 
 /// <summary>Shakes the camera, less and less.</summary>
-public sealed class CameraShake : Singleton<CameraShake>
+public sealed class CameraShake : Singleton<CameraShake>, IClipTarget
 {
+    private static readonly ClipCalls<CameraShake> Calls = new ClipCalls<CameraShake>().OnNumber(
+        nameof(Shake),
+        static (one, duration) => one.Shake(duration)
+    );
+
     private const float ShareOfWay = 0.3f;
 
     /// <summary>What shakes; the main camera if nothing else is said.</summary>
@@ -21,6 +27,8 @@ public sealed class CameraShake : Singleton<CameraShake>
     public float decreaseFactor = 1;
 
     private Vector2 restLocalPosition;
+
+    ClipCalls IClipTarget.ClipCalls => Calls;
 
     public void Shake(float duration) => shakeDuration = duration;
 

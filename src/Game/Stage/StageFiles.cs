@@ -46,6 +46,7 @@ public static class StageFiles
         ComponentTypes.Register<CameraFollow>();
         ComponentTypes.Register<ShakeRandom>();
         ComponentTypes.Register<CameraShake>();
+        ComponentTypes.Register<HealthBarAnimation>();
         ComponentTypes.Register<InGameAnimationControl>();
         ComponentTypes.Register<GameOverSubstate>();
         ComponentTypes.Register<BeatPace>();

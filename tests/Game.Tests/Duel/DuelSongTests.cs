@@ -62,6 +62,18 @@ public sealed class DuelSongTests : SongTest
         Assert.Equal(missed + 1, Duel.SecondPlayer.MissCount);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void HoldsALongNoteUnderAFingerToItsEnd(bool isUpper)
+    {
+        StartDuel(isPick1: true);
+        var note = WaitForNote(note => note.IsLongNote() && note.isNoteDownToUp == isUpper);
+        Touch(1, note.boxPosition.X, isUpper ? 3 : -3);
+        Driver.WaitFor(() => note.IsTouchEnd, "its end", 5);
+        Assert.Equal(note.sizeY, note.heldDistance);
+    }
+
     [Fact]
     public void GivesEachPlayerAPad()
     {

@@ -1,12 +1,19 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Game.Frame;
 
 /// <summary>A hint that is seen until the player has tapped it once.</summary>
-public sealed class OneTimeClick : Component
+public sealed class OneTimeClick : Component, IClipTarget
 {
+    private static readonly ClipCalls<OneTimeClick> Calls = new ClipCalls<OneTimeClick>()
+        .On(nameof(Click), static one => one.Click())
+        .On(nameof(ResetClick), static one => one.ResetClick());
+
     /// <summary>What is remembered under; empty for the object's name.</summary>
     public string key = "";
+
+    ClipCalls IClipTarget.ClipCalls => Calls;
 
     /// <summary>Apart from everything else that is remembered: files from elsewhere choose the key.</summary>
     private string Preference => "OneTimeClick_" + key;

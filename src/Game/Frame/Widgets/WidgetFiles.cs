@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Frame;
 
@@ -16,5 +17,8 @@ public static class WidgetFiles
         ComponentTypes.Register<SetUITextFromFile>();
         ComponentTypes.Register<CheckBoxAnimation>();
         ComponentTypes.Register<CustomSelectOptionUI>();
+        ComponentTypes.Register<RotationLoop>();
+        ComponentTypes.Register<TimeCountDown>();
+        ComponentTypes.Register<TextTranslatorUI>();
     }
 }

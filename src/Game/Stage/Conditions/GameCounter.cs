@@ -1,4 +1,5 @@
 using System.Globalization;
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
@@ -15,8 +16,12 @@ public sealed class GameCounterEvent
 }
 
 /// <summary>Counts something by name, from one run to the next if that is wanted.</summary>
-public sealed class GameCounter : Component
+public sealed class GameCounter : Component, IClipTarget
 {
+    private static readonly ClipCalls<GameCounter> Calls = new ClipCalls<GameCounter>()
+        .OnNumber(nameof(SetCount), static (one, value) => one.SetCount(value))
+        .OnNumber(nameof(Count), static (one, amount) => one.Count(amount));
+
     /// <summary>Counters of the same name share what they store.</summary>
     public string counterID = "";
     public Label? counterText;
@@ -34,6 +39,8 @@ public sealed class GameCounter : Component
     public List<GameCounterEvent> listEvents = [];
     public bool isSaveCount;
     public bool isCallEventOnStart;
+
+    ClipCalls IClipTarget.ClipCalls => Calls;
 
     private string Key => "GameCounter_" + counterID;
 

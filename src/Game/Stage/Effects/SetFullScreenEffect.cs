@@ -19,6 +19,7 @@ public sealed partial class SetFullScreenEffect : Component, IClipTarget
                 nameof(ThemHaiHieuUng),
                 static (one, more) => one.ThemHaiHieuUng(more)
             )
+            .OnText(nameof(ThemNhieuHieuUng), static (one, paths) => one.AddEffects(paths))
             .OnText(nameof(SetShaderProperty), static (one, text) => one.SetShaderProperty(text))
             .OnText(
                 nameof(AddShaderPropertyValue),
@@ -83,6 +84,12 @@ public sealed partial class SetFullScreenEffect : Component, IClipTarget
         if (IsWanted && FindCamera() is { } camera)
             Add(camera, [material, .. others]);
     }
+
+    /// <param name="paths">Of materials, with a comma between.</param>
+    private void AddEffects(string paths) =>
+        ThemNhieuHieuUng(
+            paths.Split(',').Select(path => World.Resources.Load<Material>(path.Trim()))
+        );
 
     private bool IsWanted =>
         qualityLevels.Length == 0

@@ -1,0 +1,67 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Tests.Stage;
+
+public sealed class StageFilesTests : GameTest
+{
+    private readonly DirectoryInfo content;
+
+    public StageFilesTests()
+        : this(Write()) { }
+
+    private StageFilesTests(DirectoryInfo content)
+        : base(new WorldOptions { Seed = 1, Content = content.FullName }) => this.content = content;
+
+    /// <summary>A tap counts, shakes the camera and takes the hint away for good.</summary>
+    [Fact]
+    public void AStageOfAFileCountsShakesAndTurns()
+    {
+        var template = World.Resources.Load<Template>("stage")!;
+        var stage = template.Copy();
+        Play(102);
+        Assert.Equal(180, stage.Find("wheel")!.Transform.LocalRotation, 5f);
+        Assert.Equal("3", stage.Find("clock")!.Get<Engine.Interface.Label>()!.Text);
+
+        stage.Get<OnTapSprite>()!.onTap.Raise();
+        Assert.Equal(2, stage.Find("counter")!.Get<GameCounter>()!.currentCount);
+        Assert.Equal(0.5f, CameraShake.Instance!.shakeDuration);
+        var next = template.Copy();
+        Play(2);
+        Assert.Equal((false, false), (stage.Find("hint")!.IsActive, next.Find("hint")!.IsActive));
+    }
+
+    private static DirectoryInfo Write()
+    {
+        var content = Directory.CreateTempSubdirectory();
+        File.WriteAllText(
+            Path.Combine(content.FullName, "stage.object.json"),
+            """
+            {
+              "components": [{ "type": "OnTapSprite", "onTap": [
+                { "on": "counter", "name": "Count", "number": 2 },
+                { "on": "hint", "name": "Click" },
+                { "on": "shake", "name": "Shake", "number": 0.5 }
+              ] }],
+              "children": [
+                { "name": "counter", "components": [{ "type": "GameCounter", "maxCount": 9 }] },
+                { "name": "hint", "components": [{ "type": "OneTimeClick" }] },
+                { "name": "shake", "components": [{ "type": "CameraShake" }] },
+                { "name": "wheel", "components": [{ "type": "RotationLoop", "timePerLoop": 4 }] },
+                { "name": "clock", "components": [{ "type": "Label" }, { "type": "TimeCountDown", "time": 5 }] }
+              ]
+            }
+            """
+        );
+        return content;
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        content.Delete(recursive: true);
+    }
+}
