@@ -8,13 +8,19 @@ namespace Lanternfall.Game.Tests.Stage;
 
 public sealed class DancerTests : StageTest
 {
-    /// <summary>Whoever is put together from many parts is seen whole on a screen, each part where it is on a stage.</summary>
+    /// <summary>
+    /// Whoever is put together from many parts is seen whole on a screen, each part where it is on a stage; also on one that was
+    /// copied, as panels are that every scene has.
+    /// </summary>
     [Theory]
-    [InlineData("wick")]
-    [InlineData("lustre")]
-    public void ShowsAllThatIsSeenOfASinger(string who)
+    [InlineData("wick", false)]
+    [InlineData("lustre", false)]
+    [InlineData("lustre", true)]
+    public void ShowsAllThatIsSeenOfASinger(string who, bool isCopied)
     {
         var dancer = Screens.AddCanvas("screen").AddDancer(who, 1);
+        if (isCopied)
+            dancer = dancer.GameObject.Copy(Screens.AddCanvas("other")).Get<Dancer>()!;
         Play(3);
         var sprites = dancer
             .singer.GameObject.AllInChildren<SpriteRenderer>()

@@ -23,14 +23,17 @@ internal sealed class Dancer : Component
     public required BPMTick beat;
     public required Character singer;
 
-    /// <summary>All that is seen of him, each part with its picture.</summary>
-    private (SpriteRenderer Sprite, Image Picture)[] parts = [];
+    /// <summary>All that is seen of him.</summary>
+    public required SpriteRenderer[] parts;
+
+    /// <summary>One for each part.</summary>
+    public required Image[] pictures;
 
     /// <summary>How far he hangs below his place, in units of the canvas.</summary>
     public float Below =>
         -parts.Min(part =>
-            part.Sprite is { GameObject.IsActive: true, sprite.Bounds: var bounds }
-                ? PartPlace.Of(part.Sprite, singer).At(bounds.Min).Y
+            part is { GameObject.IsActive: true, sprite.Bounds: var bounds }
+                ? PartPlace.Of(part, singer).At(bounds.Min).Y
                 : 0
         )
         * Unit
@@ -123,12 +126,8 @@ internal sealed class Dancer : Component
             {
                 beat = beat,
                 singer = singer,
-                parts =
-                [
-                    .. sprites.Select(sprite =>
-                        (sprite, new GameObject("picture", place).Add<Image>())
-                    ),
-                ],
+                parts = [.. sprites],
+                pictures = [.. sprites.Select(_ => new GameObject("picture", place).Add<Image>())],
             }
         );
     }
@@ -142,14 +141,14 @@ internal sealed class Dancer : Component
 
     protected override void OnLateFrame()
     {
-        foreach (var (sprite, picture) in parts)
-            Show(sprite, picture);
+        for (int i = 0; i < parts.Length; i++)
+            Show(parts[i], pictures[i]);
     }
 
     private void HideSprites()
     {
-        foreach (var (sprite, _) in parts)
-            sprite.IsEnabled = false;
+        foreach (var part in parts)
+            part.IsEnabled = false;
     }
 
     private void Show(SpriteRenderer sprite, Image picture)
