@@ -44,6 +44,8 @@ public partial class GameController
         yield return LoadGFPlayer(null);
         yield return LoadOPPlayer(null);
         LogLoadTime("character");
+        if (LevelController.ins?.gameMode != GameMode.Cloud)
+            yield return musicController!.ReadChart(musicSong);
         LoadMusic(musicSong);
         ApplyCharacterSwap(song);
         yield return SetupTapAreas();
