@@ -72,6 +72,8 @@ public sealed partial class Animator
 
     private void Call(ClipEvent called)
     {
+        if (--World.ClipCallsLeft < 0)
+            return;
         if (!called.CallOn(GameObject) && unanswered.Add(called))
             Log.Warning(
                 $"{GameObject} has nothing that answers {called.Name} with {called.Argument}"

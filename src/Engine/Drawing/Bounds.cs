@@ -22,6 +22,13 @@ public readonly record struct Bounds(Vector2 Min, Vector2 Max)
     public bool Overlaps(in Bounds other) =>
         Min.X < other.Max.X && other.Min.X < Max.X && Min.Y < other.Max.Y && other.Min.Y < Max.Y;
 
+    /// <summary>The part of this one that another covers, from 0 to 1.</summary>
+    public float ShareOf(in Bounds other)
+    {
+        var common = Vector2.Min(Max, other.Max) - Vector2.Max(Min, other.Min);
+        return common.X > 0 && common.Y > 0 ? common.X * common.Y / (Width * Height) : 0;
+    }
+
     /// <summary>The smallest rectangle around both.</summary>
     public Bounds With(in Bounds other) =>
         new(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));

@@ -58,6 +58,31 @@ public sealed class Picture : Asset
         return encoded?.ToRasterImage(true) is { } decoded ? new Picture(decoded) : null;
     }
 
+    /// <summary>The same, made so small that no side is longer than this.</summary>
+    /// <param name="longest">In pixels.</param>
+    public static Picture? ReadWithin(ReadOnlySpan<byte> file, int longest)
+    {
+        using var data = SKData.CreateCopy(file);
+        using var codec = SKCodec.Create(data);
+        if (codec == null)
+            return null;
+        var whole = codec.Info.Size;
+        float detail = (float)longest / Math.Max(whole.Width, whole.Height);
+        var read = Read(file, detail);
+        if (read == null || Math.Max(read.Width, read.Height) <= longest)
+            return read;
+        var size = SKRect.Create(
+            MathF.Max(1, MathF.Round(whole.Width * detail)),
+            MathF.Max(1, MathF.Round(whole.Height * detail))
+        );
+        using var large = read.image;
+        return Paint(
+            (int)size.Width,
+            (int)size.Height,
+            canvas => canvas.DrawImage(large, size, Sampling.For(isShrunk: true))
+        );
+    }
+
     /// <summary>How many the file would have in memory, with all its frames. Told by its first bytes; 0 when it is no picture.</summary>
     internal static long CountPixels(string file)
     {

@@ -6,6 +6,12 @@ namespace Lanternfall.Engine.Drawing;
 /// <summary>Draws the world as its cameras see it, and over that what lies on the screen itself.</summary>
 public sealed class Renderer
 {
+    /// <summary>
+    /// How often all that lies in one view may cover it. The fullest scenes of the game do so eleven times; a file could bring
+    /// thousands of large pictures.
+    /// </summary>
+    private const float MostCover = 300;
+
     private readonly World world;
     private readonly List<Camera> cameras = [];
     private readonly ScreenPasses passes = new();
@@ -122,9 +128,13 @@ public sealed class Renderer
     {
         var drawables = Order.Sorted();
         painter.Begin(canvas, worldToCanvas);
-        for (int i = 0; i < drawables.Count; i++)
+        float cover = 0;
+        for (int i = 0; i < drawables.Count && cover < MostCover; i++)
             if (drawables[i] is { } drawable && IsSeen(drawable, view, layers))
+            {
                 Guard.Run(drawOne, drawable);
+                cover += view.ShareOf(drawable.WorldBounds ?? view);
+            }
         painter.End();
     }
 

@@ -10,6 +10,8 @@ namespace Lanternfall.Engine.Scenes;
 /// <summary>One running game: its scenes, its clocks and its services. Everything happens on one thread, frame by frame.</summary>
 public sealed partial class World
 {
+    private const int MostClipCallsAFrame = 10_000;
+
     private static World? current;
     private readonly ConcurrentQueue<Action> posted = new();
 
@@ -79,6 +81,9 @@ public sealed partial class World
         Tell(static component => component.OnApplicationResumed());
     }
 
+    /// <summary>How many calls animations may still make in this frame. All together: a file can have any number of them.</summary>
+    internal int ClipCallsLeft { get; set; }
+
     /// <summary>Plays one frame. While the game is paused, nothing but time goes on.</summary>
     /// <param name="elapsed">Seconds since the last one.</param>
     /// <param name="draw">Draws the world as it stands; left out when nobody looks.</param>
@@ -99,6 +104,7 @@ public sealed partial class World
         Passes.Frame();
         Tweens.Step();
         Routines.Run(Moment.Frame);
+        ClipCallsLeft = MostClipCallsAFrame;
         Passes.Animate();
         Passes.LateFrame();
         Passes.FirstFrames();

@@ -2,13 +2,15 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 
 /// <summary>
 /// Sees what the player reaches, in every scene from the first song on. He has his rewards at once, in one piece with the
-/// goal; the news of them waits until no song is in the way.
+/// goal; the news of both waits until he is back on the menu.
 /// </summary>
 [ActivityHandles(
     typeof(FinishedSongActivity),
@@ -17,14 +19,18 @@ namespace Lanternfall.Game.Achievements;
 )]
 public sealed class AchievementEventHandler : Component, IGameActivityHandler
 {
-    private const float SecondsBeforeRewards = 4;
+    private const float SecondsBeforeNews = 0.6f;
 
     private static AchievementEventHandler? instance;
 
     public AchievementNotificationController? achievementNotificationController;
     public AchievementCollection? achievementCollection;
 
-    private readonly List<RewardPopupEntry> news = [];
+    private readonly List<IAchievement> reached = [];
+
+    /// <summary>Coins, gems and items, which are added up.</summary>
+    private readonly List<RewardData> amounts = [];
+    private readonly List<(RewardPopupEntry News, string Name)> things = [];
 
     static AchievementEventHandler() => ProcessState.OnReset(() => instance = null);
 
@@ -60,61 +66,58 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
 
     /// <summary>Songs that play themselves, songs for practice and parts of songs reach nothing.</summary>
     private static bool IsForNothing =>
-        LevelController.ins
-            is { isBotPlay: true }
-                or { startTimeCustom: > 0 }
-                or { endTimeCustom: > 0 }
+        LevelController.ins is { isBotPlay: true } or { IsPartOfSong: true }
         || LevelController.ins?.IsPracticeMode() == true;
 
-    private static bool IsSongInTheWay => GameStatic.ins?.gameController.Exists() == true;
+    /// <summary>On the menu: neither a song nor its result is in the way, nor anything that is asked.</summary>
+    private static bool IsCalm => ModeSelectController.ins != null && !CommonPopup.ins.IsOpen;
 
     private void Collect(IGameActivity activity)
     {
         var achieved = achievementCollection!.Evaluate(activity);
-        if (achieved.Count > 0)
-            ShowNews(achieved);
+        if (achieved.Count == 0)
+            return;
+        if (reached.Count == 0)
+            StartRoutine(TellLater());
+        reached.AddRange(achieved);
         if (GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED < 1)
             return;
-        bool isWaiting = news.Count > 0;
-        foreach (var reward in Together(achieved.SelectMany(one => one.Rewards)))
-            news.AddRange(RewardSystem.ins.GrantQuietly(reward));
-        if (news.Count > 0 && !isWaiting)
-            StartRoutine(TellLater());
+        foreach (var reward in achieved.SelectMany(one => one.Rewards))
+        {
+            var news = RewardSystem.ins.GrantQuietly(reward);
+            if (IsAmount(reward))
+                amounts.Add(reward);
+            else
+                things.AddRange(news.Select(one => (one, reward.title.Translated())));
+        }
     }
 
-    private void ShowNews(IReadOnlyList<IAchievement> achieved)
-    {
-        if (!achievementNotificationController.Exists())
-            achievementNotificationController = AchievementNews.Add(GameObject);
-        achievementNotificationController.Show(achieved);
-    }
+    private static bool IsAmount(RewardData reward) =>
+        reward.rewardType is RewardType.GET_COIN or RewardType.GET_GEM or RewardType.GET_ITEM;
 
-    /// <summary>All coins are one piece of news, as all gems are, and all tickets.</summary>
-    private static IEnumerable<RewardData> Together(IEnumerable<RewardData> rewards) =>
-        from reward in rewards
-        let isAmount = reward.rewardType
-            is RewardType.GET_COIN
-                or RewardType.GET_GEM
-                or RewardType.GET_ITEM
-        group reward by (
-            reward.rewardType,
-            isAmount ? reward.specialRewardId : reward.id
-        ) into alike
+    private IEnumerable<(RewardPopupEntry News, string Name)> AddUp() =>
+        from reward in amounts
+        group reward by (reward.rewardType, reward.specialRewardId) into alike
         let first = alike.First()
-        select alike.Count() == 1
-            ? first
-            : new RewardData(first.id, first.rewardType, alike.Sum(one => one.num))
+        select (
+            new RewardPopupEntry
             {
+                rewardType = first.rewardType,
                 icon = first.icon,
-                title = first.title,
-                specialRewardId = first.specialRewardId,
-            };
+                amountText = "x" + alike.Sum(one => one.num),
+            },
+            first.title.Translated()
+        );
 
     private IEnumerator TellLater()
     {
-        yield return Wait.Seconds(SecondsBeforeRewards);
-        yield return Wait.Until(() => !IsSongInTheWay);
-        RewardSystem.ins.Tell(news);
-        news.Clear();
+        yield return Wait.Until(() => IsCalm);
+        yield return Wait.Seconds(SecondsBeforeNews);
+        if (!achievementNotificationController.Exists())
+            achievementNotificationController = AchievementNotificationController.Add(GameObject);
+        achievementNotificationController.Show(reached, [.. AddUp(), .. things]);
+        reached.Clear();
+        amounts.Clear();
+        things.Clear();
     }
 }

@@ -64,7 +64,7 @@ public partial class LevelController
         {
             GameMode.StoryMode => listSongAll.FindAll(song => !song.isFreePlayOnly),
             GameMode.StoryModeNoteUp or GameMode.FreePlayNoteUp => listSongAll.FindAll(song =>
-                song.hasNoteUpMode && !song.isFreePlayOnly
+                song.CanRise
             ),
             GameMode.CharacterTest => [.. songDataCharacterTest?.listSong ?? []],
             GameMode.EventMode => GetEventSongs() ?? listSong,

@@ -51,6 +51,9 @@ public sealed partial class Song
 
     /// <summary>The notes can rise.</summary>
     public bool hasNoteUpMode = true;
+
+    /// <summary>There is a way to play it with rising notes.</summary>
+    public bool CanRise => hasNoteUpMode && !isFreePlayOnly;
     public bool isFreePlayOnly;
 
     /// <summary>The part that is played, in seconds; an end of 0 is that of the song.</summary>

@@ -47,9 +47,7 @@ public sealed partial class SongData
             var file = bundle.Names.FirstOrDefault(name => name.Contains(".asset")) ?? "";
             var catalogue = bundle.Load<SongData>(Path.ChangeExtension(file, null));
             bundle.Close();
-            return catalogue is { IsWhole: false }
-                ? throw new InvalidDataException("something is missing in its lists")
-                : catalogue;
+            return catalogue;
         }
         catch (Exception damage)
             when (damage is IOException or InvalidDataException or UnauthorizedAccessException)
@@ -58,18 +56,6 @@ public sealed partial class SongData
             return null;
         }
     }
-
-    private bool IsWhole =>
-        new IEnumerable<object?>[]
-        {
-            listSong,
-            listNewSongsID,
-            listHotSongsID,
-            weeksRelationships,
-            modInfos,
-            eventDataMasters,
-            localAdsBanners,
-        }.All(list => !list.Contains(null));
 
     /// <summary>Deletes the stages that were downloaded too long ago.</summary>
     public void ClearExpiredSongAssets()

@@ -77,6 +77,17 @@ public sealed class DrawingFilesTests : IDisposable
         Assert.Null(AnimatedPicture.Read(gif));
     }
 
+    [Theory]
+    [InlineData(100, 100, 50)]
+    [InlineData(1000, 400, 200)]
+    public void ReadsAPictureNoLargerThanItIsShown(int longest, int width, int height)
+    {
+        var file = Picture.Paint(400, 200, canvas => canvas.Clear(SKColors.Red)).ToPng();
+        var read = Picture.ReadWithin(file, longest)!;
+        Assert.Equal((width, height), (read.Width, read.Height));
+        Assert.Equal(Studio.Red, read.PixelAt(0, 0));
+    }
+
     [Fact]
     public void ReadsOnlyWhatADisplayCanShow()
     {

@@ -49,6 +49,17 @@ public sealed class RendererTests : IDisposable
         Assert.Equal("black", studio.ColorsAt(Middle));
     }
 
+    /// <summary>A file can bring any number of large pictures.</summary>
+    [Fact]
+    public void CoversAViewOnlySoOften()
+    {
+        var red = Studio.Plain(Studio.Red, 10, 10);
+        for (int i = 0; i < 400; i++)
+            studio.Show(red);
+        studio.Show(Studio.Plain(Studio.Blue)).sortingOrder = 1;
+        Assert.Equal("red", studio.ColorsAt(Middle));
+    }
+
     [Fact]
     public void DrawsTheScreenOverTheCameras()
     {

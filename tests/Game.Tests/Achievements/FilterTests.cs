@@ -150,10 +150,11 @@ public sealed class FilterTests : LevelTest
 
         foreach (var song in songs)
             Assert.False(Sing(song.id, misses: 0, isLast: false));
+        Assert.False(Sing(songs[^1].id, misses: 0, isLast: true, isTried: true));
         Assert.False(Sing(songs[^1].id, misses: 1, isLast: true));
         Assert.True(Sing(songs[^1].id, misses: 0, isLast: true));
 
-        bool Sing(string song, int misses, bool isLast) =>
+        bool Sing(string song, int misses, bool isLast, bool isTried = false) =>
             filter.Evaluate(
                 new SongPlayContext(
                     new()
@@ -163,6 +164,7 @@ public sealed class FilterTests : LevelTest
                         gameMode = GameMode.StoryMode,
                         missCount = misses,
                         isClearWeek = isLast,
+                        isTryWeek = isTried,
                     }
                 )
             );

@@ -65,6 +65,19 @@ public sealed class MusicPlayerScreenTests : OnlineTest
     }
 
     [Fact]
+    public void APauseWhileASongIsOnItsWayHolds()
+    {
+        player.Play(level.listSong[0]);
+        player.OnClickButtonPause();
+        PlayUntil(() => player.audioSource.clip != null);
+        Play(5);
+        Assert.Equal((false, true), (player.IsPlaying, player.btnPlay!.IsSwitchedOn));
+
+        player.OnClickButtonPlay();
+        Assert.True(player.IsPlaying);
+    }
+
+    [Fact]
     public void ASongThatDoesNotComeLeavesTheChoice()
     {
         Server.Troubles.Begin(Trouble.Nonsense, 1);

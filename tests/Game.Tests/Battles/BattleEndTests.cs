@@ -140,6 +140,24 @@ public sealed class BattleEndTests : BattleTest
         Assert.Equal(!isFriend, Driver.World.Preferences.GetText(Abandoned).StartsWith("fakefoe_"));
     }
 
+    [Theory]
+    [InlineData("says so")]
+    [InlineData("gives up")]
+    [InlineData("is away")]
+    public void AFriendIsLeftForNothing(string how)
+    {
+        Battle.IsInvitationMatch = true;
+        Begin(Recorded());
+        if (how == "says so")
+            Game.QuitBattleWithPenalty();
+        else if (how == "gives up")
+            Game.QuitLiveGame();
+        else
+            Driver.World.Pause();
+        Assert.Empty(Referee.Lost);
+        Assert.Equal("", Driver.World.Preferences.GetText(Abandoned));
+    }
+
     [Fact]
     public void TrainsWithoutAServer()
     {

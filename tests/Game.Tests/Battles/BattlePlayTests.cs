@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Battles;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
@@ -32,6 +33,20 @@ public sealed class BattlePlayTests : BattleTest
         Assert.True(song.health > 0.5f);
         Assert.Equal(Game.TotalPlayedNotesNotCombined, song.recordingNotes.Length);
         Assert.Equal(Game.TotalNotes / 10, song.noteMilestones.Length);
+    }
+
+    /// <summary>Nell drums in this song.</summary>
+    [Theory]
+    [InlineData("nell", false)]
+    [InlineData("jack", true)]
+    public void TheComputerSingsAsNobodyWhoIsThereAlready(string singer, bool comes)
+    {
+        var foe = MadeUpFoe.Create(new FakeFoeRequest(), trophies: 0, Driver.World.Random);
+        foe.favoriteCharacter = singer;
+        Begin(foe);
+        var stage = Game.mapData!;
+        Assert.NotEqual(stage.girlFriendPlayer!.icon, stage.opPlayer!.icon);
+        Assert.Equal(comes, stage.opPlayer.characterResource?.Resource.Id == singer);
     }
 
     /// <summary>What one player did is what others meet: note by note, in the singer's voice and in the numbers.</summary>

@@ -28,14 +28,16 @@ public sealed class CoinAdsTests : LobbyTest
         Assert.Equal("390", counter.txtCoin!.Text);
     }
 
-    [Fact]
-    public void AnAdvertThatTheServerDoesNotCountPaysNothing()
+    [Theory]
+    [InlineData(4, 390)]
+    [InlineData(5, 380)]
+    public void OnlyTheDaysAdvertsPay(int watched, int coins)
     {
         var panel = LackCoins();
-        for (int i = 0; i < 5; i++)
+        for (int i = 0; i < watched; i++)
             server.OnWatchedCoinAds(new(), null, null);
         Watch(panel);
-        Assert.Equal(380, LocalProgressStore.GetPlayerCoin());
+        Assert.Equal(coins, LocalProgressStore.GetPlayerCoin());
         Assert.True(panel.gEmptyAvailableCoinAds!.IsActive);
         Assert.False(panel.gGetCoinAdsButton!.IsActive);
     }

@@ -9,7 +9,7 @@ namespace Lanternfall.Game.Tests.Chart;
 
 public sealed class SongDataLoaderTests : GameTest
 {
-    private const string Good = """{"listSong":[{"id":"fresh"}]}""";
+    private const string Good = """{"listSong":[null,{"id":"fresh"}]}""";
     private readonly LevelController level;
     private readonly SongDataLoaderController loader;
 

@@ -17,8 +17,8 @@ internal static class Adverts
     /// <summary>Until the end, and back into the game.</summary>
     public static void Watch(World world)
     {
-        Play(world, () => Shown(world)?.close?.GameObject.IsActive == true);
-        Shown(world)!.close!.Press();
+        Play(world, () => Shown(world) != null);
+        Play(world, () => Shown(world) == null);
         Leave(world);
     }
 

@@ -43,6 +43,8 @@ public sealed class BoostTests : GameTest
     {
         Press(BoostItemKind.Health);
         ActiveBoosts.Remember();
+        ActiveBoosts.GiveBackUnused();
+        Assert.Equal((true, 0), State(BoostItemKind.Health));
         ActiveBoosts.Reset();
         Press(BoostItemKind.GhostTap);
         Press(BoostItemKind.Speed);

@@ -2,6 +2,8 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Selection;
 
@@ -24,6 +26,7 @@ public sealed class ShippedPricesTests : LevelTest
     [Fact]
     public void SumsAreAsTheyWereBalanced()
     {
+        var events = Load<EventCatalogue>(EventCatalogue.Path).eventDataMasters;
         var adverts = Load<ListRewardData>("rewards/collections/ad_accumulate_reward");
         Assert.Equal(
             [
@@ -36,6 +39,9 @@ public sealed class ShippedPricesTests : LevelTest
                 "boosts: 10 for 143",
                 "login bonus: 180 GET_ITEM, 200 GET_COIN, 3 GET_GEM, 1 UNLOCK_CHARACTER_BF",
                 "adverts: 100 GET_COIN, 90 GET_ITEM, 1 GET_GEM",
+                "event board: 1400",
+                "events: 450 GET_COIN, 1 UNLOCK_TOUCH_EFFECT, 5 GET_GEM, 1 UNLOCK_HEALTH_BAR, 1 UNLOCK_NOTE",
+                "places in events: 4200 GET_COIN, 132 GET_GEM, 750 GET_ITEM",
                 "boyfriends: 3450 BY_COIN, 11 BY_GEM",
                 "opponents: 420 BY_COIN, 3 BY_GEM",
                 "ComboTextEachTurnResourceCollection: 640 BY_COIN, 5 BY_GEM",
@@ -56,6 +62,11 @@ public sealed class ShippedPricesTests : LevelTest
                 "boosts: " + Sum(Shop.boostItems),
                 "login bonus: " + Sum(Days.SelectMany(day => day.rewards)),
                 "adverts: " + Sum(adverts.listRewardData),
+                "event board: " + CoinsOfTheBoard(),
+                "events: "
+                    + Sum(events.SelectMany(one => one.eventWeeksData).SelectMany(w => w.rewards)),
+                "places in events: "
+                    + Sum(events.SelectMany(one => one.rankingRewards).SelectMany(p => p.rewards)),
                 .. Collections().Select(Sum).Where(sum => !sum.EndsWith(": ")),
             ]
         );
@@ -145,6 +156,18 @@ public sealed class ShippedPricesTests : LevelTest
     private IEnumerable<RewardData> RewardsOfGoals =>
         Load<AchievementCollection>(AchievementCollection.Path)
             .AllAchievements.SelectMany(goal => goal.Rewards);
+
+    /// <summary>For coming back, beside the login bonus.</summary>
+    private static int CoinsOfTheBoard()
+    {
+        int coins = 0;
+        while (LoginGameEvent.CreateForToday() is not CompletedLoginGameEvent and var today)
+        {
+            coins += today.Rewards.Cast<EventCoinReward>().Sum(reward => reward.Amount);
+            LocalStoreHub.Instance.GetLoginRewardStorage().IncrementReceivedCount();
+        }
+        return coins;
+    }
 
     private static string Sum(IEnumerable<ShopItemData> packs) =>
         $"{packs.Sum(pack => pack.GetAmount())} for {packs.Sum(pack => pack.GetPrice())}";

@@ -27,6 +27,7 @@ public sealed class ShopTests : LevelTest
     [InlineData("4", 0, 300, 2)]
     [InlineData("4", 1, 200, 6)]
     [InlineData("0", 2, 300, 10)]
+    [InlineData("10", 0, 200, 0)]
     [InlineData("11", 0, 100, 10)]
     [InlineData("a lot", 0, 100, 10)]
     [InlineData("4", -1, 100, 10)]
@@ -95,6 +96,10 @@ public sealed class ShopTests : LevelTest
     {
         goods.dailyFreeGemPacks.Add(Pack("", 2));
         Buy();
+        Buy();
+        // As in another game on the same day.
+        ShopController.Instance.GameObject.Destroy();
+        Play();
         Buy();
         Assert.Equal((100, 110), Purse);
         Play(150);

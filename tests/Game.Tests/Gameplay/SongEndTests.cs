@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
@@ -19,6 +20,7 @@ public sealed class SongEndTests : SongTest
         // What goals pay is another sum.
         GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED = 0;
         Driver.Auto(true);
+        ActiveBoosts.SwitchOn(BoostItemKind.GhostTap);
         Start();
         int coins = LocalProgressStore.GetPlayerCoin();
         Driver.Wait(8);
@@ -27,6 +29,7 @@ public sealed class SongEndTests : SongTest
         Assert.Equal(coins + 50, LocalProgressStore.GetPlayerCoin());
         Driver.Scene(SceneController.SCENE_GAME_RESULT, 15);
 
+        Assert.False(ActiveBoosts.IsAnyOn);
         Assert.True(Last.IsWin());
         Assert.Equal(("SFC", "S+", 0), (Last.ratingFC, Last.ratingAccuracy, Last.missCount));
         Assert.NotEqual(0, Last.perfectCount);
@@ -37,6 +40,36 @@ public sealed class SongEndTests : SongTest
         var tickets = Assert.Single(Last.listGachaItemRewards);
         Assert.InRange(tickets.num, 2, 18);
         Assert.Equal(tickets.num, LocalProgressStore.GetGachaItemCount(tickets.itemMaster.id));
+    }
+
+    [Theory]
+    [InlineData(GameMode.FreePlay)]
+    [InlineData(GameMode.PracticeFreePlay)]
+    public void NobodyWinsAnythingByWatchingOrPractising(GameMode mode)
+    {
+        Driver.Auto(true);
+        Start(mode);
+        LevelController.ins!.isBotPlay = mode == GameMode.FreePlay;
+        Driver.WaitFor(() => Game.perfectCount > 0, "the player's turn", 30);
+        var before = Won();
+        Game.EndSong();
+        Driver.Scene(SceneController.SCENE_GAME_RESULT, 15);
+        Driver.Wait(1);
+        Assert.NotEqual(0, Last.perfectCount);
+        Assert.Equal(before, Won());
+
+        string Won() =>
+            string.Join(
+                ' ',
+                Driver
+                    .World.Preferences.Keys.Where(key =>
+                        key is "PlayerCoin" or "PlayerGem"
+                        || key.StartsWith("gachaItem_")
+                        || key.StartsWith("Achievement")
+                    )
+                    .Order()
+                    .Select(key => $"{key}={Driver.World.Preferences.Find(key)}")
+            );
     }
 
     /// <summary>Half a minute of a song pays for half a minute.</summary>

@@ -66,6 +66,26 @@ public sealed class EventTests : LaneTest
         Assert.True(bus.HandleEvent(this, EventItemType.GENERATE_NOTE, new(0, "", true)));
     }
 
+    /// <summary>A chart from elsewhere may have any number of events at one moment.</summary>
+    [Fact]
+    public void NoMomentHoldsUpTheFrame()
+    {
+        var runner = new GameObject("runner").Add(
+            new DataEventHandler
+            {
+                listNoteEvents = [.. Enumerable.Range(0, 1000).Select(_ => At("one", 0))],
+            }
+        );
+        Play();
+        runner.TriggerEvent(1);
+        Assert.InRange(Fired(), 1, 900);
+        for (int i = 0; i < 10; i++)
+            runner.TriggerEvent(1);
+        Assert.Equal(1000, Fired());
+
+        int Fired() => runner.Events.Count(one => one.isTrigger);
+    }
+
     [Fact]
     public void FiresEachEventOnceInTheOrderOfTheirTimes()
     {
@@ -95,12 +115,12 @@ public sealed class EventTests : LaneTest
         );
         Assert.All(runner.Events.Take(3), one => Assert.EndsWith(" - Done", one.name));
         Assert.Equal("never", runner.GetNextEvent()!.eventName);
+    }
 
-        static NoteEventItem At(string name, float time)
-        {
-            var item = new NoteEventItem { eventName = name, noteTag = name };
-            item.AddStartTime(time);
-            return item;
-        }
+    private static NoteEventItem At(string name, float time)
+    {
+        var item = new NoteEventItem { eventName = name, noteTag = name };
+        item.AddStartTime(time);
+        return item;
     }
 }

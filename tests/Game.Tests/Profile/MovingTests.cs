@@ -58,7 +58,9 @@ public sealed class MovingTests : OnlineTest
         LocalStoreHub.Instance.GetHardModeUnlockStorage().SetHardModeUnlock("first", 1);
         LevelController.ins!.listSongAll[0].SetNoteUpUnlocked(GameMode.FreePlay);
         PlayerInfoController.CountTimePlaySong("marrowbeat");
-        new CharacterGifData { id = "gran" }.SaveToDisk();
+        const string Face = "http://pictures.example/gran.png";
+        new CharacterGifData { id = "gran", health_icon_url = Face }.SaveToDisk();
+        SafeFile.Write(DataPaths.OfAddress(Face), "a face");
         CustomCharacterListController.AddNewCharacter("gran");
 
         Await((yes, no) => Client.Backup(Id, _ => yes(), no));
@@ -66,9 +68,11 @@ public sealed class MovingTests : OnlineTest
         Assert.Empty(Stored().Keys.Except(before.Keys));
         Assert.Null(PlayerInfoController.GetSongPlayMost());
         Assert.Null(CharacterGifData.LoadFromDisk("gran"));
+        Assert.False(File.Exists(DataPaths.OfAddress(Face)));
         Await((yes, no) => Client.Restore(Id, yes, no));
         Assert.Equal("marrowbeat", PlayerInfoController.GetSongPlayMost()?.songId);
         Assert.NotNull(CharacterGifData.LoadFromDisk("gran"));
+        Assert.Equal("a face", File.ReadAllText(DataPaths.OfAddress(Face)));
     }
 
     [Fact]

@@ -47,6 +47,11 @@ public sealed class OwnAvatarTests : OnlineTest
         PlayUntil(() => LocalProgressStore.GetCurrentLocalAvatarId() == 2);
         Play(20);
         Assert.Equal(id, storage.GetPlayerAvatarId());
+        // Without any server there is nobody to send it to.
+        Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", null);
+        SelectPlayerAvatarPopup.ins!.OnSelectCustomAvatar();
+        Assert.Equal("custom_2", storage.GetPlayerAvatarId());
+        Assert.True(File.Exists(PlayerInfoController.MakeCustomAvatarPath("custom_2")));
     }
 
     private sealed class Gallery : Device

@@ -34,6 +34,24 @@ public sealed class PlayerStatisticsTests : OnlineTest
     }
 
     [Fact]
+    public void ADeviceKnowsItsPlayerWithoutAServer()
+    {
+        PPRankingService.SavePlayerPPList(
+            GameConfig.PP_RANKING_TABLE_KEY,
+            new ListPlayerPPData
+            {
+                listPlayerPP = [new() { songId = "a_b", pp = 30 }, new() { songId = "c", pp = 12 }],
+            }
+        );
+        PlayerInfoController.CountTimePlaySong("c");
+        var stats = PlayerStatisticsKeys.OfDevice();
+        Assert.Equal(
+            (42, "a_b", 30, "c"),
+            (stats.totalPP, stats.maxPPSongName, stats.maxPP, stats.favoriteSongName)
+        );
+    }
+
+    [Fact]
     public void OnlyWhatGotBetterIsSentAndOnceARun()
     {
         LocalProgressStore.SetPlayerPPList(

@@ -2,6 +2,7 @@ using Lanternfall.Game.Duel;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Economy;
 
@@ -253,6 +254,23 @@ public sealed class FreePlayTests : MenuTest
             (false, false, 0),
             (Level.isCustomSong, Level.isBotPlay, Level.startTimeCustom)
         );
+    }
+
+    [Fact]
+    public void SongsFollowTheDirectionOfTheSettingsWhereItIsOpen()
+    {
+        Catalogue("town/a: a0 a1").listSong[1].isFreePlayOnly = true;
+        GameConfig.UNLOCK_CUSTOM_SONG_OPTION_DEFAULT = 0;
+        SettingController.CurrentNoteDirection = 1;
+        Open(ModeSelectSubScreen.FreePlay);
+        Entry("a0").StartSong();
+        Assert.Equal(Free, Level.gameMode);
+
+        GameConfig.UNLOCK_CUSTOM_SONG_OPTION_DEFAULT = 1;
+        Entry("a0").StartSong();
+        Assert.Equal(GameMode.FreePlayNoteUp, Level.gameMode);
+        Entry("a1").StartSong();
+        Assert.Equal(Free, Level.gameMode);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 
@@ -8,6 +9,15 @@ namespace Lanternfall.Game.Tests.Selection;
 public sealed class LandscapeChoiceTests : GameTest
 {
     private readonly Song song = new() { id = "song", hasNoteUpMode = true };
+
+    [Fact]
+    public void ASongThatIsOpenedIsOpenWithRisingNotesToo()
+    {
+        song.unlockType = 2;
+        SongPurchase.Unlock(GameMode.FreePlayLandscape, song);
+        Assert.True(LocalProgressStore.IsSongUnlocked(GameMode.FreePlayNoteUpLandscape, song));
+        Assert.False(LocalProgressStore.IsSongUnlocked(GameMode.FreePlay, song));
+    }
 
     [Fact]
     public void RisingNotesAreOpenedOnceForEachSongAndMode()

@@ -134,6 +134,23 @@ public sealed class StoryScreenTests : MenuTest
     }
 
     [Fact]
+    public void AWeekWithoutSongsForTheModeIsNotOffered()
+    {
+        Catalogue("t/a: a", "u/b: b");
+        foreach (var song in Level.listSongAll)
+            song.hasNoteUpMode = song.id == "a";
+        Open(ModeSelectSubScreen.StoryModeNoteUp);
+        var weeks = WeekSelect.ins!;
+        weeks.SelectWeek(1);
+        Assert.Equal(
+            (false, false, 1),
+            (weeks.gLockWeek!.IsActive, weeks.gStartGame!.IsActive, Level.GetOfferedWeeks().Count)
+        );
+        weeks.NextWeek();
+        Assert.True(weeks.gLockWeek.IsActive);
+    }
+
+    [Fact]
     public void PicksAWeekByItsNameAndTellsOfEachOnce()
     {
         Catalogue("t/a: a", "t/b: b", "u/c: c");

@@ -1,93 +1,85 @@
-using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Achievements;
 
-/// <summary>
-/// Says what was just reached, over whatever goes on. It covers the sign of a song, and nothing that is still to be played.
-/// </summary>
+/// <summary>One sheet with all goals that were just reached, and all that they have brought.</summary>
 public sealed class AchievementNotificationController : Component
 {
-    private const float SecondsShown = 6;
+    /// <summary>Above every scene, and below questions.</summary>
+    private const int Order = 50;
+    private const float Width = 540;
+    private const float Room = Width - 2 * Space.Inset;
+    private const float RowHeight = 60;
 
-    /// <summary>More than these would hide what lies below: the others follow.</summary>
-    private const int MostAtOnce = 2;
-    private const float SecondsBeforeOthers = 2.5f;
-    private const float SecondsToGo = 0.5f;
+    /// <summary>The others can be seen among all goals.</summary>
+    private const int MostGoals = 7;
 
     public GameObject? collectedAchievementContainer;
 
-    private readonly List<IAchievement> waiting = [];
-    private Routine? showing;
+    public static AchievementNotificationController Add(GameObject owner)
+    {
+        var canvas = Screens.AddCanvas("news", Order);
+        canvas.SetParent(owner);
+        canvas.SetActive(false);
+        var made = new AchievementNotificationController();
+        var layer = canvas.AddClosedLayer();
+        layer.Add<Button>().TakesBackKey().Clicked.Bind(made.Hide);
+        var sheet = layer.AddPopup(Icon.Medal, Skin.Gold, Width);
+        sheet.AddText("Well sung!", TextStyle.Headline with { Size = 38 }, Room, 0.5f);
+        made.collectedAchievementContainer = new GameObject("reached", sheet);
+        made.collectedAchievementContainer.Add(
+            new Column { Spacing = new(0, 6), FillAcross = true }
+        );
+        made.collectedAchievementContainer.Transform.Rectangle!.FitHeight = true;
+        sheet.AddButton("OK", Popups.Answer, Skin.Amber).Clicked.Bind(made.Hide);
+        return canvas.Add(made);
+    }
 
-    /// <summary>Several stand below each other.</summary>
-    public void Show(IReadOnlyList<IAchievement> achievements)
+    /// <param name="prizes">Each with its name.</param>
+    public void Show(
+        IReadOnlyList<IAchievement> achievements,
+        IReadOnlyList<(RewardPopupEntry News, string Name)> prizes
+    )
     {
         if (achievements.Count == 0)
             return;
-        waiting.AddRange(achievements);
+        collectedAchievementContainer!.DestroyChildren();
+        foreach (var one in achievements.Take(MostGoals))
+            BindToUI(one);
+        foreach (var (news, name) in prizes)
+            AddPrize(news, name);
         GameObject.SetActive(true);
-        if (showing is not { IsDone: false })
-            showing = StartRoutine(ShowAll());
+        AudioManager2.Instance.PlaySFX("achievement");
     }
 
     public void Hide() => GameObject.SetActive(false);
 
     public void BindToUI(IAchievement achievement)
     {
-        var card = collectedAchievementContainer!.AddCard(new(0, 92));
-        var seal = card.AddPicture(new(84)).At(Anchor.Left, 12);
-        seal.Sprite = achievement.Icon;
-        seal.GameObject.Add(new Swaying { degrees = 5, growth = 0.06f });
-        if (achievement.UseAvatarAchievementFilter)
-            seal.GameObject.AddPortrait(36).At(Anchor.BottomRight, -8, -4).Sprite =
-                achievement.SecondaryIcon;
-        card.AddLabel(achievement.Title, TextStyle.Name, 460).At(Anchor.TopLeft, 112, 14);
-        card.AddLabel(achievement.Content, TextStyle.Remark, 460).At(Anchor.TopLeft, 112, 48);
-        card.SettlesIn();
-        float shown = waiting.Count > 0 ? SecondsBeforeOthers : SecondsShown;
-        card.Get<Painting>()!.holdsPresses = false;
-        card.Transform.ScaleTo(0, SecondsToGo).Delay(shown).Unscaled().OnComplete(card.Destroy);
+        var row = AddRow();
+        row.AddPicture(new(RowHeight)).At(Anchor.Left).Sprite = achievement.Icon;
+        row.AddLabel(achievement.Title, TextStyle.Name, Room - 80).At(Anchor.Left, 76);
     }
 
-    /// <summary>Leaves nothing behind: a screen that is always there would cost every frame a little.</summary>
-    private IEnumerator ShowAll()
+    private void AddPrize(RewardPopupEntry news, string name)
     {
-        while (waiting.Count > 0)
-        {
-            GameUtils.DestroyChildren(collectedAchievementContainer!);
-            var next = waiting.Take(MostAtOnce).ToList();
-            waiting.RemoveRange(0, next.Count);
-            next.ForEach(BindToUI);
-            AudioManager2.Instance.PlaySFX("achievement");
-            bool isLast = waiting.Count == 0;
-            yield return Wait.RealSeconds(
-                (isLast ? SecondsShown : SecondsBeforeOthers) + SecondsToGo
-            );
-        }
-        GameObject.Destroy();
+        var row = AddRow();
+        var picture = news.icon == null ? new Symbol(Icon.Gift) : null;
+        row.AddPrize(new Prize(news.amountText, picture, Sprite: news.icon), RowHeight - 4)
+            .At(Anchor.Left, 2);
+        // What chance has chosen is told in whole sentences.
+        var text = new[] { news.message, news.guideText, name }.First(one => one.Length > 0);
+        row.AddParagraph(text, new(19, Palette.Ink), Room - 80, 0).At(Anchor.Left, 76);
     }
-}
 
-internal static class AchievementNews
-{
-    /// <summary>Above every scene, also above the one that is opened next.</summary>
-    private const int Order = 50;
-
-    public static AchievementNotificationController Add(GameObject owner)
+    private GameObject AddRow()
     {
-        var canvas = Screens.AddCanvas("news", Order);
-        canvas.SetParent(owner);
-        var news = new GameObject("news", canvas.SafeArea());
-        news.Add(new Column { Spacing = new(0, 10), FillAcross = true });
-        news.Transform.Rectangle!.Place(Anchor.Top, new(0, -22), new(Space.Width, 0));
-        news.Transform.Rectangle.FitHeight = true;
-        return canvas.Add(
-            new AchievementNotificationController { collectedAchievementContainer = news }
-        );
+        var row = new GameObject("row", collectedAchievementContainer!);
+        row.Add<Rectangle>().SizeOffset = new(Room, RowHeight);
+        return row;
     }
 }

@@ -36,11 +36,12 @@ public sealed partial class MusicPlayerScreen
             return;
         if (currentSong == null)
             PlayAny();
-        else if (audioSource.clip != null)
+        else if (IsOnItsWay || audioSource.clip != null)
         {
-            audioSource.Play();
-            IsPlaying = true;
+            isHeldBack = false;
             ShowButtons(isPlaying: true);
+            if (!IsOnItsWay)
+                Begin();
         }
     }
 
@@ -48,6 +49,7 @@ public sealed partial class MusicPlayerScreen
     {
         audioSource.Pause();
         IsPlaying = false;
+        isHeldBack = true;
         ShowButtons(isPlaying: false);
     }
 
@@ -116,7 +118,7 @@ public sealed partial class MusicPlayerScreen
             IsPlaying = false;
             OnClickButtonNext(showAd: false);
             // The only one there is begins again.
-            if (streaming is not { IsDone: false })
+            if (!IsOnItsWay)
                 Restart();
         }
         else if (repeat == PLAY_REPEAT_ONE)
@@ -129,9 +131,16 @@ public sealed partial class MusicPlayerScreen
         }
     }
 
+    private bool IsOnItsWay => streaming is { IsDone: false };
+
     private void Restart()
     {
         audioSource.Time = 0;
+        Begin();
+    }
+
+    private void Begin()
+    {
         audioSource.Play();
         IsPlaying = true;
     }

@@ -40,6 +40,9 @@ public sealed partial class MusicPlayerScreen : Component
     private Routine? streaming;
     private Transfer? arriving;
 
+    /// <summary>The player has paused a song that was still on its way.</summary>
+    private bool isHeldBack;
+
     static MusicPlayerScreen() => ProcessState.OnReset(() => instance = null);
 
     /// <summary>None outside the menus.</summary>
@@ -58,7 +61,7 @@ public sealed partial class MusicPlayerScreen : Component
         currentSong = song;
         AudioManager2.Instance.PauseBGM();
         audioSource.Pause();
-        IsPlaying = false;
+        IsPlaying = isHeldBack = false;
         songNameTxt?.Text = song.songName;
         cover?.Sprite = SongPictures.CoverOf(song);
         ShowTime(0);
@@ -153,8 +156,8 @@ public sealed partial class MusicPlayerScreen : Component
         audioSource.clip = clip;
         songNameTxt?.Text = song.songName;
         songPlayProgress?.most = (float)clip.Length;
-        IsPlaying = true;
-        audioSource.Play();
+        if (!isHeldBack)
+            Begin();
     }
 
     private void ShowTime(float seconds)

@@ -11,6 +11,9 @@ public sealed class CloudFunctionClient(Component host) : ApiClientBase(host), I
     private static readonly CloudFunction Board = new("LEADERBOARD", "songLeaderboard");
     private static readonly CloudFunction Avatars = new("USER_ASSET", "userAsset");
 
+    /// <summary>There is somebody to send a picture to.</summary>
+    public static bool TakesAvatars => Avatars.Address.Length > 0;
+
     private static bool IsOn => GameConfig.PLAYER_INFO_CLOUD_ENABLE > 0;
 
     public void GetPlayerInfo(

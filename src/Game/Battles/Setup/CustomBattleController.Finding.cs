@@ -105,12 +105,12 @@ public sealed partial class CustomBattleController
         customBattleCharacterController.AllowSelectionButton(false);
     }
 
-    /// <summary>Brings the song's stage, if it is not there yet.</summary>
+    /// <summary>Brings the song's stage and the player's singers, if they are not there yet.</summary>
     private void Fetch(Song song, Action onReady, Action onFailed)
     {
         if (!song.NeedToDownloadAsset)
         {
-            onReady();
+            Songs.Song.DownloadSelectedCharacterAssets(onReady, onFailed);
             return;
         }
         Log.Info($"Loading song {song.songName} from server");

@@ -66,7 +66,7 @@ public sealed class ImageLoader : Component
             yield break;
         }
         DebugLog.Log($"Download {url} succes");
-        var reading = PictureFiles.Read(transfer.Bytes);
+        var reading = PictureFiles.Read(transfer.Bytes, image.OrNone());
         yield return Wait.Until(() => reading.IsCompleted);
         Show(reading.Result, call);
         if (path.Length == 0 || reading.Result == null)
@@ -82,7 +82,7 @@ public sealed class ImageLoader : Component
         DebugLog.Log("LOAD FROM LOCAL: " + path);
         byte[] bytes = [];
         yield return Files.ReadBytes(path, read => bytes = read);
-        var reading = PictureFiles.Read(bytes);
+        var reading = PictureFiles.Read(bytes, image.OrNone());
         yield return Wait.Until(() => reading.IsCompleted);
         Show(reading.Result, call);
     }

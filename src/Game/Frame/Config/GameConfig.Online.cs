@@ -26,7 +26,7 @@ public static partial class GameConfig
         public static int ROOM_CHAT_COLLAPSE_HEIGHT = 300;
         public static int ROOM_CHAT_EXPAND_HEIGHT = 600;
         public static int COIN_ADS_BONUS = 10;
-        public static int WIN_SONG_COIN = 20;
+        public static int WIN_SONG_COIN = 50;
         public static float ROOM_INVITATION_TIMEOUT = 10;
         public static int REQUIRE_ADS_TO_UNLOCK_CLOUD_SONG = 1;
         public static int BOT_PERFECT_RANGE = 450;

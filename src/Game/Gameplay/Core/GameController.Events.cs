@@ -101,7 +101,7 @@ public partial class GameController
         var chat =
             ChatOverlayManager.Instance
             ?? new GameObject(nameof(ChatOverlayManager)).Add<ChatOverlayManager>();
-        chat.ShowChat(sender, text);
+        chat.ShowChat(sender, text.Translated());
     }
 
     private void ShakeByChart(NoteEventItem item)

@@ -3,18 +3,22 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Hud;
 
 /// <summary>
-/// Lines of chat over the game, the newest at the bottom. They fade together, some time after the last one. Times are in
-/// seconds, lengths in pixels of a screen 1080 wide.
+/// Lines of chat over the stage, the newest at the bottom. They fade together, some time after the last one. Times are in
+/// seconds, lengths in pixels of an upright screen 1080 wide.
 /// </summary>
 public sealed class ChatOverlay : Component
 {
     private const float TimeToMakeRoom = 0.2f;
     private const float TimeToClear = 0.5f;
+    private const float PixelsWide = 1080;
+    private const int OverAll = 100;
     private static ChatOverlay? instance;
 
     public string defaultCharacter = "YourDefaultCharacter";
@@ -26,16 +30,14 @@ public sealed class ChatOverlay : Component
     public float boxSpacing = 15;
     public float marginHorizontal = 20;
 
-    /// <summary>The share of the screen's width that a line may take, and of its height that lies below the newest.</summary>
+    /// <summary>The share of the stage's width that a line may take.</summary>
     public float widestLine = 0.7f;
-
-    /// <inheritdoc cref="widestLine"/>
-    public float lowestLine = 0.4f;
 
     /// <summary>How much of the game a line hides.</summary>
     public float boxAlpha = 0.8f;
 
     private readonly List<AlphaGroup> messages = [];
+    private GameObject stage = null!;
     private GameObject lines = null!;
     private int messageCounter = 1;
     private Tween fading;
@@ -43,6 +45,8 @@ public sealed class ChatOverlay : Component
     static ChatOverlay() => ProcessState.OnReset(() => instance = null);
 
     public static ChatOverlay? Instance => instance.OrNone();
+
+    private static float Scale => (Space.Width + 2 * Space.Edge) / PixelsWide;
 
     public void ShowChat(string sender, string text)
     {
@@ -77,14 +81,20 @@ public sealed class ChatOverlay : Component
             return;
         }
         instance = this;
-        var screen = GameObject.GetOrAdd<Canvas>();
-        screen.ReferenceSize = new(1080, 1920);
-        screen.sortingOrder = 100;
-        lines = new GameObject("lines", GameObject);
+        var screen = Screens.AddCanvas("chat", OverAll, GameObject).SafeArea();
+        var game = GameStatic.ins?.gameController;
+        bool isWide = game is { IsWide: true };
+        stage = isWide
+            ? screen.AddOverStage()
+            : PlayingHud.AddStagePart(screen, isBelow: game is { isNoteDownToUp: true });
+        lines = new GameObject("lines", stage);
         var place = lines.Add<Rectangle>();
-        place.AnchorMin = place.AnchorMax = new(0, lowestLine);
-        place.Pivot = default;
-        place.AnchoredPosition = new(marginHorizontal, 0);
+        lines.Transform.LocalScale = new(Scale);
+        place.AnchorMin = place.AnchorMax = place.Pivot = default;
+        place.AnchoredPosition = new(
+            marginHorizontal * Scale,
+            isWide ? WideWindow.StageFoot : boxSpacing * Scale
+        );
         place.FitWidth = place.FitHeight = true;
         lines.Add(new Column { Spacing = new(boxSpacing) });
     }
@@ -110,7 +120,8 @@ public sealed class ChatOverlay : Component
                 Align = new(0, 0.5f),
             }
         );
-        float widest = 1080 * widestLine - padding.Size.X;
+        float room = stage.Transform.Rectangle!.Width / Scale;
+        float widest = room * widestLine - padding.Size.X;
         label.Rectangle.SizeOffset = new(MathF.Min(label.PreferredWidth, widest), 0);
         label.Rectangle.FitHeight = true;
         line.Get<Rectangle>()!.FitWidth = line.Get<Rectangle>()!.FitHeight = true;

@@ -122,13 +122,20 @@ public static class PlayingHud
 
     internal static GameObject AddTheatre(GameObject owner, bool isBelow)
     {
-        var theatre = new GameObject("theatre", owner).Add<Rectangle>().Fill();
+        var theatre = AddStagePart(owner, isBelow);
+        StageWings.Add(theatre);
+        return theatre;
+    }
+
+    /// <summary>The part of an upright window where the stage is seen.</summary>
+    internal static GameObject AddStagePart(GameObject owner, bool isBelow)
+    {
+        var part = new GameObject("theatre", owner).Add<Rectangle>().Fill();
         if (isBelow)
-            theatre.AnchorMax = new(1, StageShare);
+            part.AnchorMax = new(1, StageShare);
         else
-            theatre.AnchorMin = new(0, 1 - StageShare);
-        StageWings.Add(theatre.GameObject);
-        return theatre.GameObject;
+            part.AnchorMin = new(0, 1 - StageShare);
+        return part.GameObject;
     }
 
     /// <summary>Notes come out from behind it, or pass under it.</summary>

@@ -10,6 +10,9 @@ namespace Lanternfall.Game.Notes;
 /// <summary>Runs the timed events of a song: each one fires once, when the music has come to it.</summary>
 public partial class DataEventHandler : Component
 {
+    /// <summary>No song of ours has a tenth of it at one moment. What is beyond comes a frame later.</summary>
+    private const int MostAFrame = 300;
+
     private static DataEventHandler? instance;
 
     /// <summary>Events that stand in sections, like notes.</summary>
@@ -63,9 +66,13 @@ public partial class DataEventHandler : Component
         if (EventHandler.ins is not { } bus)
             return;
         var events = listNoteEventsDataRuntime;
-        for (int i = 0; i < events.Count; i++)
+        int left = MostAFrame;
+        for (int i = 0; i < events.Count && left > 0; i++)
             if (IsDue(events[i], time))
+            {
                 Fire(events[i], bus);
+                left--;
+            }
     }
 
     /// <summary>Passes over what is due, for good.</summary>

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Profile;
 
@@ -41,12 +42,30 @@ public sealed partial class SelectPlayerAvatarPopup
         }
     }
 
-    /// <summary>Each try has a number of its own, whatever becomes of it.</summary>
+    private static void TellFailure()
+    {
+        DebugLog.Log("Upload custom avatar failed");
+        ToastManager.Instance.showToast(
+            "Your picture couldn't be sent. Please try again later.".Translated()
+        );
+    }
+
+    /// <summary>
+    /// Each try has a number of its own, whatever becomes of it. Where there is nobody to show it to, the picture stays on this
+    /// device.
+    /// </summary>
     private void Send(Picture picture)
     {
         int number = LocalProgressStore.GetCurrentLocalAvatarId();
         LocalProgressStore.SetCurrentLocalAvatarId(number + 1);
         var name = $"{GamePlayer.CurrentPlayer.PlayerId}_avatar_{number}.jpg";
+        if (!CloudFunctionClient.TakesAvatars)
+        {
+            var own = new UploadAvatarResponse { success = true, avatarId = $"custom_{number}" };
+            OnAvatarUploaded(own, picture);
+            SmallLoadingUI.Instance.HideLoading();
+            return;
+        }
         var client = ApplicationClient.Instance;
         var sending = client.PlayerInfoClient.UploadAvatar(
             new UploadAvatarRequest(name, picture),
@@ -54,8 +73,10 @@ public sealed partial class SelectPlayerAvatarPopup
             {
                 if (answer is { success: true })
                     OnAvatarUploaded(answer, picture);
+                else
+                    TellFailure();
             },
-            () => DebugLog.Log("Upload custom avatar failed")
+            TellFailure
         );
         client.StartRoutine(EndWaiting(sending));
     }
@@ -65,8 +86,10 @@ public sealed partial class SelectPlayerAvatarPopup
     {
         yield return Wait.Until(() => sending.IsCompleted);
         SmallLoadingUI.Instance.HideLoading();
-        if (sending.Exception is { } error)
-            DebugLog.Log("Upload custom avatar failed: " + error.GetBaseException().Message);
+        if (sending.Exception is not { } error)
+            yield break;
+        DebugLog.Log(error.GetBaseException().Message);
+        TellFailure();
     }
 
     private void OnAvatarUploaded(UploadAvatarResponse answer, Picture picture)

@@ -85,8 +85,9 @@ public sealed partial class SelectPlayerAvatarPopup : Component
         {
             Balance.Spend(currency, data.price);
             LocalProgressStore.SetAvatarUnlocked(data.avatarId, 1);
+            Wear(data);
         });
-        Select(data);
+        Hide();
     }
 
     private void Select(PlayerAvatarData data)

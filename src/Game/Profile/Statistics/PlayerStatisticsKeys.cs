@@ -1,3 +1,5 @@
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Profile;
@@ -43,6 +45,24 @@ public sealed class PlayerStatisticsKeys
                     break;
             }
         }
+    }
+
+    /// <summary>What this device knows of its player, without any server.</summary>
+    public static PlayerStatisticsKeys OfDevice()
+    {
+        var table = GameConfig.PP_RANKING_TABLE_KEY;
+        var choices = LocalStoreHub.Instance.GetPlayerDataStorage();
+        var known = new PlayerStatisticsKeys([])
+        {
+            totalPP = PPRankingService.GetTotalPP(table),
+            favoriteBFId = choices.GetInUseBoyfriend(),
+            favoriteGFId = choices.GetInUseGirlfriend(),
+        };
+        if (PPRankingService.GetBestSongPP(table) is { } best)
+            (known.maxPP, known.maxPPSongName) = (best.pp, NameOf(best.songId));
+        if (PlayerInfoController.GetSongPlayMost() is { } favorite)
+            known.favoriteSongName = NameOf(favorite.songId);
+        return known;
     }
 
     private static string NameOf(string songId) =>

@@ -37,7 +37,10 @@ public sealed class PlayerStatisticsUI : BPMTick
     {
         int current = ++visit;
         if (!PlayerInfoController.IsPlayerInfoCloudEnable || GameConfig.IS_CALL_API_REQUEST <= 0)
+        {
+            ShowWhatIsKnown();
             return;
+        }
         SmallLoadingUI.Instance.ShowLoading(withBackground: false);
         ApplicationClient.Instance.PlayerInfoClient.GetPlayerInfo(
             new GetPlayerInfoRequest(playerId),
@@ -48,13 +51,23 @@ public sealed class PlayerStatisticsUI : BPMTick
                 SmallLoadingUI.Instance.HideLoading();
                 if (answer.board.Length > 0)
                     ShowStatistics(new PlayerStatisticsKeys(answer.board));
+                else
+                    ShowWhatIsKnown();
             },
             () =>
             {
-                if (current == visit)
-                    SmallLoadingUI.Instance.HideLoading();
+                if (current != visit)
+                    return;
+                SmallLoadingUI.Instance.HideLoading();
+                ShowWhatIsKnown();
             }
         );
+
+        void ShowWhatIsKnown()
+        {
+            if (playerId == GamePlayer.CurrentPlayer.PlayerId)
+                ShowStatistics(PlayerStatisticsKeys.OfDevice());
+        }
     }
 
     /// <summary>Nobody waits for a player who is not looked at any more.</summary>

@@ -79,12 +79,12 @@ public sealed partial class SongOptionPopup : Component
         songName?.Text = shown.songName;
         character1?.Sprite = shown.myCharacterIcon;
         character2?.Sprite = shown.opCharacterIcon;
-        noteUp.IsUsable = shown.hasNoteUpMode && !shown.isFreePlayOnly;
+        noteUp.IsUsable = shown.CanRise;
         settingEnableMechanism.SetSilently(Store.IsMechanismEnabled());
         songLeaderboardButton?.SetActive(SongLeaderboardController.HasBoard(shown, mode));
         ShowDownloads();
         ResetOptions();
-        TakeUsualDirection();
+        noteUp.SetSilently(SongUI.IsUsuallyRising(shown, mode));
     }
 
     public void OnClickLeaderboard() => SongLeaderboardController.Instance.Show(song);
@@ -99,7 +99,7 @@ public sealed partial class SongOptionPopup : Component
         ResetOptions();
     }
 
-    /// <summary>The difficulty stays as it is: the player has set it for all songs.</summary>
+    /// <summary>The difficulty stays as it is: that of all songs, until the player chooses another one for this.</summary>
     private void ResetOptions()
     {
         swapCharacter.SetSilently(false);
@@ -110,20 +110,13 @@ public sealed partial class SongOptionPopup : Component
         UpdatePlayButtons();
     }
 
-    /// <summary>The one of the settings, where it costs nothing.</summary>
-    private void TakeUsualDirection()
-    {
-        if (noteUp.IsUsable && LocalProgressStore.IsSongOptionUnlocked(gameMode, song.id))
-            noteUp.SetSilently(SettingController.CurrentNoteDirection == 1);
-    }
-
     public void OnClickButtonEnableMechanism(bool isOn) => Store.SetMechanismEnabled(isOn ? 1 : 0);
 
     public void Play()
     {
         Level.gameDifficultMode = selectMode.currentDifficultMode;
         Level.isSwapCharacter = swapCharacter.Value;
-        Level.StartGame(ModeToPlay(), song.id);
+        Level.StartGame(noteUp.Value ? SongUI.WithRisingNotes(gameMode) : gameMode, song.id);
         Level.isBotPlay = botPlay.Value;
         Level.startTimeCustom = SecondsOf(startTime);
         Level.endTimeCustom = SecondsOf(endTime);
@@ -175,14 +168,6 @@ public sealed partial class SongOptionPopup : Component
         buttonPlayByAds?.SetActive(!isOpen);
         guideText?.SetActive(!isOpen);
     }
-
-    private GameMode ModeToPlay() =>
-        (gameMode, noteUp.Value) switch
-        {
-            (GameMode.FreePlay, true) => GameMode.FreePlayNoteUp,
-            (GameMode.FreePlayLandscape, true) => GameMode.FreePlayNoteUpLandscape,
-            _ => gameMode,
-        };
 
     private static int SecondsOf(TextField field) =>
         int.TryParse(field.Value, CultureInfo.InvariantCulture, out int seconds) ? seconds : 0;

@@ -9,12 +9,11 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Opens songs for good.</summary>
 internal static class SongPurchase
 {
-    /// <summary>The options of a song and the practice after a loss lead from one to the other.</summary>
-    private static readonly GameMode[] FreeWays =
+    /// <summary>The options of a song and the practice after a loss lead from one way to the next one of its row.</summary>
+    private static readonly GameMode[][] WaysTogether =
     [
-        GameMode.FreePlay,
-        GameMode.FreePlayNoteUp,
-        GameMode.PracticeFreePlay,
+        [GameMode.FreePlay, GameMode.FreePlayNoteUp, GameMode.PracticeFreePlay],
+        [GameMode.FreePlayLandscape, GameMode.FreePlayNoteUpLandscape],
     ];
 
     public static bool CanPay(int price) => LocalProgressStore.GetPlayerCoin() >= price;
@@ -56,7 +55,7 @@ internal static class SongPurchase
     /// <summary>Saves too. Ways to play that belong together open together.</summary>
     public static void Unlock(GameMode mode, Song song)
     {
-        foreach (var way in FreeWays.Contains(mode) ? FreeWays : [mode])
+        foreach (var way in Array.Find(WaysTogether, ways => ways.Contains(mode)) ?? [mode])
             LocalProgressStore.SetSongUnlock(way, song.id, 1);
         GameStatic.ins?.setLastSongsUnlock(song.id);
         GameStatic.ins?.countTotalNumberSongUnlock();

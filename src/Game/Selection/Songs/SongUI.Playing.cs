@@ -4,6 +4,7 @@ using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -47,9 +48,24 @@ public partial class SongUI
     {
         var level = LevelController.ins!;
         level.gameDifficultMode = selectMode?.currentDifficultMode ?? level.gameDifficultMode;
-        Begin(gameMode);
+        Begin(IsUsuallyRising(song!, gameMode) ? WithRisingNotes(gameMode) : gameMode);
         ReportStart();
     }
+
+    /// <summary>Songs follow the direction of the settings, where rising notes cost nothing.</summary>
+    internal static bool IsUsuallyRising(Song song, GameMode mode) =>
+        SettingController.CurrentNoteDirection == (int)NoteDirection.DOWN_TO_UP
+        && song.CanRise
+        && LocalProgressStore.IsSongOptionUnlocked(mode, song.id);
+
+    /// <summary>Most ways to play know one direction only.</summary>
+    internal static GameMode WithRisingNotes(GameMode mode) =>
+        mode switch
+        {
+            GameMode.FreePlay => GameMode.FreePlayNoteUp,
+            GameMode.FreePlayLandscape => GameMode.FreePlayNoteUpLandscape,
+            _ => mode,
+        };
 
     protected virtual void ReportStart() => AnalyticsEvents.Match.OnFreePlayMatch(songID);
 

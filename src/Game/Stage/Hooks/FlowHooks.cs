@@ -21,14 +21,10 @@ internal static class FlowHooks
             )
             .ToGame("NextLevel", static game => game.NextLevel())
             .ToGame("GoToHome", static game => game.GoToHome())
-            .OnText(
-                "UnlockWeekStoryMode",
-                static (_, week) => LocalProgressStore.SetWeekUnlock(GameMode.StoryMode, week, 1)
-            )
+            .OnText("UnlockWeekStoryMode", static (_, week) => Unlock(GameMode.StoryMode, week))
             .OnText(
                 "UnlockWeekStoryModeNoteUp",
-                static (_, week) =>
-                    LocalProgressStore.SetWeekUnlock(GameMode.StoryModeNoteUp, week, 1)
+                static (_, week) => Unlock(GameMode.StoryModeNoteUp, week)
             )
             .OnText("ChangeListSongWeekStoryMode", static (_, text) => ChangeSongs(text))
             .OnAsset<ActionEvent>("FireActionEvent", static (_, action) => Tell(action))
@@ -36,6 +32,13 @@ internal static class FlowHooks
                 "ShowTextGameController",
                 static (_, seconds) => TextGameController.ins?.Play(seconds)
             );
+
+    /// <summary>Only weeks that there are: a stage from elsewhere could fill the preferences with any text.</summary>
+    private static void Unlock(GameMode mode, string week)
+    {
+        if (LevelController.ins?.weeksInfo.Exists(info => info.weekId == week) == true)
+            LocalProgressStore.SetWeekUnlock(mode, week, 1);
+    }
 
     private static void Tell(ActionEvent? action)
     {

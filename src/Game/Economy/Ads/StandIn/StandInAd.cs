@@ -6,33 +6,29 @@ using Lanternfall.Game.Paper;
 namespace Lanternfall.Game.Economy;
 
 /// <summary>
-/// Stands where an advert would be, and says so. It can be skipped at any time; to earn something one waits for its end.
+/// Stands where an advert would be, and says so. It can be skipped at any time; to earn something one waits for its end, which
+/// leads back by itself.
 /// </summary>
 public sealed class StandInAd : Component
 {
     public const string Path = "Ads/StandIn";
-    private const float Short = 5;
-    private const float Long = 15;
+    private const float Length = 5;
 
     public Button? skip;
 
-    /// <summary>In place of <see cref="skip"/> when all is seen.</summary>
-    public Button? close;
     public ProgressBar? progress;
 
     /// <summary>Seconds that are left.</summary>
     public Label? countDown;
 
     private double start;
-    private float length = Short;
     private Action<bool>? onClosed;
 
-    private float Left => length - (float)(Clock.RealTime - start);
+    private float Left => Length - (float)(Clock.RealTime - start);
 
     /// <param name="closed">Told whether it was watched to the end.</param>
-    public void Show(AdFormat format, Action<bool> closed)
+    public void Show(Action<bool> closed)
     {
-        length = format == AdFormat.Interstitial ? Short : Long;
         start = Clock.RealTime;
         onClosed = closed;
         OnFrame();
@@ -49,12 +45,9 @@ public sealed class StandInAd : Component
 
     protected override void OnFrame()
     {
-        bool isOver = Left <= 0;
-        progress?.Part = 1 - Left / length;
-        countDown?.Text = isOver
-            ? ""
-            : ((int)MathF.Ceiling(Left)).ToString(CultureInfo.InvariantCulture);
-        skip?.GameObject.SetActive(!isOver);
-        close?.GameObject.SetActive(isOver);
+        progress?.Part = 1 - Left / Length;
+        countDown?.Text = ((int)MathF.Ceiling(Left)).ToString(CultureInfo.InvariantCulture);
+        if (Left <= 0)
+            Close();
     }
 }

@@ -2,7 +2,7 @@ using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Economy;
 
-public sealed class StandInFullScreenAd(AdFormat format) : IFullScreenAd
+public sealed class StandInFullScreenAd : IFullScreenAd
 {
     private bool isSpent;
 
@@ -23,7 +23,7 @@ public sealed class StandInFullScreenAd(AdFormat format) : IFullScreenAd
                 StandInNetwork.Report(Closed);
                 break;
             default:
-                Templates.MakeLasting<StandInAd>(StandInAd.Path).Show(format, Close);
+                Templates.MakeLasting<StandInAd>(StandInAd.Path).Show(Close);
                 break;
         }
 

@@ -28,12 +28,10 @@ internal static class StandInLook
         var ad = new StandInAd
         {
             skip = screen.AddButton("Skip", new(130, Space.Button), Skin.Paper),
-            close = screen.AddButton("Close", new(300, Space.MainButton), Skin.Amber),
             progress = screen.AddBar(new(Width - 90, 20), Skin.Fire),
             countDown = screen.AddLabel("", TextStyle.Title with { Size = 34 }, 70, 1),
         };
         ad.skip.TakesBackKey().At(Anchor.TopRight, Space.Edge, 22).Clicked.Bind(ad.Close);
-        ad.close.TakesBackKey().At(Anchor.Bottom, 0, 40).Clicked.Bind(ad.Close);
         ad.progress.At(Anchor.Bottom, -40, 150);
         ad.countDown.At(Anchor.Bottom, Width / 2 - 30, 138);
         var text = screen.AddLabel("", TextStyle.Title with { Size = 36 }, Width, 0.5f);

@@ -24,7 +24,7 @@ public sealed class StandInNetwork(string name = "StandIn") : IAdNetwork
 
     public void Load(AdFormat format, string unitId, Action<IFullScreenAd?, string?> onLoaded)
     {
-        var ad = unitId.Length > 0 ? new StandInFullScreenAd(format) : null;
+        var ad = unitId.Length > 0 ? new StandInFullScreenAd() : null;
         Report(() => onLoaded(ad, ad == null ? "No such unit" : null));
     }
 

@@ -39,7 +39,7 @@ public sealed class GameLandscapeSongUI : SongUI
     public void StartPlaySong()
     {
         bool isRising = noteDirectionSelect?.noteDirection == NoteDirection.DOWN_TO_UP;
-        Begin(isRising ? GameMode.FreePlayNoteUpLandscape : GameMode.FreePlayLandscape);
+        Begin(isRising ? WithRisingNotes(gameMode) : gameMode);
         AnalyticsService.Instance.SendDesignEvent("FreePlayLandscape:PlaySong:" + songID);
     }
 }

@@ -21,6 +21,9 @@ public sealed class SelectGameNoteDirection : Component
     private Song? song;
     private GameMode mode;
 
+    /// <summary>None until the player has chosen here: then it is that of the settings.</summary>
+    private NoteDirection? chosen;
+
     public NoteDirection noteDirection { get; private set; }
 
     internal static SelectGameNoteDirection Add(GameObject parent)
@@ -59,7 +62,8 @@ public sealed class SelectGameNoteDirection : Component
         bool canRise = shown.IsNoteUpUnlocked(mode);
         iconNoteUpLock.SetActive(!canRise);
         // The entry may have shown another song before.
-        Choose(canRise && shown.hasNoteUpMode ? noteDirection : NoteDirection.UP_TO_DOWN);
+        var wish = chosen ?? (NoteDirection)SettingController.CurrentNoteDirection;
+        Show(canRise && shown.hasNoteUpMode ? wish : NoteDirection.UP_TO_DOWN);
     }
 
     public void SelectGameNoteDown() => Choose(NoteDirection.UP_TO_DOWN);
@@ -92,6 +96,12 @@ public sealed class SelectGameNoteDirection : Component
     }
 
     private void Choose(NoteDirection direction)
+    {
+        chosen = direction;
+        Show(direction);
+    }
+
+    private void Show(NoteDirection direction)
     {
         noteDirection = direction;
         tabNoteUp.SetActive(direction == NoteDirection.DOWN_TO_UP);

@@ -1,0 +1,37 @@
+using System.Globalization;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Tests.Economy;
+
+public sealed class CoinMeterTests : GameTest
+{
+    [Theory]
+    [InlineData(3)]
+    [InlineData(30)]
+    [InlineData(70)]
+    public void PaysAsManyTimesAsItShows(int frames)
+    {
+        Adverts.Begin(World);
+        var meter = new CoinRewardInfo
+        {
+            coinText = new GameObject("coins").Add<Label>(),
+            boostCoinText = new GameObject("rate").Add<Label>(),
+            boostCoinSlider = new GameObject("slider").Add<Slider>(),
+        };
+        new GameObject("meter").Add(meter);
+        int before = LocalProgressStore.GetPlayerCoin();
+        meter.SetInfo(100);
+        Play(frames);
+        float rate = float.Parse(meter.boostCoinText.Text[1..], CultureInfo.InvariantCulture);
+
+        meter.OnBoostCoin();
+        Adverts.Watch(World);
+
+        Assert.InRange(rate, 1.5f, 10);
+        Assert.Equal((100 * rate).ToString(CultureInfo.InvariantCulture), meter.coinText.Text);
+        Assert.Equal(before + (int)(100 * (rate - 1)), LocalProgressStore.GetPlayerCoin());
+    }
+}
