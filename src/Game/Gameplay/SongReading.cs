@@ -31,6 +31,7 @@ internal static class SongReading
         "Audio/intro4",
         "Audio/missnote1",
         "Audio/gameOver",
+        "Audio/gameOverEnd",
         "Audio/blip",
         "Audio/blop",
         "Audio/cheeringppl",
