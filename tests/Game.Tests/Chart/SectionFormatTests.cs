@@ -30,13 +30,13 @@ public sealed class SectionFormatTests : ChartTest
 
     /// <summary>Who plays a song again gets fresh notes.</summary>
     [Fact]
-    public void AChartThatWasReadAheadIsPlayedOnce()
+    public async Task AChartThatWasReadAheadIsPlayedOnce()
     {
         var stage = new GameObject("stage").Add<MapData>();
         stage.noteDatas = [new TextAsset(Section(At(100, 200)))];
         var reading = Loaded.ReadAhead("song", stage);
         while (reading.MoveNext())
-            World.Current.Resources.Preloading.Wait();
+            await World.Current.Resources.Preloading;
 
         Loaded.Init("song", "song", stage);
         var played = Loaded.boxesOriginal[0];
