@@ -4,6 +4,7 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Audio;
 
@@ -49,10 +50,10 @@ public partial class MusicController : BPMTick
     }
 
     /// <summary>Reads the chart beside the game, so that <see cref="Init"/> holds up no frame for a long one.</summary>
-    public virtual IEnumerator ReadChart(Song song)
+    public virtual IEnumerator ReadChart(Song song, MapData stage)
     {
         levelData = GameObject.GetOrAdd<LevelData>();
-        return levelData.ReadAhead(ChartOf(song), gameController?.mapData);
+        return levelData.ReadAhead(ChartOf(song), stage);
     }
 
     /// <summary>For a chart that is loaded already, maybe played before.</summary>

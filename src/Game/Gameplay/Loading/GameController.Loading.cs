@@ -44,7 +44,7 @@ public partial class GameController
         yield return LoadOPPlayer(null);
         LogLoadTime("character");
         if (LevelController.ins?.gameMode != GameMode.Cloud)
-            yield return musicController!.ReadChart(musicSong);
+            yield return musicController!.ReadChart(musicSong, stage);
         LoadMusic(musicSong);
         ApplyCharacterSwap(song);
         yield return SetupTapAreas();

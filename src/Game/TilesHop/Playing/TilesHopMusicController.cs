@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.TilesHop;
 
@@ -69,7 +70,7 @@ public sealed class TilesHopMusicController : MusicController
     }
 
     /// <summary>The runner's own charts are short.</summary>
-    public override IEnumerator ReadChart(Song song)
+    public override IEnumerator ReadChart(Song song, MapData stage)
     {
         yield break;
     }
