@@ -50,11 +50,8 @@ public partial class MusicController : BPMTick
     }
 
     /// <summary>Reads the chart beside the game, so that <see cref="Init"/> holds up no frame for a long one.</summary>
-    public virtual IEnumerator ReadChart(Song song, MapData stage)
-    {
-        levelData = GameObject.GetOrAdd<LevelData>();
-        return levelData.ReadAhead(ChartOf(song), stage);
-    }
+    public virtual IEnumerator ReadChart(Song song, MapData stage) =>
+        GameObject.GetOrAdd<LevelData>().ReadAhead(ChartOf(song), stage);
 
     /// <summary>For a chart that is loaded already, maybe played before.</summary>
     public void InitCloudSong(LevelData chart, GameController gameController)
