@@ -101,20 +101,12 @@ public partial class MusicController
             note.note_tag == tag && (isLong == -1 || isLong == (note.IsLongNote ? 1 : 0))
         );
         int most = 1;
+        // The notes stand in the order of their times.
         for (int i = 0; i < notes.Count; i++)
-        {
-            // The notes stand in the order of their times.
-            var (next, end) = (i + 1, notes.Count);
-            while (next < end)
-            {
-                int middle = (next + end) / 2;
-                if (notes[middle].start_time - notes[i].end_time < window)
-                    next = middle + 1;
-                else
-                    end = middle;
-            }
-            most = Math.Max(most, next - i);
-        }
+            while (
+                i + most < notes.Count && notes[i + most].start_time - notes[i].end_time < window
+            )
+                most++;
         return most + 1;
     }
 

@@ -4,6 +4,7 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Audio;
 
@@ -47,6 +48,10 @@ public partial class MusicController : BPMTick
             musicPlayer =
                 film.Get<YoutubeVideoPlayer>() ?? (MusicPlayer)GameObject.Add<MusicVideoPlayer>();
     }
+
+    /// <summary>Reads the chart beside the game, so that <see cref="Init"/> holds up no frame for a long one.</summary>
+    public virtual IEnumerator ReadChart(Song song, MapData stage) =>
+        GameObject.GetOrAdd<LevelData>().ReadAhead(ChartOf(song), stage);
 
     /// <summary>For a chart that is loaded already, maybe played before.</summary>
     public void InitCloudSong(LevelData chart, GameController gameController)
@@ -115,9 +120,8 @@ public partial class MusicController : BPMTick
     protected virtual void PrepareChart(Song song)
     {
         var stage = gameController?.mapData;
-        var difficulty = LevelController.ins?.gameDifficultyText;
         levelData = GameObject.GetOrAdd<LevelData>();
-        levelData.Init(song.id, song.GetFileId() + difficulty, stage);
+        levelData.Init(song.id, ChartOf(song), stage);
         maxNoteBonus = BonusNotesIn(levelData);
         if (stage is { HasVoicePlayer: true })
             PrepareVoices(stage, levelData);
@@ -150,6 +154,9 @@ public partial class MusicController : BPMTick
         bpm = chart.PlayedBpm;
         timePerBeat = chart.TimePerBeat;
     }
+
+    protected static string ChartOf(Song song) =>
+        song.GetFileId() + LevelController.ins?.gameDifficultyText;
 
     protected static int BonusNotesIn(LevelData chart) =>
         chart.numNote * GameController.NUMBER_NOTE_BONUS / GameController.TOTAL_NOTE_ABS_PER_SONG;

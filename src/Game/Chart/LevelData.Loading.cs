@@ -10,15 +10,33 @@ namespace Lanternfall.Game.Chart;
 /// <summary>Reads a chart, whatever it holds. Nothing ever fails: a chart that cannot be read has no notes.</summary>
 public partial class LevelData
 {
+    /// <summary>What <see cref="ReadAhead"/> has found. Without a chart, the text is of another format or damaged.</summary>
+    private (string FileName, string? Text, SectionChart? Chart)? ahead;
+
+    /// <summary>Reads a song's chart beside the game, so that the following Init holds up no frame for a long one.</summary>
+    public IEnumerator ReadAhead(string fileName, MapData? mapData)
+    {
+        var finding = World.Resources.Read(() => ChartFinder.Find(fileName, mapData));
+        while (!finding.IsCompleted)
+            yield return null;
+        var text = finding.GetAwaiter().GetResult();
+        var reading = World.Resources.Read(() => SectionChart.Read(text ?? ""));
+        while (!reading.IsCompleted)
+            yield return null;
+        ahead = (fileName, text, reading.IsCompletedSuccessfully ? reading.Result : null);
+    }
+
     /// <summary>Loads the chart of a song at the chosen difficulty, from wherever <see cref="ChartFinder"/> finds it.</summary>
     public void Init(string songId, string fileName, MapData? mapData)
     {
         this.mapData = mapData;
         this.songId = songId;
-        if (ChartFinder.Find(fileName, mapData) is { } text)
+        var text = ahead?.FileName == fileName ? ahead?.Text : ChartFinder.Find(fileName, mapData);
+        if (text != null)
             Load(text, fileName, "Error in Init: ");
         else
             LeaveGame();
+        ahead = null;
     }
 
     /// <summary>Loads a chart that came with the game or a stage, such as that of the voices.</summary>

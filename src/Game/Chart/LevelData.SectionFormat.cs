@@ -36,11 +36,12 @@ public partial class LevelData
         return null;
     }
 
-    private static bool TryRead(string text, [NotNullWhen(true)] out SectionChart? chart)
+    private bool TryRead(string text, [NotNullWhen(true)] out SectionChart? chart)
     {
         try
         {
-            chart = SectionChart.Read(text);
+            chart =
+                ahead?.Text == text && ahead?.Chart is { } read ? read : SectionChart.Read(text);
             return true;
         }
         catch (JsonException damage)

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
@@ -30,6 +31,7 @@ internal static class SongReading
         "Audio/intro4",
         "Audio/missnote1",
         "Audio/gameOver",
+        "Audio/gameOverEnd",
         "Audio/blip",
         "Audio/blop",
         "Audio/cheeringppl",
@@ -52,6 +54,7 @@ internal static class SongReading
         world.Resources.Preload<SpriteSheet>(Sheets);
         world.Resources.Preload<AudioClip>(Sounds);
         world.Resources.Preload<AchievementCollection>(AchievementCollection.Path);
+        world.Resources.Preload<GachaMasterCollection>(GachaMasterCollection.Path);
         if (LevelController.ins?.GetCurrentSong() is { } song)
             AssetDeliveryDownload.Instance.PreloadMap(song);
         return world.Resources.FinishPreloading();

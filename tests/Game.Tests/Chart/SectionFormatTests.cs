@@ -1,4 +1,7 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Chart;
 
@@ -23,6 +26,24 @@ public sealed class SectionFormatTests : ChartTest
             )
         );
         Assert.Equal(expected, string.Join(",", notes));
+    }
+
+    /// <summary>Who plays a song again gets fresh notes.</summary>
+    [Fact]
+    public async Task AChartThatWasReadAheadIsPlayedOnce()
+    {
+        var stage = new GameObject("stage").Add<MapData>();
+        stage.noteDatas = [new TextAsset(Section(At(100, 200)))];
+        var reading = Loaded.ReadAhead("song", stage);
+        while (reading.MoveNext())
+            await World.Current.Resources.Preloading;
+
+        Loaded.Init("song", "song", stage);
+        var played = Loaded.boxesOriginal[0];
+        Loaded.Init("song", "song", stage);
+
+        Assert.Equal("0.1 0.2", Times(Loaded.boxes));
+        Assert.NotSame(played, Loaded.boxesOriginal[0]);
     }
 
     [Fact]

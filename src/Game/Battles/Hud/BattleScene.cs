@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 
@@ -11,8 +12,14 @@ public static class BattleScene
         SceneController.SCENE_GAME_BATTLE,
         Build,
         Orientation: null,
-        SongReading.Run
+        Read
     );
+
+    private static IEnumerable<float> Read(World world)
+    {
+        world.Resources.Preload<AudioClip>("Audio/battleWon", "Audio/battleLost", "Audio/loss_sfx");
+        return SongReading.Run(world);
+    }
 
     private static void Build(Scene scene)
     {

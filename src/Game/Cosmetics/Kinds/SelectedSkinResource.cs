@@ -20,6 +20,9 @@ public interface ISelectedSkins
 
     /// <summary>Makes the files of the kind readable.</summary>
     static abstract void Register(Resources resources);
+
+    /// <summary>Reads the list of those that are built in, with its pictures, in the background.</summary>
+    static abstract Task Preload(Resources resources, string collection);
 }
 
 /// <inheritdoc cref="ISelectedSkins"/>
@@ -49,6 +52,9 @@ public abstract class SelectedSkinResource<TSelf, TCollection, TSkin>
         resources.RegisterRecord<TCollection>();
         resources.RegisterRecord<TSkin>();
     }
+
+    public static Task Preload(Resources resources, string collection) =>
+        resources.Preload<TCollection>(collection);
 
     /// <summary>Takes a newer one in place of what is built in.</summary>
     public void OnCollectionLoaded(TCollection? collection)

@@ -62,6 +62,9 @@ public class SkinKind(string prefix, Icon icon, string english, string place)
 
     /// <summary>Makes the files of the kind readable.</summary>
     internal virtual void Register(Resources resources) { }
+
+    /// <summary>Reads what <see cref="Skins"/> needs in the background.</summary>
+    internal virtual Task Preload(Resources resources) => Task.CompletedTask;
 }
 
 /// <typeparam name="T">Has all skins of the kind, and loads the one in use.</typeparam>
@@ -93,4 +96,6 @@ public sealed class SkinKind<T>(string prefix, Icon icon, string english, string
     internal override ISelectedSkins Skins => Singleton<T>.Instance;
 
     internal override void Register(Resources resources) => T.Register(resources);
+
+    internal override Task Preload(Resources resources) => T.Preload(resources, Collection);
 }

@@ -43,6 +43,8 @@ public partial class GameController
         yield return LoadGFPlayer(null);
         yield return LoadOPPlayer(null);
         LogLoadTime("character");
+        if (LevelController.ins?.gameMode != GameMode.Cloud)
+            yield return musicController!.ReadChart(musicSong, stage);
         LoadMusic(musicSong);
         ApplyCharacterSwap(song);
         yield return SetupTapAreas();

@@ -71,6 +71,15 @@ internal sealed class Encore : Component
         return confetti;
     }
 
+    /// <summary>Reads the stage in the background. It comes with its music, which takes long.</summary>
+    public static void Preload(World world)
+    {
+        if (LevelController.ins is { gameMode: GameMode.Cloud } level)
+            world.Resources.Preload<Template>("maps/" + level.cloudStage);
+        else if (LevelController.ins?.GetCurrentSong() is { } song)
+            AssetDeliveryDownload.Instance.PreloadMap(song);
+    }
+
     protected override void OnFirstFrame()
     {
         if (LevelController.ins?.GetCurrentSong() is not { } song)

@@ -19,6 +19,8 @@ public static class ResultScene
         Prepare: world =>
         {
             world.Resources.Preload<AudioClip>(Music + "Perfect", Music + "Normal", Music + "Poor");
+            world.Resources.Preload<AudioClip>("Audio/achievement");
+            Encore.Preload(world);
             return world.Resources.FinishPreloading();
         }
     );

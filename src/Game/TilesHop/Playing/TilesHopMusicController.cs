@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.TilesHop;
 
@@ -68,12 +69,18 @@ public sealed class TilesHopMusicController : MusicController
             }
     }
 
+    /// <summary>The runner's own charts are short.</summary>
+    public override IEnumerator ReadChart(Song song, MapData stage)
+    {
+        yield break;
+    }
+
     protected override void PrepareChart(Song song)
     {
         var chart = GameObject.GetOrAdd<TilesHopLevelData>();
         levelData = chart;
         var stage = gameController?.mapData;
-        var file = song.GetFileId() + LevelController.ins?.gameDifficultyText;
+        var file = ChartOf(song);
         if (World.Resources.Load<TextAsset>(Charts + file) is { } own)
             chart.Init(own);
         else
