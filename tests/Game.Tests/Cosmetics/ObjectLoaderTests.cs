@@ -109,6 +109,23 @@ public sealed class ObjectLoaderTests : GameTest
         Assert.False(UnlockRules.IsFree(newer.Collection[1]));
     }
 
+    [Fact]
+    public void AnOldListIsGoodWhenNoneCanBeHad()
+    {
+        GameConfig.HEALTHBAR_CLOUD_URL = "http://127.0.0.1:9/things/mila";
+        Pack("HealthBarResourceCollection.json", """{ "collection": [{ "id": "moss" }] }""");
+        File.SetLastWriteTimeUtc(
+            Path.Combine(World.Data.Path, "downloads/things/mila"),
+            new(2020, 1, 1, 0, 0, 0, DateTimeKind.Utc)
+        );
+
+        var bars = SelectedHealthBarResource.Instance;
+        var loading = bars.StartRoutine(bars.DownloadCollectionCor());
+        Finish(() => loading.IsDone);
+
+        Assert.Equal(["moss"], bars.All.Select(one => one.Id));
+    }
+
     /// <summary>It could write any preference: coins, for one.</summary>
     [Fact]
     public void NoFileCanMakeASwitchOfTheSettings()

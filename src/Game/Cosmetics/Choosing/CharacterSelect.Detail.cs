@@ -120,6 +120,8 @@ public abstract partial class CharacterSelect
         }
         else if (InUseId == one.Id)
             KeepForSongs();
+        // It may have been downloaded for this.
+        CellOf(one)?.ShowDownload();
     }
 
     /// <summary>A routine that yields a living copy of the thing, below <see cref="tCharacterShow"/>.</summary>

@@ -84,7 +84,7 @@ public class CharacterSelectCell : Component
     }
 
     /// <summary>When a download ends, the cell may long show something else, or be gone.</summary>
-    private void ShowDownload()
+    internal void ShowDownload()
     {
         if (!this.Exists())
             return;

@@ -57,14 +57,25 @@ public abstract class SelectedSkinResource<TSelf, TCollection, TSkin>
         Skins = collection ?? Skins;
     }
 
-    public IEnumerator DownloadCollectionCor() =>
-        Skins.LoadOrDownload<TCollection>(
+    public IEnumerator DownloadCollectionCor()
+    {
+        bool isMissing = false;
+        yield return Skins.LoadOrDownload<TCollection>(
             Kind.AssetName,
             CloudUrl,
             breakWhenHaveCached: true,
             OnCollectionLoaded,
-            onFailed: null
+            onFailed: () => isMissing = true
         );
+        // Without a connection, the last list on the device is still good.
+        if (isMissing)
+            yield return Skins.Load<TCollection>(
+                Kind.AssetName,
+                CloudUrl,
+                OnCollectionLoaded,
+                onFailed: null
+            );
+    }
 
     public void DeleteAllDownloadedAssetFiles()
     {

@@ -113,7 +113,11 @@ public sealed partial class SelectedCharacterResource
     private IEnumerator DownloadAll()
     {
         Tell(" characters...".Translated());
+        var before = resourceManager;
         yield return DownloadResourceManagerCor();
+        // Without a connection, the last list on the device is still good.
+        if (resourceManager == before)
+            yield return LoadResourceManagerCor();
         foreach (var kind in SkinKinds.All)
             if (kind.Skins is { } skins)
             {

@@ -2,8 +2,10 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -113,6 +115,9 @@ public partial class CharacterResourceCollectionController : CharacterSelect
 
     protected override void PreparePreview(GameObject shown, CharacterResource one)
     {
+        // Whoever makes singers reads what one lacks.
+        if (LocalProgressStore.isDebugMode)
+            new CharacterDataUnitTest().CheckCharacter(shown);
         if (shown.Get<Character>() is not { } singer)
             return;
         tCharacterShow!.Get<Rehearsal>()!.Welcome(singer, IsTurned, whole => OnArrived(whole, one));
