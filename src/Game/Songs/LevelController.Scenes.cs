@@ -29,6 +29,7 @@ public partial class LevelController
         {
             { gameMode: GameMode.Cloud } when IsBackToEvents => SceneController.SCENE_MODE_SELECT,
             { gameMode: GameMode.Cloud } => GetSceneLobbyName(SceneController.SCENE_CLOUD_SONG),
+            { gameMode: GameMode.CharacterTest } => SceneController.SCENE_SELECT_CHARACTER,
             { gameMode: GameMode.EventMode } level
                 when level.eventService.IsCurrentRegularEvent(level.eventId) =>
                 SceneController.SCENE_EVENT_REGULAR,

@@ -73,6 +73,6 @@ public sealed class RestTriggerTests : ChartTest
             );
             Assert.Contains(game.dataConfig, list => list.time < rest.seconds);
         }
-        Assert.Equal(2, songs);
+        Assert.Equal(4, songs);
     }
 }

@@ -76,10 +76,7 @@ public partial class GameResultSceneController
         AudioManager2.Instance.StopBGM();
         SceneLoadingIcon.Instance.StartLoading();
         yield return Wait.Seconds(SceneLoadingIcon.Instance.animTime);
-        var menu =
-            LevelController.ins?.gameMode == GameMode.CharacterTest
-                ? SCENE_SELECT_CHARACTER
-                : LevelController.GetSceneMenuName();
+        var menu = LevelController.GetSceneMenuName();
         if (LevelController.ins is { } level && IsSideMode(level.gameMode))
             level.eventId = "";
         AdsManager.GoOnAfterAd(() => World.Scenes.Load(menu));
