@@ -13,6 +13,9 @@ public sealed class LiveLine : IDisposable
     private const int MostWaiting = 100;
     private const int MostBytes = 256 * 1024;
 
+    /// <summary>Heard and not dealt with yet. Whoever says more has to wait: no frame may drown in it.</summary>
+    private const int MostHeard = 500;
+
     private static readonly TimeSpan Rest = TimeSpan.FromSeconds(1);
     private static readonly TimeSpan Beat = TimeSpan.FromSeconds(5);
 
@@ -20,6 +23,7 @@ public sealed class LiveLine : IDisposable
     private readonly IReadOnlyDictionary<string, string> headers;
     private readonly Action<Action> post;
     private readonly CancellationTokenSource closing = new();
+    private readonly SemaphoreSlim room = new(MostHeard);
     private readonly Channel<string> toSay = Channel.CreateBounded<string>(
         new BoundedChannelOptions(MostWaiting)
         {
@@ -78,10 +82,14 @@ public sealed class LiveLine : IDisposable
         await socket.ConnectAsync(new Uri("ws" + address["http".Length..]), closing.Token);
     }
 
-    private void Hear(string text) =>
+    private void Hear(string text)
+    {
+        room.Wait(closing.Token);
         post(() =>
         {
+            room.Release();
             if (!closing.IsCancellationRequested)
                 Heard?.Invoke(text);
         });
+    }
 }

@@ -1,14 +1,24 @@
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>Finds the singers and skins that a kind of reward can unlock.</summary>
 internal static class UnlockableLooks
 {
+    /// <summary>False for a kind that is switched off. Where only stages or only tunes can be chosen, each reward gives those.</summary>
+    public static bool IsOffered(RewardType type) =>
+        type is RewardType.UNLOCK_BACKGROUND or RewardType.UNLOCK_MUSIC_SONG
+            ? GameConfig.CUSTOM_MAP_OR_SONG_ENABLE != GameConfig.DISABLE_ALL
+            : KindOf(type)?.IsOn() != false;
+
     public static List<Unlockable> Find(RewardType type) =>
-        Array.Find(SkinKinds.All, kind => kind.Reward == type) is { } kind && kind.IsOn()
+        KindOf(type) is { } kind && kind.IsOn()
             ? [.. kind.All.Select(one => Make(kind, type, one))]
             : [];
+
+    private static SkinKind? KindOf(RewardType type) =>
+        Array.Find(SkinKinds.All, kind => kind.Reward == type);
 
     private static Unlockable Make(SkinKind kind, RewardType type, CharacterResource one) =>
         Unlockable.Thing(

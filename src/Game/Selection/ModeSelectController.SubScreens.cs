@@ -25,18 +25,8 @@ public sealed partial class ModeSelectController
     }.ToFrozenDictionary();
 
     /// <inheritdoc cref="StoryScreens"/>
-    private static readonly FrozenDictionary<string, GameMode> SongScreens = new Dictionary<
-        string,
-        GameMode
-    >
-    {
-        [nameof(ModeSelectSubScreen.FreePlay)] = GameMode.FreePlay,
-        [nameof(ModeSelectSubScreen.FreePlayLandscape)] = GameMode.FreePlayLandscape,
-        [nameof(ModeSelectSubScreen.FreePlayShotting)] = GameMode.FreePlayShottingGame,
-        [nameof(ModeSelectSubScreen.TwoBrawler)] = GameMode.TwoBrawler,
-        [nameof(ModeSelectSubScreen.CharacterTest)] = GameMode.CharacterTestV2,
-        [nameof(ModeSelectSubScreen.PracticeFreePlay)] = GameMode.PracticeFreePlay,
-    }.ToFrozenDictionary();
+    private static readonly FrozenDictionary<string, GameMode> SongScreens =
+        GameModes.SongScreens.ToFrozenDictionary(one => one.Screen, one => one.Mode);
 
     /// <summary>Those that were made when they were first opened.</summary>
     private readonly Dictionary<Func<ModeSelectController, GameObject>, GameObject> screens = [];

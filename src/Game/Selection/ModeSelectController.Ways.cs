@@ -24,6 +24,9 @@ public sealed partial class ModeSelectController
         AnalyticsEvents.NavigationMenu.OnClick("NoteUp");
     }
 
+    /// <summary>To the songs of any way to play that has a screen of them.</summary>
+    public void OpenSongs(GameMode mode) => OpenWay(GameModes.Of(mode).SongScreen);
+
     public void OnClickFreePlay() => OpenWay(ModeSelectSubScreen.FreePlay);
 
     public void OnClickPracticeFreePlay() => OpenWay(ModeSelectSubScreen.PracticeFreePlay);
@@ -37,8 +40,6 @@ public sealed partial class ModeSelectController
     public void OnClickLooks() => OpenWay(ModeSelectSubScreen.character);
 
     public void OnClickShop() => ShopController.Instance.OpenShop();
-
-    public void OnClickLandscape() => OpenWay(ModeSelectSubScreen.FreePlayLandscape);
 
     public void OnClickChallenge() => OpenWay(ModeSelectSubScreen.Challenge);
 
@@ -116,11 +117,13 @@ public sealed partial class ModeSelectController
         OpenSubScreen(screen.ToString());
     }
 
-    private void OpenWay(ModeSelectSubScreen screen)
+    private void OpenWay(ModeSelectSubScreen screen) => OpenWay(screen.ToString());
+
+    private void OpenWay(string screen)
     {
         if (isLoading)
             return;
-        OpenSubScreen(screen.ToString());
-        AnalyticsEvents.NavigationMenu.OnClick(screen.ToString());
+        OpenSubScreen(screen);
+        AnalyticsEvents.NavigationMenu.OnClick(screen);
     }
 }

@@ -40,10 +40,7 @@ public partial class LevelController
 
     public bool HasLuckyStarBoostItem() =>
         GameModes.Of(gameMode).HasLuckyStars
-        && RemoteConfig.GetRemoteInt(
-            GameUtils.GetEnumDescription(RemoteFeatureKey.LUCKY_STAR_BOOST_ITEM),
-            1
-        ) >= 1;
+        && RemoteConfig.IsOn(RemoteFeatureKey.LUCKY_STAR_BOOST_ITEM);
 
     /// <summary>The mode counts health in a way of its own.</summary>
     public bool IsIgnoreHealthChangeFromTool() => GameModes.Of(PlayedMode).HasOwnHealth;

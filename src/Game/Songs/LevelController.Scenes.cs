@@ -21,7 +21,7 @@ public partial class LevelController
     public static string GetSceneGameName() =>
         ins?.gameMode == GameMode.Challenge
             ? GetSceneGameChallengeName()
-            : GameModes.Of(ins?.gameMode ?? GameMode.FreePlay).Scene;
+            : GameModes.Of(ins?.gameMode ?? GameMode.FreePlay).Scene.Name;
 
     /// <summary>Where the player chooses what to play next.</summary>
     public static string GetSceneMenuName() =>
@@ -48,7 +48,7 @@ public partial class LevelController
 
     public static string GetSceneGameChallengeName()
     {
-        var scene = GameModes.Of(ins?.gameModeChallenge ?? GameMode.FreePlay).ChallengeScene;
-        return scene.Length > 0 ? scene : SceneController.SCENE_GAME_CHALLENGE + ins?.gameMode;
+        var scene = GameModes.Of(ins?.gameModeChallenge ?? GameMode.FreePlay).Challenge;
+        return scene?.Name ?? SceneController.SCENE_GAME_CHALLENGE + ins?.gameMode;
     }
 }

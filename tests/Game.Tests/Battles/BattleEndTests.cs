@@ -146,8 +146,8 @@ public sealed class BattleEndTests : BattleTest
     [InlineData("is away")]
     public void AFriendIsLeftForNothing(string how)
     {
-        Begin(Recorded());
         Battle.IsInvitationMatch = true;
+        Begin(Recorded());
         if (how == "says so")
             Game.QuitBattleWithPenalty();
         else if (how == "gives up")

@@ -192,6 +192,28 @@ public sealed class LobbyWeekTests : LobbyTest
         Assert.Equal(GameDifficulty.hard, Lobby.difficultyController.GetDifficulty());
     }
 
+    /// <summary>He asked for it when the last battle was over.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoWantsAnotherBattleIsOnTheWayToIt(bool isWithFriend)
+    {
+        PlayerHas(1000);
+        Battle.NextFoe = isWithFriend ? new Friend { friendId = "ann" } : new EmptyFriend();
+        OpenLobby();
+        Assert.Equal(
+            (true, isWithFriend, isWithFriend),
+            (
+                Setup.GameObject.IsActive,
+                Setup.btnInviteBattle.GameObject.IsActive,
+                Setup.closeButton.IsActive
+            )
+        );
+        Setup.Close();
+        OpenLobby();
+        Assert.False(Setup.GameObject.IsActive);
+    }
+
     /// <summary>For 400 of 450 coins.</summary>
     private void BuyAWeek(IApplicationServer server)
     {

@@ -28,6 +28,13 @@ public sealed class BuiltInLooksTests : GameTest
         Assert.Distinct(all.Select(one => one.Id));
     }
 
+    [Fact]
+    public void EveryKindIsOnTheShelf() =>
+        Assert.Equal(
+            typeof(SkinKinds).GetFields().Count(field => field.FieldType != typeof(SkinKind[])),
+            SkinKinds.All.Length
+        );
+
     [Theory]
     [InlineData(ResourceUnlockType.BY_ADS)]
     [InlineData(ResourceUnlockType.BY_COIN)]

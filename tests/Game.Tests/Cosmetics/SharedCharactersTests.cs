@@ -1,4 +1,5 @@
 using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Cosmetics;
 
@@ -24,6 +25,28 @@ public sealed class SharedCharactersTests : GameTest
         Assert.Equal("Mila\nby Ada", list[0].Name);
         Assert.True(list[0].gifCharacterData!.isGFOnly);
         Assert.False(list[1].gifCharacterData!.isGFOnly);
+    }
+
+    [Fact]
+    public void KeepsNameAndAuthorOfWhoWasWon()
+    {
+        new CharacterGifData { id = "mila" }.SaveToDisk();
+        CustomCharacterListController.AddNewCharacter("mila");
+        SharedCharacters.Keep(new CharacterResource { id = "mila", Name = "Mila\nby Ada" });
+
+        var mila = CustomCharacterListController.LoadCharacterList().Single();
+
+        Assert.Equal(("Mila", "by Ada"), (mila.Title, mila.Description));
+    }
+
+    [Fact]
+    public void NobodyHidesASingerOfTheGame()
+    {
+        new CharacterGifData { id = "wick" }.SaveToDisk();
+        World.Preferences.SetText("InUseCharacter", "wick");
+
+        Assert.False(SelectedCharacterResource.Instance.Boyfriend.Resource.IsGifCharacter);
+        Assert.Empty(SharedCharacters.Read("""{ "data": [{ "ID": "wick", "Data": "{}" }] }"""));
     }
 
     [Theory]

@@ -1,5 +1,6 @@
 using System.Text.RegularExpressions;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Tests.Settings;
@@ -84,6 +85,21 @@ public sealed partial class TextTableTests : GameTest
             from text in ValuesOf(JsonTree.Parse(File.ReadAllBytes(file)), texts)
             where text.Length > 0 && !table.ContainsKey(text)
             select $"{Path.GetFileName(file)}: {text}";
+        Name(missing.Distinct());
+    }
+
+    /// <summary>Singers keep their names.</summary>
+    [Fact]
+    public void EveryTextOfThingsToWearIsInTheTable()
+    {
+        var missing =
+            from kind in SkinKinds.All
+            from one in kind.All
+            from text in kind.Skins == null
+                ? [one.Description]
+                : new[] { one.Name, one.Description }
+            where text.Length > 0 && !table.ContainsKey(text)
+            select $"{kind.English}: {text}";
         Name(missing.Distinct());
     }
 

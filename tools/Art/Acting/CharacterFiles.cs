@@ -84,6 +84,11 @@ public sealed class CharacterFiles
     /// <summary>In full size, their high notes would reach behind the score.</summary>
     private static readonly string[] Tall = ["gale", "jam", "skerry", "umber"];
 
+    /// <summary>They can sing notes that a song brings for voices.</summary>
+    private static readonly string[] Sampled = ["wick", "twins"];
+
+    private string? Samples => Sampled.Contains(who.Id) ? "Audio/samples/" + who.Id : null;
+
     /// <summary>The fields of the game's own component.</summary>
     private object Role() =>
         new
@@ -102,5 +107,7 @@ public sealed class CharacterFiles
             healthBarColor = who.Badge.Rim.ToString(),
             // Pictures of a miss are cold already; a skeleton gets its cold from here.
             colorChangeWhenMiss = who.IsJointed ? new[] { .6, .56, .86, 1 } : [.86, .82, 1, 1],
+            SoundFontClip = Samples,
+            SoundFontTextAsset = Samples,
         };
 }

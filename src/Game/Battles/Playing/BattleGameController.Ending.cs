@@ -74,8 +74,11 @@ public sealed partial class BattleGameController
     /// <summary>Against the same trainer or friend, else against whoever comes. All but trainers are met in the lobby.</summary>
     public void PlayAgain()
     {
+        if (isChangingScene)
+            return;
         if (Battle.IsTrainingMatch)
         {
+            isChangingScene = true;
             var difficulty = Battle.GetFoeDifficulty();
             Battle.Begin(songID, IsSwapped, difficulty);
             StartRoutine(BattleEntrance.Enter(0));

@@ -26,6 +26,9 @@ public abstract partial class CharacterSelect
     private Routine? detailRoutine;
     private Routine? waiting;
 
+    /// <summary>Where what is shown can be won, if not here.</summary>
+    private WayToWin? wayToWin;
+
     /// <summary>What stands in the area now.</summary>
     public GameObject? previewObject { get; private set; }
 
@@ -70,7 +73,11 @@ public abstract partial class CharacterSelect
         gButtonVoice?.SetActive(false);
         tName?.Say(() => one.Title.Translated());
         tDescription?.Say(() => one.Description.Translated());
-        ShowGuide(GuideFor(one));
+        wayToWin =
+            !IsUnlocked(one) && IsWonElsewhere(one) && Kind is { } kind
+                ? WayToWin.Find(kind, one)
+                : null;
+        ShowGuide(wayToWin?.Hint() ?? GuideFor(one));
         RefreshActionButtons();
         UpdateState();
         yield return RunPreview(one);

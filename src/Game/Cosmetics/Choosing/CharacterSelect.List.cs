@@ -83,14 +83,15 @@ public abstract partial class CharacterSelect : IListSource
     private bool IsWanted(CharacterResource one) =>
         IsUnlocked(one)
             ? IsOn(unlockCheckBox)
-            : one.UnlockTypeRuntime switch
-            {
-                ResourceUnlockType.BY_ADS => IsOn(lockByAdsCheckBox),
-                ResourceUnlockType.BY_COIN => IsOn(lockByCoinCheckBox),
-                ResourceUnlockType.BY_GEM => IsOn(lockByGemCheckBox),
-                ResourceUnlockType.BY_EVENT => IsOn(lockByEventCheckBox),
-                _ => unlockCheckBox == null,
-            };
+            : UnlockRules.IsOffered(one)
+                && one.UnlockTypeRuntime switch
+                {
+                    ResourceUnlockType.BY_ADS => IsOn(lockByAdsCheckBox),
+                    ResourceUnlockType.BY_COIN => IsOn(lockByCoinCheckBox),
+                    ResourceUnlockType.BY_GEM => IsOn(lockByGemCheckBox),
+                    ResourceUnlockType.BY_EVENT => IsOn(lockByEventCheckBox),
+                    _ => unlockCheckBox == null,
+                };
 
     private static bool IsOn(Toggle? box) => box?.Value != false;
 

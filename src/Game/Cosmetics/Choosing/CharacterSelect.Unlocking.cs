@@ -34,7 +34,9 @@ public abstract partial class CharacterSelect
     {
         if (current is not { } wanted)
             return;
-        if (IsWonElsewhere(wanted))
+        if (IsWonElsewhere(wanted) && wayToWin is { } way)
+            way.Go();
+        else if (IsWonElsewhere(wanted))
             TellAndOpenShop(EventHint);
         else if (!IsUnlocked(wanted))
             RewardedAd.Ask(() => Win(wanted, static () => { }));
@@ -63,6 +65,9 @@ public abstract partial class CharacterSelect
         bool hasPrice = way is ResourceUnlockType.BY_COIN or ResourceUnlockType.BY_GEM;
         gButtonUse?.SetActive(!isLocked && InUseId != one.Id);
         gButtonEvent?.SetActive(isWonElsewhere);
+        gButtonEvent
+            ?.InChildren<Label>(true)
+            ?.Say(() => (wayToWin?.English ?? "EVENT").Translated());
         gButtonUnlockAds?.SetActive(isLocked && !isWonElsewhere && !hasPrice);
         gButtonUnlockCoin?.SetActive(way == ResourceUnlockType.BY_COIN);
         gButtonUnlockGem?.SetActive(way == ResourceUnlockType.BY_GEM);

@@ -50,7 +50,7 @@ public abstract partial class CharacterSelect
     /// </summary>
     private void KeepForSongs()
     {
-        if (Array.Find(SkinKinds.All, one => one.Prefix == selectId) is { } kind)
+        if (Kind is { } kind)
             CustomObjectCacheManager.Instance[kind] =
                 loaded is var (id, found) && id == InUseId ? found : null;
     }

@@ -50,12 +50,17 @@ public abstract partial class CharacterSelect : Component
     /// <summary>The record of what is shown. It stays when its cell scrolls away and shows another one.</summary>
     public CharacterResource? current { get; private set; }
 
+    /// <summary>Whom the player built stands in for singers of ours. None for what is not on the shelf.</summary>
+    private SkinKind? Kind => Array.Find(SkinKinds.All, kind => kind.Prefix == selectId);
+
     public bool IsBoyfriendList => selectId == CHARACTER_SELECT_ID_BF;
     public bool IsGirlfriendList => selectId == CHARACTER_SELECT_ID_GF;
     public bool IsOpponentList => selectId == CHARACTER_SELECT_ID_OP;
 
     public string InUseId =>
-        World.Preferences.GetText(InUseKey, listSpriteDefault.FirstOrDefault() ?? "");
+        World.Preferences.GetText(InUseKey) is { Length: > 0 } chosen
+            ? chosen
+            : listSpriteDefault.FirstOrDefault() ?? "";
 
     protected virtual string InUseKey => selectId + "InUseCharacter";
 

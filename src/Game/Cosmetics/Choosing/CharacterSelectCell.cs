@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Cosmetics;
@@ -32,6 +33,9 @@ public class CharacterSelectCell : Component
     public bool isLock { get; private set; }
     public bool isSelect { get; private set; }
     public bool isInUse { get; private set; }
+
+    /// <summary>Says that it is in use.</summary>
+    public Icon UseSign { get; set; } = Icon.Check;
 
     public virtual void Show(CharacterResource shown)
     {

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Cosmetics;
 
@@ -29,6 +30,12 @@ internal static class UnlockRules
         !thing.CanUnlockByAds
         && thing.unlockType == ResourceUnlockType.NONE
         && thing.avaiableInEventId.Length == 0;
+
+    /// <summary>What an event gives is there while that runs.</summary>
+    public static bool IsOffered(CharacterResource thing) =>
+        thing.avaiableInEventId.Length == 0
+        || thing.IsAvaiable
+            && LevelController.ins!.eventService.FindRunningEvent(thing.avaiableInEventId) != null;
 
     /// <summary>
     /// A downloaded record that names no way to win it is for an event only, unless the game itself gives the thing to

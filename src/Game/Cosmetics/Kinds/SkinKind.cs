@@ -45,7 +45,11 @@ public class SkinKind(string prefix, Icon icon, string english, string place)
     /// <summary>Of some kinds the server knows more.</summary>
     internal Func<TabHeader> MakeTab { get; init; } = static () => new TabHeader();
 
-    public string InUse => World.Current.Preferences.GetText(prefix + "InUseCharacter", DefaultId);
+    /// <summary>A choice that was taken back is empty.</summary>
+    public string InUse =>
+        World.Current.Preferences.GetText(prefix + "InUseCharacter") is { Length: > 0 } chosen
+            ? chosen
+            : DefaultId;
 
     /// <summary>Whether songs have to be dressed in one of them.</summary>
     public bool IsWorn => IsOn() && InUse != DefaultId;

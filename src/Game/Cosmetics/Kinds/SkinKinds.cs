@@ -9,8 +9,10 @@ using static Lanternfall.Game.Cosmetics.CharacterSelect;
 namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>
-/// Everything that can be worn. Shelf, rewards, downloads, memory and short ways read it here: a new kind is a row, a file
-/// beside this one with its records and its list, and the place in a song where it is worn.
+/// Everything that can be worn, for the shelf, rewards, downloads and songs. A new kind is a row here and in
+/// <see cref="All"/>, a file beside this one with its records and its list, and the place in a song that wears it
+/// (<c>GameController.Wear</c>). Its things lie in the collection under content; their objects do too, or are built in
+/// <see cref="ThemeTemplates"/>.
 /// </summary>
 public static class SkinKinds
 {
@@ -223,6 +225,7 @@ public static class SkinKinds
                     "CustomPause/CustomPauseResourceCollection"
                 )
                 ?.Collection,
+        IsOn = () => RemoteConfig.IsOn(RemoteFeatureKey.CUSTOM_PAUSE_ENABLE),
         Way = "CustomPause",
         MakeList = lists => lists.OnScreen(new CustomPauseListController()),
     };

@@ -67,10 +67,16 @@ public sealed partial class SelectedCharacterResource : Singleton<SelectedCharac
     public SelectedResourceLoader GetOpponent(string id) =>
         SelectedResourceLoader.ForOpponent(Find(opponents ??= Load("opponents"), id));
 
+    /// <summary>Whether the id is that of a singer of the game. Nobody whom a player built can take it.</summary>
+    public bool IsOurs(string id) =>
+        new[] { boyfriends, girlfriends, opponents }.Any(collection =>
+            collection?.characterResources.Exists(one => one.Id == id) == true
+        );
+
     /// <summary>The record of somebody whom a player built, here or elsewhere.</summary>
     public CharacterGifData? GetCharacterGifData(string id)
     {
-        if (id.Length == 0)
+        if (id.Length == 0 || IsOurs(id))
             return null;
         var shared = customCharacters.Find(one => one.Id == id);
         return shared?.gifCharacterData ?? CharacterGifData.LoadFromDisk(id);

@@ -1,4 +1,5 @@
 using System.Text.Json;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
@@ -9,6 +10,24 @@ namespace Lanternfall.Game.Cosmetics;
 /// <summary>The list of characters that players built and shared: each is a record within a record.</summary>
 internal static class SharedCharacters
 {
+    /// <summary>The key of those whom the player won, with their names and authors.</summary>
+    private const string Won = "SharedSinger-";
+
+    /// <summary>Remembers who he is, for when the list cannot be had.</summary>
+    public static void Keep(CharacterResource one) =>
+        World.Current.Preferences.SetText(Won + one.Id, one.Name);
+
+    /// <summary>Whether somebody else built him.</summary>
+    public static bool Knows(string id) => World.Current.Preferences.GetText(Won + id).Length > 0;
+
+    /// <summary>Gives one that was read from the device his name and author back.</summary>
+    public static CharacterResource Name(CharacterResource one)
+    {
+        if (World.Current.Preferences.GetText(Won + one.Id) is { Length: > 0 } name)
+            (one.Name, one.Description) = (name, name.Split('\n')[^1]);
+        return one;
+    }
+
     /// <summary>Leaves out what makes no sense.</summary>
     public static List<CharacterResource> Read(string json)
     {
@@ -29,7 +48,7 @@ internal static class SharedCharacters
     private static CharacterResource? ReadOne(JsonTree entry)
     {
         var id = entry["ID"].AsText();
-        if (!PathGuard.IsPlainName(id))
+        if (!PathGuard.IsPlainName(id) || SelectedCharacterResource.Instance.IsOurs(id))
             return null;
         try
         {

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
@@ -106,18 +107,21 @@ internal static class BoostPanelLook
             new Row { Align = new(0.5f), Spacing = new(9, 0) }
         );
         row.Transform.Rectangle!.Place(Anchor.Bottom, new(0, 30), new(Space.Width, 56));
-        Add(Icon.Character, panel.OnClickListBoyfriends);
-        Add(Icon.Stage, panel.OnClickListMaps);
-        Add(Icon.Tune, panel.OnClickListSongs);
-        Add(Icon.Note, panel.OnClickListNotes);
-        Add(Icon.Heart, panel.OnClickListHealthBars);
-        Add(Icon.Touch, panel.OnClickTouchEffectButton);
-        Add(Icon.Star, panel.OnClickComboTextButton);
-        Add(Icon.Flame, panel.OnClickComboTextEachTurnButton);
-        Add(Icon.Clock, panel.OnClickCountDownButton);
-        Add(Icon.Pause, panel.OnClickCustomPauseButton);
+        Add(SkinKinds.Singers, panel.OnClickListBoyfriends);
+        Add(SkinKinds.Stages, panel.OnClickListMaps);
+        Add(SkinKinds.Songs, panel.OnClickListSongs);
+        Add(SkinKinds.Notes, panel.OnClickListNotes);
+        Add(SkinKinds.HealthBars, panel.OnClickListHealthBars);
+        Add(SkinKinds.TouchEffects, panel.OnClickTouchEffectButton);
+        Add(SkinKinds.ComboTexts, panel.OnClickComboTextButton);
+        Add(SkinKinds.TurnTexts, panel.OnClickComboTextEachTurnButton);
+        Add(SkinKinds.Countdowns, panel.OnClickCountDownButton);
+        Add(SkinKinds.Pauses, panel.OnClickCustomPauseButton);
 
-        void Add(Icon icon, Action open) =>
-            row.GameObject.AddIconButton(icon, Skin.Paper, 51).Clicked.Bind(open);
+        void Add(SkinKind kind, Action open)
+        {
+            if (kind.IsOn())
+                row.GameObject.AddIconButton(kind.Icon, Skin.Paper, 51).Clicked.Bind(open);
+        }
     }
 }

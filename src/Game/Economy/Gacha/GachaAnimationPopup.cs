@@ -61,8 +61,8 @@ public sealed partial class GachaAnimationPopup : Component
     )
     {
         (gachaMaster, drawnReward, onComplete) = (box, drawn, completed);
-        int place = box.listRewards.IndexOf(drawn);
-        targetIndex = place + box.listRewards.Count * numRoundsBeforeStop;
+        int place = box.Rewards.IndexOf(drawn);
+        targetIndex = place + box.Rewards.Count * numRoundsBeforeStop;
         DebugLog.Log(
             $"PlayGachaAnimation :: {drawn.name} - original index = {place}"
                 + $" - new index = {targetIndex} - total items = {carouselItems.Count}"
@@ -105,7 +105,7 @@ public sealed partial class GachaAnimationPopup : Component
             card.GameObject.Destroy();
         carouselItems.Clear();
         for (int round = 0; round < numRoundsBeforeStop + 2; round++)
-            foreach (var reward in box.listRewards)
+            foreach (var reward in box.Rewards)
                 AddCard(reward);
     }
 

@@ -10,9 +10,9 @@ public sealed class GachaDraw
 
     public void BuildProbabilityRanges(GachaMaster box)
     {
-        float total = (float)box.listRewards.Sum(reward => (double)reward.weight);
+        float total = (float)box.Rewards.Sum(reward => (double)reward.weight);
         float bound = 0;
-        foreach (var reward in box.listRewards)
+        foreach (var reward in box.Rewards)
         {
             reward.probFrom = bound;
             reward.probTo = bound + reward.weight / total * 100;
@@ -41,7 +41,7 @@ public sealed class GachaDraw
 
     /// <summary>Rounding can leave a gap before 100, which goes to the last reward that can be drawn at all.</summary>
     internal static GachaRewardMaster? RewardAt(GachaMaster box, float number) =>
-        box.listRewards.Find(reward => reward.probFrom <= number && reward.probTo >= number)
-        ?? box.listRewards.FindLast(reward => reward.weight > 0)
-        ?? box.listRewards.LastOrDefault();
+        box.Rewards.Find(reward => reward.probFrom <= number && reward.probTo >= number)
+        ?? box.Rewards.FindLast(reward => reward.weight > 0)
+        ?? box.Rewards.LastOrDefault();
 }

@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 using SkiaSharp;
@@ -44,6 +45,12 @@ public sealed class GachaMaster : Asset
 
     /// <summary>Opens this box instead of the usual popup.</summary>
     public Template? customGachaPopup;
+
+    /// <summary>What it holds now: nothing of a kind that is switched off.</summary>
+    public List<GachaRewardMaster> Rewards =>
+        listRewards.FindAll(one =>
+            one.reward == null || UnlockableLooks.IsOffered(one.reward.rewardType)
+        );
 
     public string DescriptionByCurrentLanguage =>
         GameConfig.SETTING_LANGUAGE_ENABLE == 0

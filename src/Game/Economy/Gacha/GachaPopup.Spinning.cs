@@ -89,7 +89,7 @@ public sealed partial class GachaPopup
     }
 
     private bool IsRare(RewardData reward) =>
-        gachaMaster.listRewards.Exists(one =>
+        gachaMaster.Rewards.Exists(one =>
             one.reward == reward && one.rarity == GachaRarity.Legendary
         );
 }

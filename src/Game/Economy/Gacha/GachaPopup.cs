@@ -117,7 +117,7 @@ public sealed partial class GachaPopup : Component
         (isInitialized, gachaMaster) = (true, box);
         foreach (var (i, slot) in listRewardUI.Index())
         {
-            var reward = box.listRewards[i % box.listRewards.Count];
+            var reward = box.Rewards[i % box.Rewards.Count];
             slot.SetInfo(reward.reward?.id ?? "", reward.icon, reward.reward?.num ?? 0);
             slot.SetBackground(reward.customBgIcon, reward.customColor);
         }

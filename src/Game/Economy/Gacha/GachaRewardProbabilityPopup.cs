@@ -20,7 +20,7 @@ public sealed class GachaRewardProbabilityPopup : Component
     {
         foreach (var row in listProbabilityParent.Children)
             row.Destroy();
-        foreach (var reward in box.listRewards.OrderByDescending(reward => reward.rarity))
+        foreach (var reward in box.Rewards.OrderByDescending(reward => reward.rarity))
         {
             var row = rowTemplates[(int)reward.rarity].Copy(listProbabilityParent);
             row.SetActive(true);

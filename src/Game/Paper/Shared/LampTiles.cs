@@ -6,7 +6,8 @@ namespace Lanternfall.Game.Paper;
 internal static class LampTiles
 {
     /// <param name="top">From the upper edge of the card.</param>
-    public static void Add(
+    /// <returns>How high they are.</returns>
+    public static float Add(
         GameObject card,
         float width,
         int columns,
@@ -27,6 +28,7 @@ internal static class LampTiles
                 one.Part?.SetActive(isOn);
             });
         }
+        return (switches.Length + columns - 1) / columns * LampTile.Step;
     }
 
     /// <param name="Click">Turns over what it stands for.</param>

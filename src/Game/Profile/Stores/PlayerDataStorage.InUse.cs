@@ -65,5 +65,7 @@ public sealed partial class PlayerDataStorage
 
     private static string InUseKey(string prefix) => prefix + "InUseCharacter";
 
-    private string InUse(string prefix, string defaultId) => Get(InUseKey(prefix), defaultId);
+    /// <summary>A choice that was taken back is empty.</summary>
+    private string InUse(string prefix, string defaultId) =>
+        Get(InUseKey(prefix), "") is { Length: > 0 } chosen ? chosen : defaultId;
 }

@@ -7,6 +7,7 @@ using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Shooting;
 using Lanternfall.Game.Simulator;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.TilesHop;
 
 namespace Lanternfall.Game.Selection;
@@ -36,39 +37,59 @@ internal static class MenuWays
     /// <summary>Below the posters: other ways to play. Room for four; a fifth tile leads to all further ones.</summary>
     public static readonly ImmutableArray<MenuWay> Tiles =
     [
-        Way(Icon.Cup, Skin.Gold, "Challenge", menu => menu.OnClickChallenge()) with
+        Mode(Icon.Cup, Skin.Gold, GameMode.Challenge, menu => menu.OnClickChallenge()) with
         {
             Locker = () => new ChallengeModeLocker(),
         },
-        Way(Icon.Rise, Skin.Sky, "Notes up", menu => menu.OnClickStoryModeNoteUp()) with
+        Mode(
+            Icon.Rise,
+            Skin.Sky,
+            GameMode.StoryModeNoteUp,
+            menu => menu.OnClickStoryModeNoteUp()
+        ) with
         {
             Locker = () => new NodeUpModeLocker(),
         },
-        Way(Icon.Mallets, Skin.Berry, "Duel", menu => menu.OnClickFreePlayTwoBrawler()) with
+        Mode(Icon.Mallets, Skin.Berry, GameMode.TwoBrawler) with
         {
             Locker = () => new TwoBrawlerModeLocker(),
         },
-        Way(Icon.Target, Skin.Leaf, "Practice", menu => menu.OnClickPracticeFreePlay()),
+        Mode(Icon.Target, Skin.Leaf, GameMode.PracticeFreePlay),
     ];
 
     /// <summary>Behind the last tile: what is not used every day.</summary>
     public static readonly ImmutableArray<MenuWay> More =
     [
-        Way(Icon.Blaster, Skin.Berry, "Shooting", menu => menu.OnClickFreePlayShottingGame()) with
+        Mode(Icon.Blaster, Skin.Berry, GameMode.FreePlayShottingGame) with
         {
             Locker = () => new ShottingGameModeLocker(),
         },
-        Way(Icon.Cake, Skin.Berry, "Food", menu => menu.OnClickFoodMode()),
-        Way(Icon.Drum, Skin.Gold, "Hop runner", menu => menu.OnClickTilesHopFreePlay()) with
+        Mode(Icon.Cake, Skin.Berry, GameMode.Food, menu => menu.OnClickFoodMode()),
+        Mode(
+            Icon.Drum,
+            Skin.Gold,
+            GameMode.TilesHopFreePlay,
+            menu => menu.OnClickTilesHopFreePlay()
+        ) with
         {
             Locker = () => new TilesHopModeLocker(),
         },
-        Way(Icon.Display, Skin.Sky, "Landscape", menu => menu.OnClickLandscape()),
-        Way(Icon.Character, Skin.Violet, "Character test", menu => menu.OnClickCharacterTest()) with
+        Mode(Icon.Display, Skin.Sky, GameMode.FreePlayLandscape),
+        Mode(
+            Icon.Character,
+            Skin.Violet,
+            GameMode.CharacterTest,
+            menu => menu.OnClickCharacterTest()
+        ) with
         {
             Locker = () => new CharacterTestModeLocker(),
         },
-        Way(Icon.Mic, Skin.Leaf, "A cappella", menu => menu.OnClickCharacterTestV2()) with
+        Mode(
+            Icon.Mic,
+            Skin.Leaf,
+            GameMode.CharacterTestV2,
+            menu => menu.OnClickCharacterTestV2()
+        ) with
         {
             Locker = () => new ACappellaModeLocker(),
         },
@@ -92,6 +113,19 @@ internal static class MenuWays
 
     private static LoginBonusController? Bonus => LoginBonusController.ins;
     private static GachaController? Gacha => GachaController.ins;
+
+    /// <summary>A way to play, under its own name.</summary>
+    /// <param name="go">To its songs when not given.</param>
+    private static MenuWay Mode(
+        Icon icon,
+        Skin skin,
+        GameMode mode,
+        Action<ModeSelectController>? go = null
+    ) =>
+        Way(icon, skin, GameModes.Of(mode).English, go ?? (menu => menu.OpenSongs(mode))) with
+        {
+            IsOffered = () => GameModes.IsOffered(mode),
+        };
 
     private static MenuWay Way(
         Icon icon,

@@ -60,11 +60,18 @@ internal static class FreePlayScreen
                 templates.AddSideGameRow(new CharacterTestSongUIV2())
             ),
         ];
+        foreach (var (_, mode) in GameModes.SongScreens)
+            if (!free.freePlaySettings.Exists(one => one.gameMode == mode))
+                free.freePlaySettings.Add(AddUsual(mode));
         screen.Add(free);
         RatingStage.Add(canvas, songs);
         DuelPickLook.Add(canvas);
         SelectTapAreaControlMode.Add(canvas);
         return canvas;
+
+        // A way to play that needs nothing else here.
+        FreePlaySetting AddUsual(GameMode mode) =>
+            For(mode, AddPlainHead(GameModes.Of(mode).English), songs.songPrefab);
 
         GameObject AddPlainHead(string english, bool hasHelp = true) =>
             AddPlain(screen, templates, songs, english, hasHelp);

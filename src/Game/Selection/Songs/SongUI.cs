@@ -128,8 +128,12 @@ public partial class SongUI : ListCell
     /// <summary>Where songs have options, a locked one does not show them.</summary>
     public void OnClickCustomSongOptionPopup()
     {
-        if (isUnlocked && song != null)
+        if (!isUnlocked || song == null)
+            return;
+        if (LevelController.GameModeHasSongOption(gameMode))
             SongOptionPopup.ins?.Show(song, gameMode);
+        else
+            OnBtnPlayClick();
     }
 
     /// <summary>The player touched the heart.</summary>

@@ -46,6 +46,7 @@ internal static class OtherSettings
             settings.OnPreviousCurrentMapZoom,
             settings.OnNextCurrentMapZoom
         );
+        card.Find("Language")!.SetActive(GameConfig.SETTING_LANGUAGE_ENABLE > 0);
         card.Find("Zoom of this song")!.SetActive(GameStatic.ins?.gameController != null);
         settings.txtTilesHopPlayerSensitivity = AddStepper(
             card,

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using static Lanternfall.Game.Settings.SettingController;
@@ -15,8 +16,7 @@ internal static class SongSettings
     public static void Add(GameObject cards, SettingController settings)
     {
         const float left = Space.Inset;
-        const float height = 5 * LampTile.Step;
-        var card = cards.AddCard(new(Space.Width, height + 2 * Space.Inset - 4));
+        var card = cards.AddCard(new(Space.Width, 0));
         var song = settings.preview = AddPhone(card);
         settings.noteDirectionSetting = Selector.Add(
             card,
@@ -32,12 +32,15 @@ internal static class SongSettings
             settings.OnAddTapAreaPosition
         );
         settings.tapAreaPositionSetting.Panel.At(Anchor.TopLeft, left, 428);
-        card.AddButton("Hit line", new(Phone, 46), Skin.Paper, Icon.Sort)
-            .At(Anchor.TopLeft, left, 484)
-            .Clicked.Bind(settings.OnShowCustomTapAreaPositionScreen);
+        if (GameConfig.CUSTOM_TAP_AREA_POSITION_ENABLE > 0)
+            card.AddButton("Hit line", new(Phone, 46), Skin.Paper, Icon.Sort)
+                .At(Anchor.TopLeft, left, 484)
+                .Clicked.Bind(settings.OnShowCustomTapAreaPositionScreen);
         var side = new GameObject("lamps", card);
-        side.Add<Rectangle>().SizeOffset = new(Lamps, height);
-        AddLamps(side.At(Anchor.TopRight, Space.Inset, Space.Inset), song, settings);
+        side.Add<Rectangle>().SizeOffset = new(Lamps, 0);
+        float height = AddLamps(side.At(Anchor.TopRight, Space.Inset, Space.Inset), song, settings);
+        side.Find("Shadows")!.SetActive(GameConfig.MULTI_NOTE_HIT_FADE_EFFECT_ENABLE > 0);
+        card.Transform.Rectangle!.SizeOffset = new(Space.Width, height + 2 * Space.Inset - 4);
     }
 
     private static PlayingPicture AddPhone(GameObject card)
@@ -55,7 +58,7 @@ internal static class SongSettings
         return song;
     }
 
-    private static void AddLamps(GameObject side, PlayingPicture song, SettingController on) =>
+    private static float AddLamps(GameObject side, PlayingPicture song, SettingController on) =>
         LampTiles.Add(
             side,
             Lamps,

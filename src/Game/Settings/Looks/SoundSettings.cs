@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Settings;
@@ -9,7 +10,9 @@ internal static class SoundSettings
     public static void Add(GameObject cards, SettingController settings)
     {
         AddSound(cards.AddCard(new(Space.Width, 192)), settings);
-        AddDelay(cards.AddCard(new(Space.Width, 148)), settings);
+        var delay = cards.AddCard(new(Space.Width, 148));
+        AddDelay(delay, settings);
+        delay.SetActive(RemoteConfig.IsOn(RemoteFeatureKey.ADJUST_LACENTY_ENABLE));
     }
 
     private static void AddSound(GameObject card, SettingController settings)

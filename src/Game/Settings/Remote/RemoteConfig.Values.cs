@@ -32,6 +32,10 @@ public sealed partial class RemoteConfig
         return key == BundleKey ? value : GetOverride(key) ?? value;
     }
 
+    /// <summary>Whether a feature is there. All are until a value takes them away.</summary>
+    public static bool IsOn(RemoteFeatureKey feature) =>
+        GetRemoteInt(GameUtils.GetEnumDescription(feature), 1) > 0;
+
     public static int GetRemoteInt(string key, int missing) =>
         int.TryParse(GetRemoteString(key), CultureInfo.InvariantCulture, out int value)
             ? value

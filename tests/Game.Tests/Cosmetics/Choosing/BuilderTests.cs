@@ -65,6 +65,7 @@ public sealed class BuilderTests : GameTest
     [InlineData("../ann")]
     [InlineData("ann/ben")]
     [InlineData("ann,ben")]
+    [InlineData("wick")]
     public void RefusesIdsThatCannotBeFiled(string id)
     {
         Save(id);
@@ -113,20 +114,20 @@ public sealed class BuilderTests : GameTest
 
         builder.ResetCharacter();
         Assert.Equal(("", ""), (InUse(""), InUse("GF-")));
+        Assert.Equal("default-bf", SelectedCharacterResource.Instance.Boyfriend.Resource.Id);
     }
 
     [Fact]
-    public void ChangesOnlyThePartThatWasTyped()
+    public void SavesEveryPartThatWasTyped()
     {
         form.SetActive(true);
-        var green = form.AllInChildren<TextField>().First(field => field.Value == "176");
-
-        green.Value = "999";
-        green.Ended.Raise("999");
-
-        Assert.Equal([255, 255, 32], Record.healthbar_colors);
+        Type("176", "999");
         Save("ann");
         Assert.Equal([255, 255, 32], CharacterGifData.LoadFromDisk("ann")!.healthbar_colors);
+
+        Type("32", "64");
+        Save("ann");
+        Assert.Equal([255, 255, 64], CharacterGifData.LoadFromDisk("ann")!.healthbar_colors);
     }
 
     /// <summary>What is shown for notes that are held follows the record, and is no part of it.</summary>
@@ -137,6 +138,13 @@ public sealed class BuilderTests : GameTest
 
         Assert.Equal(5, CharacterGifData.LoadFromDisk("ann")!.animations.Length);
         Assert.True(Record.Has("SingLongStart3"));
+    }
+
+    private void Type(string old, string text)
+    {
+        var field = form.AllInChildren<TextField>().First(field => field.Value == old);
+        field.Value = text;
+        field.Ended.Raise(text);
     }
 
     private string InUse(string role) => World.Preferences.GetText(role + "InUseCharacter");

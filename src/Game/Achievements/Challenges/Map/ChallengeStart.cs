@@ -14,8 +14,7 @@ namespace Lanternfall.Game.Achievements;
 internal static class ChallengeStart
 {
     /// <summary>Whether challenges can be played in this way.</summary>
-    public static bool IsOpen(GameMode mode) =>
-        ClosedScenes.IsOpen(World.Current.Scenes, GameModes.Of(mode).ChallengeScene);
+    public static bool IsOpen(GameMode mode) => GameModes.Of(mode).Challenge != null;
 
     /// <summary>As the tab of the way to play says it, in English.</summary>
     public static string NameOf(GameMode mode) =>

@@ -139,6 +139,12 @@ internal static class CharacterBuilderScreen
 
         void Open(int tab)
         {
+            if (tab == 0 && !builder.TryTakeText())
+            {
+                // The text stays where it can be mended.
+                tabs.Chosen = 1;
+                return;
+            }
             if (tab == 0)
                 builder.LoadListCharacterDataIntoTextField();
             else

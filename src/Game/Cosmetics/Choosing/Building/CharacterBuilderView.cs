@@ -122,10 +122,14 @@ public sealed partial class CharacterBuilderView : BPMTick
         RefreshCharacter();
     }
 
-    private bool TryTakeText()
+    /// <summary>The record as the open part of the screen has it. The form changes it directly.</summary>
+    internal bool TryTakeText()
     {
         if (IsFormOpen)
+        {
             CharacterDataToJson();
+            return true;
+        }
         try
         {
             character!.characterData = CharacterGifData.FromJson(inputFieldData!.Value);
@@ -138,13 +142,17 @@ public sealed partial class CharacterBuilderView : BPMTick
         }
     }
 
-    /// <summary>The id names a file, and stands in a list with commas between.</summary>
+    /// <summary>The id names a file, stands in a list with commas between, and is that of no singer of the game.</summary>
     private bool TrySave()
     {
         if (inputFieldId is { Value: "" } field)
             field.Value = Record.id;
         Record.id = inputFieldId!.Value;
-        if (!PathGuard.IsPlainName(Record.id) || Record.id.Contains(','))
+        if (
+            !PathGuard.IsPlainName(Record.id)
+            || Record.id.Contains(',')
+            || SelectedCharacterResource.Instance.IsOurs(Record.id)
+        )
         {
             Announce(Record.id == "" ? "Please input character id" : "This id cannot be used");
             return false;

@@ -39,8 +39,10 @@ public sealed partial class CustomCharacterListController
     }
 
     private static CharacterResource Load(string id) =>
-        CharacterResource.CreateFromGifData(
-            CharacterGifData.LoadFromDisk(id) ?? new CharacterGifData { id = id },
-            isGirlfriendOnly: false
+        SharedCharacters.Name(
+            CharacterResource.CreateFromGifData(
+                CharacterGifData.LoadFromDisk(id) ?? new CharacterGifData { id = id },
+                isGirlfriendOnly: false
+            )
         );
 }

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
@@ -17,6 +18,13 @@ public sealed partial class CustomCharacterListController : CharacterResourceCol
         CHARACTER_SELECT_ID_BF,
         CHARACTER_SELECT_ID_GF,
         CHARACTER_SELECT_ID_OP,
+    ];
+
+    private static readonly Icon[] Signs =
+    [
+        SkinKinds.Singers.Icon,
+        SkinKinds.Drummers.Icon,
+        SkinKinds.Rivals.Icon,
     ];
 
     /// <summary>One sign for each role; that of the present one is seen.</summary>
@@ -38,9 +46,20 @@ public sealed partial class CustomCharacterListController : CharacterResourceCol
         RefreshActionButtons();
     }
 
-    /// <summary>Who built somebody need not win him.</summary>
-    public override bool IsUnlocked(CharacterResource one) =>
-        own.Contains(one) || base.IsUnlocked(one);
+    /// <summary>Who built somebody need not win him. Others are won for each role.</summary>
+    public override bool IsUnlocked(CharacterResource one) => IsBuilt(one) || base.IsUnlocked(one);
+
+    private bool IsBuilt(CharacterResource one) =>
+        own.Contains(one) && !SharedCharacters.Knows(one.Id);
+
+    /// <summary>Says in which role somebody sings, whichever is chosen now.</summary>
+    public override void UpdateStateCell(CharacterSelectCell cell)
+    {
+        int used = SelectedCharacterResource.Instance.GetSelectedCharacterType(cell.characterModel);
+        if (used >= 0)
+            cell.UseSign = Signs[used];
+        cell.UpdateStatus(!IsUnlocked(cell.CharacterResource), selectedId, isInUse: used >= 0);
+    }
 
     protected override void OnFirstFrame()
     {
@@ -88,6 +107,8 @@ public sealed partial class CustomCharacterListController : CharacterResourceCol
         }
         yield return base.WaitAndUseCell(one);
         // The list of those that others share may not come next time.
+        if (!IsBuilt(one))
+            SharedCharacters.Keep(one);
         data.SaveToDisk();
         AddNewCharacter(data.id);
         SelectedCharacterResource.Instance.ResetSelectedCharacter();

@@ -35,7 +35,7 @@ public sealed class CellLook : Component
     public PriceTag? price;
 
     /// <summary>Seen on what is in use.</summary>
-    public GameObject? check;
+    public Painting? check;
 
     public void ShowState(CharacterSelectCell cell)
     {
@@ -44,7 +44,8 @@ public sealed class CellLook : Component
         picture!.color = cell.isLock ? Dark : SKColors.White;
         var ground = cell.isLock ? DarkGround : GroundOf(cell.characterModel);
         tile!.Artwork = new Hole(new(ground.Top, ground.Bottom, Palette.Night0.Opacity(.3f)), 30);
-        check!.SetActive(cell.isInUse);
+        check!.Artwork = new RoundSign(cell.UseSign, Skin.Leaf);
+        check.GameObject.SetActive(cell.isInUse);
         price!.GameObject.SetActive(cell.isLock);
         price.Show(cell.CharacterResource);
     }

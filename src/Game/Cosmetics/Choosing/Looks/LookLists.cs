@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
@@ -56,6 +57,8 @@ internal sealed class LookLists(GameObject panels, StageFraming framing)
         role.At(Anchor.TopRight, Space.Edge, Wardrobe.HighSheet - 76)
             .Clicked.Bind(list.OnSwitchCharacterType);
         list.spritesIcon = RoleButton.SignsOf(role);
+        if (GameConfig.CHARACTER_BUILDER_ENABLE <= 0)
+            return list;
         list.GameObject.AddIconButton(Icon.Plus, Skin.Amber, 54)
             .At(Anchor.TopLeft, Space.Edge, Wardrobe.HighSheet - 76)
             .Clicked.Bind(Build);

@@ -51,7 +51,7 @@ internal static class LookRows
                 tile = tile,
                 picture = (cell as MapSelectCell)?.scenery ?? cell.image,
                 price = PriceTag.Add(owner),
-                check = owner.AddCornerSign(Icon.Check, Skin.Leaf).GameObject,
+                check = owner.AddCornerSign(Icon.Check, Skin.Leaf),
             }
         );
         button.Clicked.Bind(cell.OnClick);
