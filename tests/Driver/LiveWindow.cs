@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Lanternfall.Desktop;
 using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
@@ -13,12 +14,15 @@ internal sealed class LiveWindow(DataFolder data) : IDisposable
 {
     private const double LongestUnseen = 0.05;
     private const int MostListed = 30;
+    private const string ThreadTimes = "/proc/thread-self/schedstat";
 
     private readonly GameWindow window = new("Lanternfall", data);
     private readonly List<(TimeSpan Time, string Place)> stumbles = [];
     private World world = null!;
     private FrameLoop loop = null!;
     private long shown;
+    private double worked;
+    private TimeSpan collected;
     private int frames;
     private bool isFirstOfScene;
 
@@ -40,17 +44,31 @@ internal sealed class LiveWindow(DataFolder data) : IDisposable
         isFirstOfScene = false;
         loop.Step();
         var time = Stopwatch.GetElapsedTime(shown);
+        double working = ProcessorTime() - worked;
+        worked += working;
+        var collecting = GC.GetTotalPauseDuration() - collected;
+        collected += collecting;
         shown = Stopwatch.GetTimestamp();
         frames++;
         if (time.TotalSeconds > LongestUnseen && !isFirstOfScene)
             stumbles.Add(
                 (
                     time,
-                    $"{1000 * loop.Work, 4:0} before the display had it, {world.Scenes.Active.Name} after {world.Clock.TimeInScene:0.0} s"
+                    $"{1000 * loop.Work, 4:0} before the display had it, {working, 4:0} at work and {collecting.TotalMilliseconds, 3:0} clearing memory, {world.Scenes.Active.Name} after {world.Clock.TimeInScene:0.0} s"
                 )
             );
         return time;
     }
+
+    /// <summary>
+    /// What this thread has had of the processor, in milliseconds. In the rest of its time it waited: for the disk, for the
+    /// display or for other programs. Only Linux tells.
+    /// </summary>
+    private static double ProcessorTime() =>
+        File.Exists(ThreadTimes)
+            ? long.Parse(File.ReadAllText(ThreadTimes).Split(' ')[0], CultureInfo.InvariantCulture)
+                / 1e6
+            : 0;
 
     /// <summary>The worst first.</summary>
     public string Describe() =>

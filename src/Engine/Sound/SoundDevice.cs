@@ -25,6 +25,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     private byte* name;
     private int buffer = SmallestBuffer;
     private SoundSupply supply = new();
+    private Task<bool?>? wireless;
 
     private SoundDevice(Mixer mixer)
     {
@@ -37,6 +38,10 @@ internal sealed unsafe class SoundDevice : IDisposable
 
     /// <summary>Seconds from the mix to the speakers: one buffer of the device, the only part that the system tells.</summary>
     public double Latency { get; private set; }
+
+    /// <summary>None until the system has told, and where it doesn't.</summary>
+    public bool? IsWireless =>
+        wireless is { IsCompletedSuccessfully: true } answer ? answer.Result : null;
 
     /// <summary>It runs dry again and again, and there is a larger buffer to try.</summary>
     public bool WantsLargerBuffer => supply.IsShort && buffer < LargestBuffer;
@@ -74,6 +79,7 @@ internal sealed unsafe class SoundDevice : IDisposable
         if (current == name)
             return false;
         name = current;
+        wireless = Task.Run(WirelessOutput.Find);
         SDL_AudioSpec format;
         int frames;
         if (SDL_GetAudioDeviceFormat(device, &format, &frames))

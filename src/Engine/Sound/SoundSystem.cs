@@ -37,6 +37,9 @@ public sealed class SoundSystem : IDisposable
     /// </summary>
     public double Latency => device?.Latency ?? 0;
 
+    /// <summary>Whether the player listens over Bluetooth; none where the system doesn't tell.</summary>
+    public bool? IsWireless => device?.IsWireless;
+
     /// <summary>What the last frame read, in stereo at 48,000 Hz; empty while a device reads.</summary>
     public ReadOnlySpan<float> Mixed => mixed.AsSpan(0, mixedSamples);
 

@@ -1,27 +1,34 @@
 namespace Lanternfall.Engine.Storage;
 
 /// <summary>
-/// Keeps preferences on the disk, twice. The first save of a run writes them whole; later ones only add a line with
-/// what changed, until the lines outweigh the values. A killed program loses neither.
+/// Keeps preferences on the disk, twice. The first saves of a run write them whole; later ones only add a line with what
+/// changed, until the lines outweigh the values. A killed program loses neither.
 /// </summary>
+/// <remarks>
+/// A disk can take longer than a frame, so it gets its time in the background. Until it is done, only one of the two files
+/// may have been replaced: a power cut then leaves the other.
+/// </remarks>
 internal sealed class PreferenceFile(string path)
 {
     private const int LeastRoomForLines = 64 * 1024;
 
-    private readonly string[] files = [path, SafeFile.CopyOf(path)];
-    private readonly Lock flushing = new();
+    private readonly Copy[] copies = [new(path), new(SafeFile.CopyOf(path))];
+
+    /// <summary>Once it has completed, all that was saved lies on the disk.</summary>
+    private Task flush = Task.CompletedTask;
     private int flushIsDue;
-    private long roomForLines;
     private int saves;
 
     public Dictionary<string, object> Load()
     {
-        var readings = files.Select(Read).ToArray();
+        var readings = copies.Select(copy => copy.Read()).ToArray();
         var best = readings.MaxBy(reading =>
             (reading.LastSave, reading.IsWhole, reading.GoodLines)
         )!;
         saves = best.LastSave;
-        if (!best.IsWhole && files.Any(File.Exists))
+        foreach (var (copy, reading) in copies.Zip(readings))
+            copy.IsGood = reading.IsWhole && reading.LastSave == saves;
+        if (!best.IsWhole && copies.Any(copy => copy.Exists))
             Log.Warning(
                 $"{path} is damaged: went back to {best.Values.Count} values of the last good state"
             );
@@ -35,71 +42,100 @@ internal sealed class PreferenceFile(string path)
         {
             saves++;
             var line = PreferenceText.Line(values, changed, saves);
-            if (line.Length <= roomForLines && files.All(File.Exists))
-                Add(line);
-            else
-                Rewrite(PreferenceText.Whole(values, saves));
+            if (!copies.All(copy => copy.TakesLines))
+                flush.Wait();
+            bool isOnDisk = flush.IsCompleted;
+            foreach (var copy in copies.OrderBy(copy => copy.IsGood))
+                if (copy.TakesLines && (line.Length <= copy.RoomForLines || !isOnDisk))
+                    copy.Add(line);
+                else
+                {
+                    copy.Replace(PreferenceText.Whole(values, saves));
+                    isOnDisk = false;
+                }
+            if (Interlocked.Exchange(ref flushIsDue, 1) == 0)
+                flush = flush.ContinueWith(_ => Flush(), TaskScheduler.Default);
             return true;
         }
         catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
         {
-            roomForLines = 0;
             Log.Error($"{path} cannot be saved: {refusal.Message}");
             return false;
         }
     }
 
-    private static PreferenceReading Read(string file)
-    {
-        try
-        {
-            return PreferenceText.Read(File.Exists(file) ? File.ReadAllText(file) : "");
-        }
-        catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
-        {
-            return new PreferenceReading();
-        }
-    }
-
-    private void Rewrite(byte[] whole)
-    {
-        lock (flushing)
-            SafeFile.Save(path, whole);
-        roomForLines = Math.Max(LeastRoomForLines, whole.Length);
-    }
-
-    private void Add(byte[] line)
-    {
-        foreach (var file in files)
-        {
-            using var end = new FileStream(
-                file,
-                FileMode.Append,
-                FileAccess.Write,
-                FileShare.ReadWrite
-            );
-            end.Write(line);
-        }
-        roomForLines -= line.Length;
-        if (Interlocked.Exchange(ref flushIsDue, 1) == 0)
-            Task.Run(Flush);
-    }
-
-    /// <summary>A disk can take longer than a frame, so it gets its time in the background.</summary>
     private void Flush()
     {
-        lock (flushing)
+        flushIsDue = 0;
+        foreach (var copy in copies)
+            copy.Flush();
+    }
+
+    private sealed class Copy(string path)
+    {
+        /// <summary>It has every save, and nothing damaged.</summary>
+        public bool IsGood { get; set; }
+
+        /// <summary>In bytes. Without any it is written whole as soon as that is safe.</summary>
+        public long RoomForLines { get; private set; }
+
+        public bool Exists => File.Exists(path);
+
+        /// <summary>Also more than it has room for, until the disk has the other copy.</summary>
+        public bool TakesLines => IsGood && RoomForLines > -LeastRoomForLines && Exists;
+
+        public PreferenceReading Read()
         {
-            flushIsDue = 0;
-            foreach (var file in files)
+            try
+            {
+                return PreferenceText.Read(Exists ? File.ReadAllText(path) : "");
+            }
+            catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+            {
+                return new PreferenceReading();
+            }
+        }
+
+        public void Replace(byte[] whole)
+        {
+            IsGood = false;
+            SafeFile.Write(path, whole, isFlushed: false);
+            IsGood = true;
+            RoomForLines = Math.Max(LeastRoomForLines, whole.Length);
+        }
+
+        public void Add(byte[] line)
+        {
+            IsGood = false;
+            using (
+                var end = new FileStream(
+                    path,
+                    FileMode.Append,
+                    FileAccess.Write,
+                    FileShare.ReadWrite
+                )
+            )
+                end.Write(line);
+            IsGood = true;
+            RoomForLines -= line.Length;
+        }
+
+        public void Flush()
+        {
+            try
             {
                 using var handle = File.OpenHandle(
-                    file,
+                    path,
                     FileMode.Open,
                     FileAccess.Write,
                     FileShare.ReadWrite
                 );
                 RandomAccess.FlushToDisk(handle);
+            }
+            catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
+            {
+                // The next save finds out, and writes it anew.
+                Log.Warning($"{path} cannot be flushed: {refusal.Message}");
             }
         }
     }

@@ -6,7 +6,8 @@ namespace Lanternfall.Engine.Storage;
 public static class SafeFile
 {
     /// <summary>Writes aside, flushes to the disk and renames. Makes the folder when it is missing.</summary>
-    public static void Write(string path, ReadOnlySpan<byte> bytes)
+    /// <param name="isFlushed">Whoever has no time for the disk must flush later. Until then a power cut can harm the file.</param>
+    public static void Write(string path, ReadOnlySpan<byte> bytes, bool isFlushed = true)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(path))!);
         var aside = path + ".new";
@@ -15,7 +16,7 @@ public static class SafeFile
             using (var file = File.Create(aside))
             {
                 file.Write(bytes);
-                file.Flush(flushToDisk: true);
+                file.Flush(flushToDisk: isFlushed);
             }
             File.Move(aside, path, overwrite: true);
         }

@@ -47,15 +47,8 @@ internal sealed class EventHost : Component
         var reading = Dancer.Preload(World, who);
         yield return Wait.Until(() => reading.IsCompleted);
         var dancer = GameObject.AddDancer(who, size, beat).At(Anchor.Middle);
-        if (dancer.IsManyParts())
-        {
-            dancer.GameObject.Destroy();
-            GameObject.AddStandingSinger(who, size);
-            yield break;
-        }
         yield return null;
         // Some hang from above: they are lifted until all of them can be seen.
-        float below = dancer.sprite.sprite?.Bounds.Min.Y * Dancer.Unit * size ?? 0;
-        dancer.At(Anchor.Middle, 0, Math.Max(0, -below));
+        dancer.At(Anchor.Middle, 0, Math.Max(0, dancer.Below));
     }
 }

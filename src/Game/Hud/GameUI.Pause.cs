@@ -37,10 +37,11 @@ public partial class GameUI
         AdsManager.ins?.hideBannerView(force: false);
     }
 
-    /// <summary>The window was minimised: nobody is there to play.</summary>
+    /// <summary>The window was minimised: nobody is there to play. A song that was being counted in is counted in anew.</summary>
     protected override void OnApplicationPaused()
     {
-        wasPlayingWhenLeft = Game?.isPlaying() == true;
+        wasPlayingWhenLeft =
+            Game is { } game && (game.isPlaying() || game.isPreparing() && game.isGameStarted);
         if (wasPlayingWhenLeft)
             Game?.PauseGame();
     }

@@ -24,8 +24,11 @@ public partial class GameUI
             return;
         fcRatingIconController?.UpdateFCRatingIcon(game.GetAccuracyRating());
         bool isUsual = !level.isBotPlay && !level.IsPracticeMode();
-        var line = WriteScore(ChooseFormat(level).Translated(), game, level);
-        textInfo.Text = isUsual && AutoPlaySkill.TRIGGERED_AUTO_PLAY ? PlaysItself + line : line;
+        bool playsItself = isUsual && AutoPlaySkill.TRIGGERED_AUTO_PLAY;
+        textInfo.Say(() =>
+            (playsItself ? PlaysItself : "")
+            + WriteScore(ChooseFormat(level).Translated(), game, level)
+        );
     }
 
     private static string ChooseFormat(LevelController level) =>

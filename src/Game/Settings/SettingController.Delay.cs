@@ -50,7 +50,9 @@ public sealed partial class SettingController
     public void UpdateDelayTimeText() =>
         txtDelayTime.Text = GetTimeNoteDelay(CurrentAudioOutputDeviceSelected) + "ms";
 
-    /// <summary>Edits the delay of an output, which is the one that songs are heard through from now on.</summary>
+    /// <summary>
+    /// Edits the delay of an output. Where the system doesn't know better, songs are heard through it from now on.
+    /// </summary>
     private void SelectOutput(string output)
     {
         CurrentAudioOutputDeviceSelected = output;

@@ -7,6 +7,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.TilesHop;
 using Lanternfall.Game.Town;
 using Lanternfall.Game.WordGame;
 
@@ -40,6 +41,8 @@ public static class StageFiles
         ComponentTypes.Register<ColorFromVideo>();
         ComponentTypes.Register<SetFullScreenEffect>();
         ComponentTypes.Register<ParallaxBackground>();
+        ComponentTypes.Register<MovingLoop>();
+        ComponentTypes.Register<MovingLopUI>();
         ComponentTypes.Register<CameraFollow>();
         ComponentTypes.Register<ShakeRandom>();
         ComponentTypes.Register<CameraShake>();

@@ -23,6 +23,9 @@ public sealed class TextGameController : Component
     public List<TextGameTextList> dataConfig = [];
     public TimeCountDown timeCountDown = null!;
 
+    /// <summary>The health that the stage gives for a word; 0 where it gives something else.</summary>
+    public int reward;
+
     /// <summary>Their names begin with their letter. That of the question mark begins with "1QUESTION".</summary>
     public List<Sprite> missingAlphaBet = [];
 

@@ -198,6 +198,19 @@ public sealed class PreferencesTests : IDisposable
         }
     }
 
+    /// <summary>Nobody waits for the disk, so a power cut can harm a file that was just written.</summary>
+    [Fact]
+    public void OnlyOneFileIsWrittenAnewAtATime()
+    {
+        SaveCoins(new Preferences(Saved), 1);
+        var old = File.ReadAllText(Saved);
+
+        SaveCoins(new Preferences(Saved), 2);
+
+        Assert.DoesNotContain(old, File.ReadAllText(Saved));
+        Assert.StartsWith(old, File.ReadAllText(SafeFile.CopyOf(Saved)));
+    }
+
     [Fact]
     public void FilesThatVanishWhileTheGameRunsComeBackWhole()
     {
@@ -270,7 +283,7 @@ public sealed class PreferencesTests : IDisposable
         for (var coins = 0; coins < 10_000; coins++)
             SaveCoins(preferences, coins);
 
-        Assert.InRange(new FileInfo(Saved).Length, 1, 70_000);
+        Assert.InRange(new FileInfo(Saved).Length, 1, 140_000);
         Assert.Equal(9_999, new Preferences(Saved).GetInt("coins"));
     }
 

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
@@ -87,6 +88,19 @@ public sealed class MusicPlayerScreenTests : OnlineTest
 
         player.OnClickButtonNext(showAd: false);
         PlayUntil(() => player.IsPlaying);
+    }
+
+    [Fact]
+    public void ASongOfTheGamePlaysFromItsFilesWithItsVoices()
+    {
+        player.Play(new Song { id = "marrowbeat", hasVocal = true });
+        PlayUntil(() => player.IsPlaying);
+        player.OnSongProgressChanged(30);
+        Play(25);
+
+        Assert.Equal((30.5, 30.5), (Round(player.audioSource), Round(player.voiceSource)));
+
+        static double Round(AudioSource source) => Math.Round(source.Time, 1);
     }
 
     private void GoToTheEnd()

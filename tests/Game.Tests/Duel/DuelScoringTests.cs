@@ -10,8 +10,8 @@ public class DuelScoringTests : GameTest
     [InlineData(30, 10, 0, 0.5f, 1.5f)]
     [InlineData(20, 20, 0, 1, 1)]
     [InlineData(1, 2, 0, 1.33f, 0.67f)]
-    // A second held at the usual speed covers four notes.
-    [InlineData(4, 0, 1, 1, 1)]
+    // However long a note is, it pays once.
+    [InlineData(1, 0, 1, 1, 1)]
     [InlineData(1, 0, 0.1f, 1, 1)]
     public void GivesMoreForEachNoteToWhoHasFewer(
         int players,

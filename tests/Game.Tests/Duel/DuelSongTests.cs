@@ -83,6 +83,19 @@ public sealed class DuelSongTests : SongTest
         }
     }
 
+    /// <summary>Neither way to play has an opening that could cover what is still missing.</summary>
+    [Theory]
+    [InlineData(GameMode.TwoBrawler)]
+    [InlineData(GameMode.TilesHopFreePlay)]
+    public void NothingIsSeenBeforeTheSingersAreThere(GameMode mode)
+    {
+        SkipLesson();
+        SceneLoading.Instance.StartLoading();
+        Driver.Play("marrowbeat", GameDifficulty.normal, mode);
+        Driver.WaitFor(() => SceneLoading.Instance.IsClosing, "the song", 20);
+        Assert.True(Game.isMapLoaded);
+    }
+
     [Fact]
     public void PlaysItselfToItsResultAndLeavesTheFiguresOfOthersAlone()
     {

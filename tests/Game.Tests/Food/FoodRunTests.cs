@@ -91,6 +91,19 @@ public sealed class FoodRunTests : SongTest
     }
 
     [Fact]
+    public void TheScoreIsThatOfTheWholeRun()
+    {
+        Begin();
+        for (int dish = 0; dish < 2; dish++)
+        {
+            Sing(dish);
+            Game.score = 100;
+            Win();
+        }
+        Assert.Equal(200, LevelController.ins!.currentScore);
+    }
+
+    [Fact]
     public void TheGameLiftsCoversAndEatsByItself()
     {
         Begin();

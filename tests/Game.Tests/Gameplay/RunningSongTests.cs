@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Gameplay;
@@ -23,6 +24,29 @@ public sealed class RunningSongTests : SongTest
         Assert.Equal("wick", Game.mapData.myPlayer!.GameObject.Name, ignoreCase: true);
         Assert.Equal(Game.GetStartSpeed() * 1.15f, Game.boxSpeed, 0.01f);
         Assert.Equal(Game.baseCameraSize, Game.cameraSize, 0.01f);
+    }
+
+    [Fact]
+    public void WhoLeavesWhileASongIsCountedInIsGivenAllTheTimeAgain()
+    {
+        Start();
+        Driver.Wait(1);
+        Game.PauseGame();
+        Game.ResumeGame();
+        Driver.Wait(1.5);
+        Driver.GoAway(3);
+        Driver.Wait(1.8);
+        Assert.False(Game.isPlaying());
+        Driver.Wait(0.4);
+        Assert.True(Game.isPlaying());
+    }
+
+    [Fact]
+    public void TheScoreLineFollowsTheLanguageAtOnce()
+    {
+        Start();
+        SettingController.CurrentLanguage = Array.IndexOf(GameConfig.LANGUAGES_CODE, "de");
+        Assert.Contains("Genauigkeit", Game.gameUI!.textInfo!.Text);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Tests.Network;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
@@ -142,6 +143,29 @@ public sealed class ResultTests : LevelTest
         Assert.True(Level.IsWeekCompleted(GameMode.StoryMode, 0));
         Assert.True(Level.IsWeekUnlocked(GameMode.StoryMode, 1));
         Assert.False(Level.IsWeekUnlocked(GameMode.StoryMode, 2));
+    }
+
+    [Fact]
+    public void TheSeasonGivesSingersUntilThePlayerHasThemAll()
+    {
+        GameConfig.EVENT_XMAS = 1;
+        SelectedCharacterResource.Instance.boyfriends = new()
+        {
+            characterResources = [new() { id = "bobbin", canUnlockByAds = true }],
+        };
+        Level.StartGame(GameMode.StoryMode, "b1");
+        Level.currentWeek = 1;
+        Finish(isWin: true);
+
+        Scene.ShowWeekClearScreen();
+        Assert.Equal((true, false), Seen());
+        LocalProgressStore.SetCharacterUnlock("", "bobbin", 1);
+        Finish(isWin: true);
+        Scene.ShowWeekClearScreen();
+        Assert.Equal((false, true), Seen());
+
+        (bool Season, bool Usual) Seen() =>
+            (Scene.gWeekClearXmas!.IsSwitchedOn, Scene.gWeekClear!.IsSwitchedOn);
     }
 
     [Fact]

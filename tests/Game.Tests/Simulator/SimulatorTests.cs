@@ -39,6 +39,30 @@ public sealed class SimulatorTests : SongTest
     }
 
     [Fact]
+    public void EachPadHasItsOwnPitch()
+    {
+        Begin(1);
+        Write((0, 0), (0, 0), (0, 0), (0, 0));
+        foreach (var note in Game.musicController!.levelData!.boxes)
+            note.midi = 60;
+        var pitches = new HashSet<float>();
+        for (int pad = 0; pad < 4; pad++)
+        {
+            Driver.WaitFor(() => Next != null, "a note", 10);
+            Touch(pad, Game.defaulBoxPos[pad].Position.X, -4);
+            Driver.Frame();
+            pitches.UnionWith(
+                Driver
+                    .World.FindAll<SampledVoice>()
+                    .Select(voice => voice.Get<AudioSource>()!)
+                    .Where(source => source.IsPlaying)
+                    .Select(source => source.pitch)
+            );
+        }
+        Assert.Equal(4, pitches.Count);
+    }
+
+    [Fact]
     public void TheSongWaitsForWhoeverIsLateAndTakesNoHealth()
     {
         Begin();

@@ -52,6 +52,7 @@ public sealed record WordGame(float Start, int Seconds, string[] Words)
         {
             type = "TextGameController",
             dataConfig = new[] { words },
+            reward = Health,
             onCompleteText = Call("ChangeMainPlayerHealth", Health),
         };
         return new

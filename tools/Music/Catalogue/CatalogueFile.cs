@@ -17,11 +17,19 @@ public static class CatalogueFile
     public static void Write(string path, SongBook book)
     {
         var weeks = Week.ReadAll(Path.Combine(Workplace.Notation, "catalogue.txt"));
+        var latest = weeks.Max(week => week.Added);
         var catalogue = new
         {
             listSong = weeks.SelectMany(week =>
                 week.Songs.Select(entry => Song(week, entry, book.Read(entry.Id), book))
             ),
+            listNewSongsID = weeks
+                .Where(week => week.Added == latest)
+                .SelectMany(week => week.Songs.Select(entry => entry.Id)),
+            listHotSongsID = weeks
+                .SelectMany(week => week.Songs)
+                .Where(entry => entry.IsHot)
+                .Select(entry => entry.Id),
             weeksRelationships = weeks.Select(week => Relationship(week, weeks)),
             modInfos = weeks.GroupBy(week => week.ModId).Select(Mod),
             songDataVersion = "4.0",

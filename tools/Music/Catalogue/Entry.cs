@@ -23,6 +23,9 @@ public sealed record Entry(string Id)
 
     /// <summary>Whether players win its stage; a place that several songs share is won with one of them.</summary>
     public bool BringsStage { get; init; } = true;
+
+    /// <summary>Much sung; results recommend it.</summary>
+    public bool IsHot { get; init; }
     public IReadOnlyList<GameMode> SkippedModes { get; init; } = [];
 
     /// <summary>Reads "candle-thief  price 120, free play only".</summary>
@@ -45,6 +48,7 @@ public sealed record Entry(string Id)
             },
             ["free", "play", "only"] => this with { IsFreePlayOnly = true },
             ["no", "rising", "notes"] => this with { HasRisingNotes = false },
+            ["hot"] => this with { IsHot = true },
             ["borrowed", "stage"] => this with { BringsStage = false },
             ["not", "in", var mode] => this with
             {

@@ -24,6 +24,7 @@ internal static class MusicPlayerLook
         {
             container = panel.Transform.Rectangle!,
             audioSource = canvas.Add<AudioSource>(),
+            voiceSource = canvas.Add<AudioSource>(),
         };
         panel.AddLightBox().holdsPresses = true;
         var back = panel.AddIconButton(Icon.Back, Skin.Paper).TakesBackKey();

@@ -27,8 +27,7 @@ public sealed partial class MusicPlayerScreen
     public Label? repeatTypeTxt;
 
     /// <summary>The songs of the list that can be listened to.</summary>
-    private static List<Song> Candidates =>
-        LevelController.ins!.listSong.FindAll(song => song.MusicPreviewAssetUrl.Length > 0);
+    private static List<Song> Candidates => LevelController.ins!.listSong.FindAll(CanPlay);
 
     public void OnClickButtonPlay()
     {
@@ -47,7 +46,7 @@ public sealed partial class MusicPlayerScreen
 
     public void OnClickButtonPause()
     {
-        audioSource.Pause();
+        PauseMusic();
         IsPlaying = false;
         isHeldBack = true;
         ShowButtons(isPlaying: false);
@@ -84,7 +83,7 @@ public sealed partial class MusicPlayerScreen
     public void OnSongProgressChanged(float seconds)
     {
         if (audioSource.clip is { } clip && Math.Abs(seconds - audioSource.Time) > 1)
-            audioSource.Time = Math.Clamp(seconds, 0, Math.Max(0, clip.Length - LastPlace));
+            GoTo(Math.Clamp(seconds, 0, Math.Max(0, clip.Length - LastPlace)));
     }
 
     private void Step(int way)
@@ -125,7 +124,7 @@ public sealed partial class MusicPlayerScreen
             Restart();
         else
         {
-            audioSource.Time = 0;
+            GoTo(0);
             ShowTime(0);
             OnClickButtonPause();
         }
@@ -135,14 +134,33 @@ public sealed partial class MusicPlayerScreen
 
     private void Restart()
     {
-        audioSource.Time = 0;
+        GoTo(0);
         Begin();
     }
 
     private void Begin()
     {
-        audioSource.Play();
+        using (World.Sound.Together())
+        {
+            audioSource.Play();
+            voiceSource.Play();
+        }
         IsPlaying = true;
+    }
+
+    private void GoTo(double seconds)
+    {
+        using (World.Sound.Together())
+            audioSource.Time = voiceSource.Time = seconds;
+    }
+
+    private void PauseMusic()
+    {
+        using (World.Sound.Together())
+        {
+            audioSource.Pause();
+            voiceSource.Pause();
+        }
     }
 
     private void ShowButtons(bool isPlaying)

@@ -12,8 +12,8 @@ using Lanternfall.Game.Songs;
 namespace Lanternfall.Game.Audio;
 
 /// <summary>
-/// Lets players listen to songs that are on the network, one after the other. Meanwhile the menus are silent; the music goes on
-/// when the screen is closed.
+/// Lets players listen to songs, one after the other: to what the network has of them, or else to the files that they are sung
+/// to. Meanwhile the menus are silent; the music goes on when the screen is closed.
 /// </summary>
 public sealed partial class MusicPlayerScreen : Component
 {
@@ -26,6 +26,9 @@ public sealed partial class MusicPlayerScreen : Component
     /// <summary>Slides in from the left.</summary>
     public Rectangle container = null!;
     public AudioSource audioSource = null!;
+
+    /// <summary>Sings along, where a song's files have its voices apart.</summary>
+    public AudioSource voiceSource = null!;
     public Label? songNameTxt;
     public Label? songTimeTxt;
     public Image? cover;
@@ -51,6 +54,9 @@ public sealed partial class MusicPlayerScreen : Component
     /// <summary>False while a song is still on its way.</summary>
     public bool IsPlaying { get; private set; }
 
+    public static bool CanPlay(Song song) =>
+        song.MusicPreviewAssetUrl.Length > 0 || MusicFiles.Find(song.GetInstAudioName()) != null;
+
     private float Outside => -Edge - container.Width;
 
     /// <summary>The same song again changes nothing.</summary>
@@ -60,7 +66,7 @@ public sealed partial class MusicPlayerScreen : Component
             return;
         currentSong = song;
         AudioManager2.Instance.PauseBGM();
-        audioSource.Pause();
+        audioSource.clip = voiceSource.clip = null;
         IsPlaying = isHeldBack = false;
         songNameTxt?.Text = song.songName;
         cover?.Sprite = SongPictures.CoverOf(song);
@@ -95,13 +101,13 @@ public sealed partial class MusicPlayerScreen : Component
         IsPlaying = false;
         StopStreaming();
         container.GameObject.SetActive(false);
-        audioSource.Pause();
+        PauseMusic();
         AudioManager2.Instance.PlayBGM();
         currentSong = null;
     }
 
     /// <param name="volume">From 0 to 1.</param>
-    public void ChangeVolume(float volume) => audioSource.volume = volume;
+    public void ChangeVolume(float volume) => audioSource.volume = voiceSource.volume = volume;
 
     protected override void OnWake()
     {
@@ -129,35 +135,53 @@ public sealed partial class MusicPlayerScreen : Component
 
     private IEnumerator Stream(Song song)
     {
-        var address = song.MusicPreviewAssetUrl;
-        DebugLog.Log("Start play streaming audio: " + address);
         songNameTxt?.Text = "Loading...".Translated();
+        if (song.MusicPreviewAssetUrl is { Length: > 0 } address)
+            yield return Fetch(address);
+        else
+            yield return ReadFiles(song);
+        if (audioSource.clip is not { } clip)
+        {
+            ToastManager.Instance.showToast(
+                "No ads or network is not available, please try again later".Translated()
+            );
+            yield break;
+        }
+        songNameTxt?.Text = song.songName;
+        songPlayProgress?.most = (float)clip.Length;
+        if (!isHeldBack)
+            Begin();
+    }
+
+    private IEnumerator Fetch(string address)
+    {
+        DebugLog.Log("Start play streaming audio: " + address);
         var path = DataPaths.OfId("cache", "preview");
         // The song before holds the file until it has really given up.
         if (arriving != null)
             yield return arriving;
         var transfer = arriving = World.Web.Fetch(address, path);
         yield return transfer;
-        AudioClip? clip = null;
         if (transfer.Failure == null && transfer.Status < FirstErrorStatus)
-        {
-            var reading = World.Resources.Read(() => AudioClip.Load(path));
-            yield return Wait.Until(() => reading.IsCompleted);
-            clip = reading.Result;
-        }
-        if (clip == null)
-        {
+            yield return Read(audioSource, path);
+        if (audioSource.clip == null)
             Log.Warning("There is nothing to listen to: " + (transfer.Failure ?? "no sound came"));
-            ToastManager.Instance.showToast(
-                "No ads or network is not available, please try again later".Translated()
-            );
+    }
+
+    private IEnumerator ReadFiles(Song song)
+    {
+        yield return Read(audioSource, MusicFiles.Find(song.GetInstAudioName()));
+        if (song.hasVocal)
+            yield return Read(voiceSource, MusicFiles.Find(song.GetVoiceAudioName()));
+    }
+
+    private IEnumerator Read(AudioSource source, string? path)
+    {
+        if (path == null)
             yield break;
-        }
-        audioSource.clip = clip;
-        songNameTxt?.Text = song.songName;
-        songPlayProgress?.most = (float)clip.Length;
-        if (!isHeldBack)
-            Begin();
+        var reading = World.Resources.Read(() => AudioClip.Load(path));
+        yield return Wait.Until(() => reading.IsCompleted);
+        source.clip = reading.Result;
     }
 
     private void ShowTime(float seconds)

@@ -67,10 +67,12 @@ public sealed class BattleGameUI : GameUI
     }
 
     private static void Tell(Label? label, string name, IGameScoreCounter side) =>
-        label?.Text = string.Format(
-            CultureInfo.InvariantCulture,
-            "{0}\nAccuracy:{1:F2}%".Translated(),
-            name,
-            side.Accuracy
+        label?.Say(() =>
+            string.Format(
+                CultureInfo.InvariantCulture,
+                "{0}\nAccuracy:{1:F2}%".Translated(),
+                name,
+                side.Accuracy
+            )
         );
 }

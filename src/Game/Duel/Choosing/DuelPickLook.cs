@@ -19,13 +19,13 @@ internal static class DuelPickLook
         card.AddIconButton(Icon.Close, Skin.Paper, 54)
             .At(Anchor.TopRight, -14, -18)
             .Clicked.Bind(popup.Hide);
-        (popup.character1, popup.selectCharacter1) = AddSinger(
+        (popup.character1, popup.selectCharacter1, popup.place1) = AddSinger(
             card,
             Skin.Gold,
             -1,
             popup.SelectCharacter1
         );
-        (popup.character2, popup.selectCharacter2) = AddSinger(
+        (popup.character2, popup.selectCharacter2, popup.place2) = AddSinger(
             card,
             Skin.Violet,
             1,
@@ -42,7 +42,7 @@ internal static class DuelPickLook
     }
 
     /// <param name="side">-1 for the left one, 1 for the right one.</param>
-    private static (Image Face, GameObject Sign) AddSinger(
+    private static (Image Face, GameObject Sign, Label Place) AddSinger(
         GameObject card,
         Skin skin,
         int side,
@@ -57,6 +57,8 @@ internal static class DuelPickLook
         var sign = button
             .GameObject.AddPiece("chosen", new(62), new RoundSign(Icon.Check, Skin.Leaf))
             .At(Anchor.Bottom, 0, -22);
-        return (face, sign.GameObject);
+        var place = button.GameObject.AddBadge("", Skin.Night);
+        place.GameObject.Parent!.At(Anchor.Top, 0, 18);
+        return (face, sign.GameObject, place);
     }
 }

@@ -4,11 +4,15 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Duel;
 
-/// <summary>Who sings for whom in a duel. The chosen one faces this edge of the screen, the other one the player opposite.</summary>
+/// <summary>
+/// Who sings for whom in a duel. The chosen one is the lower player's. Where the screen lies between the two, the other one
+/// faces the player opposite; at a keyboard each is told his keys.
+/// </summary>
 public sealed class TwoBrawlerSongUIDetail : Component
 {
     private const int FewestTurns = 15;
@@ -29,6 +33,12 @@ public sealed class TwoBrawlerSongUIDetail : Component
 
     /// <inheritdoc cref="selectCharacter1"/>
     public GameObject selectCharacter2 = null!;
+
+    /// <summary>Where the player of the first or the second one is, and his keys.</summary>
+    public Label place1 = null!;
+
+    /// <inheritdoc cref="place1"/>
+    public Label place2 = null!;
 
     private SongUI? currentSongUI;
 
@@ -98,14 +108,17 @@ public sealed class TwoBrawlerSongUIDetail : Component
     private void Pick(bool isFirst)
     {
         LevelController.ins!.isSelectPlayer1 = isFirst;
-        Turn(character1, selectCharacter1, isFirst);
-        Turn(character2, selectCharacter2, !isFirst);
+        Turn(character1, selectCharacter1, place1, isFirst);
+        Turn(character2, selectCharacter2, place2, !isFirst);
     }
 
-    private static void Turn(Image face, GameObject sign, bool isChosen)
+    private void Turn(Image face, GameObject sign, Label place, bool isChosen)
     {
+        bool isFaceToFace = World.Input.Touches.AreFingers;
         sign.SetActive(isChosen);
-        face.Transform.LocalRotation = isChosen ? 0 : 180;
+        place.GameObject.Parent!.SetActive(!isFaceToFace);
+        place.Say(() => (isChosen ? "Below: arrow keys" : "Above: A S D F").Translated());
+        face.Transform.LocalRotation = isChosen || !isFaceToFace ? 0 : 180;
         face.Transform.LocalScale = Vector2.One;
         face.GameObject.Get<Swaying>()?.IsEnabled = isChosen;
         face.GameObject.Parent!.Get<Button>()?.IsSelected = isChosen;

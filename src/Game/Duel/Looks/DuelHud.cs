@@ -19,14 +19,14 @@ internal static class DuelHud
     {
         owner.Add<Rectangle>().Fill();
         var hud = new GameUI();
-        var screen = canvas.SafeArea();
         if (game.IsWide)
         {
             AddFootOfStage(owner.AddOverStage());
-            (owner, screen) = (owner.AddOverLanes(), screen.AddOverLanes());
+            owner = owner.AddOverLanes();
         }
         game.healthBar = DuelRibbon.Add(owner, game.isFaceToFace, out var pause);
-        CountdownLook.Add(screen, hud);
+        // The ribbon lies where its numbers come.
+        CountdownLook.Add(owner, hud);
         PlayingHud.AddScreens(pause, hud, game);
         game.gameUI = owner.Add(hud);
     }

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Duel;
 
@@ -14,25 +15,41 @@ internal sealed class DuelSinger : Component
     private const float Feet = 3.3f;
     private const float FeetInMiddle = 0.8f;
 
-    public required SpriteRenderer singer;
-    public required SpriteRenderer shadow;
+    public required Character singer;
+    private (SpriteRenderer Part, SpriteRenderer Shadow)[] parts = [];
 
-    public static void Add(GameObject parent, SpriteRenderer singer, bool isUpper, bool isTurned)
+    public static void Add(GameObject parent, Character singer, bool isUpper, bool isTurned)
     {
         var place = new GameObject("singer", parent);
         float up = isTurned ? Feet : FeetInMiddle;
         place.Transform.LocalPosition = new(0, isUpper ? up : -Feet);
         place.Transform.LocalRotation = isTurned ? 180 : 0;
         place.Transform.LocalScale = new(Size);
-        var shadow = place.Add(
-            new SpriteRenderer { sortingOrder = Order, color = new(0.75f, 0.7f, 1, 0.34f) }
+        place.Add(
+            new DuelSinger
+            {
+                singer = singer,
+                parts = [.. PartPlace.PartsOf(singer).Select(part => (part, AddShadow(place)))],
+            }
         );
-        place.Add(new DuelSinger { singer = singer, shadow = shadow });
     }
 
     protected override void OnLateFrame()
     {
-        if (singer.Exists())
-            shadow.sprite = singer.sprite;
+        if (!singer.Exists())
+            return;
+        foreach (var (part, shadow) in parts)
+        {
+            var place = PartPlace.Of(part, singer);
+            shadow.sprite = part.GameObject.IsActive ? part.sprite : null;
+            shadow.Transform.LocalPosition = place.Position;
+            shadow.Transform.LocalRotation = place.Rotation;
+            shadow.Transform.LocalScale = place.Scale;
+        }
     }
+
+    private static SpriteRenderer AddShadow(GameObject place) =>
+        new GameObject("shadow", place).Add(
+            new SpriteRenderer { sortingOrder = Order, color = new(0.75f, 0.7f, 1, 0.34f) }
+        );
 }

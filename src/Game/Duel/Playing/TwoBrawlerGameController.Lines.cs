@@ -2,6 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Duel;
 
@@ -22,6 +23,17 @@ public sealed partial class TwoBrawlerGameController
     public Transform bottom2Transform = null!;
     private Vector2 bottom2Position;
     private Vector2 boxsContainer2Position;
+
+    /// <summary>Half a screen is a short way: where beginners play, notes take more time for it.</summary>
+    public override float GetStartSpeed() =>
+        base.GetStartSpeed()
+        * LevelController.ins?.gameDifficultMode switch
+        {
+            GameDifficulty.easy => 0.6f,
+            GameDifficulty.hard => 0.85f,
+            GameDifficulty.hell => 1,
+            _ => 0.7f,
+        };
 
     public override Transform[] GetDefaultBoxPos(bool isRising, bool isOpponent) =>
         isRising ? defaulBoxPos2 : defaulBoxPos;

@@ -150,7 +150,7 @@ public sealed partial class TwoBrawlerGameController : GameController
 
     private void ShowSinger(Character? singer, bool isUpper)
     {
-        if (singer?.GameObject.InChildren<SpriteRenderer>(includeInactive: true) is { } picture)
-            DuelSinger.Add(GameObject, picture, isUpper, isTurned: isUpper && isFaceToFace);
+        if (singer != null)
+            DuelSinger.Add(GameObject, singer, isUpper, isTurned: isUpper && isFaceToFace);
     }
 }

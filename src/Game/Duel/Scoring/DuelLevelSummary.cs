@@ -38,6 +38,9 @@ public sealed class DuelLevelSummary
             GameStatic.ins?.gameController.OrNone()?.boxSpeed ?? GameConfig.DEFAULT_BOX_SPEED;
         foreach (var box in levelData.boxes)
         {
+            // Nobody sings those, and a duel has none.
+            if (levelData.mapData?.noteMappingData?.IsLoose(box) == true)
+                continue;
             int notes = CountNotes(box, speed);
             totalNotes += notes;
             totalBoxes++;
@@ -52,9 +55,10 @@ public sealed class DuelLevelSummary
                 opponentBoxes++;
             }
         }
-        if (totalNotes == 0)
+        if (totalBoxes == 0)
             return;
-        playerScoreMultiplier = Round(2f * opponentNotes / totalNotes);
+        // A long note pays once, however long it is.
+        playerScoreMultiplier = Round(2f * opponentBoxes / totalBoxes);
         opponentScoreMultiplier = Round(2 - playerScoreMultiplier);
     }
 

@@ -51,16 +51,9 @@ internal sealed class Winners : Component
             spot.At(Anchor.Top, side, floor).SettlesIn();
             float size = place == 0 ? 0.95f : 0.75f;
             var dancer = spot.AddDancer(who, size);
-            if (dancer.IsManyParts())
-            {
-                dancer.GameObject.Destroy();
-                spot.AddStandingSinger(who, size);
-                continue;
-            }
             yield return null;
             // Some hang from above: they are lifted until all of them can be seen.
-            float below = dancer.sprite.sprite?.Bounds.Min.Y * Dancer.Unit * size ?? 0;
-            spot.At(Anchor.Top, side, floor + Math.Min(0, below));
+            spot.At(Anchor.Top, side, floor - Math.Max(0, dancer.Below));
         }
     }
 

@@ -163,11 +163,6 @@ public sealed class Kitchen : Component, BeatTickListener
         host.DanceTo(song);
         var dancer = Dancer.Invite(disk.GameObject, rival, 1, song);
         guest = dancer.GameObject;
-        if (dancer.IsManyParts())
-        {
-            dancer.picture.GameObject.SetActive(false);
-            guest.AddStandingSinger(rival.GameObject.Name, 1.3f);
-        }
         guest.At(Anchor.Bottom, 0, DishPiece.Standing);
         guest.Transform.LocalScale = new(Unseen);
         guest.Transform.ScaleTo(GuestSize, 0.4f).Ease(Easing.OutBack);

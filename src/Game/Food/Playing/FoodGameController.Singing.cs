@@ -112,10 +112,10 @@ public sealed partial class FoodGameController
         currentDisk = disk;
         kitchen.LiftCover(disk);
         disk.OpenAnim();
-        // The revivals are those of the whole run.
-        int revivals = Level.numRevival;
+        // Revivals and score are those of the whole run.
+        var (revivals, score) = (Level.numRevival, Level.currentScore);
         Level.StartGame(GameMode.Food, song.id);
-        Level.numRevival = revivals;
+        (Level.numRevival, Level.currentScore) = (revivals, score);
         songID = song.id;
         StartRoutine(
             EnsureSongMap(song, () => AdsManager.GoOnAfterAd(() => StartRoutine(LoadMapData(song))))

@@ -59,7 +59,7 @@ public sealed partial class FoodGameController : GameController
         boxSquareTemplateDefault = boxSquareTemplate;
         boxSquareLongTemplateDefault = boxSquareLongTemplate;
         LoadConfig();
-        Level.numRevival = 0;
+        Level.numRevival = Level.currentScore = 0;
         healthBar!.MAX_HEALTH = GameConfig.MAX_HEALTH_FOOD_SONG;
         healthBar.currentHealth = ActiveBoosts.GetHealthRate() * GameConfig.MAX_HEALTH * 0.5f;
         RandomDisks();

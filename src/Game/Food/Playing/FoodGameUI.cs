@@ -14,10 +14,12 @@ public sealed class FoodGameUI : GameUI
             && Game is FoodGameController { currentDisk: not null } game
             && LevelController.ins is { } level
         )
-            textInfo.Text = WriteScore(
-                "{4} | Speed:x{5:0.#}\n Score:{0} | Misses:{1} | Accuracy:{2}% | Rating:{7}".Translated(),
-                game,
-                level
+            textInfo.Say(() =>
+                WriteScore(
+                    "{4} | Speed:x{5:0.#}\n Score:{0} | Misses:{1} | Accuracy:{2}% | Rating:{7}".Translated(),
+                    game,
+                    level
+                )
             );
     }
 }

@@ -10,7 +10,7 @@ using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Food;
 
-/// <summary>Tells how much was eaten in a run, and how well its last song was sung.</summary>
+/// <summary>Tells how much was eaten in a run, and how well its songs were sung.</summary>
 public sealed class FoodGameResultPopup : GameResultPopup
 {
     /// <summary>What the most dishes of a run are kept under, and the best score.</summary>

@@ -26,14 +26,13 @@ public partial class GameController
         }
         var stage = mapData!;
         HideCharacters(stage);
-        // Characters may still have to come from the network, while the opening plays.
         SetLayerRecursively(stage.GameObject, MapLayer, FindOwnLayers(stage.GameObject));
-        SceneLoading.Instance.EndLoading();
-        SceneLoadingIcon.Instance.EndLoading();
         yield return LoadIntroAsset(stage);
         PlayStartAnimations();
-        if (startAnimations is not { Count: > 0 })
-            OnStartAnimationFinished();
+        bool hasOpening = startAnimations is { Count: > 0 };
+        // Characters may still have to come from the network, while the opening plays.
+        if (hasOpening)
+            ShowScene();
         if (stage.allModLoader.OrNone() is { } stages)
         {
             yield return Wait.Until(() => stages.isLoadMapDone);
@@ -57,6 +56,11 @@ public partial class GameController
         ShowSkills();
         KeepLoseAnimationApart(stage);
         isMapLoaded = true;
+        if (!hasOpening)
+        {
+            ShowScene();
+            OnStartAnimationFinished();
+        }
         ReplaySkipped(skippedWhileLoading);
     }
 
@@ -95,6 +99,12 @@ public partial class GameController
         DownloadSongFailPopup(song);
         AnalyticsService.Instance.SendDesignEvent("DownloadSongFail:" + song.id, 1);
         DebugLog.LogError("Map is not found from downloaded asset " + song.id);
+    }
+
+    private static void ShowScene()
+    {
+        SceneLoading.Instance.EndLoading();
+        SceneLoadingIcon.Instance.EndLoading();
     }
 
     private string? FindMissingPart() =>

@@ -32,9 +32,14 @@ internal static class ResultButtons
         buy.Rectangle.Grow = 1;
         buy.Clicked.Bind(result.OnClickButtonUnlockByCoinAndNext);
         (result.btnUnlockByCoinAndNext, result.txtNumCoinNeedNextSong) = (buy.GameObject, price);
-        result.btnReplay = isWin
-            ? AddRound(row, Icon.Replay, result.OnClickBtnReplay)
-            : AddWide(row, "Again", Icon.Replay, result.OnClickBtnReplay);
+        // Where nothing follows, the song itself is the way on.
+        bool hasNext =
+            LevelController.ins?.gameMode
+            is not (GameMode.CharacterTest or GameMode.CharacterTestV2);
+        result.btnReplay =
+            isWin && hasNext
+                ? AddRound(row, Icon.Replay, result.OnClickBtnReplay)
+                : AddWide(row, "Again", Icon.Replay, result.OnClickBtnReplay);
         result.btnUnlockAndReplay = AddRound(row, Icon.Ad, result.OnClickBtnUnlockAndReplay);
         result.txtNumAdsRemainCurrentSong = AddCount(result.btnUnlockAndReplay);
         var practice = row.AddButton("Practice", new(190, Height), Skin.Paper);

@@ -52,6 +52,8 @@ public static class ResultScene
             itemLuckyStarBoostUseAutoPopup = BoostLook.AddLuckyStar(),
         };
         controller.gWeekClear = WeekClearLook.Add(controller);
+        if (GameConfig.EVENT_XMAS > 0)
+            controller.gWeekClearXmas = WeekClearLook.Add(controller, isSeason: true);
         new GameObject("GachaController").Add<GachaController>();
         new GameObject("NoticeNewVersion").Add<NoticeNewVersionController>();
         root.Add(controller);

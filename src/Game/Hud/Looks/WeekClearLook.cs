@@ -20,15 +20,21 @@ internal static class WeekClearLook
         InterfaceFonts.Shine(LetterLight.Cheer)
     );
 
-    public static GameObject Add(GameResultSceneController scene) =>
+    /// <param name="isSeason">Snow falls, and a present waits.</param>
+    public static GameObject Add(GameResultSceneController scene, bool isSeason = false) =>
         GameObject.Build(
-            "WeekClear",
+            isSeason ? "WeekClearXmas" : "WeekClear",
             null,
             root =>
             {
                 root.BecomeCanvas(order: 5);
                 root.AddRoad().holdsPresses = true;
-                Furnish(root.SafeArea(), scene);
+                if (isSeason)
+                    Confetti.AddSnow(root);
+                var screen = root.SafeArea();
+                Furnish(screen, scene);
+                if (isSeason)
+                    AddPresent(screen);
                 root.SetActive(false);
             }
         );
@@ -65,6 +71,19 @@ internal static class WeekClearLook
         week.txtResult2 = news.AddParagraph("", new(24, Palette.Paper), Room).At(Anchor.Middle);
         news.SettlesIn().SetActive(false);
         return news;
+    }
+
+    private static void AddPresent(GameObject screen)
+    {
+        var present = screen.AddButton(
+            "Unwrap a singer",
+            new(Space.Width, Space.MainButton),
+            Skin.Berry,
+            Icon.Gift
+        );
+        present.At(Anchor.Bottom, 0, 34 + Space.MainButton + Space.Gap);
+        present.GameObject.AddRosette(Icon.Ad, Skin.Gold, 44).At(Anchor.TopRight, -6, -12);
+        present.Clicked.Bind(present.GameObject.Add<SeasonPresent>().Unwrap);
     }
 
     private static void AddWays(

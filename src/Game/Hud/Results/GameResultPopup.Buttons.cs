@@ -37,7 +37,7 @@ public partial class GameResultPopup
             ShowWays(home: true, replay: true, next: !OfferNextSong());
         else if (IsFreePlay(mode))
             ShowFreePlayButtons(isWin);
-        else if (mode == GameMode.Cloud)
+        else if (mode is GameMode.Cloud or GameMode.CharacterTest or GameMode.CharacterTestV2)
             ShowWays(home: true, replay: true, next: false);
         else
             ShowWays(home: !isWin, replay: !isWin, next: isWin);

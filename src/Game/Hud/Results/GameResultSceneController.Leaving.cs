@@ -76,7 +76,10 @@ public partial class GameResultSceneController
         AudioManager2.Instance.StopBGM();
         SceneLoadingIcon.Instance.StartLoading();
         yield return Wait.Seconds(SceneLoadingIcon.Instance.animTime);
-        var menu = LevelController.GetSceneMenuName();
+        var menu =
+            LevelController.ins?.gameMode == GameMode.CharacterTest
+                ? SCENE_SELECT_CHARACTER
+                : LevelController.GetSceneMenuName();
         if (LevelController.ins is { } level && IsSideMode(level.gameMode))
             level.eventId = "";
         AdsManager.GoOnAfterAd(() => World.Scenes.Load(menu));

@@ -19,7 +19,7 @@ public partial class GameResultSceneController : SceneController
     public GameObject? gGameOver;
     public GameObject? gWeekClear;
 
-    /// <summary>For the season of presents.</summary>
+    /// <summary>For the season of presents, while there is a singer left to give.</summary>
     public GameObject? gWeekClearXmas;
 
     static GameResultSceneController() => ProcessState.OnReset(() => instance = null);
@@ -34,7 +34,8 @@ public partial class GameResultSceneController : SceneController
         bool isSeason =
             GameConfig.EVENT_XMAS > 0
             && gWeekClearXmas != null
-            && LevelController.ins is { currentWeek: > 0 };
+            && LevelController.ins is { currentWeek: > 0 }
+            && SeasonPresent.IsAnyLeft;
         (isSeason ? gWeekClearXmas : gWeekClear)?.SetActive(true);
         gGameResult?.SetActive(false);
     }

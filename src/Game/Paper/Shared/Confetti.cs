@@ -12,21 +12,32 @@ internal sealed class Confetti : Component
     private const float Speed = 0.11f;
 
     private readonly List<Rectangle> papers = [];
+    private bool isSnow;
 
     /// <param name="share">Of the screen that it falls through, from the top.</param>
-    public static void Add(GameObject screen, float share = 0.62f)
+    public static void Add(GameObject screen, float share = 0.62f) => Add(screen, share, new());
+
+    /// <summary>White flakes, from the top to the ground, behind all that is on the safe area.</summary>
+    public static void AddSnow(GameObject canvas) =>
+        Add(canvas, 1, new() { isSnow = true }).SiblingIndex = canvas.SafeArea().SiblingIndex;
+
+    private static GameObject Add(GameObject screen, float share, Confetti papers)
     {
         var sky = new GameObject("confetti", screen).Add<Rectangle>().Fill();
         sky.AnchorMin = new(0, 1 - share);
-        sky.GameObject.Add<Confetti>();
+        sky.GameObject.Add(papers);
+        return sky.GameObject;
     }
 
     protected override void OnWake()
     {
         for (int i = 0; i < Count; i++)
         {
-            var paper = GameObject.AddPiece("paper", new(8, 13), new Strip(Skin.Paper, 4));
-            paper.color = Palette.Lane[i % Palette.Lane.Length];
+            var paper = isSnow
+                ? GameObject.AddPiece("flake", new(6 + i % 3 * 3), new Disc())
+                : GameObject.AddPiece("paper", new(8, 13), new Strip(Skin.Paper, 4));
+            if (!isSnow)
+                paper.color = Palette.Lane[i % Palette.Lane.Length];
             papers.Add(paper.Rectangle);
         }
     }

@@ -52,7 +52,7 @@ internal static class FreePlayScreen
             For(
                 GameMode.FreePlayShottingGame,
                 AddPlainHead("Shooting").WithWayToWeapons(controller, TabsTop),
-                templates.AddSideGameRow(new ShottingGameSongUI())
+                templates.AddSideGameRow(new ShottingGameSongUI(), hasSides: true)
             ),
             For(
                 GameMode.CharacterTestV2,

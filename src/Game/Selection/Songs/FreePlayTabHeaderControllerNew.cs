@@ -8,6 +8,8 @@ namespace Lanternfall.Game.Selection;
 /// <summary>The tabs of free play: all songs, new ones, favourites, and a tab for each pack, the pinned ones first.</summary>
 public sealed partial class FreePlayTabHeaderControllerNew : Component, IListSource
 {
+    public const int TAB_PLAYER_INFO = 1000;
+
     /// <summary>A thin line between two groups.</summary>
     public const int TAB_SEPARATE = 1002;
 
@@ -15,6 +17,7 @@ public sealed partial class FreePlayTabHeaderControllerNew : Component, IListSou
     private const float SeparatorSize = 1;
     private const string FirstPack = "week0";
 
+    public FreePlayTabHeaderNew tabPlayerInfoPrefab = null!;
     public FreePlayTabHeaderNew tabAllPrefab = null!;
     public FreePlayTabHeaderNew tabNewPrefab = null!;
     public FreePlayTabHeaderNew tabFavoritePrefab = null!;
@@ -37,6 +40,7 @@ public sealed partial class FreePlayTabHeaderControllerNew : Component, IListSou
     {
         allTabs =
         [
+            new(TAB_PLAYER_INFO),
             new(ListSongController.ALL_SONGS),
             new(ListSongController.NEWS_SONGS),
             new(ListSongController.FAVOURITE_SONGS),
@@ -63,7 +67,12 @@ public sealed partial class FreePlayTabHeaderControllerNew : Component, IListSou
     public int GetNumberOfCells(ScrollList list) => shownTabs.Count;
 
     public float GetCellViewSize(ScrollList list, int row) =>
-        shownTabs[row].type == TAB_SEPARATE ? SeparatorSize : TabSize;
+        shownTabs[row].type switch
+        {
+            TAB_PLAYER_INFO => PlayerTab.Width,
+            TAB_SEPARATE => SeparatorSize,
+            _ => TabSize,
+        };
 
     public ListCell GetCellView(ScrollList list, int row, int cell)
     {
@@ -71,6 +80,7 @@ public sealed partial class FreePlayTabHeaderControllerNew : Component, IListSou
         var tab = list.TakeCell(
             shown.type switch
             {
+                TAB_PLAYER_INFO => tabPlayerInfoPrefab,
                 ListSongController.ALL_SONGS => tabAllPrefab,
                 ListSongController.NEWS_SONGS => tabNewPrefab,
                 ListSongController.FAVOURITE_SONGS => tabFavoritePrefab,

@@ -53,10 +53,17 @@ internal static class SongRows
         return song;
     }
 
-    public static SongUI AddSideGameRow(this GameObject templates, SideGameSongUI entry)
+    /// <param name="hasSides">Whom to sing is chosen on the entry.</param>
+    public static SongUI AddSideGameRow(
+        this GameObject templates,
+        SideGameSongUI entry,
+        bool hasSides = false
+    )
     {
         var row = templates.AddRow(entry, out var song);
         AddHeart(row, song);
+        if (hasSides)
+            song.swapCharacterSelect = AddSides(row.End);
         AddPlay(row, song);
         AddLocked(row, song);
         return song;

@@ -5,7 +5,7 @@ using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Selection;
 
-/// <summary>Lets the player listen to a song that he does not have yet.</summary>
+/// <summary>Lets the player listen to a song before he sings it.</summary>
 public partial class SongUI
 {
     /// <summary>Seen where there is something to listen to.</summary>
@@ -13,7 +13,7 @@ public partial class SongUI
 
     public void OnClickPreviewSong()
     {
-        if (song is not { MusicPreviewAssetUrl.Length: > 0 })
+        if (song == null || !MusicPlayerScreen.CanPlay(song))
             return;
         AdsManager.ins?.ShowAdsAndLoading(isMain: true, null, null);
         var player = MusicPlayerScreen.ins ?? MusicPlayerLook.Build();
@@ -23,6 +23,6 @@ public partial class SongUI
 
     private void ShowPreviewButton() =>
         btnPreviewMusic?.SetActive(
-            GameConfig.SONG_MUSIC_PREVIEW_ENABLE > 0 && song!.MusicPreviewAssetUrl.Length > 0
+            GameConfig.SONG_MUSIC_PREVIEW_ENABLE > 0 && MusicPlayerScreen.CanPlay(song!)
         );
 }

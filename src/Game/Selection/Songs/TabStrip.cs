@@ -4,7 +4,7 @@ using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Selection;
 
-/// <summary>What the tabs of free play look like: words first, then the faces of the packs.</summary>
+/// <summary>What the tabs of free play look like: the player, then words, then the faces of the packs.</summary>
 internal static class TabStrip
 {
     public const float Height = 64;
@@ -32,6 +32,7 @@ internal static class TabStrip
         {
             freePlayController = controller,
             scroller = list,
+            tabPlayerInfoPrefab = PlayerTab.Add(templates),
             tabAllPrefab = AddTab(templates, "All"),
             tabNewPrefab = AddTab(templates, "New"),
             tabFavoritePrefab = AddFavourites(templates),

@@ -77,7 +77,8 @@ public sealed class SelectGunController : Component
     }
 
     private static string GuideFor(CustomObjectResource gun, bool isInUse, bool isOwn) =>
-        isInUse ? "You are selected this gun"
+        isInUse && !isOwn ? WeaponSelect.Borrowed
+        : isInUse ? "You are selected this gun"
         : isOwn ? gun.Description
         : "Watch an ads to try this gun";
 }

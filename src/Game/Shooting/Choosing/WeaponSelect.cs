@@ -16,6 +16,9 @@ public sealed class WeaponSelect() : BaseObjectListController(Guns)
     {
         Find = () => World.Current.Resources.Load<GunsConfig>(GunsConfig.Path)?.Collection,
     };
+
+    /// <summary>In English, about a gun that is in use though the player has only tried it.</summary>
+    internal const string Borrowed = "Borrowed until you take another one";
     private static readonly Vector2 Size = new(330, 420);
 
     protected override string InUseKey => InUse;
@@ -36,6 +39,9 @@ public sealed class WeaponSelect() : BaseObjectListController(Guns)
         World.Current.Preferences.SetText(InUse, id);
         World.Current.Preferences.Save();
     }
+
+    protected override string GuideFor(CharacterResource one) =>
+        one.Id == LocalProgressStore.currentGunId && !Has(one) ? Borrowed : base.GuideFor(one);
 
     protected override void KeepUnlocked(string id) => World.Preferences.SetInt(Unlocked + id, 1);
 

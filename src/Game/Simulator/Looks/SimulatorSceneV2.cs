@@ -16,8 +16,6 @@ public static class SimulatorSceneV2
         Prepare: SongReading.Run
     );
 
-    private const string Rule = "Every press is the next note";
-
     private static void Build(Scene scene)
     {
         var game = new CharacterTestSimulatorGameControllerV2();
@@ -51,7 +49,7 @@ public static class SimulatorSceneV2
     {
         var shown = game.gameUI!.listStartGame;
         var old = game.healthBar!.GameObject;
-        var rule = old.Parent!.AddText(Rule, new(19, Palette.Paper), 560, 0.5f);
+        var rule = old.Parent!.AddText(SimulatorHud.Rule, new(19, Palette.Paper), 560, 0.5f);
         var (from, to) = (old.Transform.Rectangle!, rule.Rectangle);
         (to.AnchorMin, to.AnchorMax, to.Pivot) = (from.AnchorMin, from.AnchorMax, from.Pivot);
         to.AnchoredPosition = from.AnchoredPosition - new Vector2(0, 22);

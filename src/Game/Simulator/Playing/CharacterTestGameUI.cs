@@ -11,10 +11,12 @@ public sealed class CharacterTestGameUI : GameUI
     public override void UpdateScoreInfo()
     {
         if (textInfo != null && Game is { } game && LevelController.ins is { } level)
-            textInfo.Text = WriteScore(
-                "{4} | Speed:x{5:0.#}\n Score:{0} | Accuracy:{2}% | Rating:{7}".Translated(),
-                game,
-                level
+            textInfo.Say(() =>
+                WriteScore(
+                    "{4} | Speed:x{5:0.#}\n Score:{0} | Accuracy:{2}% | Rating:{7}".Translated(),
+                    game,
+                    level
+                )
             );
     }
 }

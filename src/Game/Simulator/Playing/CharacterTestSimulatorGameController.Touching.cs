@@ -49,7 +49,9 @@ public sealed partial class CharacterTestSimulatorGameController
 
     private void Press(BoxBase next, int finger, Vector2 point)
     {
+        pressedPad = GetLanePress(point.X, finger);
         HandleTouchOnNote(next, finger, point, point);
+        pressedPad = null;
         if (musicController!.GetCurrentTimePlay() < next.noteStartTime)
             GoOnTo(next.noteStartTime);
     }

@@ -19,6 +19,9 @@ public sealed partial class CharacterTestSimulatorGameController
     /// <summary>Sings from samples, if it can.</summary>
     private Character? character;
 
+    /// <summary>None while the game presses by itself.</summary>
+    private int? pressedPad;
+
     /// <summary>Sings for this scene alone: the next one finds its usual instruments.</summary>
     private PianoSoundController? voices;
 
@@ -26,7 +29,7 @@ public sealed partial class CharacterTestSimulatorGameController
     {
         base.OnTouchedBox(box);
         if (box is { isOpponent: false })
-            voices?.PlaySound(box.boxBaseData, character, box.lane);
+            voices?.PlaySound(AsPressed(box), character, box.lane);
     }
 
     protected override void OnDestroyed()
@@ -34,6 +37,15 @@ public sealed partial class CharacterTestSimulatorGameController
         base.OnDestroyed();
         voices.OrNone()?.GameObject.Destroy();
         fingers.StopListening();
+    }
+
+    /// <summary>The pad of the note's own lane sings it as it is; each further one is higher or lower.</summary>
+    private BoxBaseData AsPressed(BoxBase box)
+    {
+        int away = (pressedPad ?? box.lane) - box.lane;
+        var note = new BoxBaseData(box.boxBaseData);
+        note.midi += away * GameConfig.OFFSET_MIDI_NOTE_ID_WRONG;
+        return note;
     }
 
     private void PutOnStage(CharacterData data)

@@ -22,8 +22,19 @@ internal sealed class Dancer : Component
     /// <summary>What he dances to.</summary>
     public required BPMTick beat;
     public required Character singer;
-    public required SpriteRenderer sprite;
-    public required Image picture;
+
+    /// <summary>All that is seen of him, each part with its picture.</summary>
+    private (SpriteRenderer Sprite, Image Picture)[] parts = [];
+
+    /// <summary>How far he hangs below his place, in units of the canvas.</summary>
+    public float Below =>
+        -parts.Min(part =>
+            part.Sprite is { GameObject.IsActive: true, sprite.Bounds: var bounds }
+                ? PartPlace.Of(part.Sprite, singer).At(bounds.Min).Y
+                : 0
+        )
+        * Unit
+        * Transform.LocalScale.Y;
 
     /// <summary>Without a size of its own: it hangs where the feet stand.</summary>
     /// <param name="beat">That of the screen's music, if it has one.</param>
@@ -104,9 +115,7 @@ internal sealed class Dancer : Component
         place.Add<Rectangle>().SizeOffset = default;
         place.Transform.LocalScale = new(size);
         var singer = come(place).Get<Character>()!;
-        var sprite = singer.GameObject.InChildren<SpriteRenderer>(includeInactive: true)!;
-        sprite.IsEnabled = false;
-        var picture = new GameObject("picture", place).Add<Image>();
+        var sprites = PartPlace.PartsOf(singer);
         beat ??= place.Add(new BPMTick { bpm = Tempo });
         beat.Add(singer.GameObject);
         return place.Add(
@@ -114,23 +123,45 @@ internal sealed class Dancer : Component
             {
                 beat = beat,
                 singer = singer,
-                sprite = sprite,
-                picture = picture,
+                parts =
+                [
+                    .. sprites.Select(sprite =>
+                        (sprite, new GameObject("picture", place).Add<Image>())
+                    ),
+                ],
             }
         );
     }
 
     private static string PathOf(string who) => $"characters/{who}/{who}";
 
+    protected override void OnWake() => HideSprites();
+
     /// <summary>Characters show themselves when they wake, which may be after they were put here.</summary>
-    protected override void OnFirstFrame() => sprite.IsEnabled = false;
+    protected override void OnFirstFrame() => HideSprites();
 
     protected override void OnLateFrame()
     {
+        foreach (var (sprite, picture) in parts)
+            Show(sprite, picture);
+    }
+
+    private void HideSprites()
+    {
+        foreach (var (sprite, _) in parts)
+            sprite.IsEnabled = false;
+    }
+
+    private void Show(SpriteRenderer sprite, Image picture)
+    {
+        picture.IsEnabled = sprite.GameObject.IsActive;
         if (sprite.sprite is not { Bounds: var bounds } pose)
             return;
+        var place = PartPlace.Of(sprite, singer);
         picture.Sprite = pose;
-        picture.Rectangle.Place(Anchor.Middle, bounds.Center * Unit, bounds.Size * Unit);
+        picture.Rectangle.Place(Anchor.Middle, place.At(bounds.Center) * Unit, bounds.Size * Unit);
+        picture.Transform.LocalRotation = place.Rotation;
+        picture.Transform.LocalScale = place.Scale;
     }
 }
 

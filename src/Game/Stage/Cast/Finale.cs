@@ -87,26 +87,9 @@ internal static class Finale
     private static void AddSinger(Dancer singer, float x, float y, Outcome outcome)
     {
         singer.At(Anchor.Top, x, y);
-        if (singer.IsManyParts())
-            ShowFace(singer, outcome);
-        else if (outcome == Outcome.Win)
+        if (outcome == Outcome.Win)
             singer.Cheer();
         else if (outcome == Outcome.Loss)
             singer.GoOut();
-    }
-
-    /// <summary>A dancer is one picture: of who is put together from many parts there is only the face.</summary>
-    private static void ShowFace(Dancer singer, Outcome outcome)
-    {
-        singer.picture.IsEnabled = false;
-        var face = singer.GameObject.AddPortrait(150);
-        face.Sprite = outcome switch
-        {
-            Outcome.Win => singer.singer.iconFull,
-            Outcome.Loss => singer.singer.iconDie,
-            _ => singer.singer.icon,
-        };
-        face.Rectangle.Pivot = Anchor.Bottom;
-        face.GameObject.Add(new Swaying { height = 4, degrees = 3 });
     }
 }

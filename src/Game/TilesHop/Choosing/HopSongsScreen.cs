@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
@@ -34,10 +35,10 @@ internal static class HopSongsScreen
         return canvas;
     }
 
-    /// <summary>Beside it, the best songs can be found at once.</summary>
+    /// <summary>Beside it, the best songs and help for a song can be found at once.</summary>
     private static TextField AddSearch(GameObject canvas, GameObject screen, GameObject templates)
     {
-        const float others = Difficulty + Space.IconButton + 2 * Space.Gap;
+        const float others = Difficulty + 2 * Space.IconButton + 3 * Space.Gap;
         var search = screen.AddSearch("Song or singer", Space.Width - others);
         search.Across(Anchor.Top, Space.Edge, Space.Edge + others, ChoicesTop);
         var best = SongManager.Add(canvas, templates);
@@ -46,6 +47,9 @@ internal static class HopSongsScreen
             .AddIconButton(Icon.Star, Skin.Paper, isSquare: true)
             .At(Anchor.TopRight, Space.Edge + Difficulty + Space.Gap, ChoicesTop)
             .Clicked.Bind(() => best.GameObject.SetActive(true));
+        BoostButton
+            .AddTo(screen, isSquare: true)
+            .At(Anchor.TopRight, Space.Edge + others - Space.IconButton - Space.Gap, ChoicesTop);
         return search;
     }
 
@@ -73,7 +77,7 @@ internal static class HopSongsScreen
     private static SongUI AddEntry(GameObject templates)
     {
         var entry = new TilesHopSongUI();
-        var row = templates.AddSideGameRow(entry);
+        var row = templates.AddSideGameRow(entry, hasSides: true);
         var details = row.highScore!.GameObject.Parent!;
         entry.holder = SongHolder.Add(details, Stars);
         entry.holder.GameObject.SiblingIndex = 0;

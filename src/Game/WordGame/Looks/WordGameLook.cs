@@ -77,6 +77,7 @@ internal static class WordGameLook
         look.beams = yard.AddPiece("beams", new(980), new Sunbeams(Palette.AmberLight));
         look.beams.At(Anchor.Top, 0, HouseTop + 200 - 490);
         var front = yard.AddPiece("front", HouseSize, new HouseFront());
+        look.reward = AddTask(yard);
         look.front = front.At(Anchor.Top, 0, HouseTop).GameObject;
         var face = look.front.AddPiece("clock", new(118), new HouseClock(0)).At(Anchor.Top, 0, 62);
         look.star = face.GameObject.AddIcon(Icon.Star, 62, Skin.Amber.Bottom).At(Anchor.Middle);
@@ -96,6 +97,22 @@ internal static class WordGameLook
         look.party = new GameObject("party", house.GameObject).Add<Rectangle>().Fill().GameObject;
         Confetti.Add(look.party, 1);
         return house;
+    }
+
+    /// <summary>What there is to do, between the house and the letters.</summary>
+    /// <returns>What it gives.</returns>
+    private static Label AddTask(GameObject yard)
+    {
+        var task = new GameObject("task", yard).Add(
+            new Row { Spacing = new(12, 0), Align = new(0.5f) }
+        );
+        task.Transform.Rectangle!.Place(
+            Anchor.Top,
+            new(0, -HouseTop - HouseSize.Y - 4),
+            new(HouseSize.X, 36)
+        );
+        task.GameObject.AddText("Spell the word!", new(28, Palette.Paper));
+        return task.GameObject.AddBadge("", Skin.Berry, Icon.Heart);
     }
 
     private static ImageAnimate AddWindow(GameObject row)

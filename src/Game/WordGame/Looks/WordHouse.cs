@@ -18,11 +18,11 @@ namespace Lanternfall.Game.WordGame;
 [RunOrder(frame: -1)]
 internal sealed class WordHouse : Component
 {
-    public static readonly Vector2 Tile = new(124, 106);
+    public static readonly Vector2 Tile = new(124, 98);
 
     private const int MostInRow = 4;
-    private const float TilesTop = 478;
-    private const float TileGap = 14;
+    private const float TilesTop = 508;
+    private const float TileGap = 12;
 
     /// <summary>How much further down all stands there.</summary>
     private const float RoomWhenWide = 150;
@@ -49,6 +49,9 @@ internal sealed class WordHouse : Component
     public GameObject front = null!;
     public Painting clock = null!;
     public Painting beams = null!;
+
+    /// <summary>On the badge that says what the word gives.</summary>
+    public Label reward = null!;
 
     /// <summary>In the place of the clock when the word was found.</summary>
     public Painting star = null!;
@@ -106,6 +109,8 @@ internal sealed class WordHouse : Component
     {
         isOpen = true;
         StopRoutines();
+        reward.Text = "+" + game.reward;
+        reward.GameObject.Parent!.SetActive(game.reward > 0);
         CoverLanes();
         PlaceTiles();
         ShowJoy(false);

@@ -1,0 +1,36 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Events;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Selection;
+
+/// <summary>Before the tabs of free play: who plays, and what all his songs are worth. It leads to his profile.</summary>
+internal sealed class PlayerTab : Component
+{
+    public const float Width = 330;
+
+    private const float Height = 52;
+    private const float Face = 46;
+
+    public required Label points;
+
+    public static FreePlayTabHeaderNew Add(GameObject templates)
+    {
+        var button = templates.AddPressable("player", new(Width - 8, Height), Skin.Paper);
+        var tab = button.GameObject;
+        var face = tab.AddPlayerFace(Face).At(Anchor.Left, 12, -3);
+        var name = tab.AddLabel("", new(21, Palette.Ink), 150).At(Anchor.Left, 70);
+        tab.AddLabel("PP", new(17, Palette.Quiet), 28).At(Anchor.Right, 12, -1);
+        var points = tab.AddLabel("", TextStyle.Figure with { Size = 22 }, 60, 1);
+        tab.Add(new PlayerNameButtonController { playerName = name, playerFace = face });
+        tab.Add(new PlayerTab { points = points.At(Anchor.Right, 44) });
+        button.Clicked.Bind(() => PlayerStatisticsCanvasManager.Instance.OpenOwn());
+        return tab.Add<FreePlayTabHeaderNew>();
+    }
+
+    protected override void OnEnabled() =>
+        points.Text = PPRankingService.GetTotalPP(GameConfig.PP_RANKING_TABLE_KEY).ToString();
+}

@@ -1,0 +1,40 @@
+using Lanternfall.Game.Duel;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Songs;
+using Lanternfall.Game.Tests.Chart;
+
+namespace Lanternfall.Game.Tests.Duel;
+
+public sealed class DuelFairnessTests : ChartTest
+{
+    /// <summary>In every song, whichever part one of them has.</summary>
+    [Theory]
+    [InlineData(GameDifficulty.easy)]
+    [InlineData(GameDifficulty.normal)]
+    [InlineData(GameDifficulty.hard)]
+    [InlineData(GameDifficulty.hell)]
+    public void TwoWhoMissNothingComeToAboutTheSameScore(GameDifficulty difficulty)
+    {
+        Level.gameDifficultMode = difficulty;
+        var unfair = new List<string>();
+        foreach (var song in Level.songData!.listSong)
+        {
+            Loaded.Init(song.id, song.GetFileId() + Level.gameDifficultyText, null);
+            var summary = new DuelLevelSummary(Loaded);
+            int first = Sing(summary.playerBoxes, summary.playerScoreMultiplier);
+            int second = Sing(summary.opponentBoxes, summary.opponentScoreMultiplier);
+            float apart = 1 - (float)Math.Min(first, second) / Math.Max(first, second);
+            if (!(apart < 0.17f))
+                unfair.Add($"{song.id}: {first} to {second}");
+        }
+        Assert.Empty(unfair);
+    }
+
+    private static int Sing(int notes, float multiplier)
+    {
+        var player = new DuelPlayerState("", "", notes, notes, null, multiplier);
+        for (int i = 0; i < notes; i++)
+            player.Touched(1, JudgementState.PERFECT);
+        return player.Score;
+    }
+}
