@@ -50,6 +50,7 @@ public sealed class EventRewardTests : OnlineTest
         GameConfig.TOP_PLAYER_IN_LEADERBOARD = 1;
         await Post("moths", device: "somebody", rank: 1, points: 900);
         LevelController.ins!.eventService.PostScore("moths", 120, 2);
+        PlayUntil(() => Logged.Exists(line => line.Contains("PostLeaderboardResponse")));
         var rewards = EventResultLook.Build();
         PlayUntil(() =>
         {

@@ -187,19 +187,21 @@ public static class PlayingHud
     {
         const float padding = 14;
         var sheet = new Sheet(Skin.Night, 16, Lift: 7, padding);
-        return theatre
+        var line = theatre
             .AddPiece("score", new(0, 48), sheet)
-            .Across(Anchor.Top, NumberSign.Room + padding, NumberSign.Room + padding, 40)
-            .GameObject.Add(
-                new Label
-                {
-                    FontSize = 17,
-                    LineHeight = 1.25f,
-                    color = ScoreLine.Color,
-                    Wraps = false,
-                    Overflow = TextOverflow.Shrink,
-                    SmallestSize = 8,
-                }
-            );
+            .Across(Anchor.Top, NumberSign.Room + padding, NumberSign.Room + padding, 40);
+        // There is a third line while the song plays itself.
+        line.Rectangle.FitHeight = true;
+        return line.GameObject.Add(
+            new Label
+            {
+                FontSize = 17,
+                LineHeight = 1.25f,
+                color = ScoreLine.Color,
+                Wraps = false,
+                Overflow = TextOverflow.Shrink,
+                SmallestSize = 8,
+            }
+        );
     }
 }

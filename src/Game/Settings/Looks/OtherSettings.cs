@@ -89,7 +89,7 @@ internal static class OtherSettings
     )
     {
         var selector = Selector.Add(AddLine(card, icon, english), Control, previous, next);
-        selector.Panel.At(Anchor.Right);
+        selector.Panel.At(Anchor.Right).Find(nameof(Icon.Forward))!.Name = english + " +";
         return selector;
     }
 
