@@ -4,6 +4,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.DeveloperTools;
 
@@ -32,7 +33,7 @@ public static class TestScenes
         )
         let name = Path.GetFileName(folder)
         orderby name
-        let character = world.Resources.Load<Template>($"characters/{name}/{name}")
+        let character = world.Resources.Load<Template>(Dancer.PathOf(name))
         where character != null
         select character.Object;
 

@@ -24,9 +24,7 @@ public static class LooseNoteAlbum
         canvas.Sheet(body, "#5B2F74", "#1A0A33", shadow: 0, lip: .25f);
         foreach (int side in new[] { -1, 1 })
         {
-            using var eye = Shapes
-                .Svg("M -17,-13 C -6,-10 8,-2 15,6 C 13,20 -14,21 -17,-13 Z")
-                .At(0, 0);
+            using var eye = Shapes.Svg("M -17,-13 C -6,-10 8,-2 15,6 C 13,20 -14,21 -17,-13 Z");
             canvas.At(
                 side * -25,
                 2,

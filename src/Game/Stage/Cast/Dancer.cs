@@ -126,13 +126,14 @@ internal sealed class Dancer : Component
             {
                 beat = beat,
                 singer = singer,
-                parts = [.. sprites],
+                parts = sprites,
                 pictures = [.. sprites.Select(_ => new GameObject("picture", place).Add<Image>())],
             }
         );
     }
 
-    private static string PathOf(string who) => $"characters/{who}/{who}";
+    /// <summary>Where the singer's template lies.</summary>
+    internal static string PathOf(string who) => $"characters/{who}/{who}";
 
     protected override void OnWake() => HideSprites();
 

@@ -75,7 +75,7 @@ internal sealed class LiveStage : Component
     public Character AddSinger(string who, Vector2 foot, float scale, bool turned = false)
     {
         var singer = World
-            .Resources.Load<Template>($"characters/{who}/{who}")!
+            .Resources.Load<Template>(Dancer.PathOf(who))!
             .Copy(stage)
             .Get<Character>()!;
         singer.Transform.LocalScale = new Vector2(turned ? -scale : scale, scale);

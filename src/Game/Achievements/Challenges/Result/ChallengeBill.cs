@@ -27,10 +27,10 @@ internal sealed class ChallengeBill(GameObject canvas, ChallengeAchievement goal
         var foe = song?.opCharacterIcon?.Name.Split('#')[^1];
         canvas.AddFinale(
             song?.weekId is { Length: > 0 } week ? week : "market",
-            canvas.World.Resources.Load<Engine.Scenes.Files.Template>($"characters/{foe}/{foe}")
-            == null
+            foe == null
+            || canvas.World.Resources.Load<Engine.Scenes.Files.Template>(Dancer.PathOf(foe)) == null
                 ? AnyFoe
-                : foe!,
+                : foe,
             outcome,
             english
         );
