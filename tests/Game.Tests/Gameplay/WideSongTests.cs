@@ -34,6 +34,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     [Theory]
     [InlineData(GameMode.FreePlayShottingGame)]
     [InlineData(GameMode.CharacterTestV2)]
+    [InlineData(GameMode.CharacterTest)]
     public void GamesOfAnotherKindStandBesideTheirStageToo(GameMode mode)
     {
         LevelController.FindOrMake().tapAreaControlMode = (int)TapMode.PartedLanes;

@@ -53,8 +53,8 @@ public static class SimulatorSceneV2
         var rule = old.Parent!.AddText(SimulatorHud.Rule, new(19, Palette.Paper), 560, 0.5f);
         var (from, to) = (old.Transform.Rectangle!, rule.Rectangle);
         (to.AnchorMin, to.AnchorMax, to.Pivot) = (from.AnchorMin, from.AnchorMax, from.Pivot);
-        // Below the rail of the cloth, which hangs from its top or, in a wide window, stands on its foot.
-        to.AnchoredPosition = from.AnchoredPosition + new Vector2(0, game.IsWide ? 14 : -22);
+        float height = game.IsWide ? SimulatorHud.RuleOnCloth : -22;
+        to.AnchoredPosition = from.AnchoredPosition + new Vector2(0, height);
         shown[shown.IndexOf(old)] = rule.GameObject;
         old.Destroy();
         game.healthBar = game.gameUI.GameObject.Add<CharacterTestHealthBar>();
