@@ -35,11 +35,25 @@ internal sealed class HopPictures(HopView view, HopTheme theme, HopSigns? signs)
         new(
             view,
             HopBank.LampRoom,
-            (canvas, _) => HopBank.PaintLamp(canvas),
+            (canvas, distance) => HopBank.PaintLamp(canvas, view.SlantAt(distance)),
             theme.Haze,
             nearest: 11,
             isLarge: true
         );
+
+    /// <summary>Nobody where the banks are narrow.</summary>
+    public HopSeries[] Folk { get; } =
+    [
+        .. Enumerable
+            .Range(0, view.IsWide ? HopBank.Folk : 0)
+            .Select(who => new HopSeries(
+                view,
+                HopBank.FolkRoom,
+                (canvas, distance) => HopBank.PaintFolk(canvas, view.SlantAt(distance), who),
+                theme.Haze,
+                nearest: 8
+            )),
+    ];
     public HopSeries[] Houses { get; } =
     [
         .. Enumerable
@@ -84,7 +98,7 @@ internal sealed class HopPictures(HopView view, HopTheme theme, HopSigns? signs)
         Wave.Dispose();
         Lamp.Dispose();
         Strip.Dispose();
-        foreach (var series in Houses.Concat(Drums))
+        foreach (var series in Houses.Concat(Folk).Concat(Drums))
             series.Dispose();
     }
 
