@@ -25,10 +25,13 @@ public sealed partial class HopRoad : Drawable
     private readonly List<Standing> standing = [];
     private Func<HopPictures>? paintPictures;
     private Task<HopPictures>? painting;
+
+    /// <summary>Painted, and on their way to the graphics card.</summary>
+    private HopPictures? arriving;
     private HopPictures? pictures;
 
-    /// <summary>There is something to be seen.</summary>
-    public bool IsPainted => pictures != null || painting is { IsCompleted: true };
+    /// <summary>There is something to be seen, if it could be painted.</summary>
+    public bool IsPainted => pictures != null || painting is { IsFaulted: true };
 
     /// <summary>The size of the pictures. On very fine screens they are stretched, or they would take too much memory.</summary>
     private SKSize Painted
@@ -54,14 +57,13 @@ public sealed partial class HopRoad : Drawable
 
     protected override void Draw(SKCanvas canvas)
     {
-        TakePictures();
         if (pictures is not { } from)
             return;
         var screen = World.Renderer.ScreenSize;
         canvas.Scale(screen.X / from.Screen.Width, screen.Y / from.Screen.Height);
         var view = new HopView(from.Screen, manager?.player.Along ?? along);
         paint.Color = SKColors.White;
-        canvas.DrawImage(from.Scenery, 0, 0, HopSeries.SamplingOn(canvas, isLarge: true));
+        canvas.DrawImage(from.Scenery.Image, 0, 0, HopSeries.SamplingOn(canvas, isLarge: true));
         DrawWater(canvas, view, from);
         if (manager != null)
             DrawLight(canvas, view, from.Ball, manager.player);
@@ -77,21 +79,33 @@ public sealed partial class HopRoad : Drawable
 
     protected override void OnDestroyed()
     {
-        pictures?.Dispose();
-        painting?.ContinueWith(static done => done.Result.Dispose());
+        Clear(pictures);
+        Clear(arriving);
         paint.Dispose();
     }
 
     /// <summary>In a window of a new size the old pictures are stretched until there are others.</summary>
-    private void TakePictures()
+    protected override void OnFrame()
     {
         if (painting is { IsCompletedSuccessfully: true } done)
         {
-            pictures?.Dispose();
-            (pictures, painting) = (done.Result, null);
+            (arriving, painting) = (done.Result, null);
+            foreach (var picture in arriving.All)
+                World.Renderer.Bring(picture);
         }
-        if (painting == null && pictures != null && pictures.Screen != Painted)
+        if (arriving != null && !World.Renderer.IsBringing)
+        {
+            Clear(pictures);
+            (pictures, arriving) = (arriving, null);
+        }
+        if (painting == null && arriving == null && pictures != null && pictures.Screen != Painted)
             painting = World.Resources.Read(paintPictures!);
+    }
+
+    private static void Clear(HopPictures? old)
+    {
+        foreach (var picture in old?.All ?? [])
+            picture.Clear();
     }
 
     /// <summary>Places in a row that stands still while the ball passes it, from far to near.</summary>

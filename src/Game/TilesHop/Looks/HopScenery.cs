@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
 using SkiaSharp;
 
@@ -22,21 +23,27 @@ internal static class HopScenery
     private const float Wide = 1080;
     private const int Lamps = 22;
 
-    public static SKImage Paint(HopView view, HopTheme theme)
+    public static Picture Paint(HopView view, HopTheme theme)
     {
-        var size = new SKImageInfo((int)view.Screen.Width, (int)view.Screen.Height);
-        using var surface = SKSurface.Create(size);
-        var canvas = surface.Canvas;
         float scale = view.Width / Wide;
-        canvas.Scale(scale);
-        var whole = view with { Screen = new(size.Width / scale, size.Height / scale) };
-        PaintSky(canvas, whole, theme);
-        PaintGate(canvas, whole);
-        PaintWater(canvas, whole, theme);
-        PaintBanks(canvas, whole, theme);
-        if (whole.IsWide)
-            PaintSkyline(canvas, whole, theme);
-        return surface.Snapshot();
+        var whole = view with
+        {
+            Screen = new(view.Screen.Width / scale, view.Screen.Height / scale),
+        };
+        return Picture.Paint(
+            (int)view.Screen.Width,
+            (int)view.Screen.Height,
+            canvas =>
+            {
+                canvas.Scale(scale);
+                PaintSky(canvas, whole, theme);
+                PaintGate(canvas, whole);
+                PaintWater(canvas, whole, theme);
+                PaintBanks(canvas, whole, theme);
+                if (whole.IsWide)
+                    PaintSkyline(canvas, whole, theme);
+            }
+        );
     }
 
     private static void PaintSky(SKCanvas canvas, HopView view, HopTheme theme)
