@@ -74,7 +74,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
     /// <summary>The stage moves on.</summary>
     public override void PauseGame()
     {
-        if (isPlaying() || gameState == GameState.PAUSE_TUTORIAL || isPreparing() && isGameStarted)
+        if (canBeHeld || gameState == GameState.PAUSE_TUTORIAL)
             gameState = GameState.PAUSE;
         musicController?.PauseMusic();
         PianoSoundController.Instance.StopSound();
