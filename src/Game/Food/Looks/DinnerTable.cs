@@ -11,7 +11,7 @@ internal sealed record DinnerTable : PaperPiece
     public static readonly Vector2 Size = new(1140, 900);
 
     private const float Bow = 107;
-    private const float MostSpread = 1.8f;
+    private const float MostSpread = 2.4f;
 
     protected override Margins Margins => new(0, 0, 0, 40);
 

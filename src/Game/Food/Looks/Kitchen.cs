@@ -49,8 +49,8 @@ public sealed class Kitchen : Component, BeatTickListener
     /// <summary>Seen between two songs.</summary>
     internal GameObject signs = null!;
 
-    /// <summary>Those that lift the covers, where there is room to show them.</summary>
-    internal List<GameObject> keys = [];
+    /// <summary>The same, in the kitchen itself.</summary>
+    internal List<GameObject> laid = [];
 
     /// <summary>Seen during a song.</summary>
     internal GameObject playing = null!;
@@ -100,8 +100,7 @@ public sealed class Kitchen : Component, BeatTickListener
     {
         openSince = Clock.GameTime;
         playing.SetActive(false);
-        ShowSigns(true);
-        Widen(new(default, Vector2.One));
+        Widen(new(default, Vector2.One), () => ShowSigns(true));
         plan.WallNear.Lead(wall.Rectangle, Seconds);
         plan.TableNear.Lead(table.Rectangle, Seconds);
         foreach (var (place, disk) in disks.Index())
@@ -160,8 +159,8 @@ public sealed class Kitchen : Component, BeatTickListener
     private void ShowSigns(bool areSeen)
     {
         signs.SetActive(areSeen);
-        foreach (var key in keys)
-            key.SetActive(areSeen);
+        foreach (var one in laid)
+            one.SetActive(areSeen);
     }
 
     private void PointAt(Disk disk)
@@ -174,7 +173,7 @@ public sealed class Kitchen : Component, BeatTickListener
 
     /// <summary>The kitchen gets another part of the window. What is in its middle stays there.</summary>
     /// <param name="area">As shares of the window's size.</param>
-    private void Widen(Bounds area)
+    private void Widen(Bounds area, Action? then = null)
     {
         var (min, max) = (window.AnchorMin, window.AnchorMax);
         World.Tweens.Kill(window);
@@ -189,10 +188,14 @@ public sealed class Kitchen : Component, BeatTickListener
                     window.AnchorMax = Vector2.Lerp(max, area.Max, way);
                     // The room is as wide as ever, and only its edges are hidden.
                     float beyond = 0.5f / (window.AnchorMax.X - window.AnchorMin.X);
-                    (room.AnchorMin, room.AnchorMax) = (new(0.5f - beyond, 0), new(0.5f + beyond, 1));
+                    (room.AnchorMin, room.AnchorMax) = (
+                        new(0.5f - beyond, 0),
+                        new(0.5f + beyond, 1)
+                    );
                 }
             )
             .Ease(Easing.InOutCubic)
+            .OnComplete(() => then?.Invoke())
             .Tagged(window);
     }
 

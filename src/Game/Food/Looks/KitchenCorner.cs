@@ -48,7 +48,13 @@ internal static class KitchenCorner
         )
             using (bar)
                 canvas.Sheet(bar, "#A84A68", "#6A2C62", lift: 3, shadow: 0.4f, lip: 0.3f);
-        using var sill = Shapes.Between(Window - half - 60, Sill, Window + half + 60, Sill + 28, 10);
+        using var sill = Shapes.Between(
+            Window - half - 60,
+            Sill,
+            Window + half + 60,
+            Sill + 28,
+            10
+        );
         canvas.Sheet(sill, "#FFB36A", "#B4483E", lift: 10, shadow: 0.55f, lip: 0.5f);
     }
 
@@ -80,7 +86,13 @@ internal static class KitchenCorner
                 (Window + x + width / 2, Sill)
             );
             canvas.Sheet(house, "#3A2678", "#241852", lift: 3, shadow: 0.4f, lip: 0.2f);
-            using var light = Shapes.Between(Window + x - 11, top + 18, Window + x + 11, top + 50, 10);
+            using var light = Shapes.Between(
+                Window + x - 11,
+                top + 18,
+                Window + x + 11,
+                top + 50,
+                10
+            );
             canvas.Fill(light, Palette.AmberLight);
         }
     }

@@ -84,6 +84,12 @@ internal static class KitchenLook
         kitchen.table = room.AddPiece("table", DinnerTable.Size, new DinnerTable())
             .At(Anchor.Top, 0, 560);
         FollowWindow(kitchen.table);
+        if (kitchen.plan.Plate is { } before)
+        {
+            var setting = room.AddPiece("setting", PlaceSetting.Size, new PlaceSetting());
+            before.Take(setting.Rectangle);
+            kitchen.laid.Add(setting.GameObject);
+        }
         for (int place = 0; place < Kitchen.Dishes; place++)
             kitchen.disks.Add(AddDisk(room, kitchen, place));
         game.disks = kitchen.disks;
@@ -147,7 +153,9 @@ internal static class KitchenLook
         HungerBar.Add(overDishes, game);
         AddHome(front, game);
         foreach (var (disk, arrow) in kitchen.disks.Zip(Arrows))
-            kitchen.keys.Add(disk.GameObject.AddKeyCap(arrow, 40).At(Anchor.Bottom, 0, -36).GameObject);
+            kitchen.laid.Add(
+                disk.GameObject.AddKeyCap(arrow, 40).At(Anchor.Bottom, 0, -36).GameObject
+            );
     }
 
     private static Label LabelOf(Painting sign) =>

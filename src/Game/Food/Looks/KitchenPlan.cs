@@ -36,6 +36,7 @@ internal sealed record KitchenPlan
         TableNear = new(0, 660, 1.1f, Host),
         TableFar = new(0, 590, 1.1f),
         HostAtTable = new(0, 740, 2.7f, Host),
+        Plate = new(0, 870, 1.15f, Host),
         HostOnStage = new(0, 900, 2.5f, 0.18f),
         Singing = new(0, 930, 2.2f, -0.17f),
         Waiting = [new(-135, 725, 0.8f), new(-10, 740, 0.8f), new(115, 725, 0.8f)],
@@ -49,6 +50,9 @@ internal sealed record KitchenPlan
     };
 
     private const float Host = -0.27f;
+
+    /// <summary>For the player's empty plate, where there is room for one.</summary>
+    public Spot? Plate { get; init; }
 
     /// <summary>Of the window, during a song: as shares of its size, y upwards.</summary>
     public required Bounds Stage { get; init; }

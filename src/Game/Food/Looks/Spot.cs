@@ -37,6 +37,9 @@ internal readonly record struct Spot(float X, float Down, float Size, float Asid
         float half = (part.AnchorMax.X - part.AnchorMin.X) / 2;
         part.AnchorMin = new(0.5f + Aside - half, 1);
         part.AnchorMax = new(0.5f + Aside + half, 1);
-        part.AnchoredPosition -= new Vector2(way * part.GameObject.Parent!.Transform.Rectangle!.Width, 0);
+        part.AnchoredPosition -= new Vector2(
+            way * part.GameObject.Parent!.Transform.Rectangle!.Width,
+            0
+        );
     }
 }
