@@ -11,6 +11,7 @@ public sealed class EchoFX : Component
 {
     /// <summary>As a setting: not asked for, or as long as an echo lives.</summary>
     private const float None = -1;
+    private const string EchoName = "echo";
 
     /// <summary>From one echo to the next.</summary>
     public float timeBtwSpawns;
@@ -44,6 +45,15 @@ public sealed class EchoFX : Component
     {
         get => timeBtwSpawns;
         set => timeBtwSpawns = value;
+    }
+
+    /// <summary>Whoever is copied while he leaves echoes would keep them for ever.</summary>
+    public static void RemoveFrom(GameObject copy)
+    {
+        copy.Get<EchoFX>()?.Destroy();
+        foreach (var picture in copy.AllInChildren<SpriteRenderer>(includeInactive: true))
+            if (picture.GameObject.Name.StartsWith(EchoName, StringComparison.Ordinal))
+                picture.GameObject.DestroyNow();
     }
 
     protected override void OnFrame()
@@ -84,7 +94,7 @@ public sealed class EchoFX : Component
     /// <summary>Of the picture alone: what else its object does, such as to leave echoes, must not be repeated.</summary>
     private GameObject MakeFirst(SpriteRenderer model)
     {
-        var echo = new GameObject("echo", model.GameObject.Parent)
+        var echo = new GameObject(EchoName, model.GameObject.Parent)
         {
             Layer = model.GameObject.Layer,
         };

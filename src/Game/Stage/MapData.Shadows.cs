@@ -37,7 +37,7 @@ public partial class MapData
     private SubCharacter MakeShadow(Character source)
     {
         var copy = source.GameObject.Copy(source.GameObject.Parent);
-        copy.Get<EchoFX>()?.Destroy();
+        EchoFX.RemoveFrom(copy);
         var original = copy.Get<Character>()!;
         var shadow = new SubCharacter();
         Copier.CopyFields(original, shadow);
