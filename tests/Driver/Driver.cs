@@ -1,6 +1,7 @@
 using System.Globalization;
 using Lanternfall.Driving.Boards;
 using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
@@ -154,6 +155,8 @@ public sealed partial class Driver : IDisposable
         WaitFor(() => CanSee(nameOrText), $"to see \"{nameOrText}\"", seconds);
 
     public bool CanSee(string nameOrText) => sight.Find(nameOrText) != null;
+
+    internal List<(Control Control, Vector2 Place)> FreeControls() => sight.FreeControls();
 
     /// <summary>Saves what the window shows: as a WebP picture if the file is called so, or else as a PNG.</summary>
     public void Shot(string file)

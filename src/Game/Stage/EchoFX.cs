@@ -11,7 +11,6 @@ public sealed class EchoFX : Component
 {
     /// <summary>As a setting: not asked for, or as long as an echo lives.</summary>
     private const float None = -1;
-    private const string EchoName = "echo";
 
     /// <summary>From one echo to the next.</summary>
     public float timeBtwSpawns;
@@ -47,13 +46,14 @@ public sealed class EchoFX : Component
         set => timeBtwSpawns = value;
     }
 
-    /// <summary>Whoever is copied while he leaves echoes would keep them for ever.</summary>
-    public static void RemoveFrom(GameObject copy)
+    /// <summary>Copies somebody without the echoes that he has just left.</summary>
+    internal static GameObject CopyAlone(GameObject singer, GameObject? parent)
     {
+        var copy = singer.Copy(parent);
         copy.Get<EchoFX>()?.Destroy();
-        foreach (var picture in copy.AllInChildren<SpriteRenderer>(includeInactive: true))
-            if (picture.GameObject.Name.StartsWith(EchoName, StringComparison.Ordinal))
-                picture.GameObject.DestroyNow();
+        foreach (var echo in copy.AllInChildren<Echo>(includeInactive: true))
+            echo.GameObject.DestroyNow();
+        return copy;
     }
 
     protected override void OnFrame()
@@ -94,7 +94,7 @@ public sealed class EchoFX : Component
     /// <summary>Of the picture alone: what else its object does, such as to leave echoes, must not be repeated.</summary>
     private GameObject MakeFirst(SpriteRenderer model)
     {
-        var echo = new GameObject(EchoName, model.GameObject.Parent)
+        var echo = new GameObject("echo", model.GameObject.Parent)
         {
             Layer = model.GameObject.Layer,
         };
@@ -102,7 +102,11 @@ public sealed class EchoFX : Component
         Copier.CopyFields(model, picture);
         picture.sortingOrder = model.sortingOrder - 1;
         echo.Add(picture);
+        echo.Add<Echo>();
         echoPool.AddInUse(echo);
         return echo;
     }
+
+    /// <summary>Tells it from what belongs to the singer.</summary>
+    private sealed class Echo : Component;
 }

@@ -57,12 +57,7 @@ internal sealed class Dancer : Component
             parent,
             who.GameObject.Name,
             size,
-            place =>
-            {
-                var copy = who.GameObject.Copy(place);
-                EchoFX.RemoveFrom(copy);
-                return copy;
-            },
+            place => EchoFX.CopyAlone(who.GameObject, place),
             beat
         );
 
