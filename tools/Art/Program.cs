@@ -1,6 +1,7 @@
 using Lanternfall.Art.Acting;
 using Lanternfall.Art.Building;
 using Lanternfall.Art.Characters;
+using Lanternfall.Art.News;
 using Lanternfall.Art.Pictures;
 using Lanternfall.Art.Review;
 using Lanternfall.Art.Skins;
@@ -13,17 +14,22 @@ const string usage = """
     stages [FOLDER]     only the stages, and what belongs to the songs' stages
     covers [FOLDER]     only the pictures of the songs
     skins [FOLDER]      only what players dress their songs in
+    news [FOLDER]       only what players get over the network
     icons               only the small pictures of these, from the finished ones
     review FOLDER       every frame of every character, and every song's stage over two bars
     """;
 string content = ContentFolder.Find();
 Fonts.Content = content;
+
+// Where the test server has what it offers.
+string served = Path.Combine(Path.GetDirectoryName(content)!, "tests/Server/Files/bundles");
 try
 {
     switch (args)
     {
         case []:
             Draw(content);
+            Arrivals.Save(served);
             break;
         case ["draft", var folder]:
             Draw(folder);
@@ -36,6 +42,9 @@ try
             break;
         case ["skins", .. { Length: <= 1 } into]:
             DrawSkins(into is [var shelf] ? shelf : content);
+            break;
+        case ["news", .. { Length: <= 1 } into]:
+            Arrivals.Save(into is [var bundles] ? bundles : served);
             break;
         case ["icons"]:
             SkinIcons.Save(content);
@@ -66,7 +75,7 @@ static Exception? FindMistake(Exception fault)
 
 static void Review(string folder)
 {
-    Parallel.ForEach(Cast.All, who => FilmStrip.Save(who, folder));
+    Parallel.ForEach([.. Cast.All, Arrivals.Singer], who => FilmStrip.Save(who, folder));
     StageStrip.SaveAll(folder);
 }
 
