@@ -1,6 +1,7 @@
 using Lanternfall.Art.Acting;
 using Lanternfall.Art.Building;
 using Lanternfall.Art.Characters;
+using Lanternfall.Art.Films;
 using Lanternfall.Art.News;
 using Lanternfall.Art.Pictures;
 using Lanternfall.Art.Review;
@@ -13,10 +14,12 @@ const string usage = """
     draft FOLDER        the same into another folder
     stages [FOLDER]     only the stages, and what belongs to the songs' stages
     covers [FOLDER]     only the pictures of the songs
+    singers ID...       only these singers, and the pictures from which players choose
     skins [FOLDER]      only what players dress their songs in
     news [FOLDER]       only what players get over the network
+    films [FOLDER]      only the film that opens the game
     icons               only the small pictures of these, from the finished ones
-    review FOLDER       every frame of every character, and every song's stage over two bars
+    review FOLDER       every frame of every character, every song's stage over two bars, and the film
     """;
 string content = ContentFolder.Find();
 Fonts.Content = content;
@@ -40,11 +43,18 @@ try
         case ["covers", .. { Length: <= 1 } into]:
             CoverAlbum.Save(into is [var album] ? album : content);
             break;
+        case ["singers", .. { Length: > 0 } ids]:
+            Parallel.ForEach(ids.Select(Cast.Of), who => CharacterFiles.Save(who, content));
+            PortraitAlbum.Save(content);
+            break;
         case ["skins", .. { Length: <= 1 } into]:
             DrawSkins(into is [var shelf] ? shelf : content);
             break;
         case ["news", .. { Length: <= 1 } into]:
             Arrivals.Save(into is [var bundles] ? bundles : served);
+            break;
+        case ["films", .. { Length: <= 1 } into]:
+            FilmFiles.Save(FirstLight.Movie, into is [var reel] ? reel : content);
             break;
         case ["icons"]:
             SkinIcons.Save(content);
@@ -77,6 +87,7 @@ static void Review(string folder)
 {
     Parallel.ForEach([.. Cast.All, Arrivals.Singer], who => FilmStrip.Save(who, folder));
     StageStrip.SaveAll(folder);
+    MovieStrip.Save(FirstLight.Movie, folder);
 }
 
 // Each writes files of its own.
@@ -96,7 +107,6 @@ void Draw(string folder)
         CoverAlbum.Save,
         Logo.Save,
         WindowIcon.Save,
-        WeekCovers.Save,
         Lanternfall.Art.Pictures.Backdrops.Save,
         MenuPictures.Save,
         LoadingAlbum.Save,
@@ -110,6 +120,7 @@ void Draw(string folder)
     Parallel.ForEach([.. albums, .. characters], save => save(folder));
     DrawSkins(folder);
     DrawStages(folder);
+    FilmFiles.Save(FirstLight.Movie, folder);
 }
 
 static void DrawSkins(string folder)
@@ -121,6 +132,7 @@ static void DrawSkins(string folder)
 void DrawStages(string folder)
 {
     Parallel.ForEach(Story.Weeks, week => PlaceFiles.Save(week.Stage, folder));
+    WeekCovers.Save(folder);
     Parallel.ForEach(Ceremonies.All, one => CeremonyFiles.Save(one, folder));
     LooseNoteFiles.Save(folder);
     AnswerFiles.Save(folder);

@@ -1,5 +1,6 @@
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Cosmetics;
 
