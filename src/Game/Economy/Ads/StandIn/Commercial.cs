@@ -28,7 +28,7 @@ internal sealed class Commercial : Component
     protected override void OnFirstFrame()
     {
         var (who, says) = All[World.Random.Next(All.Length)];
-        GameObject.AddDancer(who, 1.5f);
+        GameObject.AddVisitor(who, 1.5f);
         text?.Say(() => says.Translated());
     }
 }
