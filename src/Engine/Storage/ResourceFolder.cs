@@ -32,7 +32,7 @@ public sealed class ResourceFolder
 
     internal void ChangeScene() => loaded.ChangeScene();
 
-    internal void Forget() => loaded.Clear();
+    internal void ForgetAllBut(Type kept) => loaded.ForgetAllBut(kept);
 
     internal bool Has(string path, ResourceLoader loader) => FindFile(path, loader) != null;
 

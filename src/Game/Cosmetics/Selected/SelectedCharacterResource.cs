@@ -107,7 +107,7 @@ public sealed partial class SelectedCharacterResource : Singleton<SelectedCharac
     protected override void Init()
     {
         base.Init();
-        resourceManager ??= World.Resources.Load<ResourceManager>("characters/ResourceManager");
+        resourceManager ??= World.Resources.Load<ResourceManager>(ResourceManager.Path);
         boyfriends ??= Load("boyfriends");
         girlfriends ??= Load("girlfriends");
         opponents ??= Load("opponents");
