@@ -1,5 +1,6 @@
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Cosmetics;
 
@@ -25,7 +26,13 @@ internal static class UnlockableLooks
             kind.Prefix,
             one.Id,
             one.CanUnlockByAds && !one.Id.Contains("default-"),
-            new RewardPopupEntry { rewardType = type, icon = one.Icon },
+            new RewardPopupEntry
+            {
+                rewardType = type,
+                icon = one.Icon,
+                guideText = $"{kind.English.Translated()}: {one.Title.Translated()}",
+                message = one.Icon == null ? one.Title : "",
+            },
             $"REWARD UNLOCK {kind.RewardLog} "
         );
 }
