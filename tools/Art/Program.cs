@@ -13,6 +13,7 @@ const string usage = """
     draft FOLDER        the same into another folder
     stages [FOLDER]     only the stages, and what belongs to the songs' stages
     covers [FOLDER]     only the pictures of the songs
+    singers ID...       only these singers, and the pictures from which players choose
     skins [FOLDER]      only what players dress their songs in
     films [FOLDER]      only the film that opens the game
     icons               only the small pictures of these, from the finished ones
@@ -35,6 +36,10 @@ try
             break;
         case ["covers", .. { Length: <= 1 } into]:
             CoverAlbum.Save(into is [var album] ? album : content);
+            break;
+        case ["singers", .. { Length: > 0 } ids]:
+            Parallel.ForEach(ids.Select(Cast.Of), who => CharacterFiles.Save(who, content));
+            PortraitAlbum.Save(content);
             break;
         case ["skins", .. { Length: <= 1 } into]:
             DrawSkins(into is [var shelf] ? shelf : content);
@@ -93,7 +98,6 @@ void Draw(string folder)
         CoverAlbum.Save,
         Logo.Save,
         WindowIcon.Save,
-        WeekCovers.Save,
         Lanternfall.Art.Pictures.Backdrops.Save,
         MenuPictures.Save,
         LoadingAlbum.Save,
@@ -119,6 +123,7 @@ static void DrawSkins(string folder)
 void DrawStages(string folder)
 {
     Parallel.ForEach(Story.Weeks, week => PlaceFiles.Save(week.Stage, folder));
+    WeekCovers.Save(folder);
     Parallel.ForEach(Ceremonies.All, one => CeremonyFiles.Save(one, folder));
     LooseNoteFiles.Save(folder);
     AnswerFiles.Save(folder);

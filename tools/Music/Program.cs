@@ -2,6 +2,7 @@ using Lanternfall.Music;
 using Lanternfall.Music.Catalogue;
 using Lanternfall.Music.Notation;
 using Lanternfall.Music.Proof;
+using Lanternfall.Music.Score;
 
 const string usage = """
     (nothing)           renders all songs, charts and sounds of the game, and writes its catalogue
@@ -20,7 +21,7 @@ try
 {
     return args switch
     {
-        [] => Publish(SongBook.All) + PublishSounds() + PublishAuditions() + PublishHops(),
+        [] => Publish(SongBook.All) + PublishSounds() + PublishAuditions(),
         ["hops"] => PublishHops(),
         ["auditions"] => PublishAuditions(),
         ["sounds"] => PublishSounds(),
@@ -44,7 +45,10 @@ static int Publish(IReadOnlyList<string> ids)
 {
     var book = new SongBook();
     foreach (var recording in book.Record(ids))
+    {
         new SongFiles(Workplace.Content).Write(recording);
+        PublishHopsOf(recording.Song, book);
+    }
     CatalogueFile.Write(Path.Combine(Workplace.Content, "SongData.json"), book);
     return 0;
 }
@@ -77,9 +81,12 @@ static int PublishHops()
 {
     var book = new SongBook();
     foreach (var song in SongBook.All.Select(book.Read))
-        new SongFiles(Workplace.Content).WriteHops(song, book.ChartsOf(song));
+        PublishHopsOf(song, book);
     return 0;
 }
+
+static void PublishHopsOf(Song song, SongBook book) =>
+    new SongFiles(Workplace.Content).WriteHops(song, book.ChartsOf(song));
 
 static int MeasureSounds()
 {
