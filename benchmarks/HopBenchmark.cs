@@ -10,7 +10,13 @@ internal static class HopBenchmark
 {
     public static void Run()
     {
-        using var driver = new Driver();
+        Run("a hopping frame", 540, 960);
+        Run("a hopping frame in a wide window", 1366, 768);
+    }
+
+    private static void Run(string name, int width, int height)
+    {
+        using var driver = new Driver(new DriverOptions { Width = width, Height = height });
         var world = driver.World;
         driver.Auto(true);
         driver.Play("marrowbeat", GameDifficulty.normal, GameMode.TilesHopFreePlay);
@@ -20,8 +26,8 @@ internal static class HopBenchmark
             20
         );
         driver.Wait(12);
-        using var screen = SKSurface.Create(new SKImageInfo(540, 960));
-        var draw = () => world.Renderer.Draw(screen.Canvas, 540, 960);
-        Measure.Run("a hopping frame", 300, () => world.RunFrame(1 / 60.0, draw));
+        using var screen = SKSurface.Create(new SKImageInfo(width, height));
+        var draw = () => world.Renderer.Draw(screen.Canvas, width, height);
+        Measure.Run(name, 300, () => world.RunFrame(1 / 60.0, draw));
     }
 }

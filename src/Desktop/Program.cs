@@ -6,6 +6,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game;
 using SkiaSharp;
 
+ParentConsole.Join();
 if (ProgramOptions.Read(args) is not { } options)
 {
     Console.WriteLine(ProgramOptions.Help);
@@ -19,6 +20,7 @@ try
 catch (CannotPlayException obstacle)
 {
     Console.Error.WriteLine(obstacle.Message);
+    GameWindow.ShowObstacle("Lanternfall", obstacle.Message);
     return 1;
 }
 

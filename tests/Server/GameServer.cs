@@ -71,9 +71,17 @@ public sealed class GameServer : IAsyncDisposable
         app.MapBoards(shelf, time);
         var songs = SharedSongs.Make();
         app.MapCloudSongs(songs);
-        new SongEventRoutes(songs, files, time).Map(app);
+        var events = new SongEventRoutes(songs, files, time);
+        events.Map(app);
         var lobby = new Lobby(new KnownPlayers(shelf), files.CountWeeks(), () => Patience);
-        BattleRoutes.Map(app, shelf, lobby, Releases, time);
+        BattleRoutes.Map(
+            app,
+            shelf,
+            lobby,
+            Releases,
+            new Belongings(() => events.FindPromised()),
+            time
+        );
         app.MapTime(time);
         app.MapCountries();
     }

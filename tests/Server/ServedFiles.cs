@@ -39,10 +39,13 @@ internal sealed class ServedFiles(string packed)
     }
 
     public JsonNode ReadJson(string name, HttpRequest request) =>
-        JsonNode.Parse(
-            File.ReadAllText(Path.Combine(Root, name))
-                .Replace("{server}", $"{request.Scheme}://{request.Host}")
-        )!;
+        ReadJson(name, AddressOf(request));
+
+    /// <param name="address">Of the server.</param>
+    public JsonNode ReadJson(string name, string address) =>
+        JsonNode.Parse(File.ReadAllText(Path.Combine(Root, name)).Replace("{server}", address))!;
+
+    public static string AddressOf(HttpRequest request) => $"{request.Scheme}://{request.Host}";
 
     /// <summary>The songs of the game with those of "songs.json" behind them, as the game takes a new catalogue.</summary>
     public string PackCatalogue(HttpRequest request)

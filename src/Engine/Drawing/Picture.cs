@@ -100,6 +100,9 @@ public sealed class Picture : Asset
         return new Picture(surface.Snapshot());
     }
 
+    /// <summary>Gives its memory back at once, here or on the graphics card. By the thread that draws, when nobody shows it any more.</summary>
+    public void Clear() => Image = SKImage.Create(new SKImageInfo(1, 1));
+
     /// <summary>The colour of one pixel; 0, 0 is the lower left one.</summary>
     public SKColorF PixelAt(int x, int y)
     {

@@ -52,6 +52,9 @@ public sealed class Renderer
 
     private Matrix3x2 ScreenToCanvas => new(1, 0, 0, -1, 0, ScreenSize.Y);
 
+    /// <summary>Pictures are on their way to the graphics card.</summary>
+    public bool IsBringing => Card is { IsBusy: true };
+
     /// <summary>Draws one frame.</summary>
     /// <param name="target">Its 0, 0 is the upper left corner of the picture, as Skia has it.</param>
     public void Draw(SKCanvas target, int width, int height)
@@ -61,6 +64,12 @@ public sealed class Renderer
         DrawViews(target, cameras);
         DrawAll(target, ScreenToCanvas, new Bounds(default, ScreenSize), layers: null);
     }
+
+    /// <summary>
+    /// Brings a picture that the program has painted to the graphics card, where there is one. Otherwise the first frame that
+    /// shows it has to.
+    /// </summary>
+    public void Bring(Picture picture) => Card?.Expect(picture);
 
     /// <summary>What the screen shows now, or what one camera alone would show on it.</summary>
     public Picture Capture(Camera? camera = null)

@@ -37,6 +37,15 @@ public sealed unsafe class GameWindow : IDisposable
     internal WindowShape Shape { get; }
     internal Absence Absence { get; } = new();
 
+    /// <summary>For the player who sees no console: the system's own box, without a game. Nothing happens without a display.</summary>
+    public static void ShowObstacle(string title, string message) =>
+        SDL_ShowSimpleMessageBox(
+            SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR,
+            title,
+            message,
+            window: null
+        );
+
     /// <summary>What the system shows for the window in its task bar.</summary>
     public void SetIcon(Picture picture)
     {

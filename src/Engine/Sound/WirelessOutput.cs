@@ -14,6 +14,8 @@ public static class WirelessOutput
             return ReadSink(Ask("pactl", "get-default-sink"));
         if (OperatingSystem.IsMacOS())
             return ReadProfile(Ask("system_profiler", "SPAudioDataType -json"));
+        if (OperatingSystem.IsWindows())
+            return ReadEnumerator(WindowsOutput.FindEnumerator());
         return null;
     }
 
@@ -36,6 +38,12 @@ public static class WirelessOutput
                     && way.GetString() == "coreaudio_device_type_bluetooth";
         return null;
     }
+
+    /// <param name="name">What Windows has its output from. Some bring wired and wireless ones alike, such as "INTELAUDIO".</param>
+    public static bool? ReadEnumerator(string name) =>
+        name.StartsWith("BTH", StringComparison.OrdinalIgnoreCase) ? true
+        : name.ToUpperInvariant() is "HDAUDIO" or "USB" ? false
+        : null;
 
     private static string Ask(string program, string question)
     {

@@ -25,7 +25,12 @@ internal static class UnlockableLooks
             kind.Prefix,
             one.Id,
             one.CanUnlockByAds && !one.Id.Contains("default-"),
-            new RewardPopupEntry { rewardType = type, icon = one.Icon },
+            new RewardPopupEntry
+            {
+                rewardType = type,
+                icon = one.Icon,
+                message = one.Icon == null ? one.Title : "",
+            },
             $"REWARD UNLOCK {kind.RewardLog} "
         );
 }

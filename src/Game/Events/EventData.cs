@@ -1,15 +1,34 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
 
-/// <summary>The rewards of an event that is played week by week, as an event's own catalogue has them.</summary>
+/// <summary>Singers and looks for the weeks of an event, as the event's own catalogue has them.</summary>
 public sealed class EventData
 {
     public string eventId = "";
     public string eventName = "";
     public List<EventReward> listEventReward = [];
     public List<EventWeekSetting> listWeekSetting = [];
+
+    /// <param name="week">From 0.</param>
+    public List<EventReward> GetWeekRewards(int week) =>
+        listEventReward.FindAll(reward => reward.weekIndex == week);
+
+    /// <summary>All of the week's rewards are saved together.</summary>
+    public void GrantWeekRewards(int week) =>
+        World.Current.Preferences.SaveTogether(() =>
+            GetWeekRewards(week).ForEach(UnlockRewardCharacter)
+        );
+
+    private void UnlockRewardCharacter(EventReward reward)
+    {
+        World.Current.Preferences.SetInt(reward.ReceivedKey(eventId), 1);
+        LocalProgressStore.SetCharacterUnlock(reward.Prefix, reward.rewardId, 1);
+    }
 }
 
 public sealed class EventWeekSetting
@@ -30,4 +49,29 @@ public sealed class EventReward
     public string rewardName = "";
     public Sprite? rewardIcon;
     public int number = 1;
+
+    /// <summary>Of the keys that say what is unlocked.</summary>
+    public string Prefix =>
+        rewardType switch
+        {
+            1 => CharacterSelect.CHARACTER_SELECT_ID_GF,
+            2 => CharacterSelect.CHARACTER_SELECT_ID_OP,
+            3 => CharacterSelect.CHARACTER_SELECT_ID_NOTE,
+            _ => "",
+        };
+
+    /// <summary>What it is, in English; empty for a player's singer.</summary>
+    public string Kind =>
+        rewardType switch
+        {
+            1 => "GIRLFRIEND",
+            2 => "OPPONENT",
+            3 => "ARROW",
+            _ => "",
+        };
+
+    public bool IsReceived(string eventId) =>
+        World.Current.Preferences.GetInt(ReceivedKey(eventId)) > 0;
+
+    internal string ReceivedKey(string eventId) => $"{eventId}_reward_{weekIndex}";
 }

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
@@ -54,6 +55,9 @@ public class SongEvent
             storage.SetSongEventPlayed(identifier);
             RewardSystem.ins.HandleReceivedRewards(ListGifts(), showPopup: true);
         });
+        // What the server does not hear now, it is told when the singers are next looked at.
+        foreach (var singer in Rewards.OfType<EventCharacterReward>())
+            singer.Claim(null, null);
         return true;
     }
 
@@ -62,7 +66,10 @@ public class SongEvent
         var gifts = new List<RewardData>();
         if (coin > 0)
             gifts.Add(RewardData.Coins("event-coins", coin));
-        if (rewardCharacter is { characterId: var id })
+        if (
+            rewardCharacter is { characterId: var id } singer
+            && SelectedCharacterResource.Instance.Remember(singer)
+        )
             gifts.Add(new(id, RewardType.UNLOCK_CHARACTER_BF, 1) { specialRewardId = id });
         return gifts;
     }

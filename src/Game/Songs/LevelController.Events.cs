@@ -30,6 +30,7 @@ public partial class LevelController
     public void QuitEventMode()
     {
         eventId = "";
+        eventSongData = null;
         ModeSelectController.preSubscene = "";
         gameMode = GameMode.StoryMode;
         UpdateListSong();

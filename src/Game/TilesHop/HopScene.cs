@@ -10,7 +10,8 @@ public static class HopScene
     public static readonly SceneDefinition Definition = new(
         SceneController.SCENE_GAME_TILES_HOP,
         _ => Build(new TilesHopGameController()),
-        Prepare: SongReading.Run
+        Orientation: null,
+        SongReading.Run
     );
 
     public static readonly SceneDefinition Challenge = new(
@@ -21,7 +22,8 @@ public static class HopScene
             Build(game);
             GameScene.MakeChallenge(game, HopHud.AddCorner(game));
         },
-        Prepare: SongReading.Run
+        Orientation: null,
+        SongReading.Run
     );
 
     private const string Water = "Water";

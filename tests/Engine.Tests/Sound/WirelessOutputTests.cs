@@ -29,4 +29,13 @@ public sealed class WirelessOutputTests
                 """
             )
         );
+
+    [Theory]
+    [InlineData("BTHENUM", true)]
+    [InlineData("BTHHFENUM", true)]
+    [InlineData("HDAUDIO", false)]
+    [InlineData("INTELAUDIO", null)]
+    [InlineData("", null)]
+    public void WhatWindowsHasTheOutputFromTells(string name, bool? expected) =>
+        Assert.Equal(expected, WirelessOutput.ReadEnumerator(name));
 }

@@ -55,6 +55,33 @@ public sealed class EventWeeksTests : MenuTest
     }
 
     [Fact]
+    public void ANewerCatalogueBringsSingersForItsEvent()
+    {
+        Level.songData!.eventData = new EventData
+        {
+            eventId = "sparks",
+            listEventReward =
+            [
+                new() { rewardType = 1, rewardId = "posy" },
+                new() { rewardType = 3, rewardId = "gingerbread" },
+                new() { weekIndex = 1, rewardId = "jam" },
+            ],
+        };
+        OpenAfterWeeks(1);
+        var live = Find<EventController>();
+        Assert.Equal(
+            [true, false, false],
+            new[] { live.ReceiveReward(0), live.ReceiveReward(0), live.ReceiveReward(1) }
+        );
+        Assert.Equal(
+            [true, true, false],
+            new[] { ("GF-", "posy"), ("NOTE-", "gingerbread"), ("", "jam") }.Select(one =>
+                LocalProgressStore.IsCharacterUnlocked(one.Item1, one.Item2)
+            )
+        );
+    }
+
+    [Fact]
     public void WhatWasNotCollectedIsPaidOnceWhenTheEventIsOver()
     {
         World.Preferences.SetInt("sparkscurrent-week-unlock", 1);

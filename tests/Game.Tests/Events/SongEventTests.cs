@@ -1,7 +1,9 @@
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Selection;
 
 namespace Lanternfall.Game.Tests.Events;
@@ -68,6 +70,28 @@ public sealed class SongEventTests : LevelTest
         live.NextSongEvent.Win();
         Assert.True(live.Finished);
         Assert.IsType<EmptySongEvent>(live.NextSongEvent);
+    }
+
+    /// <summary>Whether the game has heard of him or not.</summary>
+    [Theory]
+    [InlineData("mila", "mila")]
+    [InlineData("gale", "")]
+    public void ThePromisedSingerIsTheOneWhoIsWon(string id, string newcomer)
+    {
+        var singers = SelectedCharacterResource.Instance;
+        string[] before = [.. Unlocked()];
+        var promised = new SongCharacter { characterId = id, name = "A friend" };
+
+        new SongEvent { identifier = "boats", rewardCharacter = promised }.Win();
+
+        Assert.Equal([id], Unlocked().Except(before));
+        Assert.Equal(newcomer, string.Concat(singers.WonSingers.Select(one => one.Id)));
+        Assert.Equal(id, singers.GetBoyfriend(id).Resource.Id);
+
+        static IEnumerable<string> Unlocked() =>
+            SkinKinds
+                .Singers.All.Select(one => one.Id)
+                .Where(id => LocalProgressStore.IsCharacterUnlocked("", id));
     }
 
     [Fact]

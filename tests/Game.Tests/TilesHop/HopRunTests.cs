@@ -50,6 +50,17 @@ public sealed class HopRunTests : SongTest
     }
 
     [Fact]
+    public void TheCanalHasAllOfAWideWindow()
+    {
+        Driver.Resize(1366, 768);
+        Start(GameMode.TilesHopFreePlay);
+        Assert.Equal(new Vector2(1366, 768), Game.mainCamera.Area.Size);
+        var gate = Game.mapCamera!.Area;
+        Assert.Equal(683, gate.Center.X, 0.5f);
+        Assert.Equal(gate.Size.X, gate.Size.Y, 0.5f);
+    }
+
+    [Fact]
     public void PlatformsShowTheNotesThatThePlayerHasChosen()
     {
         Driver.World.Preferences.SetText("NOTE-InUseCharacter", "sea-glass");
@@ -104,13 +115,20 @@ public sealed class HopRunTests : SongTest
         Assert.Equal(0, Game.missCount);
     }
 
-    [Fact]
-    public void TheBallFollowsAFingerFromWhereItIs()
+    /// <summary>In every shape of the window, and when it changes in the middle of a song.</summary>
+    [Theory]
+    [InlineData(540, 960, 540)]
+    [InlineData(1366, 768, 1366)]
+    [InlineData(540, 960, 1366)]
+    public void TheBallFollowsAFingerFromWhereItIs(int width, int height, int firstWidth)
     {
+        Driver.Resize(firstWidth, 768);
         Start(GameMode.TilesHopFreePlay);
         Driver.WaitFor(() => Run.player.IsMoving, "the ball to set out", 5);
+        Driver.Resize(width, height);
+        Driver.Frame();
         var touches = Driver.World.Input.Touches;
-        var start = new Vector2(360, 300);
+        var start = Driver.World.Screen.Size * new Vector2(0.6f, 0.3f);
         float unit = PixelsOfAUnit(start);
         Move(start, new(unit, 0));
         Assert.Equal(HopLevelTuning.DefaultSensitivity, Across, 0.05f);

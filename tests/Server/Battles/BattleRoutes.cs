@@ -25,6 +25,7 @@ internal sealed class BattleRoutes(
         Shelf shelf,
         Lobby lobby,
         Releases releases,
+        Belongings belongings,
         TimeProvider time
     )
     {
@@ -33,6 +34,7 @@ internal sealed class BattleRoutes(
         route.MapGet("/live", (HttpContext context) => Lines.Serve(context, lobby));
         routes.MapPlayers();
         routes.MapTrophies(new Recordings(shelf));
+        routes.MapBelongings(belongings);
     }
 
     private void MapPlayers()
@@ -105,6 +107,28 @@ internal sealed class BattleRoutes(
         );
 
         Trophies Book(KnownPlayers players) => new(players, recordings);
+    }
+
+    private void MapBelongings(Belongings belongings)
+    {
+        Map<CharacterGameResourceRequest>(
+            "/getUnlockedResource",
+            (_, player, asked) => Belongings.Of(player, asked.resourceType)
+        );
+        // Nothing is for sale here.
+        Map<CharacterGameResourceDetailRequest>(
+            "/getResourceDetail",
+            (_, _, _) => new GetGameResourceDetailResponse()
+        );
+        Map<AddCharacterResourceRequest>(
+            "/addCharacter",
+            (players, player, asked) =>
+            {
+                var answer = belongings.Add(player, asked);
+                players.Save(player);
+                return answer;
+            }
+        );
     }
 
     private static SearchPlayerResponse Search(

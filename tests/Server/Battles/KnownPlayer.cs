@@ -14,6 +14,9 @@ internal sealed class KnownPlayer : BattleAccount
     public PlayerCard card = new();
     public List<string> friends = [];
 
+    /// <summary>What events gave him.</summary>
+    public List<GameResources> resources = [];
+
     /// <summary>Those who ask to be friends and wait for an answer.</summary>
     public List<FriendInvitationNotification> requests = [];
 

@@ -1,6 +1,9 @@
 using System.Globalization;
 using System.Text.Json.Nodes;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Serving.CloudSongs;
 
@@ -25,7 +28,33 @@ internal sealed class SongEventRoutes(SharedSong[] songs, ServedFiles files, Tim
                     FindSongs(request, keyword ?? "").Skip(pageIndex * pageSize).Take(pageSize)
                 )
         );
+        app.MapGet(
+            "/songs/cloudResource/character/byId",
+            (HttpRequest request, string? ids) =>
+                Results.Text(
+                    JsonRecords.Write(
+                        new GetCloudCharacterResourceResponse
+                        {
+                            characters =
+                            [
+                                .. FindPromised(ServedFiles.AddressOf(request))
+                                    .Where(one => (ids ?? "").Split(',').Contains(one.Id)),
+                            ],
+                        }
+                    ),
+                    "application/json"
+                )
+        );
     }
+
+    /// <summary>The singers whom events give, or gave. Nobody can have those yet whose event is still to come.</summary>
+    /// <param name="address">Of this server, where they can be fetched.</param>
+    public IEnumerable<SongCharacter> FindPromised(string address = "") =>
+        from live in files.ReadJson("events.json", address).AsArray()
+        where TimeOf(live!.AsObject(), "begins") <= time.GetUtcNow()
+        from song in live["songs"]!.AsArray()
+        where song!["rewardCharacter"] != null
+        select JsonRecords.Read<SongCharacter>(song["rewardCharacter"]!.ToJsonString());
 
     private JsonObject Answer(HttpRequest request, Func<JsonObject, bool> isWanted) =>
         new() { ["events"] = new JsonArray([.. Read(request).Where(isWanted)]) };

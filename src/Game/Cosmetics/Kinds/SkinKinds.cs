@@ -25,7 +25,7 @@ public static class SkinKinds
     {
         Reward = RewardType.UNLOCK_CHARACTER_BF,
         DefaultId = PlayerDataStorage.DefaultBoyfriendId,
-        Find = () => Cast.boyfriends?.characterResources,
+        Find = () => [.. Cast.WonSingers, .. Cast.boyfriends?.characterResources ?? []],
         IsMany = true,
         MakeList = lists => lists.MakeSingers(CHARACTER_SELECT_ID_BF, "boyfriends"),
         MakeTab = () => new CharacterTabHeader(),

@@ -59,7 +59,10 @@ public sealed partial class SelectedCharacterResource : Singleton<SelectedCharac
     private static IPlayerDataStorage Choices => LocalStoreHub.Instance.GetPlayerDataStorage();
 
     public SelectedResourceLoader GetBoyfriend(string id) =>
-        SelectedResourceLoader.ForBoyfriend(Find(boyfriends ??= Load("boyfriends"), id));
+        SelectedResourceLoader.ForBoyfriend(
+            WonSingers.FirstOrDefault(one => one.Id == id)
+                ?? Find(boyfriends ??= Load("boyfriends"), id)
+        );
 
     public SelectedResourceLoader GetGirlfriend(string id) =>
         SelectedResourceLoader.ForGirlfriend(Find(girlfriends ??= Load("girlfriends"), id));
@@ -69,9 +72,7 @@ public sealed partial class SelectedCharacterResource : Singleton<SelectedCharac
 
     /// <summary>Whether the id is that of a singer of the game. Nobody whom a player built can take it.</summary>
     public bool IsOurs(string id) =>
-        new[] { boyfriends, girlfriends, opponents }.Any(collection =>
-            collection?.characterResources.Exists(one => one.Id == id) == true
-        );
+        new[] { boyfriends, girlfriends, opponents }.Any(collection => IsListed(collection, id));
 
     /// <summary>The record of somebody whom a player built, here or elsewhere.</summary>
     public CharacterGifData? GetCharacterGifData(string id)
@@ -115,6 +116,9 @@ public sealed partial class SelectedCharacterResource : Singleton<SelectedCharac
 
     private static CharacterResource Find(CharacterResourceCollection? collection, string id) =>
         collection?.characterResources.Find(one => one.Id == id) ?? EmptyCharacterResource.Default;
+
+    private static bool IsListed(CharacterResourceCollection? collection, string id) =>
+        collection?.characterResources.Exists(one => one.Id == id) == true;
 
     private static void LogChoice(string role, string id) =>
         DebugLog.Log($"SelectedCharacterResource :: {role}: {id}");

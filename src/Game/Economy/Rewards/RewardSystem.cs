@@ -49,15 +49,17 @@ public sealed partial class RewardSystem : Component
             pendingPopups.Clear();
     }
 
-    /// <summary>For who tells the player himself.</summary>
+    /// <summary>For who tells the player himself. Other news still waits.</summary>
     /// <returns>What there is to tell.</returns>
     public IReadOnlyList<RewardPopupEntry> GrantQuietly(IRewardInfo reward)
     {
-        pendingPopups.Clear();
+        int waiting = pendingPopups.Count;
         Give(reward);
-        RewardPopupEntry[] news = [.. pendingPopups];
+        RewardPopupEntry[] all = [.. pendingPopups];
         pendingPopups.Clear();
-        return news;
+        foreach (var older in all[..waiting])
+            pendingPopups.Enqueue(older);
+        return all[waiting..];
     }
 
     /// <summary>Of what <see cref="GrantQuietly"/> gave before, one after the other.</summary>

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
@@ -92,7 +93,13 @@ public sealed class EventCharacterReward : EventRewardItem
                 playerId = Player.playerId,
                 character = GameResources.Character(CharacterId, Title, isCloud: true),
             },
-            _ => onSuccess?.Invoke(),
+            _ =>
+            {
+                TabHeaderItemList.Instance.ClearResourcesLoaded(
+                    CharacterSelect.CHARACTER_SELECT_ID_BF
+                );
+                onSuccess?.Invoke();
+            },
             onFailed
         );
 }

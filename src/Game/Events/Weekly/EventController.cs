@@ -11,7 +11,7 @@ using Lanternfall.Game.Songs;
 namespace Lanternfall.Game.Events;
 
 /// <summary>Leads through the weeks of an event: pays what a cleared one brings, and begins the next.</summary>
-public sealed class EventController : SceneController
+public sealed partial class EventController : SceneController
 {
     private const float ScrollSeconds = 2;
 
@@ -37,6 +37,7 @@ public sealed class EventController : SceneController
         SceneLoading.Instance.EndLoading();
         Level.EnterEventMode();
         txtName.Say(() => eventDataMaster.eventName.Translated());
+        LoadCatalogue(eventDataMaster.eventId);
         BuildWeekList(eventDataMaster);
         StartRoutine(ScrollToCurrentWeek(eventDataMaster.eventWeeksData.Count));
     }
@@ -65,6 +66,8 @@ public sealed class EventController : SceneController
                 HandleReceiveReward(live.eventId, cleared);
                 return;
             }
+        if (ReceiveReward(Level.currentWeek - 1))
+            return;
         if (Level.currentWeek >= weeks.Count)
             Level.currentWeek = 0;
         StartWeek(live, weeks[Level.currentWeek]);
@@ -115,6 +118,7 @@ public sealed class EventController : SceneController
             );
             if (week.rewards.Count > 0)
                 GameObject.Build("reward", tListHolder, row => AddReward(row, live.eventId, i));
+            AddCatalogueRewards(i);
         }
     }
 

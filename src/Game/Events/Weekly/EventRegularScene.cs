@@ -46,7 +46,12 @@ public static class EventRegularScene
             .Add(screen, LevelController.ins?.eventService.currentRegularEvent, 1.05f, beat)
             .At(Anchor.TopRight, 120, Stage + 4);
         var weeks = screen.AddScrollingColumn(Stage + 40, MainButtons.Room + 12, 0);
-        var controller = new EventController { txtName = name, tListHolder = weeks };
+        var controller = new EventController
+        {
+            txtName = name,
+            tListHolder = weeks,
+            gRewardReceive = WeekRewardPanel.Add(canvas),
+        };
         screen.AddRoof(Skin.Leaf).Clicked.Bind(controller.OnQuitButtonClicked);
         screen.AddPiece("foot", new(0, MainButtons.Room), new Hill()).Across(Anchor.Bottom, 0, 0);
         screen.AddMainButton("Continue", Icon.Play).Clicked.Bind(controller.OnNextButtonClicked);

@@ -50,6 +50,9 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     /// <summary>Sees the stage.</summary>
     public Camera? mapCamera;
 
+    /// <summary>Notes come along lanes. Where they don't, stage and notes share all of the window.</summary>
+    internal virtual bool HasLanes => true;
+
     /// <summary>The lanes stand beside the stage, not below or above it. So they stay, whatever becomes of the window.</summary>
     public bool IsWide { get; internal set; }
 

@@ -119,7 +119,7 @@ public static class GameScene
     )
     {
         var root = new GameObject("Game");
-        game.IsWide = root.World.Screen.Orientation == ScreenOrientation.Landscape;
+        game.IsWide = game.HasLanes && root.World.Screen.Orientation == ScreenOrientation.Landscape;
         LevelController.FindOrMake();
         game.background = new GameObject("background");
         game.mainCamera = AddLaneCamera();

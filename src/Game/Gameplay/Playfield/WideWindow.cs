@@ -28,9 +28,9 @@ internal static class WideWindow
     /// <summary>From the middle of the window to its edge, in units of the lanes, when one camera sees all of it.</summary>
     private const float Edge = LaneTemplate.Width / Lane / 2;
 
-    /// <summary>Against others, everybody plays on the lanes.</summary>
+    /// <summary>Against others, and in games of another kind, everybody plays on the lanes.</summary>
     public static TapMode TapMode =>
-        LevelController.ins is { gameMode: not (GameMode.TwoBrawler or GameMode.Online) } level
+        LevelController.ins is { HasQuietLanes: true } level
             ? (TapMode)level.tapAreaControlMode
             : TapMode.Lanes;
 
@@ -84,12 +84,16 @@ internal static class WideWindow
     }
 
     /// <param name="larger">How much larger things are there than elsewhere.</param>
-    public static void PutOverStage(this Rectangle part, float larger)
+    public static void PutOverStage(this Rectangle part, float larger) =>
+        part.Enlarge(StageLeft, LanesLeft, larger);
+
+    /// <summary>A part of the canvas that lies over all of the window, for ways to play that don't divide it.</summary>
+    /// <inheritdoc cref="PutOverStage"/>
+    public static GameObject AddLarger(this GameObject screen, float larger)
     {
-        part.AnchorMin = new(StageLeft, 1 - 1 / larger);
-        part.AnchorMax = new(StageLeft + LanesLeft / larger, 1);
-        part.Pivot = new(0, 1);
-        part.Transform.LocalScale = new(larger);
+        var part = new GameObject("larger", screen).Add<Rectangle>().Fill();
+        part.Enlarge(left: 0, width: 1, larger);
+        return part.GameObject;
     }
 
     /// <summary>A part of the canvas that lies over the lanes, for what an upright window has around them.</summary>
@@ -109,5 +113,14 @@ internal static class WideWindow
         part.AnchorMin = new(left, 0);
         part.AnchorMax = new(left + width, 1);
         return part.GameObject;
+    }
+
+    /// <summary>Lets a part cover the same place with fewer, larger units.</summary>
+    private static void Enlarge(this Rectangle part, float left, float width, float larger)
+    {
+        part.AnchorMin = new(left, 1 - 1 / larger);
+        part.AnchorMax = new(left + width / larger, 1);
+        part.Pivot = new(0, 1);
+        part.Transform.LocalScale = new(larger);
     }
 }

@@ -13,7 +13,8 @@ public sealed class GameUI : Component
     private const float Leap = 3;
     private const float LeapTime = 0.15f;
 
-    public Label scoreText = null!;
+    /// <summary>None where a sign tells it.</summary>
+    public Label? scoreText;
     public ProgressBar progressStar = null!;
 
     /// <summary>Lies over its place as soon as it is earned.</summary>
@@ -27,7 +28,7 @@ public sealed class GameUI : Component
 
     private int shownStars = -1;
 
-    public void UpdateScoreUI(int score) => scoreText.Text = TextFormatUtil.FormatThousands(score);
+    public void UpdateScoreUI(int score) => scoreText?.Text = TextFormatUtil.FormatThousands(score);
 
     /// <param name="part">From 0 to 1.</param>
     public void UpdateProgressStar(float part) => progressStar.Part = part;

@@ -1,17 +1,18 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
 using SkiaSharp;
 
 namespace Lanternfall.Game.TilesHop;
 
 /// <summary>The ball: a paper lantern with a flame for a tail, seen from behind. It is of the cast, so it has an outline.</summary>
-internal sealed class HopBall : IDisposable
+internal sealed class HopBall
 {
     public const float Radius = 0.8f;
     private const float Pad = 1.9f;
 
-    private readonly SKImage ball;
-    private readonly SKImage halo;
+    private readonly Picture ball;
+    private readonly Picture halo;
     private readonly float unit;
 
     public HopBall(HopView view)
@@ -21,6 +22,8 @@ internal sealed class HopBall : IDisposable
         halo = Paint(7, 7, static canvas => canvas.Glow(0, 0, 3.4f, Palette.Amber, 0.85f));
     }
 
+    public IReadOnlyList<Picture> Pictures => [ball, halo];
+
     /// <summary>The light that it throws on the water, and the place where it would land.</summary>
     public void DrawLight(SKCanvas canvas, SKPoint below, float slant, float height, SKPaint paint)
     {
@@ -29,7 +32,7 @@ internal sealed class HopBall : IDisposable
         area.Inflate(3.4f * unit, 3.4f * unit * slant);
         paint.Color = SKColors.White.Opacity(strength);
         paint.BlendMode = SKBlendMode.Plus;
-        canvas.DrawImage(halo, area, HopSeries.Smooth, paint);
+        canvas.DrawImage(halo.Image, area, HopSeries.Smooth, paint);
         paint.BlendMode = SKBlendMode.SrcOver;
         paint.Color = Palette.Night0.Opacity(0.4f * strength);
         canvas.DrawOval(below.X, below.Y, 0.72f * unit, 0.72f * unit * slant, paint);
@@ -43,24 +46,23 @@ internal sealed class HopBall : IDisposable
         canvas.Translate(middle.X, middle.Y);
         canvas.RotateDegrees(degrees);
         canvas.Scale(wide, high);
-        canvas.DrawImage(ball, -Pad * unit, -Pad * unit, HopSeries.Smooth);
+        canvas.DrawImage(ball.Image, -Pad * unit, -Pad * unit, HopSeries.Smooth);
         canvas.Restore();
     }
 
-    public void Dispose()
+    private Picture Paint(float width, float height, Action<SKCanvas> paint)
     {
-        ball.Dispose();
-        halo.Dispose();
-    }
-
-    private SKImage Paint(float width, float height, Action<SKCanvas> paint)
-    {
-        var size = new SKImageInfo((int)(width * unit), (int)(height * unit));
-        using var surface = SKSurface.Create(size);
-        surface.Canvas.Translate(size.Width / 2f, size.Height / 2f);
-        surface.Canvas.Scale(unit);
-        paint(surface.Canvas);
-        return surface.Snapshot();
+        var size = new SKSizeI((int)(width * unit), (int)(height * unit));
+        return Picture.Paint(
+            size.Width,
+            size.Height,
+            canvas =>
+            {
+                canvas.Translate(size.Width / 2f, size.Height / 2f);
+                canvas.Scale(unit);
+                paint(canvas);
+            }
+        );
     }
 
     private static void PaintBall(SKCanvas canvas)

@@ -15,7 +15,11 @@ internal static class HopBank
 
     public const int Houses = 3;
     public static readonly SKRect HouseRoom = new(-1.2f, -16, 8.2f, 0.2f);
-    public static readonly SKRect LampRoom = new(-1.6f, -4.8f, 1.6f, 0.3f);
+    public static readonly SKRect LampRoom = new(-1.6f, -4.8f, 1.6f, 1);
+
+    /// <summary>Kinds of people who watch.</summary>
+    public const int Folk = 5;
+    public static readonly SKRect FolkRoom = new(-1.6f, -2.9f, 1.6f, 0.8f);
 
     private static readonly float[] Widths = [5.6f, 4.6f, 6.4f];
     private static readonly float[] Eaves = [8.4f, 10.6f, 7];
@@ -55,8 +59,9 @@ internal static class HopBank
         PaintAwning(canvas, kind, width);
     }
 
-    public static void PaintLamp(SKCanvas canvas)
+    public static void PaintLamp(SKCanvas canvas, float slant)
     {
+        PaintPool(canvas, 1.5f, slant, 0.6f);
         using (var post = Shapes.Capsule(0, 0, 0, -3, 0.07f))
             canvas.Fill(post, Palette.Night0);
         canvas.Glow(0, -3.2f, 1.5f, Palette.Amber, 0.95f);
@@ -68,6 +73,22 @@ internal static class HopBank
             Shapes.RoundRect(-0.2f, -2.8f, 0.4f, 0.14f, 0.05f)
         );
         canvas.Fill(caps, Palette.BerryDark);
+    }
+
+    public static void PaintFolk(SKCanvas canvas, float slant, int who)
+    {
+        PaintPool(canvas, 1.1f, slant, 0.35f);
+        canvas.Scale(1 / 30f);
+        Townsperson.Draw(canvas, who);
+    }
+
+    /// <summary>Light on the ground.</summary>
+    private static void PaintPool(SKCanvas canvas, float radius, float slant, float strength)
+    {
+        canvas.Save();
+        canvas.Scale(1, slant);
+        canvas.Glow(0, 0, radius, Palette.Amber, strength);
+        canvas.Restore();
     }
 
     private static SKPath Roof(int kind, float width, float eaves)

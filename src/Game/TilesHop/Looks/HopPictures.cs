@@ -9,7 +9,7 @@ namespace Lanternfall.Game.TilesHop;
 /// Everything that the canal is drawn with, painted for one size of screen and one theme. That takes a moment on all
 /// processor cores, so it belongs to the loading of the song.
 /// </summary>
-internal sealed class HopPictures(HopView view, HopTheme theme, HopSigns? signs) : IDisposable
+internal sealed class HopPictures(HopView view, HopTheme theme, HopSigns? signs)
 {
     /// <summary>From the first note's lane to the last one's.</summary>
     public const int Lanes = 4;
@@ -18,10 +18,10 @@ internal sealed class HopPictures(HopView view, HopTheme theme, HopSigns? signs)
     public const int Signs = Lanes + 1;
 
     public SKSize Screen => view.Screen;
-    public SKImage Scenery { get; } = HopScenery.Paint(view, theme);
+    public Picture Scenery { get; } = HopScenery.Paint(view, theme);
     public HopBall Ball { get; } = new(view);
-    public SKImage Spark { get; } = PaintSpark();
-    public SKImage Strip { get; } = HopWave.PaintStrip();
+    public Picture Spark { get; } = PaintSpark();
+    public Picture Strip { get; } = HopWave.PaintStrip();
     public HopSeries Wave { get; } =
         new(
             view,
@@ -35,11 +35,25 @@ internal sealed class HopPictures(HopView view, HopTheme theme, HopSigns? signs)
         new(
             view,
             HopBank.LampRoom,
-            (canvas, _) => HopBank.PaintLamp(canvas),
+            (canvas, distance) => HopBank.PaintLamp(canvas, view.SlantAt(distance)),
             theme.Haze,
             nearest: 11,
             isLarge: true
         );
+
+    /// <summary>Nobody where the banks are narrow.</summary>
+    public HopSeries[] Folk { get; } =
+    [
+        .. Enumerable
+            .Range(0, view.IsWide ? HopBank.Folk : 0)
+            .Select(who => new HopSeries(
+                view,
+                HopBank.FolkRoom,
+                (canvas, distance) => HopBank.PaintFolk(canvas, view.SlantAt(distance), who),
+                theme.Haze,
+                nearest: 8
+            )),
+    ];
     public HopSeries[] Houses { get; } =
     [
         .. Enumerable
@@ -76,26 +90,29 @@ internal sealed class HopPictures(HopView view, HopTheme theme, HopSigns? signs)
             )),
     ];
 
-    public void Dispose()
-    {
-        Scenery.Dispose();
-        Ball.Dispose();
-        Spark.Dispose();
-        Wave.Dispose();
-        Lamp.Dispose();
-        Strip.Dispose();
-        foreach (var series in Houses.Concat(Drums))
-            series.Dispose();
-    }
+    public IEnumerable<Picture> All =>
+        Houses
+            .Concat(Folk)
+            .Concat(Drums)
+            .Append(Lamp)
+            .Append(Wave)
+            .SelectMany(static series => series.Pictures)
+            .Concat(Ball.Pictures)
+            .Concat([Scenery, Spark, Strip]);
 
-    private static SKImage PaintSpark()
+    private static Picture PaintSpark()
     {
         const int size = 64;
-        using var surface = SKSurface.Create(new SKImageInfo(size, size));
-        surface.Canvas.Glow(size / 2, size / 2, size / 2, Palette.Amber, 1);
-        using var star = Shapes.Star(size * 0.4f, 0.36f, 4, 0.1f).At(size / 2, size / 2);
-        surface.Canvas.Fill(star, SKColors.White);
-        return surface.Snapshot();
+        return Picture.Paint(
+            size,
+            size,
+            static canvas =>
+            {
+                canvas.Glow(size / 2, size / 2, size / 2, Palette.Amber, 1);
+                using var star = Shapes.Star(size * 0.4f, 0.36f, 4, 0.1f).At(size / 2, size / 2);
+                canvas.Fill(star, SKColors.White);
+            }
+        );
     }
 }
 

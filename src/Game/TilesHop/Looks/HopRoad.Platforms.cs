@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
 using SkiaSharp;
 
@@ -96,7 +97,7 @@ public sealed partial class HopRoad
         var left = view.Place(-HopBank.Edge, 0, distance - StripDepth);
         var right = view.Place(HopBank.Edge, 0, distance - StripDepth);
         canvas.DrawImage(
-            from.Strip,
+            from.Strip.Image,
             new SKRect(left.X, top, right.X, right.Y),
             HopSeries.Smooth,
             paint
@@ -130,7 +131,7 @@ public sealed partial class HopRoad
     private void DrawSparks(
         SKCanvas canvas,
         HopView view,
-        SKImage spark,
+        Picture spark,
         IReadOnlyList<Platform> platforms
     )
     {
@@ -157,7 +158,7 @@ public sealed partial class HopRoad
             );
             float half = (0.34f - i % 3 * 0.07f) * unit * (1 - age * age);
             canvas.DrawImage(
-                spark,
+                spark.Image,
                 new SKRect(place.X - half, place.Y - half, place.X + half, place.Y + half),
                 HopSeries.Smooth,
                 paint

@@ -10,15 +10,9 @@ namespace Lanternfall.Game.TilesHop;
 /// </summary>
 public sealed partial class HopRoad : Drawable
 {
-    private const float HouseStep = 8;
-    private const float LampStep = 6;
-
     /// <summary>Pixels across the canal.</summary>
-    private const float Finest = 720;
+    private const float Finest = 760;
 
-    /// <summary>On each side of the canal, in a wide window.</summary>
-    private const int Streets = 3;
-    private const float StreetWidth = 8.5f;
     private const float StripDepth = 1.5f;
 
     /// <summary>Where the canal is only looked at, nobody hops there.</summary>
@@ -31,10 +25,13 @@ public sealed partial class HopRoad : Drawable
     private readonly List<Standing> standing = [];
     private Func<HopPictures>? paintPictures;
     private Task<HopPictures>? painting;
+
+    /// <summary>Painted, and on their way to the graphics card.</summary>
+    private HopPictures? arriving;
     private HopPictures? pictures;
 
-    /// <summary>There is something to be seen.</summary>
-    public bool IsPainted => pictures != null || painting is { IsCompleted: true };
+    /// <summary>There is something to be seen, if it could be painted.</summary>
+    public bool IsPainted => pictures != null || painting is { IsFaulted: true };
 
     /// <summary>The size of the pictures. On very fine screens they are stretched, or they would take too much memory.</summary>
     private SKSize Painted
@@ -60,14 +57,13 @@ public sealed partial class HopRoad : Drawable
 
     protected override void Draw(SKCanvas canvas)
     {
-        TakePictures();
         if (pictures is not { } from)
             return;
         var screen = World.Renderer.ScreenSize;
         canvas.Scale(screen.X / from.Screen.Width, screen.Y / from.Screen.Height);
         var view = new HopView(from.Screen, manager?.player.Along ?? along);
         paint.Color = SKColors.White;
-        canvas.DrawImage(from.Scenery, 0, 0, HopSeries.SamplingOn(canvas, isLarge: true));
+        canvas.DrawImage(from.Scenery.Image, 0, 0, HopSeries.SamplingOn(canvas, isLarge: true));
         DrawWater(canvas, view, from);
         if (manager != null)
             DrawLight(canvas, view, from.Ball, manager.player);
@@ -83,21 +79,33 @@ public sealed partial class HopRoad : Drawable
 
     protected override void OnDestroyed()
     {
-        pictures?.Dispose();
-        painting?.ContinueWith(static done => done.Result.Dispose());
+        Clear(pictures);
+        Clear(arriving);
         paint.Dispose();
     }
 
     /// <summary>In a window of a new size the old pictures are stretched until there are others.</summary>
-    private void TakePictures()
+    protected override void OnFrame()
     {
         if (painting is { IsCompletedSuccessfully: true } done)
         {
-            pictures?.Dispose();
-            (pictures, painting) = (done.Result, null);
+            (arriving, painting) = (done.Result, null);
+            foreach (var picture in arriving.All)
+                World.Renderer.Bring(picture);
         }
-        if (painting == null && pictures != null && pictures.Screen != Painted)
+        if (arriving != null && !World.Renderer.IsBringing)
+        {
+            Clear(pictures);
+            (pictures, arriving) = (arriving, null);
+        }
+        if (painting == null && arriving == null && pictures != null && pictures.Screen != Painted)
             painting = World.Resources.Read(paintPictures!);
+    }
+
+    private static void Clear(HopPictures? old)
+    {
+        foreach (var picture in old?.All ?? [])
+            picture.Clear();
     }
 
     /// <summary>Places in a row that stands still while the ball passes it, from far to near.</summary>
@@ -112,18 +120,7 @@ public sealed partial class HopRoad : Drawable
     private void CollectStanding(HopView view)
     {
         standing.Clear();
-        // What is nearer has left a narrow window, which shows one street on each side.
-        bool isWide = view.Width < view.Screen.Width;
-        float nearest = isWide ? HopView.Nearest : 12;
-        foreach (int i in Row(view, HouseStep, nearest))
-            for (int street = isWide ? Streets : 1; street > 0; street--)
-            {
-                standing.Add(new(Kind.House, view.DistanceOf(i * HouseStep), street, i, default));
-                standing.Add(new(Kind.House, view.DistanceOf(i * HouseStep), -street, i, default));
-            }
-        foreach (int i in Row(view, LampStep, nearest))
-            for (int side = -1; side <= 1; side += 2)
-                standing.Add(new(Kind.Lamp, view.DistanceOf(i * LampStep), side, i, default));
+        CollectBanks(view);
         if (manager != null)
             CollectDrums(view, manager.levelGenerator);
         standing.Sort(static (one, other) => other.Distance.CompareTo(one.Distance));
@@ -134,27 +131,25 @@ public sealed partial class HopRoad : Drawable
         switch (one.Kind)
         {
             case Kind.House:
-                int street = Math.Abs(one.Side);
-                int kind = (one.Number * 2 + street + (one.Side > 0 ? 0 : 2)) % HopBank.Houses;
-                float aside = 1.5f + (street - 1) * StreetWidth;
-                from.Houses[kind].Draw(canvas, Bank(aside), one.Distance, paint, one.Side < 0);
+                DrawHouse(canvas, view, from, one);
                 break;
             case Kind.Lamp:
-                from.Lamp.Draw(canvas, Bank(0.35f), one.Distance, paint);
+                from.Lamp.Draw(canvas, OnBank(view, one, aside: 0.35f), one.Distance, paint);
+                break;
+            case Kind.Folk:
+                DrawFolk(canvas, view, from, one);
                 break;
             default:
                 DrawDrum(canvas, view, from, one);
                 break;
         }
-
-        SKPoint Bank(float aside) =>
-            view.Place(Math.Sign(one.Side) * (HopBank.Edge + aside), HopBank.Height, one.Distance);
     }
 
     private enum Kind
     {
         House,
         Lamp,
+        Folk,
         Drum,
     }
 

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
 using SkiaSharp;
 
@@ -8,39 +9,46 @@ namespace Lanternfall.Game.TilesHop;
 /// </summary>
 internal static class HopScenery
 {
-    /// <summary>Of the hole for the stage, as shares of the screen's width.</summary>
+    /// <summary>Of the hole for the stage, as shares of the canal's width.</summary>
     public const float GateRadius = 0.236f;
     public const float GateHeight = 0.43f;
+
+    /// <summary>From its middle down to the water.</summary>
+    public const float GateFoot = 0.2188f;
 
     /// <summary>Where the canal begins, below the stage.</summary>
     public const float Threshold = 0.655f;
 
+    /// <summary>Of the canal.</summary>
     private const float Wide = 1080;
-
-    /// <summary>What a wide window shows of the world at each side, at the most.</summary>
-    private const float Aside = 3000;
     private const int Lamps = 22;
 
-    public static SKImage Paint(HopView view, HopTheme theme)
+    public static Picture Paint(HopView view, HopTheme theme)
     {
-        var size = new SKImageInfo((int)view.Screen.Width, (int)view.Screen.Height);
-        using var surface = SKSurface.Create(size);
-        var canvas = surface.Canvas;
         float scale = view.Width / Wide;
-        canvas.Translate((size.Width - view.Width) / 2, 0);
-        canvas.Scale(scale);
-        var whole = view with { Screen = new(Wide, size.Height / scale) };
-        PaintSky(canvas, whole, theme);
-        PaintGate(canvas);
-        PaintWater(canvas, whole, theme);
-        PaintBanks(canvas, whole, theme);
-        return surface.Snapshot();
+        var whole = view with
+        {
+            Screen = new(view.Screen.Width / scale, view.Screen.Height / scale),
+        };
+        return Picture.Paint(
+            (int)view.Screen.Width,
+            (int)view.Screen.Height,
+            canvas =>
+            {
+                canvas.Scale(scale);
+                PaintSky(canvas, whole, theme);
+                PaintGate(canvas, whole);
+                PaintWater(canvas, whole, theme);
+                PaintBanks(canvas, whole, theme);
+                if (whole.IsWide)
+                    PaintSkyline(canvas, whole, theme);
+            }
+        );
     }
 
     private static void PaintSky(SKCanvas canvas, HopView view, HopTheme theme)
     {
-        const float x = Wide / 2;
-        const float y = GateHeight * Wide;
+        var (x, y) = (view.Screen.Width / 2, view.Gate);
         using (
             var light = Paints.Radial(
                 x,
@@ -50,12 +58,12 @@ internal static class HopScenery
                 [0.3f, 0.42f, 0.58f, 1]
             )
         )
-            canvas.DrawRect(-Aside, 0, Wide + 2 * Aside, view.Horizon + 40, light);
+            canvas.DrawRect(0, 0, view.Screen.Width, view.Horizon + 40, light);
         // Cut sheets around the light, each larger and darker than the one behind it.
         for (int i = 0; i < 4; i++)
         {
             using var sheet = Shapes
-                .Between(-Aside, -60, Wide + Aside, view.Horizon + 80)
+                .Between(-60, -60, view.Screen.Width + 60, view.Horizon + 80)
                 .Without(Cloud(x, y + 10, 336 + i * 84, 10 + i * 2, i * 0.37f));
             var top = Palette.Mix(theme.Middle, theme.Deep, 0.2f + i * 0.27f);
             canvas.Sheet(sheet, top, Palette.Mix(top, theme.Light, 0.22f), 8, 0.5f, 0.14f);
@@ -66,7 +74,7 @@ internal static class HopScenery
         {
             star.Color = Palette.Glow.Opacity(0.25f + chance.NextSingle() * 0.6f);
             canvas.DrawCircle(
-                chance.NextSingle() * Wide,
+                chance.NextSingle() * view.Screen.Width,
                 chance.NextSingle() * 520,
                 1.5f + chance.NextSingle() * 2.2f,
                 star
@@ -97,10 +105,9 @@ internal static class HopScenery
             }
         });
 
-    private static void PaintGate(SKCanvas canvas)
+    private static void PaintGate(SKCanvas canvas, HopView view)
     {
-        const float x = Wide / 2;
-        const float y = GateHeight * Wide;
+        var (x, y) = (view.Screen.Width / 2, view.Gate);
         const float radius = GateRadius * Wide;
         canvas.Glow(x, y, radius * 2, Palette.Amber, 0.75f);
         using (var ring = Shapes.Ring(x, y, radius + 42, radius))
@@ -128,10 +135,11 @@ internal static class HopScenery
     {
         float top = view.Horizon;
         float bottom = view.Screen.Height;
+        float middle = view.Screen.Width / 2;
         for (int i = 0; i < 3; i++)
         {
             using var step = Shapes.RoundRect(
-                Wide / 2 - 190 - i * 34,
+                middle - 190 - i * 34,
                 top - 34 + i * 13,
                 380 + i * 68,
                 60,
@@ -156,14 +164,78 @@ internal static class HopScenery
                 [0, 0.07f, 0.28f, 0.68f, 1]
             )
         )
-            canvas.DrawRect(-Aside, top, Wide + 2 * Aside, bottom - top, water);
+            canvas.DrawRect(0, top, view.Screen.Width, bottom - top, water);
         // The light of the gate, drawn out on the water towards the eye.
         canvas.Save();
-        canvas.ClipRect(new(0, top, Wide, bottom));
-        canvas.Translate(Wide / 2, top);
+        canvas.ClipRect(new(0, top, view.Screen.Width, bottom));
+        canvas.Translate(middle, top);
         canvas.Scale(0.36f, 1);
         canvas.Glow(0, 0, 820, Palette.Amber, 0.85f);
         canvas.Restore();
+    }
+
+    /// <summary>The rest of the town, seen between the houses at the canal.</summary>
+    private static void PaintSkyline(SKCanvas canvas, HopView view, HopTheme theme)
+    {
+        const float nearest = 260;
+        float foot = view.Horizon + 46;
+        float middle = view.Screen.Width / 2;
+        var wall = Palette.Mix(theme.Middle, theme.Deep, 0.55f);
+        var chance = new Random(11);
+        using var light = Paints.Fill(Palette.Amber.Opacity(0.55f));
+        for (int side = -1; side <= 1; side += 2)
+        for (float aside = nearest; aside < middle + 100; aside += 84)
+        {
+            float height = 90 + chance.NextSingle() * 90 + aside * 0.06f;
+            float x = middle + side * aside;
+            using var house = Shapes.RoundPolygon(
+                6,
+                (x - 48, foot),
+                (x - 48, foot - height),
+                (x, foot - height - chance.Next(3) * 32),
+                (x + 48, foot - height),
+                (x + 48, foot)
+            );
+            canvas.Sheet(
+                house,
+                wall,
+                Palette.Mix(wall, Palette.Night0, 0.35f),
+                lift: 3,
+                shadow: 0.35f,
+                lip: 0.12f
+            );
+            for (int i = 0; i < 4; i++)
+                if (chance.Next(3) > 0)
+                    canvas.DrawRoundRect(
+                        x - 26 + i % 2 * 34,
+                        foot - height + 22 + i / 2 * 38,
+                        13,
+                        20,
+                        6,
+                        6,
+                        light
+                    );
+        }
+    }
+
+    /// <summary>Joints between the stones, all along the canal.</summary>
+    private static void PaintPaving(SKCanvas canvas, HopView view, HopTheme theme, int side)
+    {
+        const float stone = 1.3f;
+        const int stones = 20;
+        using var joint = Paints.Fill(theme.Haze.Opacity(0.07f));
+        for (int i = 1; i < stones; i++)
+        {
+            float across = HopBank.Edge + 0.3f + i * stone;
+            using var line = Shapes.Build(path =>
+            {
+                path.MoveTo(view.Place(side * across, HopBank.Height, 300));
+                path.LineTo(view.Place(side * across, HopBank.Height, 3));
+                path.LineTo(view.Place(side * (across + 0.08f), HopBank.Height, 3));
+                path.Close();
+            });
+            canvas.DrawPath(line, joint);
+        }
     }
 
     private static void PaintBanks(SKCanvas canvas, HopView view, HopTheme theme)
@@ -185,9 +257,10 @@ internal static class HopScenery
                 Palette.Mix(theme.Deep, Palette.Night1, 0.4f),
                 view.Place(water, HopBank.Height, far),
                 view.Place(water, HopBank.Height, 5),
-                view.Place(water * 40, HopBank.Height, 5),
-                view.Place(water * 40, HopBank.Height, far)
+                view.Place(water * 400, HopBank.Height, 5),
+                view.Place(water * 400, HopBank.Height, far)
             );
+            PaintPaving(canvas, view, theme, side);
         }
         using var edge = Paints.Linear(
             0,

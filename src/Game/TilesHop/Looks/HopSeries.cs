@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using SkiaSharp;
 
 namespace Lanternfall.Game.TilesHop;
@@ -6,11 +7,11 @@ namespace Lanternfall.Game.TilesHop;
 /// A thing of the canal, painted beforehand from near to far. In this perspective its distance alone decides about size,
 /// slant and light, so a frame only draws the nearest picture in the right size: quick without a graphics card.
 /// </summary>
-internal sealed class HopSeries : IDisposable
+internal sealed class HopSeries
 {
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
-    private readonly Picture[] pictures;
+    private readonly Shot[] shots;
     private readonly float nearest;
     private readonly float step;
     private readonly bool isLarge;
@@ -37,16 +38,18 @@ internal sealed class HopSeries : IDisposable
         this.isLarge = isLarge;
         const float farthest = HopView.Sight + HopView.Behind;
         int count = PlaceOf(farthest) + 1;
-        pictures = new Picture[count];
-        Parallel.For(0, count, i => pictures[i] = Paint(nearest * MathF.Pow(step, i)));
+        shots = new Shot[count];
+        Parallel.For(0, count, i => shots[i] = Paint(nearest * MathF.Pow(step, i)));
 
-        Picture Paint(float distance)
+        Shot Paint(float distance)
         {
             float far = (distance - HopView.Behind) / HopView.Sight;
             byte share = (byte)(255 * veil * Math.Clamp(far * 2, 0, 1));
             return HopSeries.Paint(view, room, paint, haze.WithAlpha(share), distance);
         }
     }
+
+    public IEnumerable<Picture> Pictures => shots.Select(static shot => shot.Picture);
 
     /// <summary>Where everything is stretched, everything is smoothed.</summary>
     public static SKSamplingOptions SamplingOn(SKCanvas canvas, bool isLarge) =>
@@ -62,13 +65,13 @@ internal sealed class HopSeries : IDisposable
         bool isMirrored = false
     )
     {
-        var picture = pictures[Math.Clamp(PlaceOf(distance), 0, pictures.Length - 1)];
-        float scale = picture.Distance / distance;
+        var shot = shots[Math.Clamp(PlaceOf(distance), 0, shots.Length - 1)];
+        float scale = shot.Distance / distance;
         var area = SKRect.Create(
-            foot.X - picture.Foot.X * scale,
-            foot.Y - picture.Foot.Y * scale,
-            picture.Image.Width * scale,
-            picture.Image.Height * scale
+            foot.X - shot.Foot.X * scale,
+            foot.Y - shot.Foot.Y * scale,
+            shot.Picture.Width * scale,
+            shot.Picture.Height * scale
         );
         if (isMirrored)
         {
@@ -77,7 +80,7 @@ internal sealed class HopSeries : IDisposable
         }
         // Only in wide windows anything comes nearer than its largest picture.
         bool isRaw = isLarge && scale < step;
-        canvas.DrawImage(picture.Image, area, SamplingOn(canvas, isRaw), paint);
+        canvas.DrawImage(shot.Picture.Image, area, SamplingOn(canvas, isRaw), paint);
         if (isMirrored)
             canvas.Restore();
     }
@@ -85,9 +88,7 @@ internal sealed class HopSeries : IDisposable
     private int PlaceOf(float distance) =>
         (int)MathF.Round(MathF.Log(distance / nearest) / MathF.Log(step));
 
-    public void Dispose() => Array.ForEach(pictures, static picture => picture.Image.Dispose());
-
-    private static Picture Paint(
+    private static Shot Paint(
         HopView view,
         SKRect room,
         Action<SKCanvas, float> paint,
@@ -104,14 +105,19 @@ internal sealed class HopSeries : IDisposable
             (int)(foot.X + MathF.Ceiling(room.Right * unit)),
             (int)(foot.Y + MathF.Ceiling(room.Bottom * unit))
         );
-        using var surface = SKSurface.Create(size);
-        var canvas = surface.Canvas;
-        canvas.Translate(foot.X, foot.Y);
-        canvas.Scale(unit);
-        paint(canvas, distance);
-        canvas.DrawColor(haze, SKBlendMode.SrcATop);
-        return new(surface.Snapshot(), distance, foot);
+        var picture = Picture.Paint(
+            size.Width,
+            size.Height,
+            canvas =>
+            {
+                canvas.Translate(foot.X, foot.Y);
+                canvas.Scale(unit);
+                paint(canvas, distance);
+                canvas.DrawColor(haze, SKBlendMode.SrcATop);
+            }
+        );
+        return new(picture, distance, foot);
     }
 
-    private sealed record Picture(SKImage Image, float Distance, SKPoint Foot);
+    private sealed record Shot(Picture Picture, float Distance, SKPoint Foot);
 }

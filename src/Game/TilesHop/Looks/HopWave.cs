@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Paper;
 using SkiaSharp;
 
@@ -72,10 +73,9 @@ internal static class HopWave
     /// <summary>
     /// What flashes from bank to bank under a platform that the ball has missed. It is one pixel wide, to be drawn out.
     /// </summary>
-    public static SKImage PaintStrip()
+    public static Picture PaintStrip()
     {
         const int height = 64;
-        using var surface = SKSurface.Create(new SKImageInfo(1, height));
         var edge = Palette.Berry.Opacity(0);
         using var light = Paints.Vertical(
             0,
@@ -86,8 +86,7 @@ internal static class HopWave
             Palette.Rose,
             edge
         );
-        surface.Canvas.DrawRect(0, 0, 1, height, light);
-        return surface.Snapshot();
+        return Picture.Paint(1, height, canvas => canvas.DrawRect(0, 0, 1, height, light));
     }
 
     private static void Cut(SKPathBuilder line, HopView view, float distance)

@@ -32,10 +32,11 @@ public partial class TilesHopGameController
     {
         base.FitLayout();
         var screen = World.Renderer.ScreenSize;
-        float width = HopView.Of(screen, 0).Width;
+        var view = HopView.Of(screen, 0);
+        float width = view.Width;
         mainCamera.size = mainCameraSize = GameScene.Width / 2 * screen.Y / width;
         mapCamera!.size = baseCameraSize = cameraSize = GateSize;
-        var middle = new Vector2(screen.X / 2, screen.Y - HopScenery.GateHeight * width);
+        var middle = new Vector2(screen.X / 2, screen.Y - view.Gate);
         var radius = new Vector2(HopScenery.GateRadius * width);
         mapCamera.viewport = new((middle - radius) / screen, (middle + radius) / screen);
     }

@@ -10,8 +10,8 @@ public partial class TilesHopGameController
 {
     private const int OverAll = 1000;
 
-    /// <summary>From the upper edge of the screen, as a part of its height.</summary>
-    private const float WordsDown = 0.885f;
+    /// <summary>From where the ball lands, as a part of the screen's height.</summary>
+    private const float WordsDown = 0.12f;
 
     /// <summary>How far to the side the whole word is still seen, in units of the canal.</summary>
     private const float Farthest = 3.8f;
@@ -35,7 +35,9 @@ public partial class TilesHopGameController
         var view = HopView.Of(screen, 0);
         float across = Math.Clamp(platform.Transform.Position.X, -Farthest, Farthest);
         var drum = view.Place(across, HopDrum.Height, HopView.Behind);
-        scoreTextPosition = mainCamera.ScreenToWorld(new(drum.X, screen.Y * (1 - WordsDown)));
+        scoreTextPosition = mainCamera.ScreenToWorld(
+            new(drum.X, screen.Y * (1 - WordsDown) - view.Landing)
+        );
         MarkLanding(mainCamera.ScreenToWorld(new(drum.X, screen.Y - drum.Y)));
     }
 

@@ -20,6 +20,8 @@ public partial class TilesHopGameController : GameController
     /// <summary>Whose notes are platforms.</summary>
     internal bool isMustHit = true;
 
+    internal override bool HasLanes => false;
+
     private protected TilesHopMusicController Notes => (TilesHopMusicController)musicController!;
 
     public NoteData? GetNextNote(bool side) => Notes.GetNextNote(side);

@@ -19,25 +19,37 @@ internal readonly record struct HopView(SKSize Screen, float Ball)
     /// <summary>What is nearer to the eye is not shown: it has left the screen.</summary>
     public const float Nearest = 6.5f;
 
-    /// <summary>Where the ball and the platforms lie on a screen of 9 to 16, as shares of its height.</summary>
-    private const float HorizonShare = 0.365f;
-    private const float BallShare = 0.765f;
-
     /// <summary>Across the canal, at the ball.</summary>
     public const float UnitsAcross = 11;
 
+    private static readonly Composition Upright = new(9 / 16f, 0.365f, 0.765f);
+
+    /// <summary>The eye is nearer to the water, and the canal has more of the height.</summary>
+    private static readonly Composition Wide = new(0.64f, 0.38f, 0.785f);
+
     public static HopView Of(Vector2 screen, float ball) => new(new(screen.X, screen.Y), ball);
 
-    /// <summary>Of the canal on the screen, in pixels. In a wide window there is more town at its sides.</summary>
-    public float Width => MathF.Min(Screen.Width, Screen.Height * 9 / 16);
+    public bool IsWide => Screen.Width > Screen.Height;
 
-    public float Horizon => Screen.Height * HorizonShare;
+    /// <summary>Of the canal on the screen, in pixels. In a wide window there is more town at its sides.</summary>
+    public float Width => MathF.Min(Screen.Width, Screen.Height * Shares.Canal);
+
+    public float Horizon => Screen.Height * Shares.Horizon;
+
+    /// <summary>The middle of the gate, from the upper edge of the screen. It stands on the horizon, or hangs over it.</summary>
+    public float Gate =>
+        MathF.Min(HopScenery.GateHeight * Width, Horizon - HopScenery.GateFoot * Width);
+
+    /// <summary>Where the ball lands, from the upper edge of the screen.</summary>
+    public float Landing => Screen.Height * Shares.Ball;
 
     /// <summary>Pixels of a unit that is one unit away.</summary>
     public float Focus => Width / UnitsAcross * Behind;
 
     /// <summary>Of the eye, above the water.</summary>
-    public float Height => Screen.Height * (BallShare - HorizonShare) * Behind / Focus;
+    public float Height => (Landing - Horizon) * Behind / Focus;
+
+    private Composition Shares => IsWide ? Wide : Upright;
 
     public float DistanceOf(float along) => along - Ball + Behind;
 
@@ -46,6 +58,10 @@ internal readonly record struct HopView(SKSize Screen, float Ball)
 
     /// <summary>The share of its depth that a thing lying on the water shows.</summary>
     public float SlantAt(float distance) => Height / distance;
+
+    /// <summary>How near a thing beside the canal can be and still be seen.</summary>
+    /// <param name="across">From the middle of the canal.</param>
+    public float DistanceToEdge(float across) => across * Focus * 2 / Screen.Width;
 
     public SKPoint Place(float across, float height, float distance) =>
         new(
@@ -74,4 +90,7 @@ internal readonly record struct HopView(SKSize Screen, float Ball)
         );
         return new(new(0, Height, Ball - Behind), Vector3.Normalize(direction));
     }
+
+    /// <summary>How wide the canal is, and where things lie on the screen, as shares of its height.</summary>
+    private readonly record struct Composition(float Canal, float Horizon, float Ball);
 }

@@ -5,7 +5,7 @@ namespace Lanternfall.Game.Backend;
 /// <summary>Nothing is kept for the player.</summary>
 public partial class MockApplicationServer
 {
-    public void GetGameResource(
+    public virtual void GetGameResource(
         GetGameResourceRequest request,
         Action<GetGameResourceResponse>? onSuccess,
         Action? onFailed
@@ -15,7 +15,7 @@ public partial class MockApplicationServer
         onSuccess?.Invoke(new GetGameResourceResponse());
     }
 
-    public void GetGameResourceDetail(
+    public virtual void GetGameResourceDetail(
         GetGameResourceDetailRequest request,
         Action<GetGameResourceDetailResponse>? onSuccess,
         Action? onFailed
@@ -25,7 +25,7 @@ public partial class MockApplicationServer
         onSuccess?.Invoke(new GetGameResourceDetailResponse());
     }
 
-    public void AddGameResource<T>(
+    public virtual void AddGameResource<T>(
         T request,
         Action<AddGameResourceResponse>? onSuccess,
         Action? onFailed
@@ -36,7 +36,7 @@ public partial class MockApplicationServer
         onSuccess?.Invoke(new AddGameResourceResponse { success = true });
     }
 
-    public void GetCloudCharacterById(
+    public virtual void GetCloudCharacterById(
         IdListRequest<SongCharacter> request,
         Action<GetCloudCharacterResourceResponse>? onSuccess,
         Action? onFailed

@@ -10,6 +10,9 @@ namespace Lanternfall.Game.Backend;
 public sealed partial class BattleServer : CloudSongServer, IDisposable
 {
     private readonly ServerRequests requests;
+
+    /// <summary>Everybody may ask who they are.</summary>
+    private readonly ServerRequests singers;
     private readonly ServerLine line;
     private readonly string ownId;
 
@@ -20,6 +23,7 @@ public sealed partial class BattleServer : CloudSongServer, IDisposable
         : base(host, songs)
     {
         requests = new ServerRequests(host, address, identity.Headers);
+        singers = new ServerRequests(host, "");
         line = new ServerLine(address + "/live", identity);
         ownId = identity.PlayerId;
         MatchMaking = new OnlineMatchMaking(line);

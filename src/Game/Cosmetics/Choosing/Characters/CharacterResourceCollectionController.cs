@@ -26,8 +26,8 @@ public partial class CharacterResourceCollectionController : CharacterSelect
     /// <summary>Shows a picture of those who cannot come themselves.</summary>
     public Image? imgCharacterAvatar;
 
-    /// <summary>Those that lie with the server.</summary>
-    private readonly List<CharacterResource> cloudCharacters = [];
+    /// <summary>Those whose picture was asked for.</summary>
+    private readonly HashSet<string> pictured = [];
 
     protected override string EventHint => "This character is received from event only!";
 
@@ -41,16 +41,17 @@ public partial class CharacterResourceCollectionController : CharacterSelect
         SelectedCharacterResource.Instance.ResetSelectedCharacter();
     }
 
-    /// <summary>They stand first in the list, belong to everybody, and are fetched when they are shown.</summary>
+    /// <summary>The server has them for the player. They stand first in the list, and are fetched when they are shown.</summary>
     public void ShowCloudCharacters(IEnumerable<SongCharacter> characters)
     {
         foreach (var one in characters)
-            if (!cloudCharacters.Exists(known => known.Id == one.Id))
-                StartRoutine(Receive(one));
+            SelectedCharacterResource.Instance.KeepWon(one);
+        allResources = LoadCollection();
+        ShowMatching();
+        // He may lie at another address now.
+        if (allResources.Find(one => one.Id == selectedId) is { } shown && shown != current)
+            Show(shown);
     }
-
-    public override bool IsUnlocked(CharacterResource one) =>
-        cloudCharacters.Contains(one) || base.IsUnlocked(one);
 
     /// <summary>Lets whoever is shown do something.</summary>
     public void PlayRandomAction() => previewObject.OrNone()?.Get<Character>()?.RandomAction();
@@ -64,7 +65,7 @@ public partial class CharacterResourceCollectionController : CharacterSelect
             SelectedCharacterResource.Instance.GetCollection(name)?.characterResources ?? [];
         UnlockRules.Assign(found, needsPrice: true);
         listSpriteDefault = [.. found.Where(UnlockRules.IsFree).Select(one => one.Id)];
-        return [.. cloudCharacters, .. found];
+        return IsBoyfriendList ? [.. LoadWon(), .. found] : found;
     }
 
     /// <summary>What another screen asked for comes first.</summary>
@@ -136,24 +137,32 @@ public partial class CharacterResourceCollectionController : CharacterSelect
             ? !singer.isBoyfriendTemplate
             : IsOpponentList && singer.isBoyfriendTemplate;
 
-    private IEnumerator Receive(SongCharacter character)
+    private List<CharacterResource> LoadWon()
     {
-        var resource = new CharacterResource
-        {
-            id = character.Id,
-            Name = character.name,
-            cloudAssetUrl = character.assetBundleUrl,
-        };
-        cloudCharacters.Insert(0, resource);
+        var singers = SelectedCharacterResource.Instance;
+        List<CharacterResource> won = [.. singers.WonSingers];
+        UnlockRules.Assign(won);
+        foreach (var one in won)
+            if (
+                one.Icon == null
+                && singers.WonRecords.First(record => record.Id == one.Id) is var record
+                && record.avatarUrl.Length > 0
+                && pictured.Add(one.Id)
+            )
+                StartRoutine(FetchPicture(one, record));
+        return won;
+    }
+
+    private IEnumerator FetchPicture(CharacterResource one, SongCharacter record)
+    {
         yield return ImageDownloader.DownloadImageCor(
-            character.avatarUrl,
-            character.GetAvatarPath(),
-            (Sprite? picture) => resource.iconSprite = picture,
+            record.avatarUrl,
+            record.GetAvatarPath(),
+            (Sprite? picture) => one.iconSprite = picture,
             failure: null,
             allowCache: true
         );
-        allResources = LoadCollection();
-        ShowMatching();
+        scroller?.Reload(keepPosition: true);
     }
 
     private static void Explain(ISkill skill) =>

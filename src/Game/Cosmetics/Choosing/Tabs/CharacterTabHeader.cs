@@ -1,10 +1,14 @@
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Cosmetics;
 
-/// <summary>The tab of the player's characters. Those that lie with the server join its list.</summary>
+/// <summary>
+/// The tab of the player's characters. Those that the server keeps for him join its list. Of whom he won while it was away, or
+/// with another device, it is told again.
+/// </summary>
 public sealed class CharacterTabHeader()
     : ServerTabHeader(
         CharacterSelect.CHARACTER_SELECT_ID_BF,
@@ -16,7 +20,12 @@ public sealed class CharacterTabHeader()
 
     protected override void OnResourcesLoaded()
     {
-        LoadCloudCharacters([.. Item.Resources.Where(one => one.isCloud).Select(one => one.id)]);
+        var kept = Item.Resources.Where(one => one.isCloud).Select(one => one.id).ToHashSet();
+        var won = SelectedCharacterResource.Instance.WonRecords;
+        foreach (var one in won)
+            if (!kept.Contains(one.Id))
+                new EventCharacterReward(one).Claim(null, null);
+        LoadCloudCharacters([.. kept.Union(won.Select(one => one.Id))]);
         LoadDetails();
     }
 

@@ -1,0 +1,59 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
+
+namespace Lanternfall.Game.Events;
+
+/// <summary>An event can have a catalogue of its own, with singers and looks for its weeks.</summary>
+public sealed partial class EventController
+{
+    private readonly Dictionary<int, WeekEventItem> catalogueRows = [];
+    private EventData? catalogueRewards;
+
+    public required WeekRewardPanel gRewardReceive;
+
+    /// <summary>Gives what the event's own catalogue has for a cleared week, once.</summary>
+    /// <param name="week">From 0.</param>
+    /// <returns>Whether there was anything to give.</returns>
+    public bool ReceiveReward(int week)
+    {
+        if (
+            week >= Level.currentWeek
+            || catalogueRewards?.GetWeekRewards(week) is not [var first, ..] rewards
+        )
+            return false;
+        if (first.IsReceived(catalogueRewards.eventId))
+            return false;
+        AudioManager2.Instance.PlaySFX("confirmMenu");
+        catalogueRewards.GrantWeekRewards(week);
+        gRewardReceive.Show(rewards);
+        catalogueRows[week].UpdateReceivedRewardStatus(isReached: true, isReceived: true);
+        AnalyticsService.Instance.SendDesignEvent(
+            $"Event:{catalogueRewards.eventId}:receive_reward_week_{week}"
+        );
+        return true;
+    }
+
+    /// <summary>It lies beside the other events, or came as the newer catalogue that brought the event.</summary>
+    private void LoadCatalogue(string eventId)
+    {
+        Level.eventSongData = World.Resources.Load<SongData>("events/" + eventId) ?? Level.songData;
+        if (Level.eventSongData?.eventData is { } own && own.eventId == eventId)
+            catalogueRewards = own;
+    }
+
+    private void AddCatalogueRewards(int week)
+    {
+        if (catalogueRewards?.GetWeekRewards(week) is { Count: > 0 } rewards)
+            GameObject.Build(
+                "singers",
+                tListHolder,
+                row =>
+                {
+                    catalogueRows[week] = row.Add(new WeekEventItem { controller = this });
+                    catalogueRows[week].SetData(catalogueRewards.eventId, rewards);
+                }
+            );
+    }
+}
