@@ -162,6 +162,8 @@ internal sealed class Wanderer
         var troubles = driver.GoOnline(keeps: true).Troubles;
         var kind = (Trouble)chance.Next(Enum.GetValues<Trouble>().Length);
         if (chance.Next(3) == 0)
+            troubles.IsLying = true;
+        else if (chance.Next(3) == 0)
             troubles.Begin(kind);
         else
             troubles.Begin(kind, chance.Next(1, 4));
