@@ -65,6 +65,8 @@ public sealed partial class Driver : IDisposable
             Resize(this.options.Width, this.options.Height);
         }
         sight = new Sight(World);
+        // Nobody wants to see it before every script. Whoever does sets this to 0 before all else.
+        World.Preferences.SetInt("gameintro-films/first-light", 1);
         GameStart.Begin(World);
         BoardScenes.Define(World);
         window?.Begin(World);

@@ -1,6 +1,7 @@
 using Lanternfall.Art.Acting;
 using Lanternfall.Art.Building;
 using Lanternfall.Art.Characters;
+using Lanternfall.Art.Films;
 using Lanternfall.Art.Pictures;
 using Lanternfall.Art.Review;
 using Lanternfall.Art.Skins;
@@ -12,9 +13,11 @@ const string usage = """
     draft FOLDER        the same into another folder
     stages [FOLDER]     only the stages, and what belongs to the songs' stages
     covers [FOLDER]     only the pictures of the songs
+    singers ID...       only these singers, and the pictures from which players choose
     skins [FOLDER]      only what players dress their songs in
+    films [FOLDER]      only the film that opens the game
     icons               only the small pictures of these, from the finished ones
-    review FOLDER       every frame of every character, and every song's stage over two bars
+    review FOLDER       every frame of every character, every song's stage over two bars, and the film
     """;
 string content = ContentFolder.Find();
 Fonts.Content = content;
@@ -34,8 +37,15 @@ try
         case ["covers", .. { Length: <= 1 } into]:
             CoverAlbum.Save(into is [var album] ? album : content);
             break;
+        case ["singers", .. { Length: > 0 } ids]:
+            Parallel.ForEach(ids.Select(Cast.Of), who => CharacterFiles.Save(who, content));
+            PortraitAlbum.Save(content);
+            break;
         case ["skins", .. { Length: <= 1 } into]:
             DrawSkins(into is [var shelf] ? shelf : content);
+            break;
+        case ["films", .. { Length: <= 1 } into]:
+            FilmFiles.Save(FirstLight.Movie, into is [var reel] ? reel : content);
             break;
         case ["icons"]:
             SkinIcons.Save(content);
@@ -68,6 +78,7 @@ static void Review(string folder)
 {
     Parallel.ForEach(Cast.All, who => FilmStrip.Save(who, folder));
     StageStrip.SaveAll(folder);
+    MovieStrip.Save(FirstLight.Movie, folder);
 }
 
 // Each writes files of its own.
@@ -87,7 +98,6 @@ void Draw(string folder)
         CoverAlbum.Save,
         Logo.Save,
         WindowIcon.Save,
-        WeekCovers.Save,
         Lanternfall.Art.Pictures.Backdrops.Save,
         MenuPictures.Save,
         LoadingAlbum.Save,
@@ -101,6 +111,7 @@ void Draw(string folder)
     Parallel.ForEach([.. albums, .. characters], save => save(folder));
     DrawSkins(folder);
     DrawStages(folder);
+    FilmFiles.Save(FirstLight.Movie, folder);
 }
 
 static void DrawSkins(string folder)
@@ -112,6 +123,7 @@ static void DrawSkins(string folder)
 void DrawStages(string folder)
 {
     Parallel.ForEach(Story.Weeks, week => PlaceFiles.Save(week.Stage, folder));
+    WeekCovers.Save(folder);
     Parallel.ForEach(Ceremonies.All, one => CeremonyFiles.Save(one, folder));
     LooseNoteFiles.Save(folder);
     AnswerFiles.Save(folder);

@@ -1,5 +1,6 @@
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Cosmetics;
 
@@ -29,6 +30,7 @@ internal static class UnlockableLooks
             {
                 rewardType = type,
                 icon = one.Icon,
+                guideText = $"{kind.English.Translated()}: {one.Title.Translated()}",
                 message = one.Icon == null ? one.Title : "",
             },
             $"REWARD UNLOCK {kind.RewardLog} "

@@ -61,8 +61,11 @@ public partial class LevelController
     /// <inheritdoc cref="startTimeCustom"/>
     public int endTimeCustom;
 
-    /// <summary>Such a song earns its share of the coins, and counts for nothing else.</summary>
-    public bool IsPartOfSong => startTimeCustom > 0 || endTimeCustom > 0;
+    /// <summary>
+    /// Such a song earns its share of the coins, and counts for nothing else. To the player's own music, it lasts as long as
+    /// that.
+    /// </summary>
+    public bool IsPartOfSong => startTimeCustom > 0 || endTimeCustom > 0 || customAudioClip != null;
 
     /// <summary>The player's own music, to play in place of the song's.</summary>
     public AudioClip? customAudioClip;

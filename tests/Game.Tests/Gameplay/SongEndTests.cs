@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
@@ -72,24 +73,29 @@ public sealed class SongEndTests : SongTest
             );
     }
 
-    /// <summary>Half a minute of a song pays for half a minute.</summary>
-    [Fact]
-    public void APartOfASongEarnsItsShareAndCountsForNothingElse()
+    /// <summary>Half a minute of a song pays for half a minute, to its own music and to the player's.</summary>
+    [Theory]
+    [InlineData(null, 20)]
+    [InlineData("resultNormal", 18.46f)]
+    public void APartOfASongEarnsItsShareAndCountsForNothingElse(string? ownMusic, float end)
     {
         GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED = 0;
         Driver.Auto(true);
         var level = new GameObject("level").Add<LevelController>();
         level.StartGame(GameMode.FreePlay, "marrowbeat");
-        level.endTimeCustom = 20;
+        if (ownMusic == null)
+            level.endTimeCustom = (int)end;
+        else
+            level.customAudioClip = Driver.World.Resources.Load<AudioClip>("Audio/" + ownMusic);
         Driver.Open(SceneController.SCENE_GAME);
         int coins = LocalProgressStore.GetPlayerCoin();
         Driver.WaitFor(() => Game.gameState == GameState.PRE_GAME_OVER, "the last note", 40);
 
         int earned = LocalProgressStore.GetPlayerCoin() - coins;
-        level.endTimeCustom = 0;
+        (level.endTimeCustom, level.customAudioClip) = (0, null);
         int whole = Game.GetSongCoinBonus(SongResult.WIN);
         var notes = Game.musicController!.levelData!.boxes;
-        Assert.Equal(whole * notes.Count(note => note.start_time <= 20) / notes.Count, earned);
+        Assert.Equal(whole * notes.Count(note => note.start_time <= end) / notes.Count, earned);
         Assert.InRange(earned, 1, whole / 2);
         Assert.Equal(Rating.None, Last.ratingLevel);
         Assert.DoesNotContain(

@@ -10,6 +10,13 @@ namespace Lanternfall.Charts.Commands;
 /// <summary>Checks that every song of the catalogue has its chart and its stage, and every stage its own music.</summary>
 internal static class CheckCommand
 {
+    private const string Legend = """
+        Thieu map         the song has no stage yet: tools/Art -- stages builds it
+        Thieu level       it has no chart in content/Level
+        Chua gan file     its stage has no music: content/MusicData lacks it
+        File ... sai ten  its stage has the music of another song
+        """;
+
     public static int Run(World world)
     {
         int errors = 0;
@@ -29,6 +36,8 @@ internal static class CheckCommand
         world.RunFrame(1.0 / 60);
         Log.Written -= Count;
         Console.WriteLine($"{songs.listSong.Count} songs, {errors} faults");
+        if (errors > 0)
+            Console.WriteLine(Legend);
         return errors == 0 ? 0 : 1;
 
         void Count(LogLevel level, string line) => errors += level == LogLevel.Error ? 1 : 0;

@@ -13,7 +13,10 @@ namespace Lanternfall.Game.Cosmetics;
 public class SkinKind(string prefix, Icon icon, string english, string place)
 {
     public string Prefix => prefix;
-    public string English => english;
+    public string English { get; } = english;
+
+    /// <summary>What one of them is, where that is not their own name.</summary>
+    public string Single { get; init; } = english;
     public Icon Icon => icon;
     public string Place => place;
 

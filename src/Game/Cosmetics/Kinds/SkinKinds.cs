@@ -23,6 +23,7 @@ public static class SkinKinds
         "market"
     )
     {
+        Single = "Singer",
         Reward = RewardType.UNLOCK_CHARACTER_BF,
         DefaultId = PlayerDataStorage.DefaultBoyfriendId,
         Find = () => [.. Cast.WonSingers, .. Cast.boyfriends?.characterResources ?? []],
@@ -37,6 +38,7 @@ public static class SkinKinds
         "garden"
     )
     {
+        Single = "Drummer",
         Reward = RewardType.UNLOCK_CHARACTER_GF,
         DefaultId = PlayerDataStorage.DefaultGirlfriendId,
         Find = () => Cast.girlfriends?.characterResources,
@@ -51,6 +53,7 @@ public static class SkinKinds
         "depot"
     )
     {
+        Single = "Rival",
         Reward = RewardType.UNLOCK_CHARACTER_OP,
         DefaultId = PlayerDataStorage.DefaultOpponentId,
         Find = () => Cast.opponents?.characterResources,
@@ -79,6 +82,7 @@ public static class SkinKinds
     )
     {
         IsOn = () => GameConfig.CUSTOM_HEALTH_BAR_ENABLE > 0,
+        Single = "Health bar",
         Reward = RewardType.UNLOCK_HEALTH_BAR,
         RewardLog = "HEALTH BAR ::",
         LogName = "healthbar",
@@ -144,6 +148,7 @@ public static class SkinKinds
     )
     {
         IsOn = () => GameConfig.CUSTOM_TOUCH_EFFECT_ENABLE > 0,
+        Single = "Touch effect",
         Reward = RewardType.UNLOCK_TOUCH_EFFECT,
         RewardLog = "TOUCH EFFECT ::",
         LogName = "touch effect",

@@ -24,11 +24,12 @@ public sealed class RewardReceivedPopup : Component
     public Label? numText;
     public Label? guideText;
 
-    public void ShowRewardPopup(Sprite? icon, string amount, string guide)
+    /// <param name="name">Of what there is only one.</param>
+    public void ShowRewardPopup(Sprite? icon, string amount, string guide, string name = "")
     {
         if (rewardIcon != null)
             rewardIcon.Sprite = icon;
-        Show(hasPicture: icon != null, "", amount, guide);
+        Show(hasPicture: icon != null, name, amount, guide);
     }
 
     public void ShowRewardPopup(string message) => Show(hasPicture: false, message, "", "");
@@ -66,12 +67,15 @@ public sealed record RewardPopupEntry
     public RewardType rewardType { get; init; }
     public Sprite? icon { get; init; }
 
+    /// <summary>Of a singer or a look.</summary>
+    public string name { get; init; } = "";
+
     /// <summary>In place of a picture.</summary>
     public string message { get; init; } = "";
 
     /// <summary>Such as "x3".</summary>
     public string amountText { get; init; } = "";
 
-    /// <summary>Below the amount.</summary>
+    /// <summary>Below the amount or the name.</summary>
     public string guideText { get; init; } = "";
 }

@@ -82,7 +82,8 @@ public sealed partial class RewardSystem : Component
         if (next.message.Length > 0)
             GetRewardReceivedPopup().ShowRewardPopup(next.message);
         else
-            GetRewardReceivedPopup().ShowRewardPopup(next.icon, next.amountText, next.guideText);
+            GetRewardReceivedPopup()
+                .ShowRewardPopup(next.icon, next.amountText, next.guideText, next.name);
     }
 
     /// <summary>For the way the screen is held now.</summary>
