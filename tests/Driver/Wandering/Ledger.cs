@@ -159,7 +159,7 @@ internal sealed class Ledger(string preferences, string journal)
                     deed
                 );
             var gain =
-                $"{deed.Split(' ')[0]} {key} {change} {string.Join(' ', marks.Select(Describe))}";
+                $"{deed.Split(' ')[0]} {key} {change} {string.Join(' ', marks.Select(mark => Describe(mark, before)))}";
             if (change > 0 && marks.Count > 0 && !isExchange && !gains.Add(gain))
                 Find("TWICE: " + gain, deed);
         }
@@ -182,7 +182,8 @@ internal sealed class Ledger(string preferences, string journal)
                 );
     }
 
-    private string Describe(string mark) => $"{mark}={values.GetValueOrDefault(mark)}";
+    private string Describe(string mark, Dictionary<string, string> before) =>
+        $"{mark}={before.GetValueOrDefault(mark)}>{values.GetValueOrDefault(mark)}";
 
     /// <summary>Said at once, as the program may not live to its end.</summary>
     private void Find(string what, string deed)
