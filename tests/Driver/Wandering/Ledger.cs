@@ -153,7 +153,7 @@ internal sealed class Ledger(string preferences, string journal)
                 IsOneOf(Money, other)
                 && (Amount(values, other) - Amount(before, other)) * change < 0
             );
-            if (marks.Count == 0 && !isExchange && !IsUsedUp(key, change, deed))
+            if (marks.Count == 0 && !isExchange && !IsOfSong(key, deed))
                 Find(
                     $"{(change < 0 ? "LOST" : "TWICE")}: {key} changed by {change}, and nothing else did",
                     deed
@@ -165,9 +165,9 @@ internal sealed class Ledger(string preferences, string journal)
         }
     }
 
-    /// <summary>During a song, money can also light it again.</summary>
-    private static bool IsUsedUp(string key, int change, string deed) =>
-        change < 0 && (key == Oil || deed.Contains("Game/", StringComparison.Ordinal));
+    /// <summary>Money lights a lost song again, and a won one can bring more for an advert: neither leaves another trace.</summary>
+    private static bool IsOfSong(string key, string deed) =>
+        key == Oil || deed.Contains("Game", StringComparison.Ordinal);
 
     private void Compare(Dictionary<string, string> sent, string deed)
     {
