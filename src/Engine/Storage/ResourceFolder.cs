@@ -38,7 +38,7 @@ public sealed class ResourceFolder
 
     internal void ChangeScene() => loaded.ChangeScene();
 
-    internal void Forget() => loaded.Clear();
+    internal void ForgetAllBut(Type kept) => loaded.ForgetAllBut(kept);
 
     /// <summary>For work that belongs to a file and is done later: it finds what the file itself finds.</summary>
     internal static Func<T> Remember<T>(Func<T> work)

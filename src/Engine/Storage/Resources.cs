@@ -155,12 +155,12 @@ public sealed class Resources
     public void Remove(ResourceFolder folder) =>
         ImmutableInterlocked.Update(ref folders, list => list.Remove(folder));
 
-    /// <summary>Loads everything anew that is asked for from now on. What is in use stays as it is.</summary>
-    internal void Forget()
+    /// <summary>Loads everything anew that is asked for from now on, but for one kind. What is in use stays as it is.</summary>
+    internal void ForgetAllBut(Type kept)
     {
-        madeOnDemand.Clear();
+        madeOnDemand.ForgetAllBut(kept);
         foreach (var folder in folders)
-            folder.Forget();
+            folder.ForgetAllBut(kept);
     }
 
     /// <summary>Lets go of assets that no scene has asked for lately. Whoever uses one keeps it alive.</summary>
