@@ -31,6 +31,8 @@ internal static class UnlockableLooks
                 rewardType = type,
                 icon = one.Icon,
                 message = one.Icon == null ? one.Title : "",
+                name = one.Title,
+                guideText = kind.Single.Translated(),
             },
             $"REWARD UNLOCK {kind.RewardLog} "
         );
