@@ -58,7 +58,7 @@ public sealed partial class Driver
         // How long the machine takes to load is not the script's to know.
         if (window != null || company != null)
             WaitFor(() => IsFree(nameOrText), $"\"{nameOrText}\" to be free", LongestLoad);
-        if (sight.Find(nameOrText) is not var (thing, area))
+        if (sight.FindToPress(nameOrText) is not var (thing, area))
             throw Failure($"\"{nameOrText}\" to be there");
         if (sight.CoverOf(thing, area.Center) is { } cover)
             throw Failure($"\"{nameOrText}\" to be free, but {cover} lies over it");
@@ -66,5 +66,6 @@ public sealed partial class Driver
     }
 
     private bool IsFree(string nameOrText) =>
-        sight.Find(nameOrText) is var (thing, area) && sight.CoverOf(thing, area.Center) == null;
+        sight.FindToPress(nameOrText) is var (thing, area)
+        && sight.CoverOf(thing, area.Center) == null;
 }

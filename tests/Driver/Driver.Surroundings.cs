@@ -26,6 +26,9 @@ public sealed partial class Driver
         return online.Server;
     }
 
+    /// <summary>The server ends and begins anew, at the same address and with what it had stored.</summary>
+    internal void RestartServer() => online!.Restart();
+
     /// <summary>Meets other games on the server that the environment names. From now on, a second lasts a second.</summary>
     public void JoinOthers()
     {

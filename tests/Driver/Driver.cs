@@ -1,6 +1,7 @@
 using System.Globalization;
 using Lanternfall.Driving.Boards;
 using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
@@ -64,6 +65,8 @@ public sealed partial class Driver : IDisposable
             Resize(this.options.Width, this.options.Height);
         }
         sight = new Sight(World);
+        // Nobody wants to see it before every script. Whoever does sets this to 0 before all else.
+        World.Preferences.SetInt("gameintro-films/first-light", 1);
         GameStart.Begin(World);
         BoardScenes.Define(World);
         window?.Begin(World);
@@ -154,6 +157,8 @@ public sealed partial class Driver : IDisposable
         WaitFor(() => CanSee(nameOrText), $"to see \"{nameOrText}\"", seconds);
 
     public bool CanSee(string nameOrText) => sight.Find(nameOrText) != null;
+
+    internal List<(Control Control, Vector2 Place)> FreeControls() => sight.FreeControls();
 
     /// <summary>Saves what the window shows: as a WebP picture if the file is called so, or else as a PNG.</summary>
     public void Shot(string file)

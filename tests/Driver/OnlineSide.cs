@@ -8,17 +8,29 @@ internal sealed class OnlineSide : IDisposable
 {
     private const string Setting = "LANTERNFALL_SERVER";
 
+    private readonly string? folder;
+    private readonly TimeProvider time;
+
     /// <param name="folder">Keeps what players send; none to forget it.</param>
     /// <param name="time">The same as on the device.</param>
     public OnlineSide(string? folder, TimeProvider time)
     {
-        Server = GameServer.Start(folder: folder, time: time).GetAwaiter().GetResult();
-        Server.Troubles.Time = time;
+        (this.folder, this.time) = (folder, time);
+        Server = Start(port: 0);
         Environment.SetEnvironmentVariable(Setting, Server.Address);
         Enter();
     }
 
-    public GameServer Server { get; }
+    public GameServer Server { get; private set; }
+
+    /// <summary>Every line breaks, and what the server only had in mind is forgotten.</summary>
+    public void Restart()
+    {
+        int port = new Uri(Server.Address).Port;
+        Server.Troubles.Begin(Trouble.Silence);
+        End();
+        Server = Start(port);
+    }
 
     /// <summary>Lets the game talk to the server that the environment names.</summary>
     public static void Enter()
@@ -32,6 +44,15 @@ internal sealed class OnlineSide : IDisposable
     public void Dispose()
     {
         Environment.SetEnvironmentVariable(Setting, null);
-        Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+        End();
     }
+
+    private GameServer Start(int port)
+    {
+        var server = GameServer.Start(port, folder, time).GetAwaiter().GetResult();
+        server.Troubles.Time = time;
+        return server;
+    }
+
+    private void End() => Server.DisposeAsync().AsTask().GetAwaiter().GetResult();
 }

@@ -1,12 +1,16 @@
 using System.Diagnostics;
 using System.Globalization;
 using Lanternfall.Driving;
+using Lanternfall.Driving.Wandering;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Platform;
 
+// Of a wanderer, in seconds of the game.
+const int LongestLife = 400;
 const string Usage =
     "dotnet run --project tests/Driver -- SCRIPT --data FOLDER --out FOLDER [--seed N] [--width PIXELS [--height PIXELS]] [--live]\n\n"
     + "With --live it plays in a real window, in which a second lasts a second, and tells which frames took long.\n\n"
+    + "With the word \"wander\" for a script it plays one life of somebody who does whatever comes to his mind; see tests/Driver/wander.\n\n"
     + Script.Help;
 
 if (args.Contains("--help"))
@@ -19,6 +23,8 @@ if (args is not [var script, .. var rest] || ReadOptions(rest) is not { } option
     Console.WriteLine(Usage);
     return 2;
 }
+if (script == "wander")
+    return new Wanderer(options).Live(LongestLife) ? 0 : 1;
 if (!File.Exists(script))
 {
     Console.WriteLine($"There is no script {script}\n\n{Usage}");

@@ -14,10 +14,21 @@ internal sealed partial class Sight(World world)
     /// <summary>The first thing in sight with this name, text or line of text, and the part of the screen that it takes.</summary>
     public (GameObject Thing, Bounds Area)? Find(string nameOrText)
     {
-        foreach (var thing in Things())
-            if ((thing.Name == nameOrText || Says(thing, nameOrText)) && AreaOf(thing) is { } area)
-                return (thing, area);
+        foreach (var one in FindAll(nameOrText))
+            return one;
         return null;
+    }
+
+    /// <summary>The same, but rather one that a finger would reach: of a row at a list's edge only the shadow may be seen.</summary>
+    public (GameObject Thing, Bounds Area)? FindToPress(string nameOrText)
+    {
+        foreach (var (thing, area) in FindAll(nameOrText))
+            if (
+                new PressTarget(world.Layout).Find(area.Center) is { } top
+                && (top.IsInside(thing) || thing.InParents<Control>()?.GameObject == top)
+            )
+                return (thing, area);
+        return Find(nameOrText);
     }
 
     /// <summary>What lies over a thing there and takes its presses; null when it can be pressed.</summary>
@@ -29,6 +40,20 @@ internal sealed partial class Sight(World world)
         return IsAbove(top, thing) ? top : null;
     }
 
+    /// <summary>All that would answer to a finger now, and where.</summary>
+    public List<(Control Control, Vector2 Place)> FreeControls()
+    {
+        var free = new List<(Control, Vector2)>();
+        foreach (var thing in Things().ToList())
+            if (
+                thing.Get<Control>() is { IsAnswering: true } control
+                && AreaOf(thing) is { } area
+                && CoverOf(thing, area.Center) == null
+            )
+                free.Add((control, area.Center));
+        return free;
+    }
+
     /// <summary>The scene and the texts in sight, or names where there is no text at all.</summary>
     public string Describe()
     {
@@ -38,6 +63,13 @@ internal sealed partial class Sight(World world)
             .Distinct()
             .Take(MostListed);
         return $"{world.Scenes.Active.Name}: \"{string.Join("\", \"", listed)}\"";
+    }
+
+    private IEnumerable<(GameObject Thing, Bounds Area)> FindAll(string nameOrText)
+    {
+        foreach (var thing in Things())
+            if ((thing.Name == nameOrText || Says(thing, nameOrText)) && AreaOf(thing) is { } area)
+                yield return (thing, area);
     }
 
     private IEnumerable<GameObject> Things() =>

@@ -1,6 +1,7 @@
 using Lanternfall.Art.Acting;
 using Lanternfall.Art.Building;
 using Lanternfall.Art.Characters;
+using Lanternfall.Art.Films;
 using Lanternfall.Art.Pictures;
 using Lanternfall.Art.Review;
 using Lanternfall.Art.Skins;
@@ -14,8 +15,9 @@ const string usage = """
     covers [FOLDER]     only the pictures of the songs
     singers ID...       only these singers, and the pictures from which players choose
     skins [FOLDER]      only what players dress their songs in
+    films [FOLDER]      only the film that opens the game
     icons               only the small pictures of these, from the finished ones
-    review FOLDER       every frame of every character, and every song's stage over two bars
+    review FOLDER       every frame of every character, every song's stage over two bars, and the film
     """;
 string content = ContentFolder.Find();
 Fonts.Content = content;
@@ -41,6 +43,9 @@ try
             break;
         case ["skins", .. { Length: <= 1 } into]:
             DrawSkins(into is [var shelf] ? shelf : content);
+            break;
+        case ["films", .. { Length: <= 1 } into]:
+            FilmFiles.Save(FirstLight.Movie, into is [var reel] ? reel : content);
             break;
         case ["icons"]:
             SkinIcons.Save(content);
@@ -73,6 +78,7 @@ static void Review(string folder)
 {
     Parallel.ForEach(Cast.All, who => FilmStrip.Save(who, folder));
     StageStrip.SaveAll(folder);
+    MovieStrip.Save(FirstLight.Movie, folder);
 }
 
 // Each writes files of its own.
@@ -105,6 +111,7 @@ void Draw(string folder)
     Parallel.ForEach([.. albums, .. characters], save => save(folder));
     DrawSkins(folder);
     DrawStages(folder);
+    FilmFiles.Save(FirstLight.Movie, folder);
 }
 
 static void DrawSkins(string folder)

@@ -8,6 +8,7 @@ const string usage = """
     (nothing)           renders all songs, charts and sounds of the game, and writes its catalogue
     song <id>...        renders only these songs
     sounds              renders only the small sounds of screens and menus
+    sound <id>...       renders only these
     auditions           writes only what players need to try out singers
     hops                writes only the charts of the hop runner
     draft <id>...       renders them into out/music instead, and measures them
@@ -24,6 +25,7 @@ try
         ["hops"] => PublishHops(),
         ["auditions"] => PublishAuditions(),
         ["sounds"] => PublishSounds(),
+        ["sound", .. var ids] => PublishPieces(new SongBook(), ids),
         ["song", .. var ids] => Publish(ids),
         ["measure", "sounds"] => MeasureSounds(),
         ["charts", .. var ids] => MakeCharts(ids.Length > 0 ? ids : SongBook.All),
@@ -54,12 +56,18 @@ static int Publish(IReadOnlyList<string> ids)
 static int PublishSounds()
 {
     var book = new SongBook();
-    foreach (var piece in book.Pieces)
-        new SongFiles(Workplace.Content).Write(piece.Id, book.RecordSound(piece));
+    PublishPieces(book, [.. book.Pieces.Select(piece => piece.Id)]);
     foreach (var (name, sound) in book.RecordNotes())
         new SongFiles(Workplace.Content).Write(name, sound);
     foreach (var singer in book.Library.Singers.Where(singer => singer.Samples is not null))
         new SongFiles(Workplace.Content).Write(singer.Character, book.Sample(singer));
+    return 0;
+}
+
+static int PublishPieces(SongBook book, IReadOnlyList<string> ids)
+{
+    foreach (var piece in ids.Select(book.Read))
+        new SongFiles(Workplace.Content).Write(piece.Id, book.RecordSound(piece));
     return 0;
 }
 

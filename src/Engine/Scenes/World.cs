@@ -14,6 +14,7 @@ public sealed partial class World
 
     private static World? current;
     private readonly ConcurrentQueue<Action> posted = new();
+    private bool isTurnedAway;
 
     public World()
         : this(new WorldOptions()) { }
@@ -69,7 +70,8 @@ public sealed partial class World
             return;
         IsPaused = true;
         Sound.IsPaused = true;
-        Tell(static component => component.OnApplicationPaused());
+        if (!isTurnedAway)
+            Tell(static component => component.OnApplicationPaused());
     }
 
     public void Resume()
@@ -78,6 +80,24 @@ public sealed partial class World
             return;
         IsPaused = false;
         Sound.IsPaused = false;
+        if (!isTurnedAway)
+            Tell(static component => component.OnApplicationResumed());
+    }
+
+    /// <summary>The player looks at something else in the game's own window: as good as away, but frames go on.</summary>
+    public void TurnAway()
+    {
+        if (isTurnedAway)
+            return;
+        isTurnedAway = true;
+        Tell(static component => component.OnApplicationPaused());
+    }
+
+    public void TurnBack()
+    {
+        if (!isTurnedAway)
+            return;
+        isTurnedAway = false;
         Tell(static component => component.OnApplicationResumed());
     }
 

@@ -8,7 +8,7 @@ namespace Lanternfall.Engine.Video;
 
 /// <summary>
 /// A film: a description, and beside it under the same name the pictures as webm, the sound, and a still picture for
-/// machines that cannot decode the film.
+/// machines that cannot decode the film. Films that share their sound name its path.
 /// </summary>
 public sealed class VideoClip : Asset
 {
@@ -27,7 +27,7 @@ public sealed class VideoClip : Asset
             throw new InvalidDataException($"{Width} x {Height} at {FrameRate}");
         Pictures = file.FullPath[..^Ending.Length] + ".webm";
         still = resources.Load<Picture>(file.Path);
-        Sound = resources.Load<AudioClip>(file.Path);
+        Sound = resources.Load<AudioClip>(description.Sound ?? file.Path);
     }
 
     public int Width => description.Width;
@@ -64,5 +64,11 @@ public sealed class VideoClip : Asset
             }
         );
 
-    private sealed record Description(int Width, int Height, double FrameRate, double Length);
+    private sealed record Description(
+        int Width,
+        int Height,
+        double FrameRate,
+        double Length,
+        string? Sound
+    );
 }

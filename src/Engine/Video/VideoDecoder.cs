@@ -16,6 +16,7 @@ internal sealed class VideoDecoder : IDisposable
     private readonly Process program;
     private readonly BlockingCollection<SKImage> pictures = new(PicturesAhead);
     private readonly CancellationTokenSource end = new();
+    private readonly TaskCompletionSource hasBegun = new();
     private readonly Task reading;
     private long taken;
 
@@ -29,6 +30,9 @@ internal sealed class VideoDecoder : IDisposable
 
     /// <summary>The file holds no film that can be unpacked.</summary>
     public bool HasFailed => start == 0 && taken == 0 && pictures.IsCompleted;
+
+    /// <summary>The first picture is there, or it is known that none will come.</summary>
+    public Task HasBegun => hasBegun.Task;
 
     /// <summary>Gives none on a machine without FFmpeg.</summary>
     public static VideoDecoder? Open(VideoClip clip, double time)
@@ -115,12 +119,16 @@ internal sealed class VideoDecoder : IDisposable
                 output.ReadAtLeast(pixels, pixels.Length, throwOnEndOfStream: false)
                 == pixels.Length
             )
+            {
                 pictures.Add(SKImage.FromPixelCopy(format, pixels), end.Token);
+                hasBegun.TrySetResult();
+            }
         }
         catch (OperationCanceledException)
         {
             // Nobody looks any more.
         }
         pictures.CompleteAdding();
+        hasBegun.TrySetResult();
     }
 }

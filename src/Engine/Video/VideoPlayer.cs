@@ -49,6 +49,12 @@ public sealed class VideoPlayer : Drawable
     public bool IsPrepared { get; private set; }
     public bool IsPlaying { get; private set; }
 
+    /// <summary>It can begin at once.</summary>
+    public bool IsReady => IsPrepared && decoder is not { HasBegun.IsCompleted: false };
+
+    /// <summary>Only the still picture can be shown here. Known when it is ready.</summary>
+    public bool IsStill => decoder is null or { HasFailed: true };
+
     /// <summary>In seconds.</summary>
     public double Length => clip?.Length ?? 0;
 
@@ -81,6 +87,8 @@ public sealed class VideoPlayer : Drawable
             return;
         sprite = new Sprite(clip.PaintStill());
         decoder = VideoDecoder.Open(clip, 0);
+        if (decoder is { HasBegun: var begun })
+            World.Resources.Run(begun.Wait);
         if (clip.Sound == null)
             return;
         sound = Get<AudioSource>() ?? GameObject.Add<AudioSource>();

@@ -24,6 +24,5 @@ public interface ICachedFileDownloader
     bool DeleteCachedFile(string fileUrl);
 
     /// <summary>Empty for an address whose copy would lie where others keep their files.</summary>
-    /// <exception cref="UriFormatException">The text is no address.</exception>
     string GetLocalPath(string fileUrl);
 }

@@ -5,6 +5,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
@@ -63,11 +64,12 @@ public sealed partial class HomeController : SceneController
         ForgetOldLeaderboard();
     }
 
-    /// <summary>Sets in when it is read: the first picture does not wait for it.</summary>
+    /// <summary>Sets in when it is read: the first picture does not wait for it. A film has music of its own.</summary>
     private IEnumerator PlayTheme()
     {
         var reading = World.Resources.Preload<AudioClip>(Theme);
         yield return Wait.Until(() => reading.IsCompleted);
+        yield return Wait.Until(() => GameIntroController.ins is not { IsExpected: true });
         AudioManager2.Instance.PlayBGMusicTemp(World.Resources.Load<AudioClip>(Theme));
     }
 

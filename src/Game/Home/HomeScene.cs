@@ -48,6 +48,7 @@ public static class HomeScene
         AddEntrance(screen, home);
         HomeBanners.Add(screen, home);
         ExitGamePopup.Add();
+        IntroFilm.Add(canvas);
         NoticeLooks.AddContact();
     }
 

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 
@@ -15,7 +16,9 @@ internal static class IntroText
     public static void Build(GameObject root)
     {
         root.BecomeCanvas(order: 1);
-        var text = root.SafeArea().AddParagraph("", Writing, 520);
+        var screen = root.SafeArea();
+        root.Add(new BannerArea { listReposition = [screen.Transform.Rectangle!] });
+        var text = screen.AddParagraph("", Writing, 520);
         text.Rectangle.Place(Anchor.Middle, new(0, -150), new(520, 0));
         root.Add(
             new SetUITextFromFile

@@ -1,20 +1,28 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Hud;
 
 /// <summary>Shows the player films about the game, one a start, until he has seen them all.</summary>
 public sealed class GameIntroController : Component
 {
+    /// <summary>What the name of a film ends in that was composed for a wide window.</summary>
+    private const string Wide = "-wide";
+
     private static GameIntroController? instance;
 
     /// <summary>In the order in which they are shown.</summary>
     public List<GameIntroData> listGameIntroData = [];
 
-    /// <summary>What shows the film; inside the container.</summary>
+    /// <summary>What plays the film; inside the container.</summary>
     public VideoPlayer? videoPlayer;
+
+    /// <summary>What shows it; there too.</summary>
+    public FilmScreen? screen;
 
     /// <summary>Seen while there is a film to show.</summary>
     public GameObject? gameIntroContainer;
@@ -24,6 +32,7 @@ public sealed class GameIntroController : Component
 
     private GameIntroData? currentIntro;
     private Routine? finishRoutine;
+    private bool isRead;
     private bool isPlaying;
 
     static GameIntroController() => ProcessState.OnReset(() => instance = null);
@@ -33,6 +42,9 @@ public sealed class GameIntroController : Component
 
     public bool HasGameIntroAvailable => currentIntro != null;
 
+    /// <summary>A film is still to come, or is being shown.</summary>
+    public bool IsExpected { get; private set; }
+
     private static IGameIntroStorage Seen => LocalStoreHub.Instance.GetGameIntroStorage();
 
     public void PreloadGameIntro()
@@ -41,26 +53,30 @@ public sealed class GameIntroController : Component
         if (currentIntro == null)
             return;
         Show(true);
-        if (videoPlayer == null)
-            return;
-        videoPlayer.clip = World.Resources.Load<VideoClip>(currentIntro.url);
-        videoPlayer.Time = currentIntro.startTime;
+        StartRoutine(Prepare(currentIntro));
     }
 
     public bool IsPreloaded() =>
-        currentIntro == null || videoPlayer?.clip == null || videoPlayer.IsPrepared;
+        currentIntro == null
+        || videoPlayer == null
+        || isRead && (videoPlayer.clip == null || videoPlayer.IsReady);
 
-    /// <summary>From now on it counts as seen.</summary>
+    /// <summary>From now on it counts as seen. One that this machine cannot show waits for a later start.</summary>
     public void PlayGameIntro()
     {
-        if (currentIntro == null || videoPlayer?.clip == null)
+        if (currentIntro == null)
             return;
+        if (videoPlayer is not { clip: not null, IsStill: false })
+        {
+            End();
+            return;
+        }
         isPlaying = true;
+        if (videoPlayer.Get<AudioSource>() is { } sound)
+            sound.volume = SettingController.CurrentVolume;
         videoPlayer.Play();
         Seen.SetGameIntroShown(currentIntro);
-        finishRoutine = StartRoutine(
-            FinishGameIntro(currentIntro.endTime - currentIntro.startTime)
-        );
+        finishRoutine = StartRoutine(FinishGameIntro(currentIntro));
     }
 
     public void SkipGameIntro()
@@ -84,20 +100,49 @@ public sealed class GameIntroController : Component
             videoPlayer?.Play();
     }
 
-    private IEnumerator FinishGameIntro(double seconds)
+    /// <summary>Reads it beside the running game.</summary>
+    private IEnumerator Prepare(GameIntroData film)
     {
-        yield return Wait.Seconds(seconds);
+        var window = World.Screen.Window;
+        string path = window.Width > window.Height ? film.url + Wide : film.url;
+        var reading = World.Resources.Preload<VideoClip>(path);
+        yield return Wait.Until(() => reading.IsCompleted);
+        isRead = true;
+        if (videoPlayer == null)
+            yield break;
+        videoPlayer.clip = World.Resources.Load<VideoClip>(path);
+        videoPlayer.Prepare();
+        if (film.startTime > 0)
+            videoPlayer.Time = film.startTime;
+    }
+
+    /// <summary>Its own time counts: it stands still while the game does.</summary>
+    private IEnumerator FinishGameIntro(GameIntroData film)
+    {
+        double end = film.endTime > 0 ? film.endTime : videoPlayer!.Length;
+        yield return Wait.Until(() => videoPlayer!.Time >= end);
         End();
     }
 
     private void End()
     {
-        isPlaying = false;
-        Show(false);
+        isPlaying = IsExpected = false;
+        videoPlayer?.Pause();
+        foreach (var other in objectsDisableWhenPlay)
+            other.SetActive(true);
+        StartRoutine(Leave());
+    }
+
+    private IEnumerator Leave()
+    {
+        screen?.Leave();
+        yield return Wait.Until(() => screen is not { IsGone: false });
+        gameIntroContainer?.SetActive(false);
     }
 
     private void Show(bool isShown)
     {
+        IsExpected = isShown;
         gameIntroContainer?.SetActive(isShown);
         foreach (var other in objectsDisableWhenPlay)
             other.SetActive(!isShown);
@@ -110,7 +155,9 @@ public sealed class GameIntroData
     /// <summary>Names the film: what was shown once is known by it.</summary>
     public string url = "";
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The part of it that is shown, in seconds. An end of 0 is that of the film.</summary>
     public float startTime;
+
+    /// <inheritdoc cref="startTime"/>
     public float endTime;
 }

@@ -40,8 +40,7 @@ public partial class GameUI
     /// <summary>The window was minimised: nobody is there to play. A song that was being counted in is counted in anew.</summary>
     protected override void OnApplicationPaused()
     {
-        wasPlayingWhenLeft =
-            Game is { } game && (game.isPlaying() || game.isPreparing() && game.isGameStarted);
+        wasPlayingWhenLeft = Game?.canBeHeld == true;
         if (wasPlayingWhenLeft)
             Game?.PauseGame();
     }

@@ -24,7 +24,7 @@ internal static class SongHud
             one.Destroy();
         }
         hud.textInfo = null;
-        hud.listStartGame.Add(ComboCounter.Add(hud.GameObject.Parent!.SafeArea(), game));
+        hud.listStartGame.Add(ComboCounter.Add(hud.buttonPause!.Parent!, game));
     }
 
     /// <summary>Two lines of numbers on a sheet that hangs on cords.</summary>

@@ -45,6 +45,9 @@ public partial class LevelController
     /// <summary>The mode counts health in a way of its own.</summary>
     public bool IsIgnoreHealthChangeFromTool() => GameModes.Of(PlayedMode).HasOwnHealth;
 
+    /// <inheritdoc cref="ModeTraits.HasQuietLanes"/>
+    public bool HasQuietLanes => GameModes.Of(PlayedMode).HasQuietLanes;
+
     /// <summary>What a challenge is played like.</summary>
     private GameMode PlayedMode => gameMode == GameMode.Challenge ? gameModeChallenge : gameMode;
 }

@@ -23,6 +23,10 @@ public partial class LevelController
             ? GetSceneGameChallengeName()
             : GameModes.Of(ins?.gameMode ?? GameMode.FreePlay).Scene.Name;
 
+    /// <summary>The song that is chosen is being played, or about to be.</summary>
+    public static bool IsInSong =>
+        ins != null && World.Current.Scenes.Active.Name == GetSceneGameName();
+
     /// <summary>Where the player chooses what to play next.</summary>
     public static string GetSceneMenuName() =>
         ins switch

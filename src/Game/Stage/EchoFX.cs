@@ -46,6 +46,16 @@ public sealed class EchoFX : Component
         set => timeBtwSpawns = value;
     }
 
+    /// <summary>Copies somebody without the echoes that he has just left.</summary>
+    internal static GameObject CopyAlone(GameObject singer, GameObject? parent)
+    {
+        var copy = singer.Copy(parent);
+        copy.Get<EchoFX>()?.Destroy();
+        foreach (var echo in copy.AllInChildren<Echo>(includeInactive: true))
+            echo.GameObject.DestroyNow();
+        return copy;
+    }
+
     protected override void OnFrame()
     {
         spawnTimer += Clock.FrameTime;
@@ -92,7 +102,11 @@ public sealed class EchoFX : Component
         Copier.CopyFields(model, picture);
         picture.sortingOrder = model.sortingOrder - 1;
         echo.Add(picture);
+        echo.Add<Echo>();
         echoPool.AddInUse(echo);
         return echo;
     }
+
+    /// <summary>Tells it from what belongs to the singer.</summary>
+    private sealed class Echo : Component;
 }

@@ -36,8 +36,7 @@ public partial class MapData
 
     private SubCharacter MakeShadow(Character source)
     {
-        var copy = source.GameObject.Copy(source.GameObject.Parent);
-        copy.Get<EchoFX>()?.Destroy();
+        var copy = EchoFX.CopyAlone(source.GameObject, source.GameObject.Parent);
         var original = copy.Get<Character>()!;
         var shadow = new SubCharacter();
         Copier.CopyFields(original, shadow);

@@ -24,7 +24,7 @@ public sealed class RestTrigger : LogicTrigger
         if (
             GameStatic.ins?.gameController.OrNone()
                 is not { AreLanesParted: false, musicController: { } clock } game
-            || LevelController.ins is { } level && !GameModes.Of(level.gameMode).HasQuietLanes
+            || LevelController.ins is { HasQuietLanes: false }
         )
             return false;
         float now = clock.GetCurrentTimePlay();

@@ -66,6 +66,16 @@ public sealed class CachedFileTests : OnlineTest
         Assert.True(place.Length == 0 || place.StartsWith(downloads, StringComparison.Ordinal));
     }
 
+    /// <summary>A player may have written it.</summary>
+    [Fact]
+    public void WhatIsNoAddressBringsNoFile()
+    {
+        Assert.Equal("", Downloader.GetLocalPath("Juniper"));
+        Assert.IsType<HttpErrorResult>(Get(Downloader.DownloadAssetBundle("Juniper", true, 1)));
+        var client = ApplicationClient.Instance.AssetClient;
+        Assert.IsType<HttpErrorResult>(Get(client.Download("Juniper", "", 1, true, "", true)));
+    }
+
     [Theory]
     [InlineData("song")]
     [InlineData("..", "")]

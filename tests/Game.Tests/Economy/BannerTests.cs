@@ -31,6 +31,7 @@ public sealed class BannerTests : GameTest
     [Fact]
     public void ThereIsNoneWithoutAPlaceForIt()
     {
+        AdsData.Get().banner_id = "";
         var ads = Adverts.Begin(World);
         ads.showBannerView(checkInGame: false);
         Play(5);

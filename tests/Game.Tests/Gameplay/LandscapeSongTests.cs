@@ -31,7 +31,7 @@ public sealed class LandscapeSongTests()
         Assert.Equal(line, seen, 0.001f);
     }
 
-    /// <summary>Where fingers play on the lanes themselves, a banner would lie under them.</summary>
+    /// <summary>It never lies over a lane: only a listener is seen, and none where fingers play on the lanes themselves.</summary>
     [Theory]
     [InlineData(1, false)]
     [InlineData(2, true)]
@@ -47,8 +47,7 @@ public sealed class LandscapeSongTests()
         Start(GameMode.FreePlayLandscape);
         Driver.Wait(1);
 
-        Assert.Equal(stays, AdsManager.ins!.IsBannerDisplayed());
-        float line = Game.mainCamera.WorldToScreen(Game.tTapArea!.Position).Y;
-        Assert.True(line > AdsManager.ins.GetBannerHeight());
+        Assert.Equal(stays, Driver.CanSee("listener"));
+        Assert.False(AdsManager.ins!.IsBannerDisplayed());
     }
 }

@@ -30,6 +30,22 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Assert.Equal(new Vector2(540, 720), Driver.World.Screen.Size);
     }
 
+    /// <summary>How the player taps other songs means nothing there.</summary>
+    [Theory]
+    [InlineData(GameMode.FreePlayShottingGame)]
+    [InlineData(GameMode.CharacterTestV2)]
+    [InlineData(GameMode.CharacterTest)]
+    public void GamesOfAnotherKindStandBesideTheirStageToo(GameMode mode)
+    {
+        LevelController.FindOrMake().tapAreaControlMode = (int)TapMode.PartedLanes;
+        Start(mode);
+        AssertLanesStandBesideTheStage();
+        Driver.Auto(true);
+        Driver.Wait(12);
+        Assert.True(Game.perfectCount > 0);
+        Assert.Equal(0, Game.missCount);
+    }
+
     [Fact]
     public void TwoPlayersSeeTheirSingersBesideTheLanes()
     {

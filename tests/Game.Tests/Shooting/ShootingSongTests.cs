@@ -36,9 +36,16 @@ public sealed class ShootingSongTests : SongTest
         Assert.InRange(Game.GetAccuracy(), 95, 100);
     }
 
-    [Fact]
-    public void TheSightFollowsTheFingerFromWhereverThatIsPutDownUntilItCanGoNoFurther()
+    /// <summary>The finger's way counts by the lanes, whatever else is in the window.</summary>
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void TheSightFollowsTheFingerFromWhereverThatIsPutDownUntilItCanGoNoFurther(
+        int width,
+        int height
+    )
     {
+        Driver.Resize(width, height);
         StartShooting();
         Gun.AimAt(-1);
         var start = Driver.World.Screen.Size * new Vector2(0.9f, 0.6f);
@@ -46,7 +53,7 @@ public sealed class ShootingSongTests : SongTest
         Assert.Equal(-1, Gun.Aim.X, 0.01f);
 
         float range = Game.mainCamera.size;
-        Move(start with { X = start.X + Driver.World.Screen.Size.X / 8 });
+        Move(start with { X = start.X + Game.mainCamera.Area.Width / 8 });
         Assert.Equal(-1 + range / 4, Gun.Aim.X, 0.01f);
         Move(default);
         Assert.Equal(-range / 2, Gun.Aim.X, 0.01f);

@@ -63,10 +63,11 @@ public sealed class EffectsTests : StageTest
     }
 
     [Fact]
-    public void EchoesFadeAndAreUsedAgain()
+    public void EchoesFadeAndAreUsedAgainAndStayBehindWhenTheirSingerIsCopied()
     {
-        var subject = new GameObject("subject", new GameObject("stage")).Add<SpriteRenderer>();
-        new GameObject("echo").Add(
+        var singer = new GameObject("singer");
+        var subject = new GameObject("subject", singer).Add<SpriteRenderer>();
+        singer.Add(
             new EchoFX
             {
                 subject = subject.GameObject,
@@ -76,9 +77,10 @@ public sealed class EffectsTests : StageTest
             }
         );
         Play(100);
-        var echoes = subject.GameObject.Parent!.Children.Skip(1).ToList();
+        var echoes = singer.Children.Skip(1).ToList();
         Assert.InRange(echoes.Count, 2, 4);
         Assert.All(echoes, echo => Assert.True(echo.Get<SpriteRenderer>()!.sortingOrder < 0));
+        Assert.Single(EchoFX.CopyAlone(singer, null).Children);
     }
 
     private SetFullScreenEffect Effect(string name) =>

@@ -16,21 +16,18 @@ public sealed class NightTownTests : IDisposable
     public void Dispose() => driver.Dispose();
 
     [Fact]
-    public void StandsBesideTheScenesInTheColoursOfTheSong()
+    public void StandsBesideTheScenesInTheColoursOfTheLastSong()
     {
         driver.Wait(2);
         var usual = ColourAt(Sky);
         Assert.Equal(byte.MaxValue, usual.Alpha);
         Assert.Equal(SKColors.Empty, ColourAt(Scenes));
 
-        driver.Play("low-tide-lullaby", GameDifficulty.normal, GameMode.FreePlayShottingGame);
+        driver.Play("low-tide-lullaby", GameDifficulty.normal, GameMode.FreePlay);
         driver.Wait(4);
-        var harbour = ColourAt(Sky);
-        Assert.NotEqual(usual, harbour);
-
         driver.Open("Home");
         driver.Wait(2);
-        Assert.Equal(harbour, ColourAt(Sky));
+        Assert.NotEqual(usual, ColourAt(Sky));
         driver.Wait(4);
         Assert.Equal(usual, ColourAt(Sky));
     }

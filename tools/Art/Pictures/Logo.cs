@@ -22,7 +22,8 @@ public static class Logo
             Draw
         );
 
-    private static void Draw(SKCanvas canvas)
+    /// <summary>Around the middle of the base line.</summary>
+    public static void Draw(SKCanvas canvas)
     {
         var letters = Letters();
         var flames = letters.Where(letter => letter.IsCandle).Select(OnWick).ToArray();

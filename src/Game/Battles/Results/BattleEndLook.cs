@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
@@ -96,6 +97,7 @@ internal static class BattleEndLook
         end.screen = UprightColumn.Add(canvas, town: 1);
         end.screen.AddNight().holdsPresses = true;
         var screen = end.screen.SafeArea();
+        canvas.Get<BannerArea>()!.listReposition.Add(screen.Transform.Rectangle!);
         var bill = screen.AddCard(new(Space.Width, 478)).At(Anchor.Top, 0, Finale.BillTop);
         AddSides(end, bill);
         end.homeButton = new GameObject("ways", screen);

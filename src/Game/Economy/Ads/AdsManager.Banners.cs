@@ -37,18 +37,15 @@ public partial class AdsManager
     /// <param name="checkInGame">Not where banners would disturb a song.</param>
     public void showBannerView(bool checkInGame)
     {
-        bool isInSong =
-            LevelController.ins != null
-            && World.Scenes.Active.Name == LevelController.GetSceneGameName();
-        if (checkInGame && isInSong && !(IsAllowedInSongs && HasPlayedEnough))
+        if (checkInGame && LevelController.IsInSong && !(IsAllowedInSongs && HasPlayedEnough))
         {
             DebugLog.Log("Skip show banner ads in game because of config");
             return;
         }
         if (IsUseBannerNoRefreshInGame() && TryShow(calmBanner, "bannerViewNoRefresh"))
-            banner?.Ad.Hide();
+            banner?.Hide();
         else if (TryShow(banner, "bannerView"))
-            calmBanner?.Ad.Hide();
+            calmBanner?.Hide();
         else
             LoadBanner();
     }
@@ -58,8 +55,8 @@ public partial class AdsManager
     {
         if (!force && (IsAllowedInSongs || HasPlayedEnough))
             return;
-        banner?.Ad.Hide();
-        calmBanner?.Ad.Hide();
+        banner?.Hide();
+        calmBanner?.Hide();
         BannerArea.heightDevideWidth = 0;
     }
 
@@ -104,6 +101,7 @@ public partial class AdsManager
                 made.Ad.Destroy();
                 forget();
             });
+        made.Ad.Resized += () => RunOnMainThread(made.KeepRoom);
         made.Ad.Clicked += () =>
             RunOnMainThread(() =>
             {
@@ -120,9 +118,7 @@ public partial class AdsManager
             Report("FailedShow:" + name);
             return false;
         }
-        wanted.Ad.Show();
-        if (wanted.Ad.Width > 0)
-            BannerArea.heightDevideWidth = wanted.Ad.Height / wanted.Ad.Width;
+        wanted.Show();
         return true;
     }
 
@@ -130,5 +126,25 @@ public partial class AdsManager
     {
         public IBannerAd Ad => ad;
         public bool IsLoaded { get; set; }
+        private bool isShown;
+
+        public void Show()
+        {
+            ad.Show();
+            isShown = true;
+            KeepRoom();
+        }
+
+        public void Hide()
+        {
+            ad.Hide();
+            isShown = false;
+        }
+
+        public void KeepRoom()
+        {
+            if (isShown && ad.Width > 0)
+                BannerArea.heightDevideWidth = ad.Height / ad.Width;
+        }
     }
 }

@@ -68,7 +68,8 @@ public partial class AdsManager : Component
         UpdateVolume();
         if (isInitAds)
             RequestAds();
-        AdBannerRewardController.Instance.CheckAndShowPopupAfterClickBanner();
+        // A song has to hear first that the player is back, to be held again until he has read the news.
+        RunOnMainThread(AdBannerRewardController.Instance.CheckAndShowPopupAfterClickBanner);
     }
 
     /// <summary>In the next frame. Networks report from threads of their own.</summary>

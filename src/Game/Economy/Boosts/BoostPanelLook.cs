@@ -23,6 +23,7 @@ internal static class BoostPanelLook
         root.Add<KeepsItsSize>();
         var panel = new BoostItemUI();
         var layer = panel.content = root.AddPopupLayer();
+        root.Add(new BannerArea { listReposition = [layer.Transform.Rectangle!] });
         var sheet = new Sheet(Skin.Night, 60);
         layer
             .AddPiece("sheet", new(664, Height + 40), sheet, holdsPresses: true)

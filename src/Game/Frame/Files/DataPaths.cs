@@ -24,9 +24,8 @@ public static class DataPaths
     /// The copy of a file from the network: it lies at the address's own path. Addresses that differ only in their server or
     /// query share it.
     /// </summary>
-    /// <exception cref="UriFormatException">The text is no address.</exception>
     public static string OfAddress(string address) =>
-        OfDownload(new Uri(address, UriKind.Absolute).AbsolutePath);
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) ? OfDownload(uri.AbsolutePath) : "";
 
     private static string Resolve(string path) =>
         PathGuard.Resolve(World.Current.Data.Path, path) ?? "";

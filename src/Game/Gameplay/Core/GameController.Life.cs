@@ -49,6 +49,9 @@ public partial class GameController
 
     public bool isPreparing() => gameState == GameState.PREPARING;
 
+    /// <summary>It runs or is being counted in, so that a pause holds it.</summary>
+    internal bool canBeHeld => isPlaying() || isPreparing() && isGameStarted;
+
     public virtual void initGame(Song song, string text, int number)
     {
         var difficulty = LevelController.ins?.gameDifficultMode ?? GameDifficulty.normal;

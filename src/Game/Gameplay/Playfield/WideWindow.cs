@@ -28,9 +28,9 @@ internal static class WideWindow
     /// <summary>From the middle of the window to its edge, in units of the lanes, when one camera sees all of it.</summary>
     private const float Edge = LaneTemplate.Width / Lane / 2;
 
-    /// <summary>Against others, everybody plays on the lanes.</summary>
+    /// <summary>Against others, and in games of another kind, everybody plays on the lanes.</summary>
     public static TapMode TapMode =>
-        LevelController.ins is { gameMode: not (GameMode.TwoBrawler or GameMode.Online) } level
+        LevelController.ins is { HasQuietLanes: true } level
             ? (TapMode)level.tapAreaControlMode
             : TapMode.Lanes;
 

@@ -13,7 +13,7 @@ namespace Lanternfall.Game.Shooting;
 /// </summary>
 public sealed class GunController : Component
 {
-    /// <summary>A finger that goes across the screen moves the sight so many times as far as it can go.</summary>
+    /// <summary>A finger that goes across the lanes moves the sight so many times as far as it can go.</summary>
     private const float DragRatio = 2;
     private const float FlashSize = 1.35f;
     private const float FlashSeconds = 0.05f;
@@ -44,6 +44,9 @@ public sealed class GunController : Component
 
     /// <summary>The light from the gun through the sight.</summary>
     public SpriteRenderer beam = null!;
+
+    /// <summary>What the lanes have of the screen's width.</summary>
+    public float lanesShare = 1;
 
     private float sightMinX = -3;
     private float sightMaxX = 3;
@@ -132,8 +135,11 @@ public sealed class GunController : Component
     }
 
     /// <param name="way">Of the finger, in screen points.</param>
-    private void MoveSight(float way) =>
-        AimAt(sightStartX + way / World.Screen.Size.X * (sightMaxX - sightMinX) * DragRatio);
+    private void MoveSight(float way)
+    {
+        float across = way / (lanesShare * World.Screen.Size.X);
+        AimAt(sightStartX + across * (sightMaxX - sightMinX) * DragRatio);
+    }
 
     private void Shoot()
     {

@@ -34,15 +34,16 @@ internal sealed class FirstShotHint(ShottingGameController game) : Component
 
     protected override void OnFrame()
     {
-        float line = game.tTapArea.OrNone()?.Position.Y ?? game.CalculateTapAreaPositionY();
-        Transform.Position = new(0, line - BelowLine);
+        if (game.currentGun.OrNone() is not { } gun)
+            return;
+        Transform.Position = new(0, gun.Aim.Y - BelowLine);
         if (isUnderstood)
             return;
         float x = Reach * MathF.Sin((float)Clock.GameTime * Pace);
         hand.Transform.LocalPosition = new(x, HandBelow);
         if (!game.IsShining)
         {
-            game.currentGun.OrNone()?.AimAt(x);
+            gun.AimAt(x);
             return;
         }
         isUnderstood = true;

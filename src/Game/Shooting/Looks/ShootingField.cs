@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
@@ -12,19 +13,22 @@ internal static class ShootingField
     private const int DarkOrder = 4;
     private const int LineOrder = 14;
 
-    /// <summary>From end to end, for the widest window, in units of a canvas.</summary>
+    /// <summary>From end to end, for any window, in units of a canvas.</summary>
     private const float Across = 1300;
+
+    /// <inheritdoc cref="Across"/>
+    private const float Deep = 1700;
 
     public static void Add(ShottingGameController game, GameObject root)
     {
         var field = new GameObject("field", root);
-        foreach (var (lane, x) in LaneTemplate.Places.Index())
-        {
-            var place = new GameObject("lane " + lane, field);
-            place.Transform.LocalPosition = new(x, Frame.GameConfig.SHOTTING_GAME_LINE_POS_Y);
-            LaneLayout.StretchToEntry(LaneTemplate.AddPaper(place, lane, "lane", order: 0));
-        }
-        AddPiece(field, "dark", new(Across, 1300), new Blackness(), DarkOrder);
+        field.Add(
+            new LaneLayout
+            {
+                papers = [.. LaneTemplate.Places.Select((x, lane) => AddPaper(field, lane, x))],
+            }
+        );
+        AddPiece(field, "dark", new(Across, Deep), new Blackness(), DarkOrder);
         game.gunContainer = new GameObject("gun", root);
         new GameObject("hint", game.gunContainer).Add(new FirstShotHint(game));
         game.gDefaultTapArea = root.World.Scenes.MakeTemplate(
@@ -33,6 +37,13 @@ internal static class ShootingField
         );
         root.Add(new BeamLight(game));
         root.Add(new CaughtNotes(game));
+    }
+
+    private static SpriteRenderer AddPaper(GameObject field, int lane, float x)
+    {
+        var place = new GameObject("lane " + lane, field);
+        place.Transform.LocalPosition = new(x, Frame.GameConfig.SHOTTING_GAME_LINE_POS_Y);
+        return LaneTemplate.AddPaper(place, lane, "lane", order: 0);
     }
 
     private static void AddPiece(

@@ -16,6 +16,7 @@ internal static class ShootingHud
         PlayingHud.Add(game);
         var hud = game.gameUI!;
         var pause = hud.buttonPause!.At(Anchor.BottomLeft, Space.Edge, Space.Edge);
+        game.timeBar!.txtTimeLeft!.At(Anchor.BottomLeft, Space.Edge + Space.IconButton, 39);
         var trial = GunTrialLook.Add(game);
         pause
             .Parent!.AddIconButton(Icon.Blaster, Skin.Violet)

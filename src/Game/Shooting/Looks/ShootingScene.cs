@@ -11,13 +11,15 @@ public static class ShootingScene
     public static readonly SceneDefinition Definition = new(
         SceneController.SCENE_GAME_SHOTTING_GAME,
         _ => Build(new ShottingGameController()),
-        Prepare: Read
+        Orientation: null,
+        Read
     );
 
     public static readonly SceneDefinition Challenge = new(
         SceneController.SCENE_GAME_CHALLENGE_SHOOTING_GAME,
         _ => BuildChallenge(new ShootingChallengeGameController()),
-        Prepare: Read
+        Orientation: null,
+        Read
     );
 
     private static IEnumerable<float> Read(World world)

@@ -135,6 +135,7 @@ public partial class ShottingGameController : GameController
             return;
         float reach = Math.Max(mainCamera.size / 2, defaulBoxPos[^1].Position.X);
         currentGun.SetGunPosXConfig(-reach, reach);
+        currentGun.lanesShare = mainCamera.viewport.Width;
         currentGun.Stand(-mainCamera.size, layoutScale);
         currentGun.MoveLine(tapAreaPositionY * layoutScale, 0);
     }

@@ -16,6 +16,9 @@ internal static class Pads
 
     /// <summary>The size of one that gives way to a finger.</summary>
     private const float Pressed = 0.94f;
+    private const int KeyOrder = 14;
+    private const float KeyDown = -0.74f;
+    private const float KeySize = 0.8f;
     private static readonly Vector2 Size = new(146, 156);
     private static readonly Skin[] Skins = [Skin.Sky, Skin.Berry, Skin.Gold, Skin.Leaf];
     private static readonly Icon[] Signs = [Icon.Moon, Icon.Heart, Icon.Flame, Icon.Star];
@@ -36,7 +39,17 @@ internal static class Pads
         {
             MakePad(animator.GameObject.Find("key up"), lane);
             MakePad(animator.GameObject.Find("key down"), lane, Pressed);
+            if (!row.World.Input.Touches.AreFingers)
+                AddKey(animator.GameObject, lane);
         }
+    }
+
+    /// <summary>Which key plays it, on its lower edge.</summary>
+    private static void AddKey(GameObject pad, int lane)
+    {
+        var key = LaneTemplate.AddKey("key", pad, lane, ControlState.Normal, KeyOrder);
+        key.LocalPosition = new(0, KeyDown);
+        key.LocalScale *= KeySize;
     }
 
     private static void MakePad(GameObject? key, int lane, float scale = 1)

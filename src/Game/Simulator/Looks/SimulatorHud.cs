@@ -12,6 +12,9 @@ internal static class SimulatorHud
     /// <summary>All that one has to know, in English.</summary>
     public const string Rule = "Every press is the next note";
 
+    /// <summary>Its height on the cloth at the foot of a wide window's stage: below the rail.</summary>
+    public const float RuleOnCloth = 14;
+
     public static void Add(GameController game)
     {
         var canvas = Screens.AddCanvas("Hud");
@@ -20,16 +23,21 @@ internal static class SimulatorHud
 
     private static void Build(GameObject owner, GameObject screen, GameController game)
     {
-        var sign = screen.AddScoreSign("").GameObject;
+        var front = game.IsWide ? screen.AddOverStage() : screen;
         var hud = new CharacterTestGameUI
         {
-            textInfo = sign.InChildren<Label>(includeInactive: true),
-            listStartGame = [sign, AddRule(screen)],
+            listStartGame = game.IsWide
+                ? [AddRuleOnCloth(front, game), LampTimeBar.Add(front).GameObject]
+                : [AddRule(screen)],
         };
+        var sign = front.AddScoreSign("", game.IsWide ? 440 : 556);
+        hud.textInfo = sign.GameObject.InChildren<Label>(includeInactive: true);
+        hud.listStartGame.Add(sign.GameObject);
         game.healthBar = owner.Add<CharacterTestHealthBar>();
         CountdownLook.Add(screen, hud);
-        var pause = screen.AddIconButton(Icon.Pause, Skin.Paper).TakesBackKey();
-        PlayingHud.AddScreens(pause.At(Anchor.TopRight, Space.Edge, 112), hud, game);
+        var pause = front.AddIconButton(Icon.Pause, Skin.Paper).TakesBackKey();
+        pause.At(Anchor.TopRight, Space.Edge, game.IsWide ? 34 : 112);
+        PlayingHud.AddScreens(pause, hud, game);
         game.gameUI = owner.Add(hud);
     }
 
@@ -38,5 +46,14 @@ internal static class SimulatorHud
     {
         var rule = screen.AddText(Rule, new(24, Palette.Paper), 440, 0.5f);
         return rule.At(Anchor.Top, 0, 118).GameObject;
+    }
+
+    /// <summary>Where other songs have the health of both sides.</summary>
+    private static GameObject AddRuleOnCloth(GameObject stage, GameController game)
+    {
+        var cloth = stage.AddPiece("cloth", new(0, Cloth.Height), new Cloth());
+        PlayingHud.PlaceCloth(cloth.Rectangle, game);
+        var rule = stage.AddText(Rule, new(19, Palette.Paper), 560, 0.5f);
+        return rule.At(Anchor.Bottom, 0, RuleOnCloth).GameObject;
     }
 }

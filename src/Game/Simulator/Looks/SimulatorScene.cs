@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 
@@ -12,8 +13,16 @@ public static class SimulatorScene
     public static readonly SceneDefinition Definition = new(
         SceneController.SCENE_GAME_CHARACTER_TEST,
         Build,
-        Prepare: SongReading.Run
+        Orientation: null,
+        Read
     );
+
+    private static IEnumerable<float> Read(World world)
+    {
+        if (world.Screen.WindowOrientation == ScreenOrientation.Landscape)
+            world.Resources.Preload<Template>(SimulatorStage.Theatre);
+        return SongReading.Run(world);
+    }
 
     private static void Build(Scene scene)
     {
@@ -22,8 +31,8 @@ public static class SimulatorScene
             game,
             _ =>
             {
-                // The singer stands between the lanes: one camera sees them all.
-                game.mapCamera!.GameObject.SetActive(false);
+                // In an upright window the singer stands between the lanes: one camera sees them all.
+                game.mapCamera!.GameObject.SetActive(game.IsWide);
                 game.mapData = SimulatorStage.Add(game);
                 SimulatorHud.Add(game);
             },

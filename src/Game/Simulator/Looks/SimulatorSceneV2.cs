@@ -13,7 +13,8 @@ public static class SimulatorSceneV2
     public static readonly SceneDefinition Definition = new(
         SceneController.SCENE_GAME_CHARACTER_TEST_V2,
         Build,
-        Prepare: SongReading.Run
+        Orientation: null,
+        SongReading.Run
     );
 
     private static void Build(Scene scene)
@@ -52,7 +53,8 @@ public static class SimulatorSceneV2
         var rule = old.Parent!.AddText(SimulatorHud.Rule, new(19, Palette.Paper), 560, 0.5f);
         var (from, to) = (old.Transform.Rectangle!, rule.Rectangle);
         (to.AnchorMin, to.AnchorMax, to.Pivot) = (from.AnchorMin, from.AnchorMax, from.Pivot);
-        to.AnchoredPosition = from.AnchoredPosition - new Vector2(0, 22);
+        float height = game.IsWide ? SimulatorHud.RuleOnCloth : -22;
+        to.AnchoredPosition = from.AnchoredPosition + new Vector2(0, height);
         shown[shown.IndexOf(old)] = rule.GameObject;
         old.Destroy();
         game.healthBar = game.gameUI.GameObject.Add<CharacterTestHealthBar>();

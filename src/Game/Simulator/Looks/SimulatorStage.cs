@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
@@ -7,45 +8,83 @@ using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Simulator;
 
-/// <summary>A round table in a great light. Notes fall behind whoever stands on it.</summary>
+/// <summary>
+/// A round table for whoever is tried out, and light from every pad. In an upright window notes fall behind it; a wide one has
+/// room for a theatre beside them.
+/// </summary>
 internal static class SimulatorStage
 {
+    public const string Theatre = "maps/places/theatre/theatre";
+
     private const float CanvasUnit = 0.01f;
-    private const float Feet = -1.37f;
     private const float SingerSize = 2.35f;
     private const int BehindNotes = -60;
 
-    /// <summary>Whoever stands there has this order.</summary>
-    public const int BeforeNotes = 140;
+    /// <summary>Of the singer: before the notes, or on the boards of the theatre, with the audience before him.</summary>
+    public static int OrderIn(GameController game) => game.IsWide ? 90 : 140;
 
     public static MapData Add(GameController game)
+    {
+        var stage = new GameObject("stage", game.background);
+        return game.IsWide ? AddTheatre(game, stage) : AddBetweenLanes(game, stage);
+    }
+
+    private static MapData AddBetweenLanes(GameController game, GameObject stage)
     {
         var night = Screens.AddCanvas("Night", order: -1000);
         night.Get<Canvas>()!.Camera = game.mainCamera;
         night.AddLightBox();
-        var stage = new GameObject("stage", game.background);
-        AddLights(game, stage);
-        Add(stage, new(300, 74), new RoundTable(), new(0, Feet + 0.04f), BeforeNotes - 1);
+        return Furnish(game, stage, AddLights(stage), new(0, -1.37f), 1);
+    }
+
+    private static MapData AddTheatre(GameController game, GameObject stage)
+    {
+        var theatre = stage.World.Resources.Load<Template>(Theatre)!.Copy(stage);
+        theatre.Transform.LocalScale = new(1.12f);
+        theatre.Transform.LocalPosition = new(0, -0.28f);
+        var lamps = new GameObject("footlights", stage);
+        lamps.Transform.LocalPosition = new(0, 4.4f);
+        lamps.Transform.LocalScale = new(0.6f);
+        var lanes = new GameObject("lanes");
+        lanes.Add(new StandsOnPads(game));
+        var lights = AddLights(lamps).Concat(AddLights(lanes));
+        return Furnish(game, stage, lights, new(0, 2.35f), 0.6f);
+    }
+
+    /// <param name="feet">Where the singer stands.</param>
+    /// <param name="size">Of him, his table and his voice.</param>
+    private static MapData Furnish(
+        GameController game,
+        GameObject stage,
+        IEnumerable<Painting> lights,
+        Vector2 feet,
+        float size
+    )
+    {
+        var platform = new GameObject("platform", stage);
+        platform.Transform.LocalPosition = feet;
+        platform.Transform.LocalScale = new(size);
+        var voice = Add(platform, new(560), new Voice(0), new(0, 2.06f), BehindNotes + 2);
+        Add(platform, new(300, 74), new RoundTable(), new(0, 0.04f), OrderIn(game) - 1);
+        var singing = new SingingLights { lit = [.. lights], voice = voice };
+        stage.Add(singing);
+        game.onTouchBox += singing.Follow;
         var singer = AddSinger(stage);
+        singer.Transform.LocalScale = new(SingerSize * size);
+        singer.SetPosition(feet);
         return stage.Add(new MapData { myPlayer = singer, myPlayers = [singer] });
     }
 
-    private static void AddLights(GameController game, GameObject stage)
+    /// <returns>The lights that shine when somebody sings.</returns>
+    private static List<Painting> AddLights(GameObject parent)
     {
-        var places = LaneTemplate.Places;
-        foreach (var (lane, x) in places.Index())
+        foreach (var (lane, x) in LaneTemplate.Places.Index())
             AddLight(lane, x, isLit: false);
-        var lights = new SingingLights
-        {
-            lit = [.. places.Select((x, lane) => AddLight(lane, x, isLit: true))],
-            voice = Add(stage, new(560), new Voice(0), new(0, 0.69f), BehindNotes + 2),
-        };
-        stage.Add(lights);
-        game.onTouchBox += lights.Follow;
+        return [.. LaneTemplate.Places.Select((x, lane) => AddLight(lane, x, isLit: true))];
 
         Painting AddLight(int lane, float x, bool isLit) =>
             Add(
-                stage,
+                parent,
                 new(300, 900),
                 new Footlight(lane, isLit),
                 new(x, 0.29f),
@@ -54,29 +93,31 @@ internal static class SimulatorStage
     }
 
     /// <summary>Keeps the place for who is tried out.</summary>
-    private static Character AddSinger(GameObject stage)
-    {
-        var singer = stage
-            .World.Resources.Load<Template>("characters/wick/wick")!
-            .Copy(stage)
-            .Get<Character>()!;
-        singer.Transform.LocalScale = new(SingerSize);
-        singer.SetPosition(new Vector2(0, Feet));
-        return singer;
-    }
+    private static Character AddSinger(GameObject stage) =>
+        stage.World.Resources.Load<Template>("characters/wick/wick")!.Copy(stage).Get<Character>()!;
 
     private static Painting Add(
-        GameObject stage,
+        GameObject parent,
         Vector2 size,
         Artwork artwork,
         Vector2 place,
         int order
     )
     {
-        var piece = stage.AddPiece(artwork.GetType().Name, size, artwork);
+        var piece = parent.AddPiece(artwork.GetType().Name, size, artwork);
         piece.sortingOrder = order;
         piece.Transform.LocalScale = new(CanvasUnit);
         piece.Transform.LocalPosition = place;
         return piece;
+    }
+}
+
+/// <summary>Keeps the light of the lanes on their pads, which are higher in a wider window.</summary>
+internal sealed class StandsOnPads(GameController game) : Component
+{
+    protected override void OnFrame()
+    {
+        if (game.tTapArea.OrNone() is { } pads)
+            Transform.Position = new(0, pads.Position.Y - game.CalculateTapAreaPositionY());
     }
 }

@@ -10,7 +10,7 @@ internal sealed class SingingLights : Component
 {
     private const float ShortestLight = 0.7f;
 
-    /// <summary>By lane.</summary>
+    /// <summary>Of all lanes.</summary>
     public required Painting[] lit;
     public required Painting voice;
 
@@ -21,7 +21,9 @@ internal sealed class SingingLights : Component
         float seconds = MathF.Max(ShortestLight, box.lengthNote + ShortestLight / 2);
         voice.Artwork = new Voice(box.lane);
         Shine(voice, seconds);
-        Shine(lit[box.lane], seconds);
+        foreach (var light in lit)
+            if (light.Artwork is Footlight footlight && footlight.Lane == box.lane)
+                Shine(light, seconds);
     }
 
     protected override void OnWake()

@@ -63,7 +63,7 @@ public sealed partial class CharacterTestSimulatorGameController
             template.Copy().Get<Character>()!,
             CharacterType.Boyfriend
         );
-        stage.myPlayer!.SetSortingOrder(SimulatorStage.BeforeNotes);
+        stage.myPlayer!.SetSortingOrder(SimulatorStage.OrderIn(this));
         stage.myPlayer.GameObject.SetActive(true);
     }
 

@@ -53,8 +53,12 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
             .. stage.listTick,
         ]);
 
-    /// <summary>The stage stays with the lanes, as large as it is, whatever the player has set for that of this song.</summary>
-    public override void SetupMapLayers() { }
+    /// <summary>The stage is as large as it is, whatever the player has set for that of this song.</summary>
+    public override void SetupMapLayers()
+    {
+        if (IsWide)
+            PutOnMapLayer(mapData!.GameObject);
+    }
 
     /// <summary>The pads lie at the lower edge of the screen.</summary>
     public override float CalculateTapAreaPositionY() => -4.6f;
@@ -70,7 +74,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
     /// <summary>The stage moves on.</summary>
     public override void PauseGame()
     {
-        if (isPlaying() || gameState == GameState.PAUSE_TUTORIAL || isPreparing() && isGameStarted)
+        if (canBeHeld || gameState == GameState.PAUSE_TUTORIAL)
             gameState = GameState.PAUSE;
         musicController?.PauseMusic();
         PianoSoundController.Instance.StopSound();
@@ -91,7 +95,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
 
     public override int GetSongCoinBonus(SongResult result) => TestCoins.For(result);
 
-    protected override float SmallestCamera => NarrowCamera;
+    protected override float SmallestCamera => IsWide ? base.SmallestCamera : NarrowCamera;
 
     /// <summary>The pads are further down than in other ways to play, and notes must reach them.</summary>
     protected override void ShortenLanes() { }

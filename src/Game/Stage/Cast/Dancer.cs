@@ -53,7 +53,13 @@ internal sealed class Dancer : Component
     /// <summary>Somebody who may have come from the network.</summary>
     /// <inheritdoc cref="Add(GameObject, string, float, BPMTick)"/>
     public static Dancer Add(GameObject parent, Character who, float size, BPMTick? beat = null) =>
-        Add(parent, who.GameObject.Name, size, who.GameObject.Copy, beat);
+        Add(
+            parent,
+            who.GameObject.Name,
+            size,
+            place => EchoFX.CopyAlone(who.GameObject, place),
+            beat
+        );
 
     /// <summary>Somebody leaves his stage and comes himself.</summary>
     /// <inheritdoc cref="Add(GameObject, string, float, BPMTick)"/>

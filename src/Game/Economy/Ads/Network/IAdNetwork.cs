@@ -34,12 +34,15 @@ public interface IFullScreenAd
     void Show(Action? onEarned);
 }
 
-/// <summary>A strip along the lower edge of the screen, as wide as that. It is hidden at first.</summary>
+/// <summary>
+/// A strip along the lower edge of the screen, as wide as that. It is hidden at first, and has no height where it needs no room.
+/// </summary>
 public interface IBannerAd
 {
     event Action? Loaded;
     event Action<string>? FailedToLoad;
     event Action? Clicked;
+    event Action? Resized;
 
     /// <summary>In pixels.</summary>
     float Width { get; }

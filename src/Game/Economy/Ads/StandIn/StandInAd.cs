@@ -12,7 +12,12 @@ namespace Lanternfall.Game.Economy;
 public sealed class StandInAd : Component
 {
     public const string Path = "Ads/StandIn";
-    private const float Length = 5;
+
+    /// <summary>The same without a word about adverts: a neighbour whom the player looks in on.</summary>
+    public const string VisitPath = "Ads/StandInVisit";
+
+    /// <summary>In seconds.</summary>
+    public float length = 5;
 
     public Button? skip;
 
@@ -24,7 +29,7 @@ public sealed class StandInAd : Component
     private double start;
     private Action<bool>? onClosed;
 
-    private float Left => Length - (float)(Clock.RealTime - start);
+    private float Left => length - (float)(Clock.RealTime - start);
 
     /// <param name="closed">Told whether it was watched to the end.</param>
     public void Show(Action<bool> closed)
@@ -45,7 +50,7 @@ public sealed class StandInAd : Component
 
     protected override void OnFrame()
     {
-        progress?.Part = 1 - Left / Length;
+        progress?.Part = 1 - Left / length;
         countDown?.Text = ((int)MathF.Ceiling(Left)).ToString(CultureInfo.InvariantCulture);
         if (Left <= 0)
             Close();

@@ -1,38 +1,99 @@
+using System.Collections;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Economy;
 
-/// <summary>Stands where a banner would be, and says so.</summary>
+/// <summary>
+/// Stands where a banner would be: what the neighbours say, something new in each scene. During a song only a face looks on
+/// from the edge of the stage. Whoever presses it looks in on somebody, and is away from the game as if he had followed a link.
+/// </summary>
 public sealed class StandInBanner : Component, IBannerAd
 {
     public const string Path = "Ads/StandInBanner";
 
     public Rectangle? strip;
     public Button? button;
+    public Image? face;
+    public Label? text;
 
     public event Action? Loaded;
     public event Action<string>? FailedToLoad;
     public event Action? Clicked;
+    public event Action? Resized;
+
+    private (string Who, string Says) news;
+    private int turn;
+    private bool isShown;
+    private bool isInSong;
+    private GameObject? listener;
 
     public float Width => strip!.WorldBounds.Size.X;
-    public float Height => strip!.WorldBounds.Size.Y;
+    public float Height => isInSong ? 0 : strip!.WorldBounds.Size.Y;
 
     internal static StandInBanner Make() => Templates.MakeLasting<StandInBanner>(Path);
 
-    public void Show() => strip?.GameObject.SetActive(true);
+    public void Show() => Turn(isOn: true);
 
-    public void Hide() => strip?.GameObject.SetActive(false);
+    public void Hide() => Turn(isOn: false);
 
     void IBannerAd.Destroy() => GameObject.Destroy();
 
+    protected override void OnWake() => World.Scenes.ActiveChanged += Change;
+
     protected override void OnFirstFrame()
     {
-        button?.Clicked.Add(() => StandInNetwork.Report(Clicked));
+        turn = LocalProgressStore.GetNumberTimePlayGame();
+        Change(World.Scenes.Active);
+        button?.Clicked.Add(Visit);
         if (StandInNetwork.Outcome is StandInOutcome.NotReady or StandInOutcome.Failed)
             StandInNetwork.Report(() => FailedToLoad?.Invoke("It was meant to fail"));
         else
             StandInNetwork.Report(Loaded);
+    }
+
+    protected override void OnFrame()
+    {
+        if (isShown && isInSong && !listener.Exists())
+            listener = StandInLook.AddListener(GameStatic.ins?.gameController, news.Who, Visit);
+    }
+
+    protected override void OnDestroyed() => World.Scenes.ActiveChanged -= Change;
+
+    private void Turn(bool isOn)
+    {
+        isShown = isOn;
+        strip?.GameObject.SetActive(isOn && !isInSong);
+        if (!isOn)
+            listener.OrNone()?.Destroy();
+    }
+
+    private void Change(Scene scene)
+    {
+        isInSong = LevelController.IsInSong;
+        news = Gossip.Hear(turn++);
+        face?.Sprite = World.Resources.Load<Sprite>("characters/icons#" + news.Who);
+        text?.Say(() => news.Says.Translated());
+        Turn(isShown);
+        Resized?.Invoke();
+    }
+
+    private void Visit() => StartRoutine(LookIn());
+
+    private IEnumerator LookIn()
+    {
+        StandInNetwork.Report(Clicked);
+        // The game hears of it in its next frame, and what it makes of it depends on what is being played.
+        yield return null;
+        yield return null;
+        World.TurnAway();
+        var visit = Templates.MakeLasting<StandInAd>(StandInAd.VisitPath);
+        visit.length = GameConfig.TIME_OUT_GAME_AFTER_CLICK_BANNER;
+        visit.Show(_ => World.TurnBack());
     }
 }

@@ -1,6 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Economy;
@@ -9,25 +11,36 @@ internal static class StandInLook
 {
     /// <summary>Over everything, as adverts are.</summary>
     private const int Order = 1100;
+
+    /// <summary>Over all that ends above it, and under what covers the whole screen.</summary>
+    private const int BannerOrder = 950;
     private const float Width = 560;
-    private const float BannerHeight = 100;
+    private const float BannerHeight = 60;
 
     public static void Define(World world)
     {
-        Templates.Define(world, StandInAd.Path, Build);
+        Templates.Define(
+            world,
+            StandInAd.Path,
+            root =>
+                Build(root, "Skip")
+                    .AddBadge("Advert", Skin.Violet, Icon.Ad)
+                    .Hang(Anchor.TopLeft, Space.Edge, 30)
+        );
+        Templates.Define(world, StandInAd.VisitPath, root => Build(root, "Back"));
         Templates.Define(world, StandInBanner.Path, BuildBanner);
     }
 
-    private static void Build(GameObject root)
+    /// <returns>The screen that it has.</returns>
+    private static GameObject Build(GameObject root, string wayOut)
     {
         root.BecomeCanvas(Order);
         root.Add<KeepsItsSize>();
         root.AddLightBox().holdsPresses = true;
         var screen = root.SafeArea();
-        screen.AddBadge("Advert", Skin.Violet, Icon.Ad).Hang(Anchor.TopLeft, Space.Edge, 30);
         var ad = new StandInAd
         {
-            skip = screen.AddButton("Skip", new(130, Space.Button), Skin.Paper),
+            skip = screen.AddButton(wayOut, new(130, Space.Button), Skin.Paper),
             progress = screen.AddBar(new(Width - 90, 20), Skin.Fire),
             countDown = screen.AddLabel("", TextStyle.Title with { Size = 34 }, 70, 1),
         };
@@ -40,20 +53,44 @@ internal static class StandInLook
         stage.Add<Rectangle>().Place(Anchor.Middle, new(0, -30), default);
         stage.Add(new Commercial { text = text });
         root.Add(ad);
+        return screen;
     }
 
     private static void BuildBanner(GameObject root)
     {
-        root.BecomeCanvas(Order - 1);
+        root.BecomeCanvas(BannerOrder);
         var strip = root.AddPiece("banner", default, new Hole(Ground.Night, 0), holdsPresses: true);
         strip.Rectangle.AnchorMin = default;
         strip.Rectangle.AnchorMax = new(1, 0);
         strip.Rectangle.Pivot = new(0.5f, 0);
         strip.Rectangle.SizeOffset = new(0, BannerHeight);
-        strip.GameObject.AddBadge("Advert", Skin.Violet, Icon.Ad).Hang(Anchor.Middle, 0, 0);
-        var button = strip.GameObject.Add<Button>();
+        var news = new GameObject("news", strip.GameObject);
+        news.Add<Rectangle>().Place(Anchor.Middle, default, new(Width, BannerHeight));
+        var banner = new StandInBanner
+        {
+            strip = strip.Rectangle,
+            button = strip.GameObject.Add<Button>(),
+            face = news.AddPortrait(38).At(Anchor.Left, 0, 5),
+            text = news.AddLabel("", TextStyle.Caption with { Size = 19 }, Width - 70),
+        };
+        banner.text.At(Anchor.Left, 66, 0);
         strip.GameObject.SetActive(false);
-        root.Add(new StandInBanner { strip = strip.Rectangle, button = button });
+        root.Add(banner);
+    }
+
+    /// <summary>Somebody from the street looks on from the edge of the stage, where there is one.</summary>
+    internal static GameObject? AddListener(GameController? game, string who, Action pressed)
+    {
+        if (game.OrNone()?.gameUI.OrNone() is not { cloth: not null } hud)
+            return null;
+        var stage = game!.IsWide
+            ? hud.GameObject.AddOverStage()
+            : PlayingHud.AddStagePart(hud.GameObject, game.isNoteDownToUp);
+        var button = new GameObject("listener", stage).Add<Button>();
+        button.Rectangle.SizeOffset = new(52);
+        button.GameObject.AddAvatar(44, who).At(Anchor.Middle);
+        button.At(Anchor.TopLeft, 14, 122).Clicked.Bind(pressed);
+        return stage;
     }
 
     /// <summary>A badge hangs by its sheet, not by its words.</summary>

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
+using SkiaSharp;
 
 namespace Lanternfall.Game.Frame;
 
@@ -17,6 +18,8 @@ public sealed class TownByNight : Component
     /// <summary>Her drum stands behind the hill.</summary>
     private static readonly Vector2 Nell = new(182, -60);
 
+    private static readonly SKColor Earth = Palette.Hex("#201857");
+
     public Image? windows;
     public Image? sneaking;
     public Image? cheering;
@@ -32,6 +35,7 @@ public sealed class TownByNight : Component
         var nell = Add(ground, "nell").At(Anchor.Bottom, Nell.X, Nell.Y);
         for (int i = -2; i <= 2; i++)
             Add(ground, "hill").At(Anchor.Bottom, i * Width);
+        AddEarth(ground);
         return ground.Add(
             new TownByNight
             {
@@ -40,6 +44,15 @@ public sealed class TownByNight : Component
                 cheering = nell,
             }
         );
+    }
+
+    /// <summary>What is seen under the hill when the screen ends above something else.</summary>
+    private static void AddEarth(GameObject ground)
+    {
+        var earth = new GameObject("earth", ground).Add(new Image { color = Earth });
+        earth.Rectangle.AnchorMin = earth.Rectangle.AnchorMax = Anchor.Bottom;
+        earth.Rectangle.Pivot = Anchor.Top;
+        earth.Rectangle.SizeOffset = new(5 * Width, 100);
     }
 
     /// <param name="part">Of the town, from 0 to 1.</param>

@@ -1,0 +1,23 @@
+namespace Lanternfall.Game.Economy;
+
+/// <summary>What the neighbours say about each other.</summary>
+internal static class Gossip
+{
+    private static readonly (string Who, string Says)[] All =
+    [
+        ("tallow", "Sister Tallow melts at slow songs."),
+        ("bellows", "Old Bellows needs a breath before the chorus."),
+        ("twins", "The Tin Twins agree on nothing. Not even this."),
+        ("jack", "Mossy Jack bends for everybody. It's his neck."),
+        ("lustre", "Madame Lustre isn't proud. She just hangs high."),
+        ("nell", "Nell never misses a beat, nor a doorbell."),
+        ("posy", "Posy folds up when somebody sings flat."),
+        ("bobbin", "Bobbin has wheels and still comes late."),
+        ("wick", "Please don't pat Wick's hair. It is fire."),
+        ("umber", "Doctor Umber is very scary. He says so himself."),
+        ("gale", "Gale went up. Nobody has mentioned down."),
+    ];
+
+    /// <param name="turn">Any number; the next one brings something else.</param>
+    public static (string Who, string Says) Hear(int turn) => All[turn % All.Length];
+}

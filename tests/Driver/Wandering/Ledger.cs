@@ -1,0 +1,200 @@
+using System.Globalization;
+using System.Text.Json;
+
+namespace Lanternfall.Driving.Wandering;
+
+/// <summary>
+/// An account of a player's things that the game knows nothing of: it reads each save from the disk as it was written, so that
+/// it also sees what a program that is killed between two saves would leave behind. Money never moves alone, what was won
+/// once is not won again, and what belongs to the player stays.
+/// </summary>
+/// <param name="preferences">The game's file.</param>
+/// <param name="journal">Goes on over all lives of a player.</param>
+internal sealed class Ledger(string preferences, string journal)
+{
+    private const string NumberKey = "#save";
+
+    /// <summary>Fewer keys go when something is used up.</summary>
+    private const int LeastOfAMove = 15;
+
+    /// <summary>It burns while a song is sung, and fills up again by itself.</summary>
+    private const string Oil = "PlayerItem-lamp_oil";
+
+    private const string Coins = "PlayerCoin";
+    private const int CoinsOfABeginner = 100;
+
+    private static readonly string[] Money =
+    [
+        Coins,
+        "PlayerGem",
+        "PlayerItem-",
+        "num_",
+        "gachaItem_",
+    ];
+
+    private static readonly string[] Belongings =
+    [
+        "unlock_",
+        "AvatarIdStatus_",
+        "AvatarFrameStatus_",
+        "high_score_",
+    ];
+
+    private readonly Dictionary<string, string> values = [];
+    private readonly HashSet<string> gains = [];
+    private int lastSave;
+    private DateTime lastWritten;
+
+    /// <summary>What is gone from here and waits elsewhere.</summary>
+    private Dictionary<string, string>? away;
+
+    private bool isRecalling;
+
+    /// <summary>Something cannot be right.</summary>
+    public bool HasFound { get; private set; }
+
+    /// <summary>Goes through all that was written down in earlier lives.</summary>
+    public void Recall()
+    {
+        if (!File.Exists(journal))
+            return;
+        isRecalling = true;
+        foreach (var line in File.ReadLines(journal))
+            if (line.Split('\t', 2) is [var deed, var save])
+                Take(JsonDocument.Parse(save).RootElement, deed);
+        isRecalling = false;
+    }
+
+    /// <param name="deed">What the player does at this time: the day and, after a blank, some words.</param>
+    public void Read(string deed)
+    {
+        if (!File.Exists(preferences) || File.GetLastWriteTimeUtc(preferences) == lastWritten)
+            return;
+        lastWritten = File.GetLastWriteTimeUtc(preferences);
+        foreach (var line in ReadLines())
+            if (TryParse(line) is { } save && save.GetProperty(NumberKey).GetInt32() > lastSave)
+            {
+                Take(save, deed);
+                File.AppendAllText(journal, $"{deed}\t{line}\n");
+            }
+    }
+
+    private IEnumerable<string> ReadLines()
+    {
+        using var file = new FileStream(
+            preferences,
+            FileMode.Open,
+            FileAccess.Read,
+            FileShare.ReadWrite | FileShare.Delete
+        );
+        return new StreamReader(file).ReadToEnd().Split('\n').Skip(1);
+    }
+
+    /// <summary>A program that was killed may have written half a line.</summary>
+    private static JsonElement? TryParse(string line)
+    {
+        try
+        {
+            return JsonDocument.Parse(line).RootElement;
+        }
+        catch (JsonException)
+        {
+            return null;
+        }
+    }
+
+    private void Take(JsonElement save, string deed)
+    {
+        lastSave = save.GetProperty(NumberKey).GetInt32();
+        var before = new Dictionary<string, string>(values);
+        var changed = new List<string>();
+        foreach (var member in save.EnumerateObject())
+        {
+            var value =
+                member.Value.ValueKind == JsonValueKind.Null ? null : member.Value.ToString();
+            if (member.Name == NumberKey || values.GetValueOrDefault(member.Name) == value)
+                continue;
+            changed.Add(member.Name);
+            if (value == null)
+                values.Remove(member.Name);
+            else
+                values[member.Name] = value;
+        }
+        if (before.Count > 0)
+            Check(before, changed, deed);
+    }
+
+    private void Check(Dictionary<string, string> before, List<string> changed, string deed)
+    {
+        if (changed.Count(key => !values.ContainsKey(key)) >= LeastOfAMove)
+        {
+            away = before;
+            return;
+        }
+        if (away != null && changed.Count >= LeastOfAMove)
+        {
+            Compare(away, deed);
+            away = null;
+            return;
+        }
+        foreach (
+            var key in changed.Where(key => IsOneOf(Belongings, key) && before.ContainsKey(key))
+        )
+            if (Amount(values, key) < Amount(before, key))
+                Find(
+                    $"LOST: {key} fell from {before[key]} to {values.GetValueOrDefault(key)}",
+                    deed
+                );
+        var marks = changed.Where(key => !IsOneOf(Money, key)).Order().ToList();
+        foreach (var key in changed.Where(key => IsOneOf(Money, key)))
+        {
+            int change = Amount(values, key) - Amount(before, key);
+            bool isExchange = changed.Exists(other =>
+                IsOneOf(Money, other)
+                && (Amount(values, other) - Amount(before, other)) * change < 0
+            );
+            if (marks.Count == 0 && !isExchange && !(key == Oil && change < 0))
+                Find(
+                    $"{(change < 0 ? "LOST" : "TWICE")}: {key} changed by {change}, and nothing else did",
+                    deed
+                );
+            var gain =
+                $"{deed.Split(' ')[0]} {key} {change} {string.Join(' ', marks.Select(Describe))}";
+            if (change > 0 && marks.Count > 0 && !isExchange && !gains.Add(gain))
+                Find("TWICE: " + gain, deed);
+        }
+    }
+
+    private void Compare(Dictionary<string, string> sent, string deed)
+    {
+        foreach (var (key, value) in sent)
+            if (
+                (IsOneOf(Money, key) || IsOneOf(Belongings, key))
+                && values.GetValueOrDefault(key) != value
+            )
+                Find(
+                    $"LOST: {key} was {value} and came back as {values.GetValueOrDefault(key)}",
+                    deed
+                );
+    }
+
+    private string Describe(string mark) => $"{mark}={values.GetValueOrDefault(mark)}";
+
+    /// <summary>Said at once, as the program may not live to its end.</summary>
+    private void Find(string what, string deed)
+    {
+        if (isRecalling)
+            return;
+        HasFound = true;
+        Console.WriteLine($"{what} (save {lastSave}, {deed})");
+    }
+
+    private static bool IsOneOf(string[] beginnings, string key) =>
+        Array.Exists(beginnings, one => key.StartsWith(one, StringComparison.Ordinal));
+
+    private static int Amount(Dictionary<string, string> from, string key) =>
+        int.TryParse(from.GetValueOrDefault(key), CultureInfo.InvariantCulture, out int amount)
+            ? amount
+        : key == Coins ? CoinsOfABeginner
+        : 0;
+}

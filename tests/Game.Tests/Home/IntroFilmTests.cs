@@ -1,0 +1,70 @@
+using Lanternfall.Driving;
+using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Video;
+using Lanternfall.Game.Hud;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Tests.Home;
+
+public sealed class IntroFilmTests
+{
+    private const string Seen = "gameintro-films/first-light";
+
+    [Theory]
+    [InlineData(Key.Escape)]
+    [InlineData(Key.Return)]
+    public void TheFirstStartShowsAFilmThatAKeyEnds(Key key)
+    {
+        Assert.SkipUnless(HasFFmpeg(), "There is no FFmpeg here.");
+        using var driver = new Driver();
+        driver.World.Preferences.SetInt(Seen, 0);
+        driver.See("Skip", 5);
+        driver.Wait(2);
+        driver.Preference(Seen, "1");
+        Assert.Null(driver.World.Find("Home"));
+        driver.Press(key, 0.1);
+        driver.See("Tap to start", 1);
+        driver.Wait(1);
+        Assert.Null(driver.World.Find("Film"));
+    }
+
+    /// <summary>There are only its name and its length.</summary>
+    [Fact]
+    public void AFilmThatCannotBeShownHidesNothingAndWaitsForALaterStart()
+    {
+        using var driver = new Driver();
+        driver.See("Tap to start", 5);
+        var content = Directory.CreateTempSubdirectory("lanternfall-film");
+        File.WriteAllText(
+            Path.Combine(content.FullName, "torn.video.json"),
+            """{ "width": 36, "height": 64, "frameRate": 30, "length": 5 }"""
+        );
+        driver.World.Resources.Add(content.FullName);
+        var film = new GameIntroData { url = "torn" };
+        var (container, other) = (new GameObject("container"), new GameObject("other"));
+        var intro = new GameObject("intro").Add(
+            new GameIntroController
+            {
+                listGameIntroData = [film],
+                videoPlayer = new GameObject("player", container).Add<VideoPlayer>(),
+                gameIntroContainer = container,
+                objectsDisableWhenPlay = [other],
+            }
+        );
+        intro.PreloadGameIntro();
+        Assert.True(intro.HasGameIntroAvailable);
+        Assert.False(other.IsActive);
+        driver.WaitFor(intro.IsPreloaded, "the film was read", 2);
+        intro.PlayGameIntro();
+        driver.Wait(0.1);
+        Assert.Equal((false, true), (container.IsActive, other.IsActive));
+        Assert.False(LocalStoreHub.Instance.GetGameIntroStorage().IsGameIntroShown(film));
+        content.Delete(recursive: true);
+    }
+
+    private static bool HasFFmpeg() =>
+        (Environment.GetEnvironmentVariable("PATH") ?? "")
+            .Split(Path.PathSeparator)
+            .Any(folder => File.Exists(Path.Combine(folder, "ffmpeg")));
+}
