@@ -53,16 +53,57 @@ internal sealed class ServedFiles(string packed)
         var catalogue = ReadCatalogue();
         foreach (var song in ReadJson("songs.json", request).AsArray())
             catalogue["listSong"]!.AsArray().Add(song!.DeepClone());
+        return PackRecords("catalogue", new() { ["SongData.asset.json"] = catalogue });
+    }
+
+    /// <summary>
+    /// What the game has to wear, with what "looks.json" adds to it and the pictures of that. The things themselves are
+    /// bundles of their own.
+    /// </summary>
+    /// <returns>Null for a list that there is not.</returns>
+    public string? PackLooks(string name, HttpRequest request)
+    {
+        if (ReadJson("looks.json", request)[name] is not JsonArray lists)
+            return null;
+        var records = lists.ToDictionary(
+            list => list!["file"] + ".json",
+            list => AddTo($"{list!["of"] ?? list["file"]}.json", list["new"]?.AsArray())
+        );
+        return PackRecords(name, records, Path.Combine(Root, "bundles/news"));
+    }
+
+    private JsonNode AddTo(string file, JsonArray? news)
+    {
+        var list = JsonNode.Parse(File.ReadAllText(Path.Combine(content, file)))!;
+        foreach (var one in news ?? [])
+            list.AsObject()
+                .Select(part => part.Value)
+                .OfType<JsonArray>()
+                .First()
+                .Add(one!.DeepClone());
+        return list;
+    }
+
+    /// <param name="folder">Whose files come along.</param>
+    private string PackRecords(
+        string name,
+        Dictionary<string, JsonNode> records,
+        string? folder = null
+    )
+    {
         lock (packing)
             return Replace(
-                Path.Combine(packed, "catalogue"),
+                Path.Combine(packed, name),
                 draft =>
                 {
-                    using var archive = ZipFile.Open(draft, ZipArchiveMode.Create);
-                    using var entry = new StreamWriter(
-                        archive.CreateEntry("SongData.asset.json").Open()
-                    );
-                    entry.Write(catalogue.ToJsonString());
+                    if (folder != null)
+                        Packer.Pack(folder, content, draft);
+                    using var archive = ZipFile.Open(draft, ZipArchiveMode.Update);
+                    foreach (var (file, record) in records)
+                    {
+                        using var entry = new StreamWriter(archive.CreateEntry(file).Open());
+                        entry.Write(record.ToJsonString());
+                    }
                 }
             );
     }

@@ -2,6 +2,7 @@ using Lanternfall.Art.Acting;
 using Lanternfall.Art.Building;
 using Lanternfall.Art.Characters;
 using Lanternfall.Art.Films;
+using Lanternfall.Art.News;
 using Lanternfall.Art.Pictures;
 using Lanternfall.Art.Review;
 using Lanternfall.Art.Skins;
@@ -15,18 +16,23 @@ const string usage = """
     covers [FOLDER]     only the pictures of the songs
     singers ID...       only these singers, and the pictures from which players choose
     skins [FOLDER]      only what players dress their songs in
+    news [FOLDER]       only what players get over the network
     films [FOLDER]      only the film that opens the game
     icons               only the small pictures of these, from the finished ones
     review FOLDER       every frame of every character, every song's stage over two bars, and the film
     """;
 string content = ContentFolder.Find();
 Fonts.Content = content;
+
+// Where the test server has what it offers.
+string served = Path.Combine(Path.GetDirectoryName(content)!, "tests/Server/Files/bundles");
 try
 {
     switch (args)
     {
         case []:
             Draw(content);
+            Arrivals.Save(served);
             break;
         case ["draft", var folder]:
             Draw(folder);
@@ -43,6 +49,9 @@ try
             break;
         case ["skins", .. { Length: <= 1 } into]:
             DrawSkins(into is [var shelf] ? shelf : content);
+            break;
+        case ["news", .. { Length: <= 1 } into]:
+            Arrivals.Save(into is [var bundles] ? bundles : served);
             break;
         case ["films", .. { Length: <= 1 } into]:
             FilmFiles.Save(FirstLight.Movie, into is [var reel] ? reel : content);
@@ -76,7 +85,7 @@ static Exception? FindMistake(Exception fault)
 
 static void Review(string folder)
 {
-    Parallel.ForEach(Cast.All, who => FilmStrip.Save(who, folder));
+    Parallel.ForEach([.. Cast.All, Arrivals.Singer], who => FilmStrip.Save(who, folder));
     StageStrip.SaveAll(folder);
     MovieStrip.Save(FirstLight.Movie, folder);
 }

@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using SkiaSharp;
 
 namespace Lanternfall.Engine.Drawing;
@@ -9,8 +10,11 @@ namespace Lanternfall.Engine.Drawing;
 /// </summary>
 internal sealed class CardMemory(GRContext card)
 {
-    /// <summary>In pixels. It takes no longer than a frame has to spare.</summary>
-    private const long MostAFrame = 2_000_000;
+    /// <summary>What may be taken from a frame. A machine without a graphics card copies many times as slowly.</summary>
+    private static readonly TimeSpan MostAFrame = TimeSpan.FromMilliseconds(4);
+
+    /// <summary>In pixels. Even the slowest copy so many in time; a larger picture comes in strips.</summary>
+    private const long MostAtOnce = 400_000;
 
     private readonly ConcurrentQueue<WeakReference<Picture>> arrived = new();
     private readonly ConcurrentQueue<SKImage> leaving = new();
@@ -26,32 +30,28 @@ internal sealed class CardMemory(GRContext card)
     {
         while (leaving.TryDequeue(out var image))
             image.Dispose();
-        if (crossing is var (large, way))
-            GoOn(large, way);
-        else
-            TakeSome();
+        for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < MostAFrame; )
+            if (crossing is var (large, way))
+                GoOn(large, way);
+            else if (arrived.TryDequeue(out var next))
+                Take(next);
+            else
+                return;
     }
 
-    private void TakeSome()
+    private void Take(WeakReference<Picture> next)
     {
-        for (long left = MostAFrame; left > 0 && arrived.TryDequeue(out var next); )
-            if (next.TryGetTarget(out var picture) && !picture.IsOnCard)
-            {
-                long size = (long)picture.Width * picture.Height;
-                if (size > MostAFrame)
-                    crossing = (picture, new Crossing(card, picture));
-                else if (
-                    picture.Image.ToTextureImage(card, mipmapped: false, budgeted: false) is
-                    { } taken
-                )
-                    picture.MoveTo(new Lease(taken, leaving));
-                left -= size;
-            }
+        if (!next.TryGetTarget(out var picture) || picture.IsOnCard)
+            return;
+        if ((long)picture.Width * picture.Height > MostAtOnce)
+            crossing = (picture, new Crossing(card, picture));
+        else if (picture.Image.ToTextureImage(card, mipmapped: false, budgeted: false) is { } taken)
+            picture.MoveTo(new Lease(taken, leaving));
     }
 
     private void GoOn(Picture picture, Crossing way)
     {
-        if (way.Step(MostAFrame))
+        if (way.Step(MostAtOnce))
             return;
         if (way.Arrive() is { } taken)
             picture.MoveTo(new Lease(taken, leaving));

@@ -34,6 +34,9 @@ public abstract class Control : Component
         set => Change(ref field, value);
     }
 
+    /// <summary>The arrow keys pass it by, since a control on it does the same.</summary>
+    public bool IsForFingers { get; set; }
+
     /// <summary>Whether a finger rests on it.</summary>
     public bool IsPressed
     {

@@ -148,7 +148,7 @@ public sealed class KeyCursor
 
     private bool CanReach(Control control)
     {
-        if (!control.IsAnswering)
+        if (!control.IsAnswering || control.IsForFingers)
             return false;
         var size = PlaceOf(control).Size;
         var screen = world.Screen.Size;

@@ -6,6 +6,11 @@ namespace Lanternfall.Engine.Platform;
 public static partial class PictureMemory
 {
     private const int LargestKept = 4 * 1024 * 1024;
+
+    /// <summary>What a frame needs for a moment, and the next one again.</summary>
+    private const int MostKept = 64 * 1024 * 1024;
+
+    private const int TrimThreshold = -1;
     private const int MmapThreshold = -3;
 
     /// <summary>
@@ -19,6 +24,7 @@ public static partial class PictureMemory
         try
         {
             SetOption(MmapThreshold, LargestKept);
+            SetOption(TrimThreshold, MostKept);
         }
         catch (EntryPointNotFoundException)
         {

@@ -11,7 +11,7 @@ namespace Lanternfall.Engine.Platform;
 /// </summary>
 internal sealed unsafe class WindowShape
 {
-    private const float ShareOfDisplay = 0.75f;
+    private const float ShareOfDisplay = 0.85f;
 
     private readonly SDL_Window* window;
     private ScreenOrientation orientation;

@@ -77,6 +77,9 @@ public abstract class Component : IDestroyable
     /// <summary>In a copy, before it wakes: for settings that are not public fields.</summary>
     protected internal virtual void OnCopied(Component original) { }
 
+    /// <summary>All that an object file says is set, of the whole tree. More can be added to the template now.</summary>
+    protected internal virtual void OnRead() { }
+
     public T? Get<T>()
         where T : class => GameObject.Get<T>();
 

@@ -114,7 +114,8 @@ public sealed partial class World
         VideoClip.Register(resources);
         AnimationFiles.Register(resources);
         ObjectReader.Register(resources, this);
-        Screen.DetailChanged += resources.Forget;
+        // Pictures are then read in another size, and all that refers to them. Sounds stay.
+        Screen.DetailChanged += () => resources.ForgetAllBut(typeof(AudioClip));
         return resources;
     }
 }

@@ -31,7 +31,12 @@ internal sealed class LoadedAssets
         return kept;
     }
 
-    public void Clear() => entries.Clear();
+    public void ForgetAllBut(Type kept)
+    {
+        foreach (var (key, _) in entries)
+            if (key.Item1 != kept)
+                entries.TryRemove(key, out _);
+    }
 
     public void ChangeScene()
     {

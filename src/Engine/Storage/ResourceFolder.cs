@@ -9,7 +9,10 @@ namespace Lanternfall.Engine.Storage;
 public sealed class ResourceFolder
 {
     [ThreadStatic]
-    private static HashSet<(Type, string)>? beingLoaded;
+    private static HashSet<(ResourceFolder, Type, string)>? beingLoaded;
+
+    /// <summary>Goes with whatever the reading of a file sets going.</summary>
+    private static readonly AsyncLocal<ResourceFolder?> Present = new();
 
     private readonly Dictionary<string, string> files = [];
     private readonly LoadedAssets loaded = new();
@@ -28,11 +31,25 @@ public sealed class ResourceFolder
                 file.FullName;
     }
 
+    /// <summary>The folder of the file that is being read now.</summary>
+    internal static ResourceFolder? BeingRead => Present.Value;
+
     internal IReadOnlyCollection<string> Names => files.Keys;
 
     internal void ChangeScene() => loaded.ChangeScene();
 
-    internal void Forget() => loaded.Clear();
+    internal void ForgetAllBut(Type kept) => loaded.ForgetAllBut(kept);
+
+    /// <summary>For work that belongs to a file and is done later: it finds what the file itself finds.</summary>
+    internal static Func<T> Remember<T>(Func<T> work)
+    {
+        var folder = Present.Value;
+        return folder == null ? work : () => folder.While(work);
+    }
+
+    /// <summary>It is wanted while it is being read: another one of that name is meant.</summary>
+    internal bool IsReading(Type type, string path) =>
+        beingLoaded?.Contains((this, type, path)) == true;
 
     internal bool Has(string path, ResourceLoader loader) => FindFile(path, loader) != null;
 
@@ -66,18 +83,32 @@ public sealed class ResourceFolder
     private object? Read(Type type, ResourceFile file, ResourceLoader loader)
     {
         beingLoaded ??= [];
-        if (!beingLoaded.Add((type, file.Path)))
+        if (!beingLoaded.Add((this, type, file.Path)))
         {
             Log.Error($"{file.Path} is needed to load itself");
             return null;
         }
         try
         {
-            return loaded.Add((type, file.Path), loader.Read(file));
+            return loaded.Add((type, file.Path), While(() => loader.Read(file)));
         }
         finally
         {
-            beingLoaded.Remove((type, file.Path));
+            beingLoaded.Remove((this, type, file.Path));
+        }
+    }
+
+    private T While<T>(Func<T> work)
+    {
+        var before = Present.Value;
+        Present.Value = this;
+        try
+        {
+            return work();
+        }
+        finally
+        {
+            Present.Value = before;
         }
     }
 }

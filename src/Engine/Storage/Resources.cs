@@ -56,9 +56,18 @@ public sealed class Resources
 
     /// <inheritdoc cref="Load{T}"/>
     public object? Load(Type kind, string path) =>
-        made.TryGetValue((kind, path), out var ready) ? ready
+        LoadNearby(kind, path) is { } near ? near
+        : made.TryGetValue((kind, path), out var ready) ? ready
         : makers.TryGetValue((kind, path), out var make) ? Make((kind, path), make)
         : LoadFrom(folders, kind, path);
+
+    /// <summary>What a file of an added folder names is looked for beside it first, so that its parts stay together.</summary>
+    private object? LoadNearby(Type kind, string path) =>
+        ResourceFolder.BeingRead is { } nearby
+        && folders.IndexOf(nearby) > 0
+        && !nearby.IsReading(kind, path)
+            ? LoadFrom([nearby], kind, path)
+            : null;
 
     /// <summary>All files of a folder that hold this kind, in the order of their names.</summary>
     public List<T> LoadAll<T>(string folder)
@@ -146,12 +155,12 @@ public sealed class Resources
     public void Remove(ResourceFolder folder) =>
         ImmutableInterlocked.Update(ref folders, list => list.Remove(folder));
 
-    /// <summary>Loads everything anew that is asked for from now on. What is in use stays as it is.</summary>
-    internal void Forget()
+    /// <summary>Loads everything anew that is asked for from now on, but for one kind. What is in use stays as it is.</summary>
+    internal void ForgetAllBut(Type kept)
     {
-        madeOnDemand.Clear();
+        madeOnDemand.ForgetAllBut(kept);
         foreach (var folder in folders)
-            folder.Forget();
+            folder.ForgetAllBut(kept);
     }
 
     /// <summary>Lets go of assets that no scene has asked for lately. Whoever uses one keeps it alive.</summary>

@@ -2,6 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
@@ -69,8 +70,12 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
         LevelController.ins is { isBotPlay: true } or { IsPartOfSong: true }
         || LevelController.ins?.IsPracticeMode() == true;
 
-    /// <summary>On the menu: neither a song nor its result is in the way, nor anything that is asked.</summary>
-    private static bool IsCalm => ModeSelectController.ins != null && !CommonPopup.ins.IsOpen;
+    /// <summary>On the menu: neither a song nor its result is in the way, nor a question, a popup or the lantern.</summary>
+    private bool IsCalm =>
+        ModeSelectController.ins != null
+        && !CommonPopup.ins.IsOpen
+        && World.FindAll<Veil>().Count == 0
+        && World.FindAll<GachaPopup>().TrueForAll(box => !box.content.IsActive);
 
     private void Collect(IGameActivity activity)
     {
@@ -111,8 +116,8 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
 
     private IEnumerator TellLater()
     {
-        yield return Wait.Until(() => IsCalm);
-        yield return Wait.Seconds(SecondsBeforeNews);
+        for (float calm = 0; calm < SecondsBeforeNews; calm = IsCalm ? calm + Clock.FrameTime : 0)
+            yield return null;
         if (!achievementNotificationController.Exists())
             achievementNotificationController = AchievementNotificationController.Add(GameObject);
         achievementNotificationController.Show(reached, [.. AddUp(), .. things]);

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Notes;
 
@@ -13,6 +14,7 @@ public static class CosmeticFiles
         resources.RegisterRecord<CustomPauseCollection>();
         foreach (var kind in SkinKinds.All)
             kind.Register(resources);
+        ComponentTypes.Register<ThemeLook>();
         resources.Register([".json"], file => ReadSkill(resources, file));
     }
 

@@ -4,6 +4,7 @@ using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
@@ -39,14 +40,7 @@ internal static class SongReading
         "Audio/pixelText",
         "Audio/clickText",
         "Audio/confirmMenu",
-        "Audio/speakers/wick",
-        "Audio/speakers/nell",
-        "Audio/speakers/baron",
-        "Audio/speakers/jack",
-        "Audio/speakers/bellows",
-        "Audio/speakers/lustre",
-        "Audio/speakers/tallow",
-        "Audio/speakers/twins",
+        .. TalkTemplates.Voices,
     ];
 
     public static IEnumerable<float> Run(World world)

@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -33,6 +34,7 @@ public static class HomeScene
         foreach (var sheet in Sheets)
             scene.World.Resources.Preload<SpriteSheet>(sheet);
         scene.World.Resources.Preload<AudioClip>("Audio/clickText");
+        scene.World.Resources.Preload<ResourceManager>(ResourceManager.Path);
         AddManagers();
         Screens.AddCamera();
         var canvas = Screens.AddCanvas("Home");

@@ -11,7 +11,7 @@ internal static class IntroText
 {
     public const string Path = "Home/IntroText";
 
-    private static readonly TextStyle Writing = TextStyle.Caption with { Size = 21 };
+    private static readonly TextStyle Writing = TextStyle.OnGlow with { Size = 21 };
 
     public static void Build(GameObject root)
     {

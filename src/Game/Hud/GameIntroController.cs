@@ -2,6 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Video;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 
@@ -130,6 +131,7 @@ public sealed class GameIntroController : Component
         videoPlayer?.Pause();
         foreach (var other in objectsDisableWhenPlay)
             other.SetActive(true);
+        AdsManager.ins?.showBannerView(checkInGame: false);
         StartRoutine(Leave());
     }
 

@@ -68,14 +68,18 @@ internal sealed class NightTown : Component, ISurroundings
         var column = World.Screen.UprightArea;
         bool isCovered = scenes.Width > column.Width;
         if (!isCovered || cover == 1)
-            DrawSides(canvas, column);
-        else if (cover > Invisible)
         {
-            using var veil = Paints.Fill(SKColors.Black.Opacity(cover));
-            canvas.SaveLayer(veil);
-            DrawSides(canvas, column);
-            canvas.Restore();
+            DrawSides(canvas, column, column);
+            return;
         }
+        // The widest window has more than a wide scene can fill.
+        DrawSides(canvas, scenes, column);
+        if (cover <= Invisible)
+            return;
+        using var veil = Paints.Fill(SKColors.Black.Opacity(cover));
+        canvas.SaveLayer(veil);
+        DrawSides(canvas, column, column);
+        canvas.Restore();
     }
 
     protected override void OnFrame()
@@ -129,12 +133,13 @@ internal sealed class NightTown : Component, ISurroundings
 
     private SKRect Whole => SKRect.Create(World.Screen.Window.Width, World.Screen.Window.Height);
 
-    private void DrawSides(SKCanvas canvas, SKRectI column)
+    /// <param name="middle">What is left out.</param>
+    private void DrawSides(SKCanvas canvas, SKRectI middle, SKRectI column)
     {
         var left = new SKRect(0, 0, column.Left, Whole.Height);
-        DrawPart(canvas, -1, left, left);
+        DrawPart(canvas, -1, left with { Right = middle.Left }, left);
         var right = new SKRect(column.Right, 0, Whole.Width, Whole.Height);
-        DrawPart(canvas, 1, right, right);
+        DrawPart(canvas, 1, right with { Left = middle.Right }, right);
     }
 
     /// <param name="side">-1 for the left one of the town, 1 for the right one.</param>

@@ -35,6 +35,17 @@ public class KeyCursorTests : IDisposable
     }
 
     [Fact]
+    public void APictureAroundItsOwnButtonIsPassedBy()
+    {
+        Add("above", 100, 600, 800, 100);
+        var picture = Add("picture", 100, 200, 800, 300);
+        picture.IsForFingers = true;
+        Add("button on it", 120, 220, 200, 80, picture.GameObject);
+        Type("Down Down Right Left");
+        Assert.Equal("button on it", Chosen);
+    }
+
+    [Fact]
     public void AListGoesOnUnderItsEdge()
     {
         var list = desk.Add(new ScrollArea(), 0, 0, 1000, 300);

@@ -26,6 +26,37 @@ public sealed class ResourceBundleTests : IDisposable
         Assert.Null(resources.Load<TextAsset>("maps/market"));
     }
 
+    /// <summary>Both have a file of that name. A file of the game never gets one of the bundle.</summary>
+    [Fact]
+    public void WhatItsFilesNameIsItsOwn()
+    {
+        folder.Write("content/words.txt", "built in");
+        folder.Write("content/old.list", "words");
+        folder.Write("bundle", "");
+        using (var archive = ZipFile.Open(folder["bundle"], ZipArchiveMode.Update))
+            foreach (var (name, text) in new[] { ("words.txt", "packed"), ("new.list", "words") })
+            {
+                using var file = new StreamWriter(archive.CreateEntry(name).Open());
+                file.Write(text);
+            }
+        var resources = new Resources(folder["content"]);
+        resources.Register(
+            [".list"],
+            file => new List(
+                resources.Load<TextAsset>(File.ReadAllText(file.FullPath))!.Text,
+                ResourceFolder.Remember(() => resources.Load<TextAsset>("words")!.Text)
+            )
+        );
+        var bundle = ResourceBundle.Open(resources, folder["bundle"]);
+
+        var own = resources.Load<List>("new")!;
+
+        Assert.Equal(("packed", "packed"), (own.Text, own.Later()));
+        Assert.Equal("built in", resources.Load<List>("old")!.Text);
+        bundle.Close();
+        Assert.Equal("built in", own.Later());
+    }
+
     [Theory]
     [InlineData("../outside.txt")]
     [InlineData("/outside.txt")]
@@ -83,6 +114,8 @@ public sealed class ResourceBundleTests : IDisposable
         folder.Write("bundle", "no archive");
         Assert.Throws<InvalidDataException>(() => Open());
     }
+
+    private sealed record List(string Text, Func<string> Later);
 
     private void Pack(params string[] names)
     {

@@ -33,6 +33,18 @@ public sealed class SwitchedOffTests : GameTest
         Assert.False(SkinKinds.TouchEffects.IsWorn);
     }
 
+    /// <summary>Nobody new can be built, but whoever was built can still be chosen.</summary>
+    [Fact]
+    public void AnEmptyListLeavesTheShelf()
+    {
+        GameConfig.CHARACTER_BUILDER_ENABLE = 0;
+        Assert.False(SkinKinds.MyOwn.IsOn());
+
+        CustomCharacterListController.AddNewCharacter("mila");
+
+        Assert.True(SkinKinds.MyOwn.IsOn());
+    }
+
     [Fact]
     public void ItsWayLeavesTheMenu()
     {

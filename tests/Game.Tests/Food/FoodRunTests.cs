@@ -44,6 +44,34 @@ public sealed class FoodRunTests : SongTest
         }
     }
 
+    /// <summary>Also when the player changes the window in the middle of a song.</summary>
+    [Fact]
+    public void InAWideWindowTheKitchenLeavesRoomForTheLanesOnlyWhileTheyAreUsed()
+    {
+        Driver.Resize(1366, 768);
+        Begin();
+        AssertDishesAreSeen(1366);
+        Sing(2);
+        Assert.Equal(1366, Game.mainCamera.Area.Max.X, 1f);
+        AssertDishesAreSeen(Game.mainCamera.Area.Min.X);
+        Driver.Resize(540, 960);
+        Driver.Wait(0.5);
+        Driver.Resize(1920, 1080);
+        Driver.Wait(0.5);
+        AssertDishesAreSeen(Game.mainCamera.Area.Min.X);
+        Win();
+        AssertDishesAreSeen(1920);
+
+        static void AssertDishesAreSeen(float right)
+        {
+            Assert.Equal(right, Run.kitchen.window.WorldBounds.Max.X, 1f);
+            Assert.All(
+                Run.disks,
+                disk => Assert.InRange(disk.Transform.Position.X, 50, right - 50)
+            );
+        }
+    }
+
     /// <summary>Notes, targets, beats, answers of the stage and the stage itself come and go with every song.</summary>
     [Fact]
     public void KeepsNothingOfTheSongsThatWerePutAway()

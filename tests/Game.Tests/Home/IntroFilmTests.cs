@@ -2,6 +2,7 @@ using Lanternfall.Driving;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Profile;
 
@@ -23,10 +24,12 @@ public sealed class IntroFilmTests
         driver.Wait(2);
         driver.Preference(Seen, "1");
         Assert.Null(driver.World.Find("Home"));
+        Assert.False(AdsManager.ins!.IsBannerDisplayed());
         driver.Press(key, 0.1);
         driver.See("Tap to start", 1);
         driver.Wait(1);
         Assert.Null(driver.World.Find("Film"));
+        Assert.True(AdsManager.ins.IsBannerDisplayed());
     }
 
     /// <summary>There are only its name and its length.</summary>

@@ -63,7 +63,7 @@ public sealed class NightTownTests : IDisposable
     }
 
     [Fact]
-    public void StandsBehindAWideSongWhenItsWindowBecomesUpright()
+    public void StandsAroundAWideSongInAWindowOfAnotherShape()
     {
         driver.Play("low-tide-lullaby", GameDifficulty.normal, GameMode.FreePlay);
         driver.Resize(540, 960);
@@ -71,6 +71,12 @@ public sealed class NightTownTests : IDisposable
         Assert.Equal(byte.MaxValue, ColourAt(new(300, 100)).Alpha);
         Assert.Equal(SKColors.Empty, ColourAt(new(300, 480)));
         Assert.Equal(byte.MaxValue, ColourAt(new(300, 900)).Alpha);
+
+        driver.Resize(1920, 480);
+        driver.Wait(2);
+        Assert.Equal(byte.MaxValue, ColourAt(new(100, 200)).Alpha);
+        Assert.Equal(SKColors.Empty, ColourAt(new(960, 200)));
+        Assert.Equal(byte.MaxValue, ColourAt(new(1820, 200)).Alpha);
     }
 
     /// <summary>What the town alone shows there.</summary>

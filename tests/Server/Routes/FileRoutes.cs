@@ -5,13 +5,24 @@ internal static class FileRoutes
 {
     public static void MapFiles(this WebApplication app, ServedFiles files)
     {
-        foreach (var folder in (string[])["bundles", "content", "music", "pictures"])
+        foreach (var folder in (string[])["bundles", "music", "pictures"])
             app.MapGet(
                 $"/{folder}/{{**path}}",
-                (string path) =>
-                    files.Find($"{folder}/{path}") is { } file ? Send(file) : Results.NotFound()
+                (string path) => SendOrNot(files.Find($"{folder}/{path}"))
             );
+        // Lists of things to wear are made anew: the game's own may have grown.
+        app.MapGet(
+            "/content/{**path}",
+            (HttpRequest request, string path) =>
+                SendOrNot(
+                    files.Find("content/" + path)
+                        ?? files.PackLooks(Path.GetFileName(path), request)
+                )
+        );
     }
+
+    private static IResult SendOrNot(string? file) =>
+        file == null ? Results.NotFound() : Send(file);
 
     /// <summary>With a mark by which a broken download can go on.</summary>
     public static IResult Send(string file)

@@ -25,6 +25,10 @@ public static class PortraitAlbum
         }
     }
 
+    /// <summary>For a sheet of another.</summary>
+    public static void AddStanding(Album album, Character who) =>
+        album.Add(who.Id, Room, canvas => DrawStanding(canvas, who));
+
     private static void DrawFace(SKCanvas canvas, Character who) =>
         Portrait.Draw(canvas, who, 0, 0, 84);
 

@@ -9,7 +9,7 @@ namespace Lanternfall.Art.Skins;
 public static class SkinIcons
 {
     private const int Size = 128;
-    private const int Quality = 72;
+    public const int Quality = 72;
 
     /// <summary>What stands for each kind. Several pictures share the place.</summary>
     private static readonly (string Kind, string[] Pictures)[] Kinds =
@@ -38,8 +38,13 @@ public static class SkinIcons
         sheet.Save(Path.Combine(content, "skins/icons"), Quality);
 
         void Add(string name, string path, string[] pictures) =>
-            sheet.Add(name, Cut(canvas => DrawAll(canvas, Read(content, path), pictures)));
+            sheet.Add(name, Cut(content, path, pictures));
     }
+
+    /// <param name="path">Of the finished sheet.</param>
+    /// <param name="pictures">One, or four that share the place.</param>
+    public static Cutout Cut(string content, string path, params string[] pictures) =>
+        Cut(canvas => DrawAll(canvas, Read(content, path), pictures));
 
     private static Cutout Cut(Action<SKCanvas> draw) =>
         Cutout.Framed(draw, new(-Size / 2, -Size / 2, Size / 2, Size / 2));

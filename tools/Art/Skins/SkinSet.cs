@@ -21,7 +21,7 @@ public abstract class SkinSet
         album.Save(content);
     }
 
-    protected string SheetOf(string theme) => $"skins/{theme}/{Kind}";
+    public string SheetOf(string theme) => $"skins/{theme}/{Kind}";
 
     protected abstract void Fill(Album album);
 }

@@ -1,3 +1,5 @@
+using Lanternfall.Engine.Storage;
+
 namespace Lanternfall.Engine.Scenes.Files;
 
 /// <summary>An object with all below it, to be copied. It is read from NAME.object.json or made by the program.</summary>
@@ -14,7 +16,7 @@ public sealed class Template : Asset
 
     internal Template(World world, ObjectPlan plan)
     {
-        make = () => TreeBuilder.Build(world, plan, Name);
+        make = ResourceFolder.Remember(() => TreeBuilder.Build(world, plan, Name));
         Size = plan.Size;
     }
 

@@ -19,6 +19,8 @@ internal sealed class TreeBuilder
         var reader = new SettingReader(root, name);
         foreach (var (component, settings) in builder.unset)
             reader.Fill(component, settings);
+        foreach (var component in builder.unset.Keys)
+            Guard.Run(component.OnRead);
         return root;
     }
 

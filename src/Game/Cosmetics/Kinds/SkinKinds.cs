@@ -70,6 +70,10 @@ public static class SkinKinds
         "garden"
     )
     {
+        IsOn = () =>
+            GameConfig.CHARACTER_BUILDER_ENABLE > 0
+            || Cast.customCharacters.Count > 0
+            || CustomCharacterListController.HasStored,
         Way = "CustomCharacter",
         IsMany = true,
         MakeList = lists => lists.MakeOwn(),

@@ -5,6 +5,8 @@ namespace Lanternfall.Game.Cosmetics;
 /// <summary>Lists every character that can be chosen, by role.</summary>
 public sealed partial class ResourceManager : Asset
 {
+    public const string Path = "characters/ResourceManager";
+
     public CharacterResourceCollection? boyfriends;
     public CharacterResourceCollection? girlfriends;
     public CharacterResourceCollection? opponents;

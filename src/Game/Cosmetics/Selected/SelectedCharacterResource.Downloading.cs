@@ -83,6 +83,8 @@ public sealed partial class SelectedCharacterResource
         foreach (var collection in new[] { boyfriends, girlfriends, opponents })
         foreach (var one in collection?.characterResources ?? [])
             one.DeleteCachedData();
+        foreach (var one in WonSingers)
+            one.DeleteCachedData();
         ResourceManager.DeleteCachedData();
     }
 

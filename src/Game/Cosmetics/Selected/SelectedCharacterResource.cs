@@ -108,7 +108,7 @@ public sealed partial class SelectedCharacterResource : Singleton<SelectedCharac
     protected override void Init()
     {
         base.Init();
-        resourceManager ??= World.Resources.Load<ResourceManager>("characters/ResourceManager");
+        resourceManager ??= World.Resources.Load<ResourceManager>(ResourceManager.Path);
         boyfriends ??= Load("boyfriends");
         girlfriends ??= Load("girlfriends");
         opponents ??= Load("opponents");

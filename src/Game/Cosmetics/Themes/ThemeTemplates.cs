@@ -99,7 +99,7 @@ internal static class ThemeTemplates
         Action<GameObject, string> build
     ) => Templates.DefineSeldom(world, path, [folder + sheet], root => build(root, folder));
 
-    private static void BuildNotes(GameObject root, string folder) =>
+    internal static void BuildNotes(GameObject root, string folder) =>
         root.Add(
             new NoteThemeData
             {

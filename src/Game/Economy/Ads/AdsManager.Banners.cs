@@ -1,4 +1,5 @@
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
@@ -37,6 +38,9 @@ public partial class AdsManager
     /// <param name="checkInGame">Not where banners would disturb a song.</param>
     public void showBannerView(bool checkInGame)
     {
+        // A film has the whole window, and asks for the banner when it is over.
+        if (GameIntroController.ins is { IsExpected: true })
+            return;
         if (checkInGame && LevelController.IsInSong && !(IsAllowedInSongs && HasPlayedEnough))
         {
             DebugLog.Log("Skip show banner ads in game because of config");

@@ -30,7 +30,7 @@ internal static class BoostPanelLook
             .At(Anchor.Bottom, 0, -40);
         var page = new GameObject("page", layer);
         page.Add<Rectangle>().Place(Anchor.Bottom, default, new(640, Height));
-        page.AddDancer("bobbin", 0.9f).At(Anchor.Bottom, 170, Height - 14);
+        page.AddVisitor("bobbin", 0.9f).At(Anchor.Bottom, 170, Height - 14);
         page.AddText("Help for a song", TextStyle.Title with { Size = 40 }, 380)
             .At(Anchor.BottomLeft, 32, Height - 76);
         AddBoosts(page, panel);

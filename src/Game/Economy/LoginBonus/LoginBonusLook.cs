@@ -41,11 +41,10 @@ internal static class LoginBonusLook
             .AddLabel("", TextStyle.Title with { Size = 40 }, 400, 0.5f)
             .At(Anchor.Top, 0, -62);
         AddFoot(house, popup);
-        layer
-            .AddIconButton(Icon.Close, Skin.Paper)
-            .TakesBackKey()
-            .At(Anchor.TopRight, Space.Edge, 26)
-            .Clicked.Bind(popup.Hide);
+        var close = layer.AddIconButton(Icon.Close, Skin.Paper).TakesBackKey();
+        close.At(Anchor.TopRight, Space.Edge, 26).Clicked.Bind(popup.Hide);
+        // Once there is nothing to collect, that is all that is left to do.
+        close.GameObject.Add<MainButton>();
         root.Add(popup);
     }
 

@@ -16,7 +16,7 @@ public sealed partial class ShopController
 
     private void BuildBoostItems()
     {
-        foreach (var item in shopData.boostItems)
+        foreach (var item in shopData.boostItems.Where(IsUseful))
         {
             bool isForAd = item.priceType == ShopPriceType.Ads;
             var template = isForAd ? boostForAdTemplate : boostTemplate;
@@ -25,6 +25,10 @@ public sealed partial class ShopController
             view.OnBuyButtonClickListener = AskBefore(BuyBoostItem);
         }
     }
+
+    private static bool IsUseful(ShopItemData item) =>
+        item.reward?.rewardType != RewardType.GET_BOOST_LUCKY_STAR
+        || RemoteConfig.IsOn(RemoteFeatureKey.LUCKY_STAR_BOOST_ITEM);
 
     private void BuyBoostItem(ShopItemUI view)
     {

@@ -64,7 +64,7 @@ internal static class BoardLook
             .AddText("", TextStyle.Caption with { Size = 24 }, Space.Width, 0.5f)
             .At(Anchor.Bottom, 0, foot + OwnRoom / 2 - 14);
         var own = AddRow(ground, out var end);
-        own.At(Anchor.Bottom, 0, foot + Margin - 2);
+        own.Across(Anchor.Bottom, Space.Edge, Space.Edge, foot + Margin - 2);
         var arrow = end.AddIconButton(Icon.Down, Skin.Amber, 48);
         var list = new RankedList
         {

@@ -29,6 +29,7 @@ internal sealed class ModeEventItemController : Component
         modeGameEvent = shown;
         var poster = EventBill.Fill(GameObject, "", shown.Title, shown.PrimaryContent);
         poster.Clicked.Bind(OnExploreButtonClicked);
+        poster.IsForFingers = true;
         var bill = poster.GameObject;
         picture = bill.InChildren<Image>(includeInactive: true)!;
         background = picture.AddLoader();

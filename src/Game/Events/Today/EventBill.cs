@@ -14,6 +14,7 @@ internal static class EventBill
     {
         var poster = Fill(place, live.StageWeekId, live.eventName, live.eventDescription);
         poster.Clicked.Bind(() => EventWays.Open(live));
+        poster.IsForFingers = true;
         poster.GameObject.AddExplore().Clicked.Bind(() => EventWays.Open(live));
         EventHost.Add(poster.GameObject, live, 1.05f).At(Anchor.BottomRight, 130, 34);
     }

@@ -10,11 +10,17 @@ internal sealed record DinnerTable : PaperPiece
     /// <summary>In units of the canvas: wider than the screen, for when it is seen from further away.</summary>
     public static readonly Vector2 Size = new(1140, 900);
 
+    private const float Bow = 107;
+    private const float MostSpread = 2.4f;
+
     protected override Margins Margins => new(0, 0, 0, 40);
 
     protected override void Cut(SKCanvas canvas, SKRect box)
     {
         const float edge = 560;
+        int bows = (int)MathF.Round(box.Width / Bow);
+        // In a wide window, the light of the oven reaches further too.
+        float spread = Math.Clamp(box.Width / (Size.X * Unit), 1, MostSpread);
         using (var cloth = Shapes.Between(-60, edge - 70, box.Width + 60, box.Bottom + 40))
             canvas.Sheet(cloth, "#8E2F66", "#2A1A5A", lift: -6, shadow: 0.5f, lip: 0);
         // Folds, deeper towards the floor.
@@ -25,7 +31,7 @@ internal sealed record DinnerTable : PaperPiece
             );
             canvas.Fill(fold, Palette.Night0.Opacity(0.28f));
         }
-        using (var lace = Shapes.Scallops(-60, edge - 60, box.Width + 60, edge + 62, 18, 44))
+        using (var lace = Shapes.Scallops(-60, edge - 60, box.Width + 60, edge + 62, bows, 44))
             canvas.Sheet(
                 lace,
                 Palette.PaperLow,
@@ -34,14 +40,14 @@ internal sealed record DinnerTable : PaperPiece
                 shadow: 0.6f,
                 lip: 0
             );
-        using (var trim = Shapes.Scallops(-60, edge - 60, box.Width + 60, edge + 40, 18, 40))
+        using (var trim = Shapes.Scallops(-60, edge - 60, box.Width + 60, edge + 40, bows, 40))
             canvas.Sheet(trim, "#FF9A8A", "#C2416A", lift: 0, shadow: 0, lip: 0);
         using var top = Shapes.Oval(box.MidX, 282, box.Width * 0.72f, 312);
         using (
             var paper = Paints.Radial(
                 box.MidX,
                 0,
-                900,
+                900 * spread,
                 [Palette.Glow, Palette.AmberLight, Palette.Hex("#F5A06A"), Palette.Hex("#B84A68")],
                 [0, 0.26f, 0.56f, 1]
             )

@@ -12,7 +12,8 @@ public static class FoodScene
     public static readonly SceneDefinition Definition = new(
         SceneController.SCENE_GAME + GameMode.Food,
         Build,
-        Prepare: SongReading.Run
+        Orientation: null,
+        SongReading.Run
     );
 
     private static void Build(Scene scene)

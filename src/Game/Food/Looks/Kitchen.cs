@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
@@ -14,8 +15,6 @@ namespace Lanternfall.Game.Food;
 /// </summary>
 public sealed class Kitchen : Component, BeatTickListener
 {
-    /// <summary>Of the window, during a song.</summary>
-    private const float StageShare = 530 / 1920f;
     private const float Seconds = 0.7f;
 
     /// <summary>Until the player has put his fingers down after a song.</summary>
@@ -31,36 +30,15 @@ public sealed class Kitchen : Component, BeatTickListener
     /// <summary>From where the dishes are brought.</summary>
     private const float Below = 1100;
 
-    private static readonly Spot WallNear = new(0, 0, 1);
-    private static readonly Spot WallFar = new(0, -8, 0.62f);
-    private static readonly Spot TableNear = new(0, 560, 1);
-    private static readonly Spot TableFar = new(0, 212, 0.62f);
-    private static readonly Spot HostAtTable = new(0, 624, 1.9f);
-    private static readonly Spot HostOnStage = new(196, 306, 1.05f);
-    private static readonly Spot Singing = new(-176, 318, 1);
-    private static readonly Spot[] Waiting =
-    [
-        new(-62, 250, 0.5f),
-        new(20, 262, 0.5f),
-        new(102, 250, 0.5f),
-    ];
-
-    /// <summary>In the order of the lanes, whose keys choose them too.</summary>
-    private static readonly Spot[] AtTable =
-    [
-        new(-204, 780, 1.08f),
-        new(-126, 950, 1.16f),
-        new(126, 950, 1.16f),
-        new(204, 780, 1.08f),
-    ];
-
     /// <summary>With so many the first song of a run is an easy one.</summary>
-    internal static int Dishes => AtTable.Length;
+    internal const int Dishes = 4;
 
     /// <summary>Where food goes.</summary>
     public Transform mouth = null!;
+    internal KitchenPlan plan = null!;
     internal Dancer host = null!;
     internal Rectangle window = null!;
+    internal Rectangle room = null!;
     internal Painting wall = null!;
     internal Painting table = null!;
 
@@ -70,6 +48,9 @@ public sealed class Kitchen : Component, BeatTickListener
 
     /// <summary>Seen between two songs.</summary>
     internal GameObject signs = null!;
+
+    /// <summary>The same, in the kitchen itself.</summary>
+    internal List<GameObject> laid = [];
 
     /// <summary>Seen during a song.</summary>
     internal GameObject playing = null!;
@@ -97,10 +78,12 @@ public sealed class Kitchen : Component, BeatTickListener
     internal void Begin()
     {
         playing.SetActive(false);
-        signs.SetActive(false);
+        ShowSigns(false);
+        plan.WallNear.Take(wall.Rectangle);
+        plan.TableNear.Take(table.Rectangle);
         foreach (var (place, disk) in disks.Index())
         {
-            var spot = AtTable[place];
+            var spot = plan.AtTable[place];
             (spot with { Down = spot.Down + Below }).Take(disk.Transform.Rectangle!);
         }
     }
@@ -117,15 +100,14 @@ public sealed class Kitchen : Component, BeatTickListener
     {
         openSince = Clock.GameTime;
         playing.SetActive(false);
-        signs.SetActive(true);
-        Widen(1);
-        WallNear.Lead(wall.Rectangle, Seconds);
-        TableNear.Lead(table.Rectangle, Seconds);
+        Widen(new(default, Vector2.One), () => ShowSigns(true));
+        plan.WallNear.Lead(wall.Rectangle, Seconds);
+        plan.TableNear.Lead(table.Rectangle, Seconds);
         foreach (var (place, disk) in disks.Index())
-            AtTable[place].Lead(disk.Transform.Rectangle!, Seconds);
+            plan.AtTable[place].Lead(disk.Transform.Rectangle!, Seconds);
         PutInFront(disks[1].GameObject);
         PutInFront(disks[2].GameObject);
-        Send(host, HostAtTable, () => host.GameObject.SiblingIndex = 1);
+        Send(host, plan.HostAtTable, () => host.GameObject.SiblingIndex = 1);
         host.DanceTo(beat);
         AudioManager2.Instance.PlayBGMusicTemp(music, fade: false);
         PointAt(disks.Find(disk => disk.hasFood) ?? disks[1]);
@@ -134,15 +116,15 @@ public sealed class Kitchen : Component, BeatTickListener
     /// <summary>A routine in which everybody takes his place for the song of this dish.</summary>
     public IEnumerator BecomeStage(Disk singing)
     {
-        signs.SetActive(false);
-        Widen(StageShare);
-        WallFar.Lead(wall.Rectangle, Seconds);
-        TableFar.Lead(table.Rectangle, Seconds);
+        ShowSigns(false);
+        Widen(plan.Stage);
+        plan.WallFar.Lead(wall.Rectangle, Seconds);
+        plan.TableFar.Lead(table.Rectangle, Seconds);
         foreach (var (place, disk) in disks.Where(disk => disk != singing).Index())
-            Waiting[place].Lead(disk.Transform.Rectangle!, Seconds);
+            plan.Waiting[place].Lead(disk.Transform.Rectangle!, Seconds);
         PutInFront(singing.GameObject);
-        Singing.Lead(singing.Transform.Rectangle!, Seconds);
-        Send(host, HostOnStage, () => PutInFront(host.GameObject));
+        plan.Singing.Lead(singing.Transform.Rectangle!, Seconds);
+        Send(host, plan.HostOnStage, () => PutInFront(host.GameObject));
         yield return Wait.Seconds(Seconds);
         playing.SetActive(true);
     }
@@ -174,6 +156,13 @@ public sealed class Kitchen : Component, BeatTickListener
         guest = null;
     }
 
+    private void ShowSigns(bool areSeen)
+    {
+        signs.SetActive(areSeen);
+        foreach (var one in laid)
+            one.SetActive(areSeen);
+    }
+
     private void PointAt(Disk disk)
     {
         bool isNew = Gameplay.DataTransaction.Instance.totalDisk == 0;
@@ -182,17 +171,31 @@ public sealed class Kitchen : Component, BeatTickListener
         hand.At(Anchor.Bottom, 74, -26);
     }
 
-    private void Widen(float share)
+    /// <summary>The kitchen gets another part of the window. What is in its middle stays there.</summary>
+    /// <param name="area">As shares of the window's size.</param>
+    private void Widen(Bounds area, Action? then = null)
     {
+        var (min, max) = (window.AnchorMin, window.AnchorMax);
         World.Tweens.Kill(window);
         World
             .Tweens.Number(
-                window.AnchorMin.Y,
-                1 - share,
+                0,
+                1,
                 Seconds,
-                y => window.AnchorMin = new(0, y)
+                way =>
+                {
+                    window.AnchorMin = Vector2.Lerp(min, area.Min, way);
+                    window.AnchorMax = Vector2.Lerp(max, area.Max, way);
+                    // The room is as wide as ever, and only its edges are hidden.
+                    float beyond = 0.5f / (window.AnchorMax.X - window.AnchorMin.X);
+                    (room.AnchorMin, room.AnchorMax) = (
+                        new(0.5f - beyond, 0),
+                        new(0.5f + beyond, 1)
+                    );
+                }
             )
             .Ease(Easing.InOutCubic)
+            .OnComplete(() => then?.Invoke())
             .Tagged(window);
     }
 

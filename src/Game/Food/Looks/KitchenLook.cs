@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
@@ -14,9 +15,11 @@ namespace Lanternfall.Game.Food;
 internal static class KitchenLook
 {
     private const string Host = "wick";
-    private const float HostSize = 1.9f;
     private const float BelowSign = 112;
     private const int Tempo = 116;
+
+    /// <summary>Of the lanes, whose keys lift the covers too.</summary>
+    private static readonly Icon[] Arrows = [Icon.Left, Icon.Down, Icon.Up, Icon.Right];
 
     /// <summary>From the player's feet to his mouth, for one as large as in a song.</summary>
     private const float MouthHeight = 62;
@@ -24,12 +27,16 @@ internal static class KitchenLook
     public static void Add(FoodGameController game)
     {
         var canvas = Screens.AddCanvas("Kitchen", order: -1);
-        var kitchen = new Kitchen { beat = canvas.Add(new BPMTick { bpm = Tempo }) };
+        var kitchen = new Kitchen
+        {
+            plan = game.IsWide ? KitchenPlan.Wide : KitchenPlan.Upright,
+            beat = canvas.Add(new BPMTick { bpm = Tempo }),
+        };
         var window = new GameObject("window", canvas).Add<ClipArea>();
         window.GameObject.SiblingIndex = 0;
         kitchen.window = window.Rectangle.Fill();
         var room = new GameObject("room", window.GameObject);
-        room.Add<Rectangle>().Fill();
+        kitchen.room = room.Add<Rectangle>().Fill();
         Furnish(room, kitchen);
         LayTable(room, kitchen, game);
         AddSigns(canvas.SafeArea(), kitchen, game);
@@ -66,16 +73,23 @@ internal static class KitchenLook
 
     private static void LayTable(GameObject room, Kitchen kitchen, FoodGameController game)
     {
-        var host = room.AddDancer(Host, HostSize, kitchen.beat).At(Anchor.Top, 0, 624);
+        var host = room.AddDancer(Host, 1, kitchen.beat);
+        kitchen.plan.HostAtTable.Take(host.Transform.Rectangle!);
         kitchen.host = host;
         game.defaultPlayer = host.singer;
         var mouth = new GameObject("mouth", host.GameObject);
         mouth.Transform.LocalPosition = new(0, MouthHeight);
         kitchen.mouth = mouth.Transform;
-        game.videoPlayerEat = AddEater(room);
+        game.videoPlayerEat = AddEater(room, kitchen.plan);
         kitchen.table = room.AddPiece("table", DinnerTable.Size, new DinnerTable())
             .At(Anchor.Top, 0, 560);
         FollowWindow(kitchen.table);
+        if (kitchen.plan.Plate is { } before)
+        {
+            var setting = room.AddPiece("setting", PlaceSetting.Size, new PlaceSetting());
+            before.Take(setting.Rectangle);
+            kitchen.laid.Add(setting.GameObject);
+        }
         for (int place = 0; place < Kitchen.Dishes; place++)
             kitchen.disks.Add(AddDisk(room, kitchen, place));
         game.disks = kitchen.disks;
@@ -100,21 +114,57 @@ internal static class KitchenLook
 
     private static void AddSigns(GameObject screen, Kitchen kitchen, FoodGameController game)
     {
-        var rules =
-            "Lift a cover and sing its song.\nAfter it there is something to eat!".Translated();
-        var sign = screen.AddScoreSign(rules);
-        game.RemoveScoreLine();
-        game.gameUI!.textInfo = sign.GameObject.InChildren<Label>(includeInactive: true);
-        game.gameUI.gButtonSkip!.At(Anchor.TopRight, Space.Edge, BelowSign);
         kitchen.signs = new GameObject("signs", screen);
         kitchen.signs.Add<Rectangle>().Fill();
-        HungerBar.Add(kitchen.signs, game);
-        var home = kitchen.signs.AddIconButton(Icon.Home, Skin.Paper).TakesBackKey();
-        home.At(Anchor.BottomLeft, Space.Edge, Space.Edge).Clicked.Bind(game.GoToHome);
+        var rules =
+            "Lift a cover and sing its song.\nAfter it there is something to eat!".Translated();
+        if (game.IsWide)
+            AddSignsAside(kitchen, game, rules);
+        else
+            AddSignsAbove(screen, kitchen, game, rules);
         var hand = kitchen.signs.AddPiece("hand", new(62), new RoundSign(Icon.Touch, Skin.Amber));
         hand.GameObject.Add(new Swaying { height = 8, growth = 0.12f });
         hand.GameObject.SetActive(false);
         kitchen.hand = hand.GameObject;
+    }
+
+    /// <summary>The one with the score stays for the song.</summary>
+    private static void AddSignsAbove(
+        GameObject screen,
+        Kitchen kitchen,
+        FoodGameController game,
+        string rules
+    )
+    {
+        game.RemoveScoreLine();
+        game.gameUI!.textInfo = LabelOf(screen.AddScoreSign(rules));
+        game.gameUI.gButtonSkip!.At(Anchor.TopRight, Space.Edge, BelowSign);
+        HungerBar.Add(kitchen.signs, game);
+        AddHome(kitchen.signs, game);
+    }
+
+    /// <summary>Over the dishes. A song has signs of its own.</summary>
+    private static void AddSignsAside(Kitchen kitchen, FoodGameController game, string rules)
+    {
+        const float larger = 1.35f;
+        var front = kitchen.signs.AddLarger(larger);
+        var overDishes = front.AddUpright("over dishes", 0.34f, 0.64f);
+        ((FoodGameUI)game.gameUI!).tableInfo = LabelOf(overDishes.AddScoreSign(rules));
+        HungerBar.Add(overDishes, game);
+        AddHome(front, game);
+        foreach (var (disk, arrow) in kitchen.disks.Zip(Arrows))
+            kitchen.laid.Add(
+                disk.GameObject.AddKeyCap(arrow, 40).At(Anchor.Bottom, 0, -36).GameObject
+            );
+    }
+
+    private static Label LabelOf(Painting sign) =>
+        sign.GameObject.InChildren<Label>(includeInactive: true)!;
+
+    private static void AddHome(GameObject signs, FoodGameController game)
+    {
+        var home = signs.AddIconButton(Icon.Home, Skin.Paper).TakesBackKey();
+        home.At(Anchor.BottomLeft, Space.Edge, Space.Edge).Clicked.Bind(game.GoToHome);
     }
 
     /// <summary>Night over the kitchen, which its animation makes lighter or darker.</summary>
@@ -126,12 +176,12 @@ internal static class KitchenLook
     }
 
     /// <summary>The player with his mouth full.</summary>
-    private static GameObject AddEater(GameObject room)
+    private static GameObject AddEater(GameObject room, KitchenPlan plan)
     {
         var show = new GameObject("eater", room);
         show.Add<Rectangle>().SizeOffset = default;
-        show.At(Anchor.Top, 0, 624);
-        var eater = show.AddDancer(Host, HostSize).At(Anchor.Middle);
+        plan.HostAtTable.Take(show.Transform.Rectangle!);
+        var eater = show.AddDancer(Host, 1).At(Anchor.Middle);
         eater.GameObject.Add(new Munching { eater = eater.singer });
         return Animate(show, "eat");
     }

@@ -37,6 +37,7 @@ internal sealed record KitchenWall : PaperPiece
         foreach (int x in new[] { -780, -420, 420, 780 })
             CutShelf(canvas, x);
         CutRail(canvas, box);
+        canvas.OnBothSides(0, () => KitchenCorner.Cut(canvas));
     }
 
     private static void CutTiles(SKCanvas canvas, SKRect box)

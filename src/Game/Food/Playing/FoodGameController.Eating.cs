@@ -61,7 +61,7 @@ public sealed partial class FoodGameController
     public override IEnumerator ReturnToMenu()
     {
         yield return Wait.Seconds(GameConfig.ANIM_TIME);
-        AdsManager.GoOnAfterAd(() => World.Scenes.Load(SCENE_MODE_SELECT));
+        AdsManager.GoOnAfterAd(() => World.Scenes.LoadInBackground(SCENE_MODE_SELECT));
     }
 
     public override void PushFinishedGameActivity() { }

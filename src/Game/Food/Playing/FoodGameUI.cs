@@ -6,20 +6,25 @@ namespace Lanternfall.Game.Food;
 
 public sealed class FoodGameUI : GameUI
 {
+    /// <summary>In a wide window, the score hangs over the dishes too.</summary>
+    public Engine.Interface.Label? tableInfo;
+
     /// <summary>Between two songs, what was written last stays.</summary>
     public override void UpdateScoreInfo()
     {
         if (
-            textInfo != null
-            && Game is FoodGameController { currentDisk: not null } game
-            && LevelController.ins is { } level
+            Game is not FoodGameController { currentDisk: not null } game
+            || LevelController.ins is not { } level
         )
-            textInfo.Say(() =>
-                WriteScore(
-                    "{4} | Speed:x{5:0.#}\n Score:{0} | Misses:{1} | Accuracy:{2}% | Rating:{7}".Translated(),
-                    game,
-                    level
-                )
+            return;
+        textInfo?.Say(Write);
+        tableInfo?.Text = Write();
+
+        string Write() =>
+            WriteScore(
+                "{4} | Speed:x{5:0.#}\n Score:{0} | Misses:{1} | Accuracy:{2}% | Rating:{7}".Translated(),
+                game,
+                level
             );
     }
 }

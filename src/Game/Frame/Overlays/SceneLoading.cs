@@ -118,7 +118,8 @@ public sealed class SceneLoading : Component
             Log.Info("On hide sceneloading");
             onHide.Raise();
         }
-        yield return Wait.Seconds(animTime);
+        // The player may have paused the new scene already.
+        yield return Wait.RealSeconds(animTime);
         Show(false);
         btnSkip?.SetActive(false);
     }

@@ -100,7 +100,7 @@ public static class GameScene
         );
 
     /// <summary>In a wide window they stand on the stage, above all that is at its foot.</summary>
-    private static SkillContainerController AddSkills(GameController game)
+    internal static SkillContainerController AddSkills(GameController game)
     {
         var screen = Screens.AddCanvas("Skills").SafeArea();
         if (!game.IsWide)

@@ -87,7 +87,7 @@ public partial class GameController
     {
         yield return Wait.Seconds(SceneLoadingIcon.Instance.animTime);
         var menu = LevelController.GetSceneMenuName();
-        AdsManager.GoOnAfterAd(() => World.Scenes.Load(menu));
+        AdsManager.GoOnAfterAd(() => World.Scenes.LoadInBackground(menu));
     }
 
     /// <summary>Nothing that the song or its stage would still do comes any more.</summary>

@@ -116,10 +116,11 @@ public partial class GameController
         mainCamera.size = mainCameraSize;
         layoutScale = mainCameraSize / oldSize;
         if (mapCamera.Exists())
-            baseCameraSize =
-                cameraSize =
-                mapCamera.size *=
-                    ratio * LaneZoom * ShowAllOfStage(ratio);
+        {
+            // A wide window shows as much of the stage as it is high, whatever the lanes do.
+            float stageScale = IsWide ? layoutScale : ratio * LaneZoom;
+            baseCameraSize = cameraSize = mapCamera.size *= stageScale * ShowAllOfStage(ratio);
+        }
         if (!isMapLoaded)
             baseMapScale = mapZoom = mapData!.Transform.LocalScale.X;
         tapAreaPositionY = CalculateTapAreaPositionY();

@@ -13,6 +13,6 @@ public class DTUGameController : GameController
     public override IEnumerator ReturnToMenu()
     {
         yield return Wait.Seconds(GameConfig.ANIM_TIME);
-        AdsManager.GoOnAfterAd(() => World.Scenes.Load(SCENE_MODE_SELECT));
+        AdsManager.GoOnAfterAd(() => World.Scenes.LoadInBackground(SCENE_MODE_SELECT));
     }
 }

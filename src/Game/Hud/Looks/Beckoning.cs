@@ -4,8 +4,8 @@ using Lanternfall.Game.Frame;
 namespace Lanternfall.Game.Hud;
 
 /// <summary>
-/// Moves a sign up and down under the key of its note, or over it where notes rise. In a window that ends right there, the sign
-/// has its place between the note and the key.
+/// Moves a sign up and down under the key of its note, or over it where notes rise. Where the window ends right there or has the
+/// pause button, the sign has its place between the note and the key.
 /// </summary>
 internal sealed class Beckoning : Component
 {
@@ -26,7 +26,7 @@ internal sealed class Beckoning : Component
             return;
         float line = game.GetPerfectAreaPosition(game.isNoteDownToUp).Y;
         float place = game.isNoteDownToUp ? -distance : distance;
-        bool hasRoom = MathF.Abs(line + place) + Radius <= game.mainCamera.size;
+        bool hasRoom = !game.IsWide && MathF.Abs(line + place) + Radius <= game.mainCamera.size;
         Transform.LocalScale = new(hasRoom ? 1 : Smaller);
         float swing = Height * MathF.Sin((float)Clock.RealTime * Pace);
         float height = line + (hasRoom ? place : place * Nearer) + swing;

@@ -28,6 +28,9 @@ internal sealed class ComboCounter(GameController game) : Component
             : (Anchor.Bottom, 115, 23, 40);
         var style = TextStyle.Title with { Size = size };
         var number = screen.AddText("", style, width: 100, align: 0.5f).At(edge, x, y);
+        // In a broad window, the keys are as low as the pause button.
+        if (game.IsWide)
+            number.Rectangle.PutBetweenKeys(0.75f);
         return number.GameObject.Add(new ComboCounter(game) { number = number }).GameObject;
     }
 

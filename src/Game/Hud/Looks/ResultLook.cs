@@ -67,7 +67,7 @@ internal static class ResultLook
     private static GameObject AddPage(GameObject popup, GameResultPopup result)
     {
         var view = new GameObject("page", popup).Add<ScrollArea>();
-        view.Rectangle.Fill(new(0, 126, 0, Top - ResultSeal.Above - 12));
+        view.Rectangle.Fill(new(0, 134, 0, Top - ResultSeal.Above - 12));
         var page = new GameObject("content", view.GameObject).Add(
             new Column
             {

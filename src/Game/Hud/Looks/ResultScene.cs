@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
@@ -20,6 +21,7 @@ public static class ResultScene
         {
             world.Resources.Preload<AudioClip>(Music + "Perfect", Music + "Normal", Music + "Poor");
             world.Resources.Preload<AudioClip>("Audio/achievement");
+            world.Resources.Preload<Sprite>("pictures/backdrops/evening");
             Encore.Preload(world);
             return world.Resources.FinishPreloading();
         }

@@ -71,7 +71,8 @@ internal static class SpeechBox
 /// <summary>Where the stage stands beside the lanes, the sheet with somebody's words lies at his feet.</summary>
 internal sealed class SpeechRoom : Component
 {
-    private const float Foot = 34;
+    /// <summary>The button hangs over the lower edge of the sheet.</summary>
+    private const float Foot = 50;
 
     public GameObject sheet = null!;
     public float size = 1;

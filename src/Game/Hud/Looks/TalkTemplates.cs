@@ -15,15 +15,19 @@ internal static class TalkTemplates
     private const int Order = 5;
     private const float UnderStage = 400;
 
-    private static readonly string[] Voices =
+    private const string Folder = "Audio/speakers/";
+
+    /// <summary>The player's own first.</summary>
+    public static readonly string[] Voices =
     [
-        "nell",
-        "baron",
-        "tallow",
-        "jack",
-        "bellows",
-        "twins",
-        "lustre",
+        Folder + "wick",
+        Folder + "nell",
+        Folder + "baron",
+        Folder + "tallow",
+        Folder + "jack",
+        Folder + "bellows",
+        Folder + "twins",
+        Folder + "lustre",
     ];
 
     public static void Define(World world)
@@ -60,9 +64,9 @@ internal static class TalkTemplates
                 var dialog = make?.Invoke() ?? new Dialog();
                 dialog.dialogTextId = text;
                 dialog.isPartOfStory = path == Story;
-                dialog.myPlayerSound = FindVoice(root, "wick");
-                foreach (var name in Voices)
-                    if (FindVoice(root, name) is { } voice)
+                dialog.myPlayerSound = root.World.Resources.Load<AudioClip>(Voices[0]);
+                foreach (var path in Voices.Skip(1))
+                    if (root.World.Resources.Load<AudioClip>(path) is { } voice)
                         dialog.AddSound(voice);
                 build(root, dialog);
                 root.Add(dialog);
@@ -128,9 +132,6 @@ internal static class TalkTemplates
         tap.Clicked.Bind(dialog.OnSkip);
         return tap;
     }
-
-    private static AudioClip? FindVoice(GameObject root, string name) =>
-        root.World.Resources.Load<AudioClip>("Audio/speakers/" + name);
 
     /// <summary>Below the stage, whose picture ends behind the sheet.</summary>
     private static GameObject AddNight(GameObject root)

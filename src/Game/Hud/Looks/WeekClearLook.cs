@@ -42,7 +42,7 @@ internal static class WeekClearLook
     private static void Furnish(GameObject screen, GameResultSceneController scene)
     {
         var week = new WeekClearPopup { weekProgressionUI = RoadMap.Add(screen) };
-        screen.AddText("Week clear!", Title, 420, 0.5f).At(Anchor.Top, -70, 14);
+        screen.AddText("Week clear!", Title, 420).At(Anchor.TopLeft, Space.Edge, 14);
         var bill = screen.AddCard(new(Space.Width, Height)).At(Anchor.Top, 0, Top);
         bill.AddRosette(Icon.Crown, Skin.Gold, 108).At(Anchor.Top, 0, -58);
         var board = bill.AddPiece("board", new(Room, 110), new Hole(Ground.Night, 40));
@@ -92,12 +92,9 @@ internal static class WeekClearLook
         GameResultSceneController scene
     )
     {
-        var home = screen.AddIconButton(Icon.Home, Skin.Paper, Space.MainButton);
-        home.At(Anchor.BottomLeft, Space.Edge, 34).TakesBackKey().Clicked.Bind(week.OnBtnHomeClick);
-        var width = Space.Width - Space.MainButton - Space.Gap;
         screen
-            .AddButton("Continue", new(width, Space.MainButton), Skin.Amber)
-            .At(Anchor.BottomRight, Space.Edge, 34)
+            .AddMainButtonWithHome("Continue", null, out var home)
             .Clicked.Bind(scene.OnBtnClearWeekClick);
+        home.TakesBackKey().Clicked.Bind(week.OnBtnHomeClick);
     }
 }

@@ -79,7 +79,7 @@ public partial class GameResultSceneController
         var menu = LevelController.GetSceneMenuName();
         if (LevelController.ins is { } level && IsSideMode(level.gameMode))
             level.eventId = "";
-        AdsManager.GoOnAfterAd(() => World.Scenes.Load(menu));
+        AdsManager.GoOnAfterAd(() => World.Scenes.LoadInBackground(menu));
     }
 
     private static bool IsSideMode(GameMode mode) =>

@@ -47,6 +47,15 @@ public static class Badges
         return rosette;
     }
 
+    /// <summary>A key of the keyboard that does the same as a finger here.</summary>
+    public static Painting AddKeyCap(this GameObject parent, Icon arrow, float size)
+    {
+        var cap = new Pressable(Skin.Paper, size * 0.55f, false, ControlState.Normal);
+        var key = parent.AddPiece("key", new(size), cap);
+        key.GameObject.AddIcon(arrow, size * 0.6f, Skin.Paper.Ink);
+        return key;
+    }
+
     private static GameObject AddSeal(
         this GameObject parent,
         BadgeShape shape,

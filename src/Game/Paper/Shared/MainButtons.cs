@@ -22,7 +22,7 @@ internal static class MainButtons
     public static Button AddMainButtonWithHome(
         this GameObject screen,
         string english,
-        Icon icon,
+        Icon? icon,
         out Button home
     )
     {

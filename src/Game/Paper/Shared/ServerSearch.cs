@@ -17,8 +17,9 @@ internal static class ServerSearch
             .AddIconButton(Icon.Search, Skin.Amber)
             .At(Anchor.TopRight, Space.Edge, top)
             .Clicked.Bind(search);
+        const float button = Space.IconButton + Space.Gap;
         return screen
-            .AddSearch(english, Space.Width - Space.IconButton - Space.Gap)
-            .At(Anchor.TopLeft, Space.Edge, top);
+            .AddSearch(english, Space.Width - button)
+            .Across(Anchor.Top, Space.Edge, Space.Edge + button, top);
     }
 }

@@ -59,6 +59,7 @@ internal static class MenuScreen
         var story = posters.AddPoster(size, "pictures/menu/story", "Story", 64, isShaded: false);
         story.Rectangle.Grow = 1.7f;
         story.Clicked.Bind(controller.OnClickStoryMode);
+        story.IsForFingers = true;
         var poster = story.GameObject;
         controller.weekText = poster.AddLabel("", new(22, Palette.Paper), 270);
         controller.weekText.At(Anchor.TopLeft, 34, 102);

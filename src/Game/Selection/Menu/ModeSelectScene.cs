@@ -1,11 +1,14 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
@@ -23,6 +26,17 @@ public static class ModeSelectScene
         Build,
         Prepare: Prepare
     );
+
+    /// <summary>Heard on any of its screens.</summary>
+    private static readonly string[] Sounds =
+    [
+        "Audio/clickText",
+        "Audio/confirmMenu",
+        "Audio/reward",
+        "Audio/achievement",
+        .. Enum.GetNames<ButtonSoundType>().Select(static name => "Audio/" + name),
+        .. TalkTemplates.Voices,
+    ];
 
     private static readonly string[] Pictures =
     [
@@ -71,6 +85,17 @@ public static class ModeSelectScene
         EventResultLook.Build();
         new GameObject("GameStatic").Add<GameStatic>();
         new GameObject("DownloadManager").Add<DownloadManager>();
+        ReadAhead(scene.World.Resources);
+    }
+
+    /// <summary>What further screens begin with, while the player still looks at the menu: then none holds up a frame.</summary>
+    private static void ReadAhead(Resources resources)
+    {
+        resources.Preload<AudioClip>(Sounds);
+        resources.Preload<Sprite>("pictures/backdrops/road");
+        resources.Preload<SpriteSheet>("pictures/luck", "pictures/touch", "pictures/contraptions");
+        resources.Preload<AchievementCollection>(AchievementCollection.Path);
+        resources.Preload<ChallengeRoadMap>(ChallengeRoadMap.Path);
     }
 
     private static BPMTick AddMusic(World world)

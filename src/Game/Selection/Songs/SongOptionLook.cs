@@ -42,6 +42,13 @@ internal static class SongOptionLook
 
     private static void AddOptions(GameObject sheet, SongOptionPopup popup)
     {
+        var singer = sheet
+            .AddSettingLine(Icon.Character, "Who sings?", Room, Line)
+            .AddPressable("singer", new(160, Line), Skin.Paper)
+            .At(Anchor.Right);
+        singer.Clicked.Bind(popup.ChooseSinger);
+        popup.singerName = singer.GameObject.AddLabel("", new(20, Palette.Ink), 140, 0.5f);
+        popup.singerName.At(Anchor.Middle).MovesWithButton();
         popup.selectMode = sheet
             .AddSettingLine(Icon.Flame, "Difficulty", Room, Line)
             .AddDifficultyButton(160)

@@ -2,6 +2,7 @@ using System.Globalization;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
@@ -29,6 +30,9 @@ public sealed partial class SongOptionPopup : Component
     public Label? songName;
     public Image? character1;
     public Image? character2;
+
+    /// <summary>Whom the player has chosen for his part.</summary>
+    public Label? singerName;
 
     /// <summary>The choice of who is sung; on is the opponent.</summary>
     public Toggle swapCharacter = null!;
@@ -77,14 +81,28 @@ public sealed partial class SongOptionPopup : Component
         (song, gameMode) = (shown, mode);
         container?.SetActive(true);
         songName?.Text = shown.songName;
-        character1?.Sprite = shown.myCharacterIcon;
+        var singer = SelectedCharacterResource.Instance.Boyfriend.Resource;
+        bool isOwn = Store.HasCustomBoyfriend();
+        singerName?.Say(() =>
+            isOwn ? singer.Title.Translated() : "As the song has it".Translated()
+        );
+        character1?.Sprite = isOwn ? singer.Icon : shown.myCharacterIcon;
         character2?.Sprite = shown.opCharacterIcon;
         noteUp.IsUsable = shown.CanRise;
+        noteUp.GameObject.Parent?.SetActive(GameModes.IsOffered(SongUI.WithRisingNotes(mode)));
         settingEnableMechanism.SetSilently(Store.IsMechanismEnabled());
         songLeaderboardButton?.SetActive(SongLeaderboardController.HasBoard(shown, mode));
         ShowDownloads();
         ResetOptions();
         noteUp.SetSilently(SongUI.IsUsuallyRising(shown, mode));
+    }
+
+    /// <summary>Leads on to the song, with all that is chosen here.</summary>
+    public void ChooseSinger()
+    {
+        Hide();
+        if (ModeSelectController.ins is { } menu)
+            WhoSings.Open(menu, buttonPlay?.IsSwitchedOn == false ? PlayWithAds : Play);
     }
 
     public void OnClickLeaderboard() => SongLeaderboardController.Instance.Show(song);

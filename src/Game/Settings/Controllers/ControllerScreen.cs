@@ -25,7 +25,7 @@ internal static class ControllerScreen
         canvas.SetActive(false);
         canvas.AddNight().holdsPresses = true;
         var screen = canvas.SafeArea();
-        screen.AddDancer("bobbin", 1.05f).At(Anchor.Top, 20, PadTop + 30);
+        screen.AddVisitor("bobbin", 1.05f).At(Anchor.Top, 20, PadTop + 30);
         var made = new ControllerSettingsUI { sameSwitch = sameSwitch };
         AddPad(screen, made);
         AddStatus(screen, made);

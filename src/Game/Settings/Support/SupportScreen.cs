@@ -37,7 +37,7 @@ internal static class SupportScreen
 
     private static void AddWays(GameObject ways, CustomerSupportController support)
     {
-        ways.AddDancer("jack", 1.65f).At(Anchor.Top, 0, 532);
+        ways.AddVisitor("jack", 1.65f).At(Anchor.Top, 0, 532);
         var card = ways.AddCard(new(Space.Width, 226)).At(Anchor.Top, 0, CardTop);
         card.AddButton("Write to us", Answer, Skin.Amber, Icon.Edit)
             .At(Anchor.Top, 0, 28)
@@ -71,7 +71,7 @@ internal static class SupportScreen
         form.Add<Rectangle>().Fill();
         form.AddLightBox().holdsPresses = true;
         form.SetActive(false);
-        form.AddDancer("jack", 1.65f).At(Anchor.Top, 0, 378);
+        form.AddVisitor("jack", 1.65f).At(Anchor.Top, 0, 378);
         form.AddHeading("Help").Clicked.Bind(() => form.SetActive(false));
         return form.AddCard(new(Space.Width, height)).At(Anchor.Top, 0, FormTop);
     }

@@ -1,4 +1,6 @@
 using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
@@ -22,8 +24,14 @@ internal static class ShootingHud
             .Parent!.AddIconButton(Icon.Blaster, Skin.Violet)
             .At(Anchor.BottomLeft, Space.Edge, Space.Edge + Space.IconButton + Space.Gap)
             .Clicked.Bind(() => hud.OnPauseButtonClick(trial));
-        game.skillContainer = SkillButtons.Add(pause.Parent!);
-        var skills = game.skillContainer.GameObject;
-        skills.At(Anchor.BottomRight, Space.Edge, SkillsAbove).Get<Row>()!.Align = Anchor.Right;
+        game.skillContainer = game.IsWide ? GameScene.AddSkills(game) : AddSkills(pause.Parent!);
+    }
+
+    private static SkillContainerController AddSkills(GameObject screen)
+    {
+        var skills = SkillButtons.Add(screen);
+        skills.GameObject.At(Anchor.BottomRight, Space.Edge, SkillsAbove);
+        skills.Get<Row>()!.Align = Anchor.Right;
+        return skills;
     }
 }

@@ -29,27 +29,12 @@ internal static class MoonNotice
         var sky = new GameObject("sky", screen).Add<Rectangle>();
         sky.SizeOffset = new(200);
         sky.At(Anchor.Top, 0, 280).GameObject.Add(new Swaying { height = 6, degrees = 2 });
-        sky.GameObject.Add(new Moon { who = who });
+        sky.GameObject.AddVisitor(who, 1.7f).At(Anchor.Middle, 0, -70);
         var popup = screen.AddPopup(icon, skin, Width);
         popup.Transform.Rectangle!.Pivot = Anchor.Top;
         popup.At(Anchor.Top, 0, 580);
         popup.AddText(title, TextStyle.Headline with { Size = 38 }, Room, 0.5f);
         popup.AddParagraph(text, new(21, Palette.Quiet), Room);
         return popup;
-    }
-
-    /// <summary>Most notices are never seen: only who is needed is read.</summary>
-    private sealed class Moon : Component
-    {
-        public required string who;
-
-        protected override void OnFirstFrame() => StartRoutine(Come());
-
-        private IEnumerator Come()
-        {
-            var reading = Dancer.Preload(World, who);
-            yield return Wait.Until(() => reading.IsCompleted);
-            GameObject.AddDancer(who, 1.7f).At(Anchor.Middle, 0, -70);
-        }
     }
 }

@@ -17,9 +17,11 @@ internal static class LyricsLook
     private const float Unit = 0.01f;
     private const float Width = 540;
 
-    /// <summary>Before the singers' feet; where the stage has a window to itself, below them.</summary>
-    private const float Height = 2.9f,
-        HeightWhenWide = 2.2f;
+    /// <summary>Before the singers' feet.</summary>
+    private const float Height = 2.9f;
+
+    /// <summary>In a wide window, below them: so far above its foot, as a share of what is seen of the stage.</summary>
+    private const float ShareWhenWide = 0.14f;
 
     private static readonly TextLook Look = new(
         new(Palette.Night0.Opacity(.6f), .24f, Down: .08f, Blur: .1f),
@@ -40,10 +42,15 @@ internal static class LyricsLook
 
     private sealed class Place : Component
     {
-        protected override void OnFirstFrame()
+        protected override void OnFrame()
         {
-            bool isWide = GameStatic.ins?.gameController?.IsWide == true;
-            Transform.LocalPosition = new(0, isWide ? HeightWhenWide : Height);
+            if (GameStatic.ins?.gameController is { IsWide: true } game)
+            {
+                float down = game.baseCameraSize * (1 - 2 * ShareWhenWide);
+                Transform.Position = new(0, game.mapCameraStartPosition.Y - down);
+            }
+            else
+                Transform.LocalPosition = new(0, Height);
         }
     }
 }

@@ -33,18 +33,10 @@ internal sealed class HopHint : Component
         hand.GameObject.Add(new MovingLopUI { range = Way, speed = 2.6f });
         if (!screen.World.Input.Touches.AreFingers)
         {
-            AddKey(hint.GameObject, Icon.Left).At(Anchor.Left, Space.Gap);
-            AddKey(hint.GameObject, Icon.Right).At(Anchor.Right, Space.Gap);
+            hint.GameObject.AddKeyCap(Icon.Left, Key).At(Anchor.Left, Space.Gap);
+            hint.GameObject.AddKeyCap(Icon.Right, Key).At(Anchor.Right, Space.Gap);
         }
         hint.GameObject.Add(new HopHint { game = game });
-    }
-
-    private static Painting AddKey(GameObject hint, Icon arrow)
-    {
-        var cap = new Pressable(Skin.Paper, 30, false, ControlState.Normal);
-        var key = hint.AddPiece("key", new(Key), cap);
-        key.GameObject.AddIcon(arrow, 32, Skin.Paper.Ink);
-        return key;
     }
 
     protected override void OnFirstFrame()

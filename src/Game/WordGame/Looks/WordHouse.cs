@@ -24,9 +24,12 @@ internal sealed class WordHouse : Component
     private const float TilesTop = 508;
     private const float TileGap = 12;
 
-    /// <summary>How much further down all stands there.</summary>
-    private const float RoomWhenWide = 150;
     private const float RoomForPause = 40;
+
+    /// <summary>How much further down all may stand in a wide window, and what stays free below: notes fall to the pause button.</summary>
+    private const float RoomWhenWide = 150,
+        Foot = 20,
+        FootWithPause = 76;
     private const float FadeSeconds = 0.25f;
 
     /// <summary>It is painted, but nobody sees it.</summary>
@@ -129,10 +132,13 @@ internal sealed class WordHouse : Component
             part.AnchorMax = new(1, isRising || isWide ? 1 : 1 - stage);
         }
         lanes.size = house.Size;
-        float down =
-            isWide ? RoomWhenWide
-            : isRising ? RoomForPause
-            : 0;
+        float down = isRising ? RoomForPause : 0;
+        if (isWide)
+        {
+            float tilesEnd = TilesTop + 2 * Tile.Y + TileGap;
+            float room = house.Size.Y - tilesEnd - (isRising ? Foot : FootWithPause);
+            down = Math.Clamp(room, down, RoomWhenWide);
+        }
         panel.AnchoredPosition = yard.AnchoredPosition = new(0, -down);
     }
 

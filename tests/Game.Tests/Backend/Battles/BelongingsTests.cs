@@ -1,4 +1,7 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Backend.Battles;
@@ -40,6 +43,23 @@ public sealed class BelongingsTests : TwoGamesTest
         Assert.Empty(Owned(stranger));
     }
 
+    /// <summary>The line was broken when she was won, or it was on another device.</summary>
+    [Fact]
+    public void TheServerHearsLaterOfWhomItDoesNotKnow()
+    {
+        GameConfig.IS_ENABLE_ONLINE_MODE = 1;
+        var own = new GameObject("server").Add<ApplicationMonoServer>();
+        var tab = new GameObject("tab").Add<CharacterTabHeader>();
+        SelectedCharacterResource.Instance.KeepWon(new SongCharacter { characterId = "skerry" });
+        Play();
+
+        tab.SetActive(true);
+
+        PlayUntil(() => Owned(own.Server!).Any());
+        PlayUntil(() => tab.active);
+        Assert.Equal(["skerry"], Owned(own.Server!));
+    }
+
     private bool Add(OnlinePlayer player, string id, string playerId = "") =>
         Ask<AddGameResourceResponse>(
             (done, failed) =>
@@ -55,10 +75,12 @@ public sealed class BelongingsTests : TwoGamesTest
         )
             is { success: true };
 
-    private IEnumerable<string> Owned(OnlinePlayer player) =>
+    private IEnumerable<string> Owned(OnlinePlayer player) => Owned(player.Server);
+
+    private IEnumerable<string> Owned(IApplicationServer server) =>
         Ask<GetGameResourceResponse>(
             (done, failed) =>
-                player.Server.GetGameResource(new CharacterGameResourceRequest(), done, failed)
+                server.GetGameResource(new CharacterGameResourceRequest(), done, failed)
         )!
             .resources.Select(one => one.id);
 }

@@ -22,6 +22,16 @@ public sealed class LoadingTests : OverlayTest
     }
 
     [Fact]
+    public void GoesAwayOverASongThatIsPausedAtOnce()
+    {
+        Loading.StartLoading();
+        Loading.EndLoading();
+        World.Clock.TimeScale = 0;
+        Play(60);
+        Assert.False(Loading.content!.IsActive);
+    }
+
+    [Fact]
     public void LetsThePlayerOutOfAStalledLoad()
     {
         Loading.StartLoading();

@@ -9,6 +9,8 @@ public sealed partial class CustomCharacterListController
 {
     private const string Key = "GifBoyfriends";
 
+    public static bool HasStored => Stored != "";
+
     private static string Stored
     {
         get => World.Current.Preferences.GetText(Key);

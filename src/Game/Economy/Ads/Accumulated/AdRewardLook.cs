@@ -26,7 +26,7 @@ internal static class AdRewardLook
         var layer = root.AddClosedLayer();
         layer.SetActive(false);
         var popup = new AdAccumulateRewardPopup { container = layer };
-        layer.AddDancer("posy", 0.8f).At(Anchor.Middle, 0, 156);
+        layer.AddVisitor("posy", 0.8f).At(Anchor.Middle, 0, 156);
         var card = layer.AddCard(new(Width, 470)).At(Anchor.Middle, 0, -80);
         popup.titleTxt = card.AddParagraph("", TextStyle.Name with { Size = 27 }, Room);
         popup.titleTxt.At(Anchor.Top, 0, 30);

@@ -13,7 +13,7 @@ internal sealed class Commercial : Component
     protected override void OnFirstFrame()
     {
         var (who, says) = Gossip.Hear(World.Random.Next(1000));
-        GameObject.AddDancer(who, 1.5f);
+        GameObject.AddVisitor(who, 1.5f);
         text?.Say(() => says.Translated());
     }
 }

@@ -1,0 +1,34 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Stage;
+
+/// <summary>Keeps the place of somebody who comes when he is first to be seen, as soon as he is read. No frame waits for him.</summary>
+internal sealed class Visitor : Component
+{
+    public required string who;
+    public required float size;
+
+    protected override void OnFirstFrame() => StartRoutine(Come());
+
+    private IEnumerator Come()
+    {
+        var reading = Dancer.Preload(World, who);
+        yield return Wait.Until(() => reading.IsCompleted);
+        GameObject.AddDancer(who, size);
+    }
+}
+
+internal static class Visitors
+{
+    /// <summary>The same as a dancer, for those whom few players ever see.</summary>
+    /// <inheritdoc cref="Dancers.AddDancer"/>
+    public static Rectangle AddVisitor(this GameObject parent, string who, float size)
+    {
+        var place = new GameObject(who, parent);
+        place.Add(new Visitor { who = who, size = size });
+        var rectangle = place.Add<Rectangle>();
+        rectangle.SizeOffset = default;
+        return rectangle;
+    }
+}
