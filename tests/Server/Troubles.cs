@@ -25,6 +25,7 @@ public sealed class Troubles
     private const int Nobody = int.MaxValue;
     private const string Words = "<html><body>Please log in to the harbour's network</body></html>";
 
+    private readonly Liar liar = new();
     private Trouble kind;
     private int count;
     private int victim = Nobody;
@@ -40,6 +41,9 @@ public sealed class Troubles
     /// <summary>Answers come in small pieces with long waits between them.</summary>
     public bool IsSlow { get; set; }
 
+    /// <summary>Answers are not true.</summary>
+    public bool IsLying { get; set; }
+
     /// <summary>What those waits go by.</summary>
     public TimeProvider Time { get; set; } = TimeProvider.System;
 
@@ -53,7 +57,7 @@ public sealed class Troubles
     public void End()
     {
         Set(kind, Nobody, lasts: false);
-        IsSlow = false;
+        IsSlow = IsLying = false;
     }
 
     internal async Task Meet(HttpContext context, RequestDelegate next)
@@ -73,6 +77,8 @@ public sealed class Troubles
             return;
         else if (isHit && kind == Trouble.Silence)
             context.Abort();
+        else if (IsLying)
+            await liar.Answer(context, next);
         else
         {
             if (isHit || IsSlow)

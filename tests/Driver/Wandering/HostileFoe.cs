@@ -25,8 +25,7 @@ internal sealed class HostileFoe(World world, string server, Random chance) : ID
     {
         var wanted = ApplicationMonoServer.Instance?.Server?.MatchMaking?.CurrentRequest;
         if (wanted != null && wanted != answered && chance.Next(60) == 0)
-            Meet(wanted);
-        answered = wanted ?? answered;
+            Meet(answered = wanted);
         if (game != "" && chance.Next(40) == 0)
             Say(ThinkOfSomething());
     }

@@ -153,17 +153,21 @@ internal sealed class Ledger(string preferences, string journal)
                 IsOneOf(Money, other)
                 && (Amount(values, other) - Amount(before, other)) * change < 0
             );
-            if (marks.Count == 0 && !isExchange && !(key == Oil && change < 0))
+            if (marks.Count == 0 && !isExchange && !IsOfSong(key, deed))
                 Find(
                     $"{(change < 0 ? "LOST" : "TWICE")}: {key} changed by {change}, and nothing else did",
                     deed
                 );
             var gain =
-                $"{deed.Split(' ')[0]} {key} {change} {string.Join(' ', marks.Select(Describe))}";
+                $"{deed.Split(' ')[0]} {key} {change} {string.Join(' ', marks.Select(mark => Describe(mark, before)))}";
             if (change > 0 && marks.Count > 0 && !isExchange && !gains.Add(gain))
                 Find("TWICE: " + gain, deed);
         }
     }
+
+    /// <summary>Money lights a lost song again, and a won one can bring more for an advert: neither leaves another trace.</summary>
+    private static bool IsOfSong(string key, string deed) =>
+        key == Oil || deed.Contains("Game", StringComparison.Ordinal);
 
     private void Compare(Dictionary<string, string> sent, string deed)
     {
@@ -178,7 +182,8 @@ internal sealed class Ledger(string preferences, string journal)
                 );
     }
 
-    private string Describe(string mark) => $"{mark}={values.GetValueOrDefault(mark)}";
+    private string Describe(string mark, Dictionary<string, string> before) =>
+        $"{mark}={before.GetValueOrDefault(mark)}>{values.GetValueOrDefault(mark)}";
 
     /// <summary>Said at once, as the program may not live to its end.</summary>
     private void Find(string what, string deed)

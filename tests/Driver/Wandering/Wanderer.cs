@@ -93,7 +93,8 @@ internal sealed class Wanderer
 
     private void Act()
     {
-        switch (chance.Next(100))
+        // Most songs are to come to their end.
+        switch (chance.Next(IsInSong ? 400 : 100))
         {
             case < 3:
                 Do("Escape", () => driver.Press(Key.Escape, 0.1));
@@ -110,8 +111,7 @@ internal sealed class Wanderer
             case < 12 when isOnline:
                 Do("server restart", driver.RestartServer);
                 break;
-            case < 40 when IsInSong:
-            case < 18:
+            case < 18 or >= 100:
                 Do("wait", () => { });
                 Wait(chance.NextDouble() * LongestWait);
                 break;
@@ -162,6 +162,8 @@ internal sealed class Wanderer
         var troubles = driver.GoOnline(keeps: true).Troubles;
         var kind = (Trouble)chance.Next(Enum.GetValues<Trouble>().Length);
         if (chance.Next(3) == 0)
+            troubles.IsLying = true;
+        else if (chance.Next(3) == 0)
             troubles.Begin(kind);
         else
             troubles.Begin(kind, chance.Next(1, 4));

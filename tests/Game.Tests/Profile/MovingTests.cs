@@ -1,4 +1,5 @@
 using System.Reflection;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
@@ -105,6 +106,26 @@ public sealed class MovingTests : OnlineTest
         Await((yes, no) => Client.Look(Id, isWaiting => (isWaiting ? yes : no)(), no));
         Await((yes, no) => Client.Backup(Id, _ => no(), yes));
         Assert.Equal(5, LocalProgressStore.GetPlayerCoin());
+    }
+
+    [Fact]
+    public void WhatIsHereIsReplacedOnlyIfThePlayerSaysSo()
+    {
+        LocalProgressStore.SetPlayerCoin(77);
+        Await((yes, no) => Client.Backup(Id, _ => yes(), no));
+        LocalProgressStore.SetPlayerCoin(5000);
+        var screen = new GameObject("screen");
+        var popup = new RestoreGameDataPopup
+        {
+            backupDataId = new GameObject("field", screen).Add(new TextField { Value = Id }),
+            restoreButton = new GameObject("button", screen).Add<Button>(),
+        };
+        screen.Add(popup).OnRestoreDataButtonClicked();
+        Play(20);
+        Assert.Equal(5000, LocalProgressStore.GetPlayerCoin());
+
+        CommonPopup.ins.OnClickButton2();
+        PlayUntil(() => LocalProgressStore.GetPlayerCoin() == 77);
     }
 
     public static readonly MatrixTheoryData<Trouble, int> BrokenLines = new(

@@ -180,6 +180,8 @@ public partial class GameController
         var area = tTapArea!.GameObject;
         if (AreLanesParted)
             WideWindow.PutInLanes(area, defaulBoxPos);
+        if (IsWide && WideWindow.TapMode == TapMode.Buttons)
+            WideWindow.HideKeys(area);
         area.SetActive(isGameStarted);
         listTouchEffect = [.. area.AllInChildren<ImageAnimate>(includeInactive: true)];
         tapAreaController = AnimatedControllerOf(area);

@@ -75,6 +75,13 @@ internal static class WideWindow
         }
     }
 
+    /// <summary>Buttons for the thumbs lie where the keys of the lanes are shown.</summary>
+    public static void HideKeys(GameObject targets)
+    {
+        foreach (var key in targets.AllInChildren<Painting>(includeInactive: true))
+            key.IsEnabled = false;
+    }
+
     /// <summary>A part of the canvas that lies over the stage. What hangs there is as large as the stage is.</summary>
     public static GameObject AddOverStage(this GameObject screen)
     {

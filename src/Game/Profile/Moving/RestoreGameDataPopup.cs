@@ -12,7 +12,40 @@ public sealed class RestoreGameDataPopup : Component
     public required TextField backupDataId;
     public required Button restoreButton;
 
+    private static bool HasProgress =>
+        LocalProgressStore.GetPlayerCoin() != GameConfig.DEFAULT_PLAYER_COIN
+        || LocalProgressStore.GetPlayerGem() > 0;
+
+    /// <summary>Nothing that was won here is lost without a question.</summary>
     public void OnRestoreDataButtonClicked()
+    {
+        if (!HasProgress)
+        {
+            Restore();
+            return;
+        }
+        CommonPopup.ins.Show(
+            "Replace what is here?".Translated(),
+            "The coins, gems and scores of this device are lost for those that come back.".Translated(),
+            "Stay".Translated(),
+            CommonPopup.ins.Hide,
+            "Bring it back".Translated(),
+            () =>
+            {
+                CommonPopup.ins.Hide();
+                Restore();
+            },
+            close: true
+        );
+    }
+
+    protected override void OnFirstFrame() => backupDataId.Changed.Add(_ => AllowRestore());
+
+    protected override void OnEnabled() => AllowRestore();
+
+    private void AllowRestore() => restoreButton.IsUsable = backupDataId.Value.Trim().Length > 0;
+
+    private void Restore()
     {
         restoreButton.IsUsable = false;
         Moving.Hold();
@@ -35,10 +68,4 @@ public sealed class RestoreGameDataPopup : Component
                 Moving.BeginAnew();
         }
     }
-
-    protected override void OnFirstFrame() => backupDataId.Changed.Add(_ => AllowRestore());
-
-    protected override void OnEnabled() => AllowRestore();
-
-    private void AllowRestore() => restoreButton.IsUsable = backupDataId.Value.Trim().Length > 0;
 }

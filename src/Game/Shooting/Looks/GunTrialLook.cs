@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Shooting;
@@ -16,6 +17,8 @@ internal static class GunTrialLook
     {
         var layer = Screens.AddCanvas("Gun trial", order: 12).AddPopupLayer();
         var sheet = layer.AddPopup(Icon.Blaster, Skin.Violet, Width);
+        if (game.IsWide)
+            sheet.Add<OnStage>();
         var stage = sheet.AddPiece("stage", Stage, new Hole(Ground.Night, 44)).GameObject;
         stage.AddPiece("table", new(230, 54), new RoundTable()).At(Anchor.Bottom, 0, 20);
         var trial = new SelectGunController { picture = stage.AddPicture(Gun) };

@@ -10,9 +10,12 @@ internal sealed class Commercial : Component
 {
     public Label? text;
 
+    /// <summary>None for anybody.</summary>
+    public (string Who, string Says)? chosen;
+
     protected override void OnFirstFrame()
     {
-        var (who, says) = Gossip.Hear(World.Random.Next(1000));
+        var (who, says) = chosen ?? Gossip.Hear(World.Random.Next(1000));
         GameObject.AddVisitor(who, 1.5f);
         text?.Say(() => says.Translated());
     }

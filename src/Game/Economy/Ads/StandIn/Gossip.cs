@@ -16,6 +16,15 @@ internal static class Gossip
         ("wick", "Please don't pat Wick's hair. It is fire."),
         ("umber", "Doctor Umber is very scary. He says so himself."),
         ("gale", "Gale went up. Nobody has mentioned down."),
+        ("baron", "Baron Gloam has booked the whole square. Again."),
+        ("skerry", "Skerry keeps a light on. The ships say thank you."),
+        ("twins", "One of the Tin Twins is always right. They take turns."),
+        ("posy", "Posy opens at dusk. Please knock on a petal."),
+        ("bellows", "Old Bellows waits for the last train. It waits for him."),
+        ("jam", "There's a whole choir in Jam. Nobody finds the lid."),
+        ("tallow", "Sister Tallow was taller yesterday, she says."),
+        ("lustre", "Madame Lustre is counting her candles. Shh."),
+        ("jack", "Mossy Jack has a nest in his hat. It sings better."),
     ];
 
     /// <param name="turn">Any number; the next one brings something else.</param>

@@ -94,6 +94,7 @@ public sealed class StandInBanner : Component, IBannerAd
         World.TurnAway();
         var visit = Templates.MakeLasting<StandInAd>(StandInAd.VisitPath);
         visit.length = GameConfig.TIME_OUT_GAME_AFTER_CLICK_BANNER;
+        visit.GameObject.InChildren<Commercial>()!.chosen = news;
         visit.Show(_ => World.TurnBack());
     }
 }
