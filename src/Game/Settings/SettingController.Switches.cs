@@ -83,6 +83,6 @@ public sealed partial class SettingController
     public void OpenControllerSettings()
     {
         controllerSettings ??= ControllerScreen.Build(controllerSetting);
-        controllerSettings.ShowControllerSettings();
+        controllerSettings.ShowWhatIsThere();
     }
 }

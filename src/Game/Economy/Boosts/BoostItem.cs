@@ -30,6 +30,9 @@ public sealed class BoostItem : Component
     /// <summary>Chooses how fast the notes are; only on that boost.</summary>
     public Slider? slider;
 
+    /// <summary>In the place of the slider.</summary>
+    public GameObject? explanation;
+
     private int Count
     {
         get => LocalProgressStore.GetBoostItemCount(boostType);
@@ -101,6 +104,7 @@ public sealed class BoostItem : Component
             _ => "",
         };
         slider?.GameObject.SetActive(IsOn);
+        explanation?.SetActive(!IsOn);
     }
 
     /// <summary>Not every way to play has room for every boost.</summary>

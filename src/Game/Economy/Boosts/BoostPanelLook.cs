@@ -14,6 +14,7 @@ internal static class BoostPanelLook
     private const int Order = 30;
     private const float Height = 520;
     private const float BoostHeight = 196;
+    private const string Explanation = "What you choose helps you in the next song.";
 
     public static void Define(World world) => Templates.Define(world, BoostItemUI.Path, Build);
 
@@ -99,6 +100,10 @@ internal static class BoostPanelLook
         speed.GameObject.AddIcon(Icon.Speed, 38, Palette.AmberLight).At(Anchor.Left, -56);
         speed.Changed.Bind(_ => item.OnSliderValueChange());
         item.slider = speed;
+        var words = TextStyle.Caption with { Size = 20 };
+        item.explanation = page.AddText(Explanation, words, Space.Width, 0.5f)
+            .At(Anchor.Bottom, 0, bottom)
+            .GameObject;
     }
 
     private static void AddWays(GameObject page, BoostItemUI panel)

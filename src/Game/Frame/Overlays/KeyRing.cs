@@ -10,7 +10,7 @@ internal sealed class KeyRing : Component
     private const int OverEverything = 30000;
 
     /// <summary>Between what is chosen and the line around it.</summary>
-    private const float Room = 5;
+    private const float Room = 2;
 
     private Canvas canvas = null!;
     private Painting frame = null!;

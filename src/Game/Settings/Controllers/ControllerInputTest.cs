@@ -26,9 +26,16 @@ public sealed class ControllerInputTest : Component
 
     internal Label debugText = null!;
 
+    /// <summary>Has the text. Without a pad there is nothing to test.</summary>
+    internal GameObject well = null!;
+
     private static GamePads Pads => World.Current.Input.Pads;
 
-    protected override void OnFrame() => debugText.Text = Read();
+    protected override void OnFrame()
+    {
+        well.SetActive(Pads.Names.Any(name => name != ""));
+        debugText.Text = Read();
+    }
 
     private static string Read()
     {

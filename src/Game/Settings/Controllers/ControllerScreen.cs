@@ -29,7 +29,8 @@ internal static class ControllerScreen
         var made = new ControllerSettingsUI { sameSwitch = sameSwitch };
         AddPad(screen, made);
         AddStatus(screen, made);
-        AddSwitches(screen, made, KeyMapping.Add(canvas));
+        made.keys = KeyMapping.Add(canvas);
+        AddSwitches(screen, made);
         AddTest(screen);
         screen.AddHeading("Game pad").Clicked.Bind(made.HideControllerSettings);
         return canvas.Add(made);
@@ -64,11 +65,7 @@ internal static class ControllerScreen
         );
     }
 
-    private static void AddSwitches(
-        GameObject screen,
-        ControllerSettingsUI made,
-        ControllerKeyMappingUI keys
-    )
+    private static void AddSwitches(GameObject screen, ControllerSettingsUI made)
     {
         var card = screen.AddCard(new(Space.Width, 198)).At(Anchor.Top, 0, CardTop);
         made.enableControllerToggle = AddSwitch(0, Icon.GamePad, "Play with the game pad");
@@ -77,7 +74,7 @@ internal static class ControllerScreen
         made.useKeyboardAsControllerToggle.Changed.Bind(made.OnKeyboardAsControllerToggleChanged);
         card.AddButton("Choose keys", new(Room, Space.Button), Skin.Paper, Icon.Keyboard)
             .At(Anchor.Bottom, 0, Space.Inset)
-            .Clicked.Bind(keys.ShowKeyMappingPanel);
+            .Clicked.Bind(made.keys.ShowKeyMappingPanel);
 
         Toggle AddSwitch(int place, Icon icon, string english)
         {
@@ -101,6 +98,6 @@ internal static class ControllerScreen
         text.Rectangle.FitWidth = false;
         text.Rectangle.FitHeight = true;
         list.content = text.Rectangle;
-        list.GameObject.Add(new ControllerInputTest { debugText = text });
+        screen.Add(new ControllerInputTest { debugText = text, well = well.GameObject });
     }
 }

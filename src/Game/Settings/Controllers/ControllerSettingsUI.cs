@@ -36,6 +36,7 @@ public sealed class ControllerSettingsUI : Component
         ("4th axis", 1, 2),
     ];
 
+    internal ControllerKeyMappingUI keys = null!;
     internal Toggle enableControllerToggle = null!;
 
     /// <summary>Says the same elsewhere.</summary>
@@ -55,6 +56,14 @@ public sealed class ControllerSettingsUI : Component
     private bool IsListening => remappingLane != None;
 
     public void ShowControllerSettings() => GameObject.SetActive(true);
+
+    /// <summary>Whoever has no pad has come for the keys.</summary>
+    public void ShowWhatIsThere()
+    {
+        ShowControllerSettings();
+        if (World.Input.Pads.Names.All(name => name == ""))
+            keys.ShowKeyMappingPanel();
+    }
 
     public void HideControllerSettings() => GameObject.SetActive(false);
 

@@ -6,7 +6,7 @@ using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Frame;
 
-/// <summary>Notes of all four lanes that fall over each other until they cover the screen.</summary>
+/// <summary>Notes of all four lanes that fall over each other until they cover the screen, or its middle in a wide window.</summary>
 internal static class IconLoadingTemplate
 {
     private const int Columns = 3;
@@ -16,12 +16,13 @@ internal static class IconLoadingTemplate
     public static void Build(GameObject root)
     {
         root.BecomeCanvas(OverlayTemplates.LoadingOrder);
-        var bg = root.AddVeil();
-        bg.color = Palette.Night0;
-        var content = new GameObject("content", UprightColumn.Add(root));
+        var bg = UprightColumn.Add(root, town: 1);
+        var night = new Image { color = Palette.Night0, holdsPresses = true };
+        new GameObject("night", bg).Add(night).Rectangle.Fill();
+        var content = new GameObject("content", bg);
         content.Add<Rectangle>().Fill();
         var resources = root.World.Resources;
-        var icons = new SceneLoadingIcon { bg = bg.GameObject, content = content };
+        var icons = new SceneLoadingIcon { bg = bg, content = content };
         for (int lane = 0; lane < 4; lane++)
             icons.loadingSprites.Add(resources.Load<Sprite>($"pictures/notes#note-{lane}")!);
         foreach (var sound in new[] { "Audio/blip", "Audio/blop" })
@@ -31,7 +32,7 @@ internal static class IconLoadingTemplate
         var tap = new GameObject("tap", content).Add<Button>();
         tap.Rectangle.Fill();
         tap.Clicked.Bind(icons.OnClick);
-        bg.GameObject.SetActive(false);
+        bg.SetActive(false);
         content.SetActive(false);
         root.Add(icons);
     }
