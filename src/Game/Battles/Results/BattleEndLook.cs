@@ -59,6 +59,8 @@ internal static class BattleEndLook
         change.GameObject.SetActive(false);
         total.FontSize = Large.Size;
         total.Rectangle.Height = Large.Size * 1.25f;
+        total.Rectangle.FitWidth = true;
+        total.GameObject.Parent!.Transform.Rectangle!.FitWidth = true;
     }
 
     /// <returns>The title.</returns>
@@ -86,7 +88,7 @@ internal static class BattleEndLook
         var ours = bar?.myHealthImage?.color ?? Palette.Amber;
         TwoShares
             .Add(board, Room - 48, ((SKColor)theirs, (SKColor)ours), mine)
-            .At(Anchor.Bottom, 0, 24);
+            .At(Anchor.Bottom, 0, 16);
     }
 
     private static GameObject Build(BattleEnd end, BattleGameController game)
@@ -98,7 +100,7 @@ internal static class BattleEndLook
         end.screen.AddNight().holdsPresses = true;
         var screen = end.screen.SafeArea();
         canvas.Get<BannerArea>()!.listReposition.Add(screen.Transform.Rectangle!);
-        var bill = screen.AddCard(new(Space.Width, 478)).At(Anchor.Top, 0, Finale.BillTop);
+        var bill = screen.AddCard(new(Space.Width, 464)).At(Anchor.Top, 0, Finale.BillTop);
         AddSides(end, bill);
         end.homeButton = new GameObject("ways", screen);
         end.homeButton.Add<Rectangle>().Fill();
@@ -144,7 +146,7 @@ internal static class BattleEndLook
     /// <summary>The foe at the left and the player at the right, as they stood during the song.</summary>
     private static void AddSides(BattleEnd end, GameObject bill)
     {
-        var board = bill.AddPiece("board", new(Room, 292), new Hole(Ground.Night, 40))
+        var board = bill.AddPiece("board", new(Room, 278), new Hole(Ground.Night, 40))
             .At(Anchor.Bottom, 0, Space.Inset)
             .GameObject;
         end.gameInformation = board;
@@ -161,7 +163,7 @@ internal static class BattleEndLook
             new Column { Align = new(0.5f, 0.35f), Spacing = new(0, -4) }
         );
         side.Transform.Rectangle!.SizeOffset = new(Room / 2, height);
-        side.At(corner, 0, -26);
+        side.At(corner, 0, -30);
         var face = side.GameObject.AddPortrait(104);
         var figures = side.GameObject.AddParagraph("", new(24, Palette.Paper), Room / 2 - 20);
         figures.IsPlain = true;
