@@ -30,8 +30,8 @@ internal static class UnlockableLooks
             {
                 rewardType = type,
                 icon = one.Icon,
-                message = one.Icon == null ? one.Title : "",
-                name = one.Title,
+                message = one.Icon == null ? one.Title.Translated() : "",
+                name = one.Title.Translated(),
                 guideText = kind.Single.Translated(),
             },
             $"REWARD UNLOCK {kind.RewardLog} "

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
@@ -45,6 +46,8 @@ public sealed class MapSelect : SongListController
     {
         SmallLoadingUI.Instance.ShowLoading(withBackground: true);
         yield return AssetDeliveryDownload.Instance.CheckAndDownloadMap(song, true, true, null);
+        var reading = AssetDeliveryDownload.Instance.PreloadMap(song);
+        yield return Wait.Until(() => reading.IsCompleted);
         SmallLoadingUI.Instance.HideLoading();
         if (AssetDeliveryDownload.Instance.GetMap(song) is { } map)
             stage.Take(map.Find("scenery") ?? map);
