@@ -1,9 +1,10 @@
+using System.Buffers.Text;
 using System.Diagnostics;
-using System.Globalization;
 using Lanternfall.Desktop;
 using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
+using Microsoft.Win32.SafeHandles;
 
 namespace Lanternfall.Driving;
 
@@ -16,13 +17,16 @@ internal sealed class LiveWindow(DataFolder data) : IDisposable
     private const int MostListed = 30;
     private const string ThreadTimes = "/proc/thread-self/schedstat";
 
+    /// <summary>Stays open: to open it for each frame would leave more garbage than the whole game.</summary>
+    private readonly SafeFileHandle? threadTimes = File.Exists(ThreadTimes)
+        ? File.OpenHandle(ThreadTimes)
+        : null;
+
     private readonly GameWindow window = new("Lanternfall", data);
     private readonly List<(TimeSpan Time, string Place)> stumbles = [];
     private World world = null!;
     private FrameLoop loop = null!;
     private long shown;
-    private double worked;
-    private TimeSpan collected;
     private int frames;
     private bool isFirstOfScene;
 
@@ -38,37 +42,41 @@ internal sealed class LiveWindow(DataFolder data) : IDisposable
         shown = Stopwatch.GetTimestamp();
     }
 
-    /// <summary>Answers how long it took.</summary>
+    /// <summary>Answers how long it is since the last one.</summary>
     public TimeSpan Frame()
     {
         isFirstOfScene = false;
+        // What the script did before, such as taking a picture, is nothing that a player waits for.
+        long begun = Stopwatch.GetTimestamp();
+        double worked = ProcessorTime();
+        var collected = GC.GetTotalPauseDuration();
         loop.Step();
-        var time = Stopwatch.GetElapsedTime(shown);
-        double working = ProcessorTime() - worked;
-        worked += working;
-        var collecting = GC.GetTotalPauseDuration() - collected;
-        collected += collecting;
-        shown = Stopwatch.GetTimestamp();
+        var time = Stopwatch.GetElapsedTime(begun);
         frames++;
         if (time.TotalSeconds > LongestUnseen && !isFirstOfScene)
             stumbles.Add(
                 (
                     time,
-                    $"{1000 * loop.Work, 4:0} before the display had it, {working, 4:0} at work and {collecting.TotalMilliseconds, 3:0} clearing memory, {world.Scenes.Active.Name} after {world.Clock.TimeInScene:0.0} s"
+                    $"{1000 * loop.Work, 4:0} before the display had it, {ProcessorTime() - worked, 4:0} at work and {(GC.GetTotalPauseDuration() - collected).TotalMilliseconds, 3:0} clearing memory, {world.Scenes.Active.Name} after {world.Clock.TimeInScene:0.0} s"
                 )
             );
-        return time;
+        var passed = Stopwatch.GetElapsedTime(shown);
+        shown = Stopwatch.GetTimestamp();
+        return passed;
     }
 
     /// <summary>
     /// What this thread has had of the processor, in milliseconds. In the rest of its time it waited: for the disk, for the
     /// display or for other programs. Only Linux tells.
     /// </summary>
-    private static double ProcessorTime() =>
-        File.Exists(ThreadTimes)
-            ? long.Parse(File.ReadAllText(ThreadTimes).Split(' ')[0], CultureInfo.InvariantCulture)
-                / 1e6
-            : 0;
+    private double ProcessorTime()
+    {
+        if (threadTimes == null)
+            return 0;
+        Span<byte> text = stackalloc byte[64];
+        text = text[..RandomAccess.Read(threadTimes, text, 0)];
+        return Utf8Parser.TryParse(text, out long nanoseconds, out _) ? nanoseconds / 1e6 : 0;
+    }
 
     /// <summary>The worst first.</summary>
     public string Describe() =>
@@ -87,5 +95,6 @@ internal sealed class LiveWindow(DataFolder data) : IDisposable
     {
         loop.Dispose();
         window.Dispose();
+        threadTimes?.Dispose();
     }
 }

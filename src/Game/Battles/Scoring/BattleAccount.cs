@@ -53,11 +53,15 @@ public class BattleAccount
         return result;
     }
 
-    /// <summary>The game asks for this after a battle that was left. It may have told of it before.</summary>
+    /// <summary>
+    /// The game asks for this after a battle that was left. It may have told of it before, and it may not know how many there
+    /// were: no more than one battle costs is ever taken.
+    /// </summary>
     public void Lower(int trophies)
     {
+        int least = Math.Max(0, totalTrophy - GameConfig.Online.QUIT_GAME_CROWN_PENALTY);
         if (!hasPaidForLeaving)
-            totalTrophy = Math.Clamp(trophies, 0, totalTrophy);
+            totalTrophy = Math.Clamp(trophies, least, totalTrophy);
         hasPaidForLeaving = false;
     }
 

@@ -77,6 +77,7 @@ public sealed class Kitchen : Component, BeatTickListener
     /// <summary>Nothing is on the table yet.</summary>
     internal void Begin()
     {
+        Follow();
         playing.SetActive(false);
         ShowSigns(false);
         plan.WallNear.Take(wall.Rectangle);
@@ -171,6 +172,16 @@ public sealed class Kitchen : Component, BeatTickListener
         hand.At(Anchor.Bottom, 74, -26);
     }
 
+    protected override void OnFrame() => Follow();
+
+    /// <summary>The room stays as wide as the screen, or all of it would be painted anew: only its edges are hidden.</summary>
+    private void Follow()
+    {
+        float width = Transform.Rectangle!.Width;
+        if (room.SizeOffset.X != width)
+            room.SizeOffset = new(width, 0);
+    }
+
     /// <summary>The kitchen gets another part of the window. What is in its middle stays there.</summary>
     /// <param name="area">As shares of the window's size.</param>
     private void Widen(Bounds area, Action? then = null)
@@ -186,12 +197,6 @@ public sealed class Kitchen : Component, BeatTickListener
                 {
                     window.AnchorMin = Vector2.Lerp(min, area.Min, way);
                     window.AnchorMax = Vector2.Lerp(max, area.Max, way);
-                    // The room is as wide as ever, and only its edges are hidden.
-                    float beyond = 0.5f / (window.AnchorMax.X - window.AnchorMin.X);
-                    (room.AnchorMin, room.AnchorMax) = (
-                        new(0.5f - beyond, 0),
-                        new(0.5f + beyond, 1)
-                    );
                 }
             )
             .Ease(Easing.InOutCubic)

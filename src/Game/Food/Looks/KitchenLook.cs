@@ -37,6 +37,7 @@ internal static class KitchenLook
         kitchen.window = window.Rectangle.Fill();
         var room = new GameObject("room", window.GameObject);
         kitchen.room = room.Add<Rectangle>().Fill();
+        (kitchen.room.AnchorMin, kitchen.room.AnchorMax) = (Anchor.Bottom, Anchor.Top);
         Furnish(room, kitchen);
         LayTable(room, kitchen, game);
         AddSigns(canvas.SafeArea(), kitchen, game);
@@ -54,16 +55,16 @@ internal static class KitchenLook
     private static void Furnish(GameObject room, Kitchen kitchen)
     {
         kitchen.wall = room.AddPiece("wall", KitchenWall.Size, new KitchenWall()).At(Anchor.Top);
-        FollowWindow(kitchen.wall);
+        FollowWindow(kitchen.wall, kitchen.plan.Beyond);
         kitchen.fire = kitchen
             .wall.GameObject.AddPiece("fire", new(700), new OvenLight())
             .At(Anchor.Top, 0, 30);
     }
 
     /// <summary>Wide enough for any window, also when it is seen from further away.</summary>
-    internal static void FollowWindow(Painting part)
+    /// <param name="beyond">How far it goes on at both sides, as a share of the width.</param>
+    internal static void FollowWindow(Painting part, float beyond)
     {
-        const float beyond = 0.39f;
         (part.Rectangle.AnchorMin, part.Rectangle.AnchorMax) = (
             new(-beyond, 1),
             new(1 + beyond, 1)
@@ -83,7 +84,7 @@ internal static class KitchenLook
         game.videoPlayerEat = AddEater(room, kitchen.plan);
         kitchen.table = room.AddPiece("table", DinnerTable.Size, new DinnerTable())
             .At(Anchor.Top, 0, 560);
-        FollowWindow(kitchen.table);
+        FollowWindow(kitchen.table, kitchen.plan.Beyond);
         if (kitchen.plan.Plate is { } before)
         {
             var setting = room.AddPiece("setting", PlaceSetting.Size, new PlaceSetting());

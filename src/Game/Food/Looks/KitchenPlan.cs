@@ -9,6 +9,7 @@ internal sealed record KitchenPlan
     /// <summary>The kitchen lies over the lanes, and is seen from further away for a song.</summary>
     public static readonly KitchenPlan Upright = new()
     {
+        Beyond = 0.39f,
         Stage = new(new(0, 1 - 530 / 1920f), new(1, 1)),
         WallNear = new(0, 0, 1),
         WallFar = new(0, -8, 0.62f),
@@ -30,9 +31,10 @@ internal sealed record KitchenPlan
     /// <summary>The player sits at one side, and the dishes stand in a row at the other. For a song the lanes come in there.</summary>
     public static readonly KitchenPlan Wide = new()
     {
+        Beyond = 0.2f,
         Stage = new(default, new(WideWindow.LanesLeft, 1)),
         WallNear = new(0, 0, 1.25f, Host),
-        WallFar = new(0, -30, 1.2f),
+        WallFar = new(0, -30, 1.25f),
         TableNear = new(0, 660, 1.1f, Host),
         TableFar = new(0, 590, 1.1f),
         HostAtTable = new(0, 740, 2.7f, Host),
@@ -43,9 +45,9 @@ internal sealed record KitchenPlan
         AtTable =
         [
             new(0, 890, 1.5f, -0.06f),
-            new(0, 1010, 1.6f, 0.09f),
+            new(0, 1010, 1.5f, 0.09f),
             new(0, 890, 1.5f, 0.24f),
-            new(0, 1010, 1.6f, 0.39f),
+            new(0, 1010, 1.5f, 0.39f),
         ],
     };
 
@@ -56,6 +58,9 @@ internal sealed record KitchenPlan
 
     /// <summary>Of the window, during a song: as shares of its size, y upwards.</summary>
     public required Bounds Stage { get; init; }
+
+    /// <summary>How much wider than the window wall and table are at each side, as a share of its width.</summary>
+    public required float Beyond { get; init; }
     public required Spot WallNear { get; init; }
     public required Spot WallFar { get; init; }
     public required Spot TableNear { get; init; }

@@ -48,14 +48,14 @@ public static class FoodResultScene
     private static void AddKitchen(GameObject screen, int eaten)
     {
         var wall = screen.AddPiece("wall", KitchenWall.Size, new KitchenWall());
-        KitchenLook.FollowWindow(wall.At(Anchor.Top, 0, -24));
+        KitchenLook.FollowWindow(wall.At(Anchor.Top, 0, -24), KitchenPlan.Upright.Beyond);
         var singer = screen.AddDancer("wick", 2.2f).At(Anchor.Top, -104, 600);
         if (eaten > 0)
             singer.Cheer();
         else
             singer.GoOut();
         var table = screen.AddPiece("table", DinnerTable.Size, new DinnerTable());
-        KitchenLook.FollowWindow(table.At(Anchor.Top, 0, 540));
+        KitchenLook.FollowWindow(table.At(Anchor.Top, 0, 540), KitchenPlan.Upright.Beyond);
         var plates = new Plates(Math.Min(eaten, MostPlates));
         var pile = screen.AddPiece("pile", plates.Room, plates).At(Anchor.Top, 176, 700);
         pile.Rectangle.Pivot = Anchor.Bottom;

@@ -1,8 +1,10 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -28,6 +30,9 @@ public partial class DataTransaction : Singleton<DataTransaction>
     public string ratingAccuracy = "";
     public SongResult gameResult = SongResult.LOSE;
     public GamePlayRecord? matchRecorder;
+
+    /// <summary>The templates of those who sang in the place of the stage's own characters.</summary>
+    public Dictionary<CharacterType, GameObject> guests = [];
     public int coinBonus;
 
     /// <summary>None unless two have played against each other.</summary>

@@ -147,6 +147,7 @@ public partial class GameController
             }
         }
         character.characterResource = from;
+        DataTransaction.Instance.guests[role] = template;
         if (InPlace(role).OrNone() is { } present)
             mapData!.ChangeCharacterInfo(present, character, role);
     }

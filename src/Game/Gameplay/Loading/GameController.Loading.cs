@@ -39,6 +39,7 @@ public partial class GameController
             stages.SetCurrentMap();
         }
         yield return ChooseMusic(song, stage);
+        DataTransaction.Instance.guests = [];
         yield return LoadMyPlayer(null);
         yield return LoadGFPlayer(null);
         yield return LoadOPPlayer(null);

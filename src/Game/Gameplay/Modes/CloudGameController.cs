@@ -116,7 +116,9 @@ public sealed class CloudGameController : GameController
             yield break;
         GameObject? template = null;
         yield return CloudStageFiles.Open(file, found => template = found);
-        if (template?.Copy(background).Get<Character>() is { } guest)
-            mapData!.ChangeCharacterInfo(present, guest, side);
+        if (template?.Copy(background).Get<Character>() is not { } guest)
+            yield break;
+        DataTransaction.Instance.guests[side] = template;
+        mapData!.ChangeCharacterInfo(present, guest, side);
     }
 }

@@ -88,9 +88,15 @@ internal sealed class Encore : Component
             LevelController.ins.gameMode == GameMode.Cloud
                 ? World.Resources.Load<Template>("maps/" + LevelController.ins.cloudStage)?.Object
                 : AssetDeliveryDownload.Instance.GetMap(song);
-        var stage = template?.Copy(GameObject).Get<MapData>();
-        if (stage == null)
-            return;
+        if (template?.Copy(GameObject).Get<MapData>() is { } stage)
+            StartRoutine(Open(stage));
+    }
+
+    private IEnumerator Open(MapData stage)
+    {
+        foreach (var (role, guest) in DataTransaction.Instance.guests)
+            yield return Bring(guest, role, stage);
+        stage.Transform.LocalScale = Vector2.One;
         bool isWin = DataTransaction.Instance.IsWin();
         Place(stage.myPlayer, new(0, 1.45f), 1.5f);
         Place(stage.girlFriendPlayer, new(-1.72f, 1.95f), 0.98f);
@@ -99,7 +105,26 @@ internal sealed class Encore : Component
             ? (stage.myPlayer, stage.opPlayer)
             : (stage.opPlayer, stage.myPlayer);
         GoOut(loser);
-        StartRoutine(Cheer(winner, stage.girlFriendPlayer));
+        yield return Cheer(winner, stage.girlFriendPlayer);
+    }
+
+    /// <summary>Whoever sang is here too. Nobody is seen until those are there who are made of moving pictures.</summary>
+    private static IEnumerator Bring(GameObject template, CharacterType role, MapData stage)
+    {
+        var present = role switch
+        {
+            CharacterType.Girlfriend => stage.girlFriendPlayer,
+            CharacterType.Opponent => stage.opPlayer,
+            _ => stage.myPlayer,
+        };
+        if (!present.Exists() || template.Copy(stage.GameObject).Get<Character>() is not { } guest)
+            yield break;
+        if (guest is CharacterGif)
+        {
+            stage.Transform.LocalScale = default;
+            yield return guest.LoadCharacterResource();
+        }
+        stage.ChangeCharacterInfo(present, guest, role);
     }
 
     private static void Place(Character? who, Vector2 foot, float scale)

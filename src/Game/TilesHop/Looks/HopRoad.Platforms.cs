@@ -93,15 +93,26 @@ public sealed partial class HopRoad
         if (distance < HopView.Nearest)
             return;
         paint.Color = SKColors.White.Opacity(platform.Flash);
-        float top = view.Place(0, 0, distance + StripDepth).Y;
+        var farLeft = view.Place(-HopBank.Edge, 0, distance + StripDepth);
+        var farRight = view.Place(HopBank.Edge, 0, distance + StripDepth);
         var left = view.Place(-HopBank.Edge, 0, distance - StripDepth);
         var right = view.Place(HopBank.Edge, 0, distance - StripDepth);
+        using var water = Shapes.RoundPolygon(
+            0,
+            (farLeft.X, farLeft.Y),
+            (farRight.X, farRight.Y),
+            (right.X, right.Y),
+            (left.X, left.Y)
+        );
+        canvas.Save();
+        canvas.ClipPath(water, antialias: true);
         canvas.DrawImage(
             from.Strip.Image,
-            new SKRect(left.X, top, right.X, right.Y),
+            new SKRect(left.X, farLeft.Y, right.X, right.Y),
             HopSeries.Smooth,
             paint
         );
+        canvas.Restore();
         paint.Color = SKColors.White;
     }
 

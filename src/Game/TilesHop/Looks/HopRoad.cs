@@ -74,6 +74,7 @@ public sealed partial class HopRoad : Drawable
         if (manager == null)
             return;
         DrawBall(canvas, view, from.Ball, manager.player);
+        DrawSplashes(canvas, view);
         DrawSparks(canvas, view, from.Spark, manager.levelGenerator.Platforms);
     }
 

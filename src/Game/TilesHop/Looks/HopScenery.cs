@@ -179,6 +179,7 @@ internal static class HopScenery
     {
         const float nearest = 260;
         float foot = view.Horizon + 46;
+        PaintDusk(canvas, view, theme);
         float middle = view.Screen.Width / 2;
         var wall = Palette.Mix(theme.Middle, theme.Deep, 0.55f);
         var chance = new Random(11);
@@ -216,6 +217,30 @@ internal static class HopScenery
                         light
                     );
         }
+    }
+
+    /// <summary>The light of the gate reaches no streets further aside.</summary>
+    private static void PaintDusk(SKCanvas canvas, HopView view, HopTheme theme)
+    {
+        var area = SKRect.Create(0, view.Horizon, view.Screen.Width, 320);
+        var night = Palette.Mix(theme.Deep, Palette.Night0, 0.3f);
+        canvas.SaveLayer();
+        using (var dark = Paints.Vertical(area.Top, area.Bottom, night, night.Opacity(0)))
+            canvas.DrawRect(area, dark);
+        SKColor[] aside =
+        [
+            SKColors.Black,
+            SKColors.Transparent,
+            SKColors.Transparent,
+            SKColors.Black,
+        ];
+        using (
+            var mask = Paints
+                .Linear(0, 0, area.Right, 0, aside, [0.2f, 0.42f, 0.58f, 0.8f])
+                .Blend(SKBlendMode.DstIn)
+        )
+            canvas.DrawRect(area, mask);
+        canvas.Restore();
     }
 
     /// <summary>Joints between the stones, all along the canal.</summary>

@@ -17,7 +17,10 @@ public sealed partial class Player
         if (isHit)
             platform.Hit(distance < HopLevelTuning.PerfectDistance);
         else
+        {
             platform.PlayFailEff();
+            gameController.manager.road.Splash(place);
+        }
         var note = platform.noteData;
         previous = platform;
         target = levelGenerator.GetNextPlatform();

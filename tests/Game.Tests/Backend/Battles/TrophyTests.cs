@@ -3,6 +3,9 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Songs;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Http;
 
 namespace Lanternfall.Game.Tests.Backend.Battles;
 
@@ -45,6 +48,30 @@ public sealed class TrophyTests : TwoGamesTest
         Assert.Equal(14, Lower(4));
         Assert.Equal(4, Lower(4));
         Assert.Equal(4, Lower(1000));
+    }
+
+    [Fact]
+    public void WhoeverDoesNotKnowHisTrophiesLosesNoMoreThanABattle()
+    {
+        for (int i = 0; i < 5; i++)
+            Totals(Ann.Server.WinSong, Song(0.7f));
+        Assert.Equal(50, Lower(0));
+    }
+
+    [Fact]
+    public async Task AnAnswerThatKnowsNoPlayerIsNone()
+    {
+        var builder = WebApplication.CreateSlimBuilder();
+        builder.WebHost.UseUrls("http://127.0.0.1:0");
+        await using var stranger = builder.Build();
+        stranger.MapFallback(() => Results.Text("{}", "application/json"));
+        await stranger.StartAsync(TestContext.Current.CancellationToken);
+        using var player = Join("eve", address: stranger.Urls.First());
+
+        Assert.Null(Ask<Player>((done, no) => player.Server.GetPlayer(new(), done, no)));
+        Assert.Null(
+            Ask<BattleResultResponse>((done, no) => player.Server.WinSong(Song(0.7f), done, no))
+        );
     }
 
     [Fact]

@@ -28,8 +28,8 @@ public abstract class TwoGamesTest : OnlineTest
         base.Dispose();
     }
 
-    private protected OnlinePlayer Join(string id, string key = "key") =>
-        new(host, Server.Address, id, key);
+    private protected OnlinePlayer Join(string id, string key = "key", string? address = null) =>
+        new(host, address ?? Server.Address, id, key);
 
     /// <summary>Waits until the server has heard all that he said.</summary>
     private protected void Settle(OnlinePlayer player)

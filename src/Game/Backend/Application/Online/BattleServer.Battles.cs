@@ -23,13 +23,13 @@ public sealed partial class BattleServer
         SongTrophy song,
         Action<BattleResultResponse>? onSuccess,
         Action? onFailed
-    ) => requests.Post("/won", song, onSuccess, onFailed);
+    ) => Book("/won", song, onSuccess, onFailed);
 
     public override void LoseSong(
         SongTrophy song,
         Action<BattleResultResponse>? onSuccess,
         Action? onFailed
-    ) => requests.Post("/lost", song, onSuccess, onFailed);
+    ) => Book("/lost", song, onSuccess, onFailed);
 
     public override void SaveSong(SongTrophy song) =>
         requests.Post<BattleResultResponse>("/drawn", song, null, null);
@@ -58,5 +58,25 @@ public sealed partial class BattleServer
             new CheatTrophyReqeuest { playerId = playerId, trophy = trophy },
             onSuccess,
             null
+        );
+
+    /// <summary>Everybody has a level: an answer without one does not come from who keeps the cups.</summary>
+    private void Book(
+        string path,
+        SongTrophy song,
+        Action<BattleResultResponse>? onSuccess,
+        Action? onFailed
+    ) =>
+        requests.Post<BattleResultResponse>(
+            path,
+            song,
+            answer =>
+            {
+                if (answer.level > 0)
+                    onSuccess?.Invoke(answer);
+                else
+                    onFailed?.Invoke();
+            },
+            onFailed
         );
 }

@@ -16,6 +16,12 @@ public sealed partial class BattleServer
             PlayerCard.OfDevice(),
             player =>
             {
+                // Somebody else may have answered, such as the network of a harbour that wants a log-in.
+                if (player.playerId != ownId)
+                {
+                    onFailed?.Invoke();
+                    return;
+                }
                 TellChanged(player);
                 onSuccess?.Invoke(player);
             },
