@@ -34,7 +34,8 @@ public abstract class Control : Component
         set => Change(ref field, value);
     }
 
-    /// <summary>The arrow keys pass it by, since a control on it does the same.</summary>
+    /// <summary>The arrow keys pass it by: a control on it does the same, or nobody would want it in his way.</summary>
+    [Setting]
     public bool IsForFingers { get; set; }
 
     /// <summary>Whether a finger rests on it.</summary>

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
@@ -56,6 +57,7 @@ public sealed partial class PlayerNamePopup : Component
     protected override void OnFirstFrame()
     {
         nameField.Changed.Add(_ => KeepAllowed());
+        nameField.Ended.Add(_ => SaveOnReturn());
         nameField.Value = Storage.HasPlayerName() ? Storage.GetPlayerName() : "";
     }
 
@@ -64,6 +66,13 @@ public sealed partial class PlayerNamePopup : Component
         StartRoutine(CoroutineUtils.WaitAndCall(0, nameField.Focus));
 
     protected override void OnDisabled() => onClose?.Invoke();
+
+    private void SaveOnReturn()
+    {
+        var keys = World.Input.Keys;
+        if (keys.WasPressed(Key.Return) || keys.WasPressed(Key.KeypadEnter))
+            SaveName();
+    }
 
     private void KeepAllowed()
     {
