@@ -30,8 +30,9 @@ internal static class UnlockableLooks
             {
                 rewardType = type,
                 icon = one.Icon,
-                guideText = $"{kind.English.Translated()}: {one.Title.Translated()}",
                 message = one.Icon == null ? one.Title : "",
+                name = one.Title,
+                guideText = kind.Single.Translated(),
             },
             $"REWARD UNLOCK {kind.RewardLog} "
         );

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Audio;
@@ -15,6 +16,7 @@ namespace Lanternfall.Game.DeveloperTools;
 public static class TestScenes
 {
     private const int Tempo = 120;
+    private const float ButtonWidth = 280;
 
     private static readonly SceneDefinition[] All =
     [
@@ -37,17 +39,51 @@ public static class TestScenes
         where character != null
         select character.Object;
 
-    /// <summary>A button for each song.</summary>
     private static void BuildSongs(Scene scene)
     {
         var screen = AddScreen("Test map");
         var level = LevelController.FindOrMake();
         var test = TestMap.Instance ?? new GameObject("test map").Add<TestMap>();
-        var list = screen.AddScrollingGrid(110, 2, Space.Button);
+        // Where this is the first scene, the songs are there once it stands.
+        scene.World.Post(() =>
+            GameObject.Build("songs", screen, songs => AddSongs(songs, level, test))
+        );
+    }
+
+    /// <summary>A stage that no song has takes the place of that of any song.</summary>
+    private static void AddSongs(GameObject songs, LevelController level, TestMap test)
+    {
+        songs.Add<Rectangle>().Fill();
+        var list = songs.AddScrollingGrid(110, 2, Space.Button);
+        foreach (var stage in FindLooseStages(level))
+        {
+            var choice = list.AddButton(
+                stage.GameObject.Name,
+                new(ButtonWidth, Space.Button),
+                Skin.Violet
+            );
+            choice.IsSelected = test.mapData == stage;
+            choice.Clicked.Bind(() =>
+            {
+                test.mapData = test.mapData == stage ? null : stage;
+                list.World.Scenes.Load("TestMap");
+            });
+        }
         foreach (var song in level.listSong)
-            list.AddButton(song.songName, new(0, Space.Button), Skin.Paper)
+            list.AddButton(song.songName, new(ButtonWidth, Space.Button), Skin.Paper)
                 .Clicked.Bind(() => test.Test(song));
     }
+
+    private static IEnumerable<MapData> FindLooseStages(LevelController level) =>
+        from file in Directory.EnumerateFiles(
+            Path.Combine(level.World.ContentFolder, "maps"),
+            "*.object.json"
+        )
+        let name = Path.GetFileName(file).Split('.')[0]
+        where level.songData!.listSong.TrueForAll(song => song.id != name)
+        let stage = level.World.Resources.Load<Template>("maps/" + name)?.Object.Get<MapData>()
+        where stage != null
+        select stage;
 
     private static void BuildChecks(Scene scene)
     {
@@ -59,12 +95,13 @@ public static class TestScenes
 
     private static void BuildPoses(Scene scene)
     {
-        AddScreen("Arrows, 0, 1, 2, space");
+        AddScreen("Arrows, 0, 1, 2, space; C films");
         var singer = scene.World.Resources.Load<Template>("characters/wick/wick")!.Copy();
         singer.Transform.LocalPosition = new(0, -1);
         var test = new GameObject("poses");
         test.Add(new BPMTick { bpm = Tempo });
         test.Add(new TestCharacterController { specialAnims = ["cheer"] });
+        test.Add(new AnimationCapture { autoCaptureWhenStart = false });
     }
 
     private static void BuildGacha(Scene scene)

@@ -65,7 +65,7 @@ public sealed class GameIntroController : Component
     /// <summary>From now on it counts as seen. One that this machine cannot show waits for a later start.</summary>
     public void PlayGameIntro()
     {
-        if (currentIntro == null)
+        if (currentIntro == null || !IsExpected)
             return;
         if (videoPlayer is not { clip: not null, IsStill: false })
         {
@@ -80,8 +80,11 @@ public sealed class GameIntroController : Component
         finishRoutine = StartRoutine(FinishGameIntro(currentIntro));
     }
 
+    /// <summary>Whoever does not even wait for its beginning does not want to see it later either.</summary>
     public void SkipGameIntro()
     {
+        if (currentIntro != null)
+            Seen.SetGameIntroShown(currentIntro);
         finishRoutine?.Stop();
         finishRoutine = null;
         End();

@@ -1,8 +1,11 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 
@@ -24,6 +27,16 @@ public sealed class RunningSongTests : SongTest
         Assert.Equal("wick", Game.mapData.myPlayer!.GameObject.Name, ignoreCase: true);
         Assert.Equal(Game.GetStartSpeed() * 1.15f, Game.boxSpeed, 0.01f);
         Assert.Equal(Game.baseCameraSize, Game.cameraSize, 0.01f);
+    }
+
+    [Fact]
+    public void ADeveloperTriesAStageThatNoSongHas()
+    {
+        var stage = Driver.World.Resources.Load<Template>("maps/salt-and-candles")!.Object;
+        new GameObject("test").Add(new TestMap { mapData = stage.Get<MapData>() });
+        Start();
+        Assert.StartsWith("salt-and-candles", Game.mapData!.GameObject.Name);
+        Assert.Equal("marrowbeat", Game.songID);
     }
 
     [Fact]

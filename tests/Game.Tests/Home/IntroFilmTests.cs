@@ -32,6 +32,19 @@ public sealed class IntroFilmTests
         Assert.True(AdsManager.ins.IsBannerDisplayed());
     }
 
+    [Fact]
+    public void AFilmThatIsSkippedBeforeItBeginsNeverDoes()
+    {
+        using var driver = new Driver();
+        driver.World.Preferences.SetInt(Seen, 0);
+        driver.See("Skip", 5);
+        GameIntroController.ins!.SkipGameIntro();
+        driver.See("Tap to start", 5);
+        driver.Wait(2);
+        driver.Preference(Seen, "1");
+        Assert.DoesNotContain(driver.World.FindAll<VideoPlayer>(true), film => film.IsPlaying);
+    }
+
     /// <summary>There are only its name and its length.</summary>
     [Fact]
     public void AFilmThatCannotBeShownHidesNothingAndWaitsForALaterStart()

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
@@ -29,7 +30,9 @@ public partial class GameController
         mapId = AllowsCustomMap ? World.Preferences.GetText(ChosenMapKey, DefaultMap) : DefaultMap;
         if (!background.Exists())
             yield break;
-        if (TakePreloadedMap(song) is { } preloaded)
+        if (TestMap.Instance?.mapData is { } tested)
+            mapData = Take(tested);
+        else if (TakePreloadedMap(song) is { } preloaded)
             mapData = preloaded.Copy(background).Get<MapData>();
         else
         {
@@ -45,6 +48,12 @@ public partial class GameController
         mapData.GameObject.SetActive(true);
         PlaceJudgements(mapData);
     }
+
+    /// <summary>One that is only a template is copied.</summary>
+    private MapData Take(MapData tested) =>
+        tested.GameObject.Parent == null
+            ? tested.GameObject.Copy(background).Get<MapData>()!
+            : tested;
 
     private static bool AllowsCustomMap =>
         GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.ENABLE_ALL

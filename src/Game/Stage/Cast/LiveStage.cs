@@ -27,7 +27,7 @@ internal sealed class LiveStage : Component
     public static LiveStage Add(GameObject parent, string place, float middle, float height)
     {
         var made = AddEmpty(parent, middle, height);
-        made.Take(parent.World.Resources.Load<Template>(PathOf(place))!);
+        made.Take(parent.World.Resources.Load<Template>(PathOf(place))!.Object);
         return made;
     }
 
@@ -67,7 +67,16 @@ internal sealed class LiveStage : Component
         var reading = World.Resources.Preload<Template>(PathOf(place));
         yield return Wait.Until(() => reading.IsCompleted);
         if (World.Resources.Load<Template>(PathOf(place)) is { } found)
-            Take(found);
+            Take(found.Object);
+    }
+
+    /// <summary>Another scenery at once.</summary>
+    public void Take(GameObject place)
+    {
+        var old = scenery;
+        scenery = place.Copy(stage);
+        beat.AddRange(scenery.Children);
+        old?.Destroy();
     }
 
     /// <summary>Lets a singer dance on the stage.</summary>
@@ -98,12 +107,4 @@ internal sealed class LiveStage : Component
     }
 
     private static string PathOf(string place) => $"maps/places/{place}/{place}";
-
-    private void Take(Template place)
-    {
-        var old = scenery;
-        scenery = place.Copy(stage);
-        beat.AddRange(scenery.Children);
-        old?.Destroy();
-    }
 }

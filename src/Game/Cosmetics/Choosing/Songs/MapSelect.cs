@@ -1,5 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -29,8 +32,27 @@ public sealed class MapSelect : SongListController
 
     protected override bool CanBeTaken(Song song) => song.isSelectBackground;
 
-    protected override IEnumerator RunPreview(CharacterResource one) =>
-        stage.ChangePlace(((SongResource)one).song.weekId);
+    protected override IEnumerator RunPreview(CharacterResource one)
+    {
+        var song = ((SongResource)one).song;
+        return song.isIncludeInBuild || one.Id == DefaultId
+            ? stage.ChangePlace(song.weekId)
+            : ShowDownloaded(song);
+    }
+
+    /// <summary>Such a stage may have a scenery of its own.</summary>
+    private IEnumerator ShowDownloaded(Song song)
+    {
+        SmallLoadingUI.Instance.ShowLoading(withBackground: true);
+        yield return AssetDeliveryDownload.Instance.CheckAndDownloadMap(song, true, true, null);
+        SmallLoadingUI.Instance.HideLoading();
+        if (AssetDeliveryDownload.Instance.GetMap(song) is { } map)
+            stage.Take(map.Find("scenery") ?? map);
+        else
+            ToastManager.Instance.showToast(
+                "Can not preview this map, please try again later!".Translated()
+            );
+    }
 }
 
 /// <summary>A stage in the list, and in its corner whoever is at home there.</summary>
