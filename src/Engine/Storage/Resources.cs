@@ -129,6 +129,9 @@ public sealed class Resources
     /// <summary>The same for work that leaves nothing but a file.</summary>
     public Task Run(Action work) => Follow(Task.Run(work));
 
+    /// <summary>Several of them as one, which is done too when <see cref="Preloading"/> is.</summary>
+    public Task Join(params IEnumerable<Task> work) => Follow(Task.WhenAll(work));
+
     private T Follow<T>(T work)
         where T : Task
     {

@@ -72,7 +72,9 @@ public sealed class CustomObjectCacheManager : Singleton<CustomObjectCacheManage
     {
         SceneLoading.Instance.ShowCustomLoadingText("Preload custom skins ...".Translated());
         yield return PreloadCharacters();
-        var lists = Task.WhenAll(SkinKinds.All.Select(kind => kind.Preload(World.Resources)));
+        var lists = World.Resources.Join(
+            SkinKinds.All.Select(kind => kind.Preload(World.Resources))
+        );
         yield return Wait.Until(() => lists.IsCompleted);
         foreach (var kind in SkinKinds.All)
             if (kind.Skins is { } skins && kind.IsWorn)

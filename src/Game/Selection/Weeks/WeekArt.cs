@@ -57,7 +57,7 @@ public static class WeekArt
     /// <summary>Reads the scenery of a week in the background.</summary>
     public static Task Preload(World world, string weekId) =>
         Hosts.TryGetValue(weekId, out var host)
-            ? Task.WhenAll(
+            ? world.Resources.Join(
                 Dancer.Preload(world, host),
                 world.Resources.Preload<Sprite>(Places + weekId)
             )
