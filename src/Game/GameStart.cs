@@ -51,6 +51,7 @@ public static class GameStart
         world.Scenes.Define(TrainingScene.Definition);
         ClosedScenes.Define(world.Scenes);
         TestScenes.Define(world.Scenes);
+        BackupFiles.Settle();
         AchievementEventHandler.Begin();
         world.Scenes.Load(SceneController.SCENE_HOME);
     }

@@ -2,6 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
@@ -33,6 +34,9 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
     private readonly List<RewardData> amounts = [];
     private readonly List<(RewardPopupEntry News, string Name)> things = [];
 
+    /// <summary>The song that counted last, of which there is news once more when its result opens.</summary>
+    private GamePlayRecord? counted;
+
     static AchievementEventHandler() => ProcessState.OnReset(() => instance = null);
 
     public string Id { get; } = Guid.NewGuid().ToString();
@@ -47,10 +51,23 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
         instance = owner.Add<AchievementEventHandler>();
     }
 
+    /// <summary>Takes news of a song at once, so that goals are saved in one piece with all else that it has brought.</summary>
+    public static void Count(IGameActivity activity)
+    {
+        if (instance.OrNone() is { } present)
+            Guard.Run(present.Handle, activity);
+    }
+
     public void Handle(IGameActivity activity)
     {
         if (IsForNothing)
             return;
+        if (activity.CreateContext() is SongPlayContext { Record: var song })
+        {
+            if (song == counted)
+                return;
+            counted = song;
+        }
         // Not at the start: all goals and their pictures take long, and songs read them beside their own.
         achievementCollection ??= World.Resources.Load<AchievementCollection>(
             AchievementCollection.Path

@@ -28,9 +28,7 @@ public class BackupData
 
     public void DeleteLocal()
     {
-        if (BackupFiles.IsFile(key))
-            BackupFiles.Delete(this);
-        else if (key != null)
+        if (key != null)
             World.Current.Preferences.Delete(key);
     }
 

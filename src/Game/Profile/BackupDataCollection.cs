@@ -23,17 +23,13 @@ public sealed class BackupDataCollection(string backupDataId) : ExtendedRequest
                 .DistinctBy(entry => entry.key)
         );
 
-    /// <summary>
-    /// Deletes from this device what was taken in, but for the settings. Files stay until <see cref="DeleteFiles"/>: they may go
-    /// only when all else is saved.
-    /// </summary>
+    /// <summary>Deletes from this device what was taken in, but for the settings.</summary>
     public void DeleteAllLocal() =>
         World.Current.Preferences.SaveTogether(() =>
-            Delete(entry => !BackupFiles.IsFile(entry.key) && !BackupRest.IsSetting(entry.key))
-        );
-
-    public void DeleteFiles() => Delete(entry => BackupFiles.IsFile(entry.key));
-
-    private void Delete(Predicate<BackupData> which) =>
-        backupDatas.FindAll(which).ForEach(entry => entry.DeleteLocal());
+        {
+            BackupFiles.Begin(leaving: backupDatas);
+            backupDatas
+                .FindAll(entry => !BackupRest.IsSetting(entry.key))
+                .ForEach(entry => entry.DeleteLocal());
+        });
 }

@@ -7,7 +7,8 @@ namespace Lanternfall.Game.Profile;
 
 /// <summary>
 /// What moves to another device from files: how often the player sang each song, the list of what he reached in them, and the
-/// singers that he built, with their pictures.
+/// singers that he built, with their pictures. Files cannot be saved in one piece with the preferences: these only note what
+/// becomes of them, and <see cref="Settle"/> does it, at the next start if the game is killed.
 /// </summary>
 internal static class BackupFiles
 {
@@ -19,6 +20,14 @@ internal static class BackupFiles
 
     /// <summary>Pictures beyond this are fetched from where they came from.</summary>
     private const int RoomForPictures = 8 << 20;
+
+    /// <summary>Where files that came lie until the rest of the progress is saved.</summary>
+    private const string Arrived = "arrived/";
+
+    /// <summary>Names the files that leave, from the moment when a move is decided until <see cref="Settle"/> is through.</summary>
+    public const string OpenKey = "OpenMove";
+
+    private static Preferences Preferences => World.Current.Preferences;
 
     private static string Folder => World.Current.Data.Path;
 
@@ -46,14 +55,59 @@ internal static class BackupFiles
     public static bool IsFile(string? key) =>
         key?.StartsWith(Mark, StringComparison.Ordinal) == true;
 
-    public static void Write(BackupData entry)
+    /// <summary>To be called, and followed by each <see cref="Write"/>, while the move is being saved.</summary>
+    /// <param name="leaving">Of these, the files go.</param>
+    public static void Begin(IEnumerable<BackupData> leaving)
     {
-        if (PathOf(entry.key![Mark.Length..]) is { Length: > 0 } path)
-            SafeFile.Write(path, Convert.FromBase64String(entry.data!));
+        DeleteArrived();
+        var names = leaving.Where(one => IsFile(one.key)).Select(one => one.key![Mark.Length..]);
+        Preferences.SetText(OpenKey, JsonRecords.Write(names.ToList(), indented: false));
     }
 
-    public static void Delete(BackupData entry) =>
-        LocalStoreHub.Instance.GetFileStorage().DeleteFile(PathOf(entry.key![Mark.Length..]));
+    public static void Write(BackupData entry)
+    {
+        var name = entry.key![Mark.Length..];
+        if (PathOf(name).Length > 0)
+            SafeFile.Write(
+                Path.Combine(Folder, Arrived, name),
+                Convert.FromBase64String(entry.data!)
+            );
+    }
+
+    /// <summary>Puts the files of a move where they belong, once all else of it is saved.</summary>
+    public static void Settle()
+    {
+        if (Preferences.Has(OpenKey) && !Preferences.IsRefused)
+            Guard.Run(PlaceAll);
+    }
+
+    private static void PlaceAll()
+    {
+        foreach (
+            var name in JsonRecords.ReadOrNull<List<string>>(Preferences.GetText(OpenKey)) ?? []
+        )
+            LocalStoreHub.Instance.GetFileStorage().DeleteFile(PathOf(name));
+        var arrived = Path.Combine(Folder, Arrived);
+        if (Directory.Exists(arrived))
+            foreach (var file in Directory.GetFiles(arrived, "*", SearchOption.AllDirectories))
+                Place(file, PathOf(Path.GetRelativePath(arrived, file).Replace('\\', '/')));
+        DeleteArrived();
+        Preferences.SaveTogether(() => Preferences.Delete(OpenKey));
+    }
+
+    private static void Place(string file, string path)
+    {
+        if (path.Length == 0)
+            return;
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.Move(file, path, overwrite: true);
+    }
+
+    private static void DeleteArrived()
+    {
+        if (Directory.Exists(Path.Combine(Folder, Arrived)))
+            Directory.Delete(Path.Combine(Folder, Arrived), recursive: true);
+    }
 
     private static BackupData Read(string name) =>
         new() { key = Mark + name, data = Convert.ToBase64String(File.ReadAllBytes(PathOf(name))) };

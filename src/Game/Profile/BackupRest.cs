@@ -36,6 +36,7 @@ internal static class BackupRest
         "ListTotalPPCached_",
         "LogCurrentEngineVersion",
         "MaxPPOfSongCloud",
+        BackupFiles.OpenKey,
         "Rated",
         "RecentResourceCollectionKey",
         "SaveBannerEventSubmittionDate_Key",

@@ -28,8 +28,12 @@ public sealed class SongEndTests : SongTest
         Game.SkipTime(Length - Music - 6);
         Driver.WaitFor(() => Game.gameState == GameState.PRE_GAME_OVER, "the last note", 15);
         Assert.Equal(coins + 50, LocalProgressStore.GetPlayerCoin());
+        var goals = Goals();
+        Assert.NotEmpty(goals);
         Driver.Scene(SceneController.SCENE_GAME_RESULT, 15);
+        Driver.Wait(1);
 
+        Assert.Empty(goals.Except(Goals()));
         Assert.False(ActiveBoosts.IsAnyOn);
         Assert.True(Last.IsWin());
         Assert.Equal(("SFC", "S+", 0), (Last.ratingFC, Last.ratingAccuracy, Last.missCount));
@@ -188,6 +192,11 @@ public sealed class SongEndTests : SongTest
         Game.SkipTime(Length - Music - 1);
         Driver.Scene(SceneController.SCENE_GAME_RESULT, 10);
     }
+
+    private Dictionary<string, object?> Goals() =>
+        Driver
+            .World.Preferences.Keys.Where(key => key.StartsWith("Achievement"))
+            .ToDictionary(key => key, Driver.World.Preferences.Find);
 
     private void WaitForLoss()
     {

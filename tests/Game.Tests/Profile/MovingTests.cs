@@ -76,6 +76,40 @@ public sealed class MovingTests : OnlineTest
         Assert.Equal("a face", File.ReadAllText(DataPaths.OfAddress(Face)));
     }
 
+    /// <summary>As when the game is killed between the save and the files.</summary>
+    [Fact]
+    public void FilesFollowWhatWasSavedAtTheNextStart()
+    {
+        PlayerInfoController.CountTimePlaySong("marrowbeat");
+        var backup = new BackupDataCollection(Id);
+        backup.CollectBackupDatas();
+        backup.DeleteAllLocal();
+        BackupFiles.Settle();
+        Assert.Null(PlayerInfoController.GetSongPlayMost());
+
+        BackupFiles.Begin(leaving: []);
+        backup.backupDatas.ForEach(entry => entry.WriteLocal());
+        Assert.Null(PlayerInfoController.GetSongPlayMost());
+        BackupFiles.Settle();
+        BackupFiles.Settle();
+        Assert.Equal("marrowbeat", PlayerInfoController.GetSongPlayMost()?.songId);
+
+        // A move that was never saved leaves nothing for the next one.
+        Assert.Throws<FormatException>(() =>
+            World.Preferences.SaveTogether(() =>
+            {
+                BackupFiles.Begin(leaving: backup.backupDatas);
+                new BackupData { key = "file:stray.dat", data = "QUJD" }.WriteLocal();
+                throw new FormatException();
+            })
+        );
+        BackupFiles.Settle();
+        Assert.NotNull(PlayerInfoController.GetSongPlayMost());
+        BackupFiles.Begin(leaving: []);
+        BackupFiles.Settle();
+        Assert.False(File.Exists(Path.Combine(World.Data.Path, "stray.dat")));
+    }
+
     [Fact]
     public void SettingsStayHereToo()
     {

@@ -56,7 +56,6 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                     }
                     var news = new BackupConfirmation { backupDataId = backupDataId };
                     SaveMove(backup.DeleteAllLocal, answer.isToConfirm ? news : null);
-                    backup.DeleteFiles();
                     Settle(End, End);
 
                     void End() => onSuccess?.Invoke(answer);
@@ -131,7 +130,8 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
             );
     }
 
-    private static void SaveMove(Action change, BackupConfirmation? news) =>
+    private static void SaveMove(Action change, BackupConfirmation? news)
+    {
         Preferences.SaveTogether(() =>
         {
             change();
@@ -141,10 +141,13 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                     JsonRecords.Write(news, indented: false)
                 );
         });
+        BackupFiles.Settle();
+    }
 
     private static void Take(List<BackupData> entries)
     {
         int before = LocalProgressStore.GetPlayerGem();
+        BackupFiles.Begin(leaving: []);
         foreach (var entry in entries)
         {
             if (entry.key == GemKey)

@@ -71,6 +71,8 @@ public sealed partial class FoodGameController
     /// <summary>Health is all that there is to win.</summary>
     public override void GrantSongCoins(SongResult result) { }
 
+    public override void CountForGoals(SongResult result) { }
+
     protected override float GetHealthAfterRevival(bool halfHealth) =>
         halfHealth ? HealthAfterEarlyRevival : HealthAfterRevival;
 

@@ -1,3 +1,4 @@
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
@@ -25,7 +26,15 @@ public partial class GameController
         // Only an event that gathers points takes them.
         if (last.playerPP > 0)
             level?.eventService.AddEventPoints(level.eventId, songID, last.playerPP);
+        CountForGoals(result);
     }
+
+    public virtual void CountForGoals(SongResult result) =>
+        AchievementEventHandler.Count(
+            result == SongResult.WIN
+                ? new FinishedSongActivity(PlayRecord)
+                : new LostSongActivity(PlayRecord)
+        );
 
     /// <summary>How the song has ended, and how its notes were hit.</summary>
     internal void KeepOutcome(SongResult result)

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Profile;
 
@@ -14,7 +15,10 @@ public sealed class RestoreGameDataPopup : Component
 
     private static bool HasProgress =>
         LocalProgressStore.GetPlayerCoin() != GameConfig.DEFAULT_PLAYER_COIN
-        || LocalProgressStore.GetPlayerGem() > 0;
+        || LocalProgressStore.GetPlayerGem() > 0
+        || PlayerInfoController
+            .GetNumTimePlaySongData()
+            .listPlayerPP.Exists(one => one.songId != Song.TutorialId);
 
     /// <summary>Nothing that was won here is lost without a question.</summary>
     public void OnRestoreDataButtonClicked()

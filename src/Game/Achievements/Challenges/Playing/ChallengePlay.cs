@@ -46,7 +46,12 @@ public sealed class ChallengePlay : Component, IGameActivityHandler
     {
         game.KeepOutcome(result);
         DataTransaction.Instance.onFinishedSongActivity = new FinishedSongActivity(game.PlayRecord);
-        game.World.Preferences.SaveTogether(() => game.GrantSongCoins(result));
+        game.World.Preferences.SaveTogether(() =>
+        {
+            game.GrantSongCoins(result);
+            if (result != SongResult.CHALLENGE_BROKEN)
+                game.CountForGoals(result);
+        });
     }
 
     /// <summary>Only who keeps the conditions is paid. His singer adds nothing.</summary>
