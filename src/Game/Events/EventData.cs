@@ -14,6 +14,15 @@ public sealed class EventData
     public List<EventReward> listEventReward = [];
     public List<EventWeekSetting> listWeekSetting = [];
 
+    /// <summary>It lies beside the other events, or came as the newer catalogue that brought the event.</summary>
+    public static SongData? FindCatalogue(string eventId) =>
+        World.Current.Resources.Load<SongData>("events/" + eventId)
+        ?? LevelController.ins?.songData;
+
+    /// <summary>None for most events.</summary>
+    public static EventData? Find(string eventId) =>
+        FindCatalogue(eventId)?.eventData is { } own && own.eventId == eventId ? own : null;
+
     /// <param name="week">From 0.</param>
     public List<EventReward> GetWeekRewards(int week) =>
         listEventReward.FindAll(reward => reward.weekIndex == week);
@@ -21,10 +30,10 @@ public sealed class EventData
     /// <summary>All of the week's rewards are saved together.</summary>
     public void GrantWeekRewards(int week) =>
         World.Current.Preferences.SaveTogether(() =>
-            GetWeekRewards(week).ForEach(UnlockRewardCharacter)
+            GetWeekRewards(week).ForEach(reward => UnlockRewardCharacter(eventId, reward))
         );
 
-    private void UnlockRewardCharacter(EventReward reward)
+    internal static void UnlockRewardCharacter(string eventId, EventReward reward)
     {
         World.Current.Preferences.SetInt(reward.ReceivedKey(eventId), 1);
         LocalProgressStore.SetCharacterUnlock(reward.Prefix, reward.rewardId, 1);

@@ -88,6 +88,20 @@ public sealed class EventWeeksTests : MenuTest
         live.endTime = GameTimeUtils
             .Now.AddDays(-1)
             .ToString(EventLeaderboardService.EVENT_DATE_FORMAT, CultureInfo.InvariantCulture);
+        Level.songData!.eventData = new EventData
+        {
+            eventId = "sparks",
+            listEventReward =
+            [
+                new() { rewardType = 1, rewardId = "posy" },
+                new()
+                {
+                    weekIndex = 1,
+                    rewardType = 1,
+                    rewardId = "jam",
+                },
+            ],
+        };
         int before = LocalProgressStore.GetPlayerCoin();
         for (int i = 0; i < 2; i++)
         {
@@ -96,6 +110,8 @@ public sealed class EventWeeksTests : MenuTest
             Assert.Equal(i == 0, rewards.container.IsActive);
             rewards.OnClickClaimReward();
             Assert.Equal(before + 60, LocalProgressStore.GetPlayerCoin());
+            Assert.True(LocalProgressStore.IsCharacterUnlocked("GF-", "posy"));
+            Assert.False(LocalProgressStore.IsCharacterUnlocked("GF-", "jam"));
         }
     }
 

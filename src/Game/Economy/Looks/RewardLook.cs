@@ -32,7 +32,7 @@ internal static class RewardLook
         card.Add(
             new Column
             {
-                Padding = new(Space.Inset, Space.Inset, Space.Inset, Picture / 2 - 8),
+                Padding = new(Space.Inset, Space.Inset, Space.Inset, Picture / 2 + 14),
                 Spacing = new(0, 12),
                 FillAcross = true,
             }

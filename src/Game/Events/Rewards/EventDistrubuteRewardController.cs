@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 
@@ -103,8 +104,14 @@ public sealed class EventDistrubuteRewardController : Component
             .Where(week => !LocalProgressStore.IsEventRewardReceived(live.eventId, week.weekId))
             .SelectMany(week => week.rewards)
             .ToList();
-        if (rewards.Count > 0)
-            pendingResults.Enqueue(new(live, 0, 0, rewards));
+        var singers = EventData
+            .Find(live.eventId)
+            ?.listEventReward.FindAll(one =>
+                one.weekIndex < cleared && !one.IsReceived(live.eventId)
+            );
+        var result = new EventRewardResult(live, 0, 0, rewards) { Singers = singers ?? [] };
+        if (result.HasRewards)
+            pendingResults.Enqueue(result);
     }
 
     /// <summary>As long as the server has not settled the player's place, the event is asked for again.</summary>
@@ -140,8 +147,19 @@ public sealed class EventDistrubuteRewardController : Component
         {
             LocalProgressStore.SetEventRewardClaimed(eventId, 1);
             RewardSystem.ins.HandleReceivedRewards(result.rewards, showPopup: true);
+            foreach (var singer in result.Singers)
+                EventData.UnlockRewardCharacter(eventId, singer);
         });
+        RewardSystem.ins.Tell(result.Singers.Select(NewsOf));
     }
+
+    private static RewardPopupEntry NewsOf(EventReward singer) =>
+        new()
+        {
+            icon = singer.rewardIcon,
+            name = singer.rewardName.Translated(),
+            guideText = singer.Kind.Translated(),
+        };
 
     private IEnumerator WaitForRewardPopups()
     {
@@ -168,8 +186,10 @@ public sealed class EventDistrubuteRewardController : Component
         eventNameText.Text = result.eventMaster.eventName.Translated();
         infoText.Text = Describe(result);
         rewardListParent.AddPrizes(result.rewards, PrizeAcross);
-        rewardListParent.SetActive(result.rewards.Count > 0);
-        claimText.Text = (result.rewards.Count > 0 ? "Collect" : "OK").Translated();
+        foreach (var singer in result.Singers)
+            rewardListParent.AddPrize(new("", null, Sprite: singer.rewardIcon), PrizeAcross);
+        rewardListParent.SetActive(result.HasRewards);
+        claimText.Text = (result.HasRewards ? "Collect" : "OK").Translated();
         container.SetActive(true);
     }
 

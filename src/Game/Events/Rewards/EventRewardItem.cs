@@ -112,4 +112,10 @@ public sealed record EventRewardResult(
     int score,
     int rank,
     List<RewardData> rewards
-);
+)
+{
+    /// <summary>Singers and looks from the event's own catalogue.</summary>
+    public List<EventReward> Singers { get; init; } = [];
+
+    public bool HasRewards => rewards.Count + Singers.Count > 0;
+}

@@ -35,12 +35,10 @@ public sealed partial class EventController
         return true;
     }
 
-    /// <summary>It lies beside the other events, or came as the newer catalogue that brought the event.</summary>
     private void LoadCatalogue(string eventId)
     {
-        Level.eventSongData = World.Resources.Load<SongData>("events/" + eventId) ?? Level.songData;
-        if (Level.eventSongData?.eventData is { } own && own.eventId == eventId)
-            catalogueRewards = own;
+        Level.eventSongData = EventData.FindCatalogue(eventId);
+        catalogueRewards = EventData.Find(eventId);
     }
 
     private void AddCatalogueRewards(int week)
