@@ -39,6 +39,9 @@ try
 {
     switch (args)
     {
+        case ["help"] or [.., "--help" or "-h"]:
+            Console.WriteLine(Help);
+            return 0;
         case ["show", var name]:
             return In(null, world => ShowCommand.Run(world, name));
         case ["convert", var beatmap, var folder, .. var options]:
@@ -47,9 +50,6 @@ try
             return In(folder, world => BeatsCommand.Run(world, file));
         case ["check"]:
             return In(null, CheckCommand.Run);
-        case ["--help" or "-h" or "help"]:
-            Console.WriteLine(Help);
-            return 0;
         default:
             Console.Error.WriteLine(Help);
             return 1;

@@ -1,4 +1,5 @@
 using Lanternfall.Charts.Converting;
+using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Charts.Commands;
 
@@ -15,6 +16,8 @@ internal static class ConvertCommand
             plain: ["--own-folder", "--hit-sounds"]
         );
         var name = options.Text("--name") ?? Path.GetFileNameWithoutExtension(beatmap);
+        if (!PathGuard.IsPlainName(name))
+            throw new ArgumentException($"No file can be named \"{name}\": say --name");
         bool hasHitSounds = options.Has("--hit-sounds");
         var choices = new ConverterOptions(
             player1: options.Text("--player") ?? "bf",

@@ -20,6 +20,8 @@ internal static class ShowCommand
             throw new FileNotFoundException($"There is no chart {name}");
         var chart = new GameObject("song").Add<LevelData>();
         chart.Init(text);
+        if (chart.boxes.Count == 0)
+            throw new InvalidDataException($"{name} has no notes that can be read");
         Console.WriteLine(
             $"{chart.boxes.Count} notes, {chart.bpm} beats a minute, speed {chart.offsetSpeed:+0.##;-0.##;0}"
         );

@@ -126,6 +126,7 @@ public sealed class BuilderTests : GameTest
         Assert.Equal([255, 255, 32], CharacterGifData.LoadFromDisk("ann")!.healthbar_colors);
 
         Type("32", "64");
+        Type("64", "NaN");
         Save("ann");
         Assert.Equal([255, 255, 64], CharacterGifData.LoadFromDisk("ann")!.healthbar_colors);
     }

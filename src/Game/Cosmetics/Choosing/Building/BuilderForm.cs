@@ -61,7 +61,9 @@ internal sealed class BuilderForm
 
         void Read(TextField field, string text, int part)
         {
-            bool isNumber = float.TryParse(text, CultureInfo.InvariantCulture, out float number);
+            bool isNumber =
+                float.TryParse(text, CultureInfo.InvariantCulture, out float number)
+                && float.IsFinite(number);
             if (!isNumber)
                 field.SetSilently(Write(values[part]));
             Keep(isNumber && number != values[part], () => keep(part, values[part] = number));
