@@ -6,6 +6,11 @@ namespace Lanternfall.Engine.Platform;
 /// <summary>Tells the game what the player does with keys, mouse and fingers in its window.</summary>
 internal sealed unsafe class InputReader(PlayerInput input, WindowShape shape)
 {
+    /// <summary>In seconds. Nobody clicks again so soon on the same spot.</summary>
+    private const double Echo = 0.04;
+
+    private (Vector2 Position, double Time) released = (default, double.NegativeInfinity);
+
     /// <param name="time">On the clock's real time.</param>
     public void Read(in SDL_Event change, double time)
     {
@@ -66,9 +71,14 @@ internal sealed unsafe class InputReader(PlayerInput input, WindowShape shape)
         if (change.Button != SDLButton.SDL_BUTTON_LEFT)
             return;
         var position = shape.ToScreen(new(change.x, change.y));
+        // Some window managers hold a click back to raise the window, and the system tells of a quick one twice.
+        bool isEcho = position == released.Position && time - released.Time < Echo;
         if (!change.down)
+        {
+            released = (position, time);
             input.Touches.End(Touches.Mouse, position, time);
-        else if (shape.View.Shows(position))
+        }
+        else if (!isEcho && shape.View.Shows(position))
             input.Touches.Begin(Touches.Mouse, position, time);
     }
 

@@ -34,7 +34,7 @@ public sealed class EventDataMaster
         get
         {
             var now = GameTimeUtils.Now;
-            return ReadTime(startTime) <= now && EndsAt > now;
+            return StartsAt <= now && EndsAt > now;
         }
     }
 
@@ -47,6 +47,8 @@ public sealed class EventDataMaster
             return EndsAt <= now && ReadTime(closeTime) > now;
         }
     }
+
+    public DateTime? StartsAt => ReadTime(startTime);
 
     public DateTime? EndsAt => ReadTime(endTime);
 

@@ -28,6 +28,10 @@ public sealed class EventLeaderboardService
 
     public List<EventDataMaster> GetRunningEvents() => Events.FindAll(live => live.IsRunning);
 
+    /// <summary>The first of those that have not begun yet.</summary>
+    public EventDataMaster? GetNextEvent() =>
+        Events.FindAll(live => live.StartsAt > GameTimeUtils.Now).MinBy(live => live.StartsAt);
+
     public EventDataMaster? GetClosingEvent() => Events.Find(live => live.IsClosing);
 
     /// <summary>Running or not.</summary>

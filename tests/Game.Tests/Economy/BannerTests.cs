@@ -29,6 +29,25 @@ public sealed class BannerTests : GameTest
     }
 
     [Fact]
+    public void ADialogLiesOverABannerAsOverTheRestOfItsScreen()
+    {
+        GameConfig.AD_NETWORK_BANNER_ID = "lower-edge";
+        var dialog = Screens.AddCanvas("screen").AddPopupLayer();
+        Adverts.Begin(World);
+        Play(5);
+        var strip = World.FindFirst<StandInBanner>()!.group!;
+        Assert.Equal((1, true), (strip.alpha, strip.holdsPresses));
+
+        dialog.SetActive(true);
+        Play(5);
+        Assert.InRange(strip.alpha, 0.1f, 0.5f);
+        Assert.False(strip.holdsPresses);
+        dialog.SetActive(false);
+        Play(5);
+        Assert.Equal(1, strip.alpha);
+    }
+
+    [Fact]
     public void ThereIsNoneWithoutAPlaceForIt()
     {
         AdsData.Get().banner_id = "";

@@ -15,16 +15,20 @@ internal static class EventBoardScreen
         canvas.AddEvening();
         var screen = canvas.SafeArea();
         var bills = screen.AddScrollingColumn(128, Navigation.Height + 20, 18);
-        var nothing = new GameObject("nothing", screen);
-        nothing.Add<Rectangle>().Fill();
-        nothing.AddEmptyNote(Emoji.Confused, "No event today");
+        var nothing = screen
+            .AddText("No event today", TextStyle.Caption with { Size = 26 }, Space.Width, 0.5f)
+            .At(Anchor.Top, 0, 150);
+        var outlook = new GameObject("outlook", screen);
+        outlook.Add<Rectangle>().Place(Anchor.Bottom, new(0, Navigation.Height + 20), default);
         screen.AddHeading("Events").Clicked.Bind(menu.CloseSubScreen);
         screen.AddMainNavigation(menu, Destination.Events);
         canvas.Add(
             new GameEventController
             {
                 eventContainer = bills,
-                noEvent = nothing,
+                noEvent = nothing.GameObject,
+                outlook = outlook,
+                menu = menu,
                 eventRewardNotificationController = EventRewardNotificationController.Add(canvas),
             }
         );

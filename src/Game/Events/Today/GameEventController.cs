@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -12,6 +13,10 @@ internal sealed class GameEventController : Component
 
     /// <summary>Seen when nothing goes on.</summary>
     public required GameObject noEvent;
+
+    /// <summary>Stands where nothing can be sung for today.</summary>
+    public required GameObject outlook;
+    public required ModeSelectController menu;
     public required EventRewardNotificationController eventRewardNotificationController;
 
     private ModeEventSceneController? modeEventSceneController;
@@ -30,6 +35,8 @@ internal sealed class GameEventController : Component
         foreach (var live in events)
             GameObject.Build("mode event", eventContainer, bill => AddModeEvent(bill, live));
         noEvent.SetActive(eventContainer.Children.Count == 0);
+        if (events.Length > 0)
+            outlook.SetActive(false);
     }
 
     protected override void OnWake() =>
@@ -48,6 +55,7 @@ internal sealed class GameEventController : Component
         foreach (var live in running)
             GameObject.Build("bill", eventContainer, bill => EventBill.Fill(bill, live));
         noEvent.SetActive(!hasLogin && running.Count == 0);
+        ShowOutlook(running.Count == 0);
         int asked = ++question;
         Server?.EventServer.GetUpToDateEvents(
             new(),
@@ -61,6 +69,18 @@ internal sealed class GameEventController : Component
     }
 
     protected override void OnDisabled() => question++;
+
+    private void ShowOutlook(bool isQuiet)
+    {
+        outlook.DestroyChildren();
+        outlook.SetActive(isQuiet);
+        if (isQuiet)
+            QuietEvening.Fill(
+                new GameObject("bill", outlook),
+                LevelController.ins!.eventService.GetNextEvent(),
+                menu
+            );
+    }
 
     private void AddLogin(GameObject card, LoginGameEvent today) =>
         card.Add(new ConsecutiveLoginEventItemController())

@@ -13,7 +13,8 @@ internal sealed class Beckoning : Component
     private const float Pace = 7;
     private const float Radius = 0.42f;
     private const float Nearer = 0.41f;
-    private const float Smaller = 0.75f;
+    private const float Smaller = 0.64f;
+    private const float Calmer = 0.4f;
 
     /// <summary>From the line of its note.</summary>
     private float distance;
@@ -28,7 +29,7 @@ internal sealed class Beckoning : Component
         float place = game.isNoteDownToUp ? -distance : distance;
         bool hasRoom = !game.IsWide && MathF.Abs(line + place) + Radius <= game.mainCamera.size;
         Transform.LocalScale = new(hasRoom ? 1 : Smaller);
-        float swing = Height * MathF.Sin((float)Clock.RealTime * Pace);
+        float swing = Height * MathF.Sin((float)Clock.RealTime * Pace) * (hasRoom ? 1 : Calmer);
         float height = line + (hasRoom ? place : place * Nearer) + swing;
         Transform.Position = Transform.Position with { Y = height };
     }

@@ -1,3 +1,4 @@
+using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Town;
@@ -7,6 +8,12 @@ namespace Lanternfall.Game.Paper;
 /// <summary>Lets a screen behind its picture be seen faintly, and the town around the scenes as faintly.</summary>
 public sealed class Veil : Component
 {
+    private static readonly List<Veil> Shown = [];
+
+    static Veil() => ProcessState.OnReset(Shown.Clear);
+
+    private float Strength => Get<Image>()!.color.Alpha;
+
     public static Image Add(GameObject parent, string name, float strength = 0.72f)
     {
         var veil = new GameObject(name, parent).Add(
@@ -17,6 +24,19 @@ public sealed class Veil : Component
         return veil;
     }
 
-    protected override void OnFrame() =>
-        (World.Screen.Surroundings as NightTown)?.Darken(Get<Image>()!.color.Alpha);
+    /// <summary>How dark, from 0 to 1, the screens are that lie below a canvas.</summary>
+    public static float Below(Canvas canvas)
+    {
+        float darkest = 0;
+        foreach (var veil in Shown)
+            if (Canvas.Of(veil.GameObject).sortingOrder < canvas.sortingOrder)
+                darkest = MathF.Max(darkest, veil.Strength);
+        return darkest;
+    }
+
+    protected override void OnEnabled() => Shown.Add(this);
+
+    protected override void OnDisabled() => Shown.Remove(this);
+
+    protected override void OnFrame() => (World.Screen.Surroundings as NightTown)?.Darken(Strength);
 }

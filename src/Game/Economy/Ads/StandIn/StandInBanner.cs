@@ -3,6 +3,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
@@ -21,6 +22,9 @@ public sealed class StandInBanner : Component, IBannerAd
     public Button? button;
     public Image? face;
     public Label? text;
+
+    /// <summary>Fades with the screens that a dialog of theirs darkens, and lets the finger through to it.</summary>
+    public AlphaGroup? group;
 
     public event Action? Loaded;
     public event Action<string>? FailedToLoad;
@@ -59,6 +63,9 @@ public sealed class StandInBanner : Component, IBannerAd
 
     protected override void OnFrame()
     {
+        float darkness = Veil.Below(Canvas.Of(GameObject));
+        group?.alpha = 1 - darkness;
+        group?.holdsPresses = darkness == 0;
         if (isShown && isInSong && !listener.Exists())
             listener = StandInLook.AddListener(GameStatic.ins?.gameController, news.Who, Visit);
     }

@@ -69,6 +69,7 @@ internal static class StandInLook
         var banner = new StandInBanner
         {
             strip = strip.Rectangle,
+            group = strip.GameObject.Add<AlphaGroup>(),
             button = strip.GameObject.Add(new Button { IsForFingers = true }),
             face = news.AddPortrait(38).At(Anchor.Left, 0, 5),
             text = news.AddLabel("", TextStyle.Caption with { Size = 19 }, Width - 70),
