@@ -19,7 +19,7 @@ internal static class EventBoardScreen
             .AddText("No event today", TextStyle.Caption with { Size = 26 }, Space.Width, 0.5f)
             .At(Anchor.Top, 0, 150);
         var outlook = new GameObject("outlook", screen);
-        outlook.Add<Rectangle>().Place(Anchor.Bottom, new(0, Navigation.Height + 20), default);
+        outlook.Add<Rectangle>().Fill();
         screen.AddHeading("Events").Clicked.Bind(menu.CloseSubScreen);
         screen.AddMainNavigation(menu, Destination.Events);
         canvas.Add(

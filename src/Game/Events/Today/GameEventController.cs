@@ -75,11 +75,7 @@ internal sealed class GameEventController : Component
         outlook.DestroyChildren();
         outlook.SetActive(isQuiet);
         if (isQuiet)
-            QuietEvening.Fill(
-                new GameObject("bill", outlook),
-                LevelController.ins!.eventService.GetNextEvent(),
-                menu
-            );
+            QuietEvening.Add(outlook, LevelController.ins!.eventService.GetNextEvent(), menu);
     }
 
     private void AddLogin(GameObject card, LoginGameEvent today) =>

@@ -8,14 +8,16 @@ namespace Lanternfall.Game.Events;
 /// <summary>The bill that hangs there while no other does: for the next event, if one is planned. It leads to the songs.</summary>
 internal static class QuietEvening
 {
-    public static void Fill(GameObject place, EventDataMaster? next, ModeSelectController menu)
+    public static void Add(GameObject wall, EventDataMaster? next, ModeSelectController menu)
     {
+        var place = new GameObject("bill", wall);
         var poster = EventBill.Fill(
             place,
             next?.StageWeekId ?? "",
             next?.eventName ?? "A quiet evening",
             next?.eventDescription ?? "No bill on the wall. More room for your songs!"
         );
+        place.Transform.Rectangle!.Across(Anchor.Middle, Space.Edge, Space.Edge, -30);
         var bill = poster.GameObject;
         var sing = bill.AddButton("Free play", new(190, Space.Button), Skin.Amber);
         sing.At(Anchor.BottomLeft, 30, 26).Clicked.Bind(menu.OnClickFreePlay);

@@ -19,6 +19,7 @@ internal static class IconLoadingTemplate
         var bg = UprightColumn.Add(root, town: 1);
         var night = new Image { color = Palette.Night0, holdsPresses = true };
         new GameObject("night", bg).Add(night).Rectangle.Fill();
+        bg.AddNight().GameObject.SiblingIndex = 1;
         var content = new GameObject("content", bg);
         content.Add<Rectangle>().Fill();
         var resources = root.World.Resources;
