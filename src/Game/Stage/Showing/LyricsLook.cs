@@ -40,17 +40,21 @@ internal static class LyricsLook
         root.Add<Place>();
     }
 
+    /// <summary>However close the camera comes, and wherever it looks: the words stand still and are read whole.</summary>
     private sealed class Place : Component
     {
-        protected override void OnFrame()
+        protected override void OnLateFrame()
         {
-            if (GameStatic.ins?.gameController is { IsWide: true } game)
-            {
-                float down = game.baseCameraSize * (1 - 2 * ShareWhenWide);
-                Transform.Position = new(0, game.mapCameraStartPosition.Y - down);
-            }
-            else
-                Transform.LocalPosition = new(0, Height);
+            Transform.LocalPosition = new(0, Height);
+            if (GameStatic.ins?.gameController is not { mapCamera: { } camera } game)
+                return;
+            var start = game.mapCameraStartPosition;
+            var place = Transform.Position - start;
+            if (game.IsWide)
+                place = new(-start.X, -game.baseCameraSize * (1 - 2 * ShareWhenWide));
+            float closeness = game.baseCameraSize > 0 ? camera.size / game.baseCameraSize : 1;
+            Transform.Position = camera.Transform.Position + place * closeness;
+            Transform.LocalScale = new(Unit * closeness);
         }
     }
 }
