@@ -32,6 +32,8 @@ public sealed partial class FoodGameController
             OnMapLoadFailed(song);
             yield break;
         }
+        // The kitchen still moves, and would stumble if all of a song were made in one frame.
+        yield return null;
         var stage = mapData = template.Copy(background).Get<MapData>()!;
         OnMapInstantiated(stage);
         stage.GameObject.SetActive(false);
