@@ -165,7 +165,12 @@ public sealed class ResourceBundle
         var files = archive.Entries.Where(entry => !entry.FullName.EndsWith('/')).ToArray();
         if (files.Length > MostFiles)
             throw new InvalidDataException($"The bundle has over {MostFiles} files");
-        if (Array.Exists(files, file => file.Name.EndsWith(".sksl", StringComparison.Ordinal)))
+        if (
+            Array.Exists(
+                files,
+                file => file.Name.EndsWith(".sksl", StringComparison.OrdinalIgnoreCase)
+            )
+        )
             throw new InvalidDataException("The bundle has a shader");
         long pixels = 0;
         for (int i = 0; i < files.Length; i++)

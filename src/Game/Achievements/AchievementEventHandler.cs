@@ -58,6 +58,12 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
             Guard.Run(present.Handle, activity);
     }
 
+    /// <summary>
+    /// Keeps all goals and their pictures, which take long, from the time when they were read beside a song: its end must not
+    /// wait for them.
+    /// </summary>
+    public static void Prepare() => instance.OrNone()?.FindGoals();
+
     public void Handle(IGameActivity activity)
     {
         if (IsForNothing)
@@ -68,11 +74,7 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
                 return;
             counted = song;
         }
-        // Not at the start: all goals and their pictures take long, and songs read them beside their own.
-        achievementCollection ??= World.Resources.Load<AchievementCollection>(
-            AchievementCollection.Path
-        );
-        if (achievementCollection != null)
+        if (FindGoals() != null)
             World.Preferences.SaveTogether(() => Collect(activity));
     }
 
@@ -93,6 +95,11 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
         && !CommonPopup.ins.IsOpen
         && World.FindAll<Veil>().Count == 0
         && World.FindAll<GachaPopup>().TrueForAll(box => !box.content.IsActive);
+
+    private AchievementCollection? FindGoals() =>
+        achievementCollection ??= World.Resources.Load<AchievementCollection>(
+            AchievementCollection.Path
+        );
 
     private void Collect(IGameActivity activity)
     {

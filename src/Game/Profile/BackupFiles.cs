@@ -33,6 +33,7 @@ internal static class BackupFiles
 
     public static IEnumerable<BackupData> Enumerate()
     {
+        BinaryDataStorage.Instance.Finish();
         var singers = CustomCharacterListController
             .LoadCharacterList()
             .Select(one => one.gifCharacterData!)
@@ -83,6 +84,7 @@ internal static class BackupFiles
 
     private static void PlaceAll()
     {
+        BinaryDataStorage.Instance.Finish();
         foreach (
             var name in JsonRecords.ReadOrNull<List<string>>(Preferences.GetText(OpenKey)) ?? []
         )

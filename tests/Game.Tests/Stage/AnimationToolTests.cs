@@ -99,6 +99,17 @@ public sealed class AnimationToolTests : StageTest
         Assert.Equal(1500, game.score);
     }
 
+    [Theory]
+    [InlineData(GameMode.FreePlay, true)]
+    [InlineData(GameMode.Cloud, false)]
+    public void OpensWeeksUnlessTheSongIsAnotherPlayers(GameMode mode, bool isOpen)
+    {
+        level.gameMode = mode;
+        var week = level.weeksInfo[^1].weekId;
+        Call("UnlockWeekStoryMode", "text", $"\"{week}\"");
+        Assert.Equal(isOpen, LocalProgressStore.IsWeekUnlocked(GameMode.StoryMode, week));
+    }
+
     [Fact]
     public void AnotherCharacterOfTheStageIsFoundByItsPath()
     {

@@ -49,9 +49,17 @@ public sealed class SelectCharacterViewUI : Component
     protected override void OnEnabled()
     {
         StartRoutine(PlayTheme());
-        Open(TakeWanted());
+        StartRoutine(OpenLists(TakeWanted()));
         LookPictures.ReadSkins(World);
         LookPictures.ReadStages(World);
+    }
+
+    /// <summary>The first time, the list is made a frame after the stage: both together would be felt.</summary>
+    private IEnumerator OpenLists(SkinKind wanted)
+    {
+        if (lists.Count == 0)
+            yield return null;
+        Open(wanted);
     }
 
     /// <summary>The frame does not wait until it is read.</summary>

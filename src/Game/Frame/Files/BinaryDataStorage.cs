@@ -24,7 +24,7 @@ public sealed class BinaryDataStorage
     public void Save(object record, string? name = null)
     {
         var path = NamedPath(name);
-        lastToLeave.Wait();
+        Finish();
         SafeFile.Write(path, GraphWriter.Write(record));
     }
 
@@ -43,6 +43,9 @@ public sealed class BinaryDataStorage
             Write(path, bytes);
         });
     }
+
+    /// <summary>Waits until all that was saved lies on the disk, for whoever reads or deletes the files themselves.</summary>
+    public void Finish() => lastToLeave.Wait();
 
     /// <summary>Null when there is no such file, or when it does not hold a T.</summary>
     public T? Load<T>(string? name = null)

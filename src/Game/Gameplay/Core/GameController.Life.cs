@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
@@ -57,6 +58,7 @@ public partial class GameController
         var difficulty = LevelController.ins?.gameDifficultMode ?? GameDifficulty.normal;
         PlayRecord = CreateGamePlayRecord(song.id, song.week, song.weekId, difficulty);
         PlayerInfoController.CountTimePlaySong(song.id);
+        AchievementEventHandler.Prepare();
         songID = song.id;
         isSongDataSwapped = song.isDataSwap;
         boxSquarePool = GetBoxPool("", isLong: false);

@@ -33,10 +33,13 @@ internal static class FlowHooks
                 static (_, seconds) => TextGameController.ins?.Play(seconds)
             );
 
-    /// <summary>Only weeks that there are: a stage from elsewhere could fill the preferences with any text.</summary>
+    /// <summary>Only weeks that there are, and none for a song that a player shared: his stage can ask for anything.</summary>
     private static void Unlock(GameMode mode, string week)
     {
-        if (LevelController.ins?.weeksInfo.Exists(info => info.weekId == week) == true)
+        if (
+            LevelController.ins is { gameMode: not GameMode.Cloud } level
+            && level.weeksInfo.Exists(info => info.weekId == week)
+        )
             LocalProgressStore.SetWeekUnlock(mode, week, 1);
     }
 
