@@ -74,8 +74,9 @@ internal sealed class GameEventController : Component
     {
         outlook.DestroyChildren();
         outlook.SetActive(isQuiet);
+        var next = LevelController.ins!.eventService.GetNextEvent();
         if (isQuiet)
-            QuietEvening.Add(outlook, LevelController.ins!.eventService.GetNextEvent(), menu);
+            GameObject.Build("bill", outlook, bill => QuietEvening.Fill(bill, next, menu));
     }
 
     private void AddLogin(GameObject card, LoginGameEvent today) =>

@@ -8,9 +8,8 @@ namespace Lanternfall.Game.Events;
 /// <summary>The bill that hangs there while no other does: for the next event, if one is planned. It leads to the songs.</summary>
 internal static class QuietEvening
 {
-    public static void Add(GameObject wall, EventDataMaster? next, ModeSelectController menu)
+    public static void Fill(GameObject place, EventDataMaster? next, ModeSelectController menu)
     {
-        var place = new GameObject("bill", wall);
         var poster = EventBill.Fill(
             place,
             next?.StageWeekId ?? "",
