@@ -98,6 +98,7 @@ public sealed class StoryScreenTests : MenuTest
         Open(ModeSelectSubScreen.StoryMode);
         Menu.OnClickTryWeekWithGem();
         Menu.OnClickTryWeekWithGem();
+        Level.currentWeek = 0; // The player turns the page while the song comes.
         WaitForTheSong();
         Assert.Equal(
             (left, isOpen),

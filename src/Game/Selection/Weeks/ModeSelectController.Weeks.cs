@@ -100,6 +100,8 @@ public sealed partial class ModeSelectController
     /// <param name="pay">Given what to tell whether it was paid, which opens the week.</param>
     private IEnumerator OpenWeek(Action<Action<bool>> pay)
     {
+        // The player may turn to another one while this one comes.
+        var (week, mode) = (Level.currentWeek, Level.gameMode);
         var song = LeaveForWeek();
         var delivery = AssetDeliveryDownload.Instance;
         bool isAsked = false;
@@ -134,17 +136,15 @@ public sealed partial class ModeSelectController
         {
             isPaid = paid;
             if (paid)
-                UnlockWeek();
+                UnlockWeek(week, mode);
         }
     }
 
-    private static void UnlockWeek()
+    private static void UnlockWeek(int week, GameMode mode)
     {
-        var mode = Level.gameMode == GameMode.StoryModeNoteUp ? "NoteUp" : "";
-        AnalyticsService.Instance.SendDesignEvent(
-            $"WeekSelect:{mode}UnlockWeek:{Level.currentWeek}"
-        );
-        Level.UnlockWeek(Level.currentWeek, Level.gameMode);
+        var rising = mode == GameMode.StoryModeNoteUp ? "NoteUp" : "";
+        AnalyticsService.Instance.SendDesignEvent($"WeekSelect:{rising}UnlockWeek:{week}");
+        Level.UnlockWeek(week, mode);
     }
 
     private Song LeaveForWeek()
