@@ -59,7 +59,7 @@ static DriverOptions? ReadOptions(string[] words)
         if (pair is ["--data", var data])
             options = options with { Data = data };
         else if (pair is ["--out", var folder])
-            options = options with { Out = folder };
+            options = options with { Out = Path.GetFullPath(folder) };
         else if (
             pair is ["--seed", var text]
             && int.TryParse(text, CultureInfo.InvariantCulture, out int seed)
