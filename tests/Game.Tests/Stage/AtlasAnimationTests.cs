@@ -94,6 +94,36 @@ public sealed partial class AtlasAnimationTests : GameTest
     }
 
     [Fact]
+    public void AFrameBeyondTheEndShowsTheFirstPicture()
+    {
+        var animation = Make(
+            Write(false, "graphic", "singleframe").Replace("\"firstFrame\": 2", "\"firstFrame\": 9")
+        );
+        animation.UpdateTimeline();
+        Assert.Contains(Visible(animation), one => one.sprite!.Name == "a");
+    }
+
+    [Fact]
+    public void ATintAddsItsLight()
+    {
+        var animation = Make(
+            Write(false, "movieclip", "")
+                .Replace(
+                    "\"mode\": \"Alpha\"",
+                    "\"mode\": \"Tint\", \"tintColor\": \"#FF0000\", \"tintMultiplier\": 0.5"
+                )
+        );
+        animation.UpdateTimeline();
+        var tinted = Visible(animation).Single(one => one.sprite!.Name == "a");
+        Assert.Equal(new(0.5f, 0.5f, 0.5f), tinted.color);
+        Assert.Equal(new(0.5f, 0, 0, 0), tinted.material.GetColor());
+        Assert.Same(
+            Material.Plain,
+            Visible(animation).Single(one => one.sprite!.Name == "d").material
+        );
+    }
+
+    [Fact]
     public void BringsAllColourEffectsIntoOneForm()
     {
         var tint = ColorTransform.TintToAdvanced("#FF8000", 0.5f);

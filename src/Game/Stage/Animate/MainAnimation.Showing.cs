@@ -11,6 +11,7 @@ public sealed partial class MainAnimation
 {
     private const float PixelsPerUnit = Sprite.DefaultPixelsPerUnit;
     private const float ToDegrees = 180 / MathF.PI;
+    private const string AddedColor = "Effect/AddedColor";
 
     private GameObject MakePixelSpace()
     {
@@ -44,10 +45,21 @@ public sealed partial class MainAnimation
             return;
         renderer.sprite = entry.cutSprite;
         renderer.sortingOrder = maxSortingOrder - one.depthByFrame[frame];
-        renderer.color = one.colorByFrame.TryGetValue(frame, out var color)
-            ? color.Multiplier
-            : new(1, 1, 1);
+        Dye(renderer, one.colorByFrame.GetValueOrDefault(frame) ?? ColorTransform.Identity);
         Place(renderer.Transform, entry, one.transformByFrame[frame].Position);
+    }
+
+    private static void Dye(SpriteRenderer renderer, ColorTransform color)
+    {
+        renderer.color = color.Multiplier;
+        if (color.Offset == ColorTransform.Identity.Offset)
+        {
+            renderer.material = Material.Plain;
+            return;
+        }
+        if (renderer.material == Material.Plain)
+            renderer.material = World.Current.Resources.Load<Material>(AddedColor)!.Copy();
+        renderer.material.SetColor(color.Offset);
     }
 
     /// <summary>By its upper left corner, upright again if it lies in the atlas.</summary>

@@ -103,8 +103,10 @@ public sealed partial class MainAnimation
                 SymbolPlayback.PlayOnce => first + at,
                 _ => (first + at) % symbol.TimelineDuration,
             };
-            var frame = layer.Frames.Find(one => one.Contains(shown));
             bool isStill = playback == SymbolPlayback.SingleFrame;
+            var frame = layer.Frames.Find(one => one.Contains(shown));
+            if (isStill)
+                frame ??= layer.Frames.FirstOrDefault();
             run =
                 frame == null && !isStill ? 1
                 : isStill ? length - at
