@@ -48,7 +48,7 @@ public static class AnswerFiles
                     Lamp("gloom", 0, Danger, null),
                     Lamp("warmth", Glory, 1.01f, Light),
                     Lantern(),
-                    Swarm("fireflies", "firefly", Behind + 3, 2.4, isThere: true),
+                    Swarm("fireflies", "firefly", Behind + 3, 7, isThere: true),
                     Swarm("embers", "ember", Behind + 4, 9, isThere: false),
                 },
             }
@@ -235,7 +235,7 @@ public static class AnswerFiles
             lifetime = new[] { 2, 4.5 },
             speed = new[] { .2, .7 },
             direction = new[] { 50, 130 },
-            size = new[] { .5, 1.2 },
+            size = new[] { .8, 1.8 },
             endSize = .5,
         };
         return new
