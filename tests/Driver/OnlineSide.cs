@@ -38,13 +38,7 @@ internal sealed class OnlineSide : IDisposable
         var content = LocalSettings.Server + "/content/";
         GameConfig.CUSTOM_CHARACTER_CLOUD_URL = content + "customCharacters/characters.json";
         GameConfig.CHARACTER_CLOUD_URL = content + "resourceManager";
-        GameConfig.NOTE_CLOUD_URL = content + "ListNoteResourceCollection";
-        GameConfig.HEALTHBAR_CLOUD_URL = content + "HealthBarResourceCollection";
-        GameConfig.TOUCH_EFFECT_CLOUD_URL = content + "TouchEffectResourceCollection";
-        GameConfig.COMBO_TEXT_EFFECT_CLOUD_URL = content + "ComboTextResourceCollection";
-        GameConfig.COMBO_TEXT_EACH_TURN_CLOUD_URL = content + "ComboTextEachTurnResourceCollection";
-        GameConfig.COUNT_DOWN_START_GAME_CLOUD_URL =
-            content + "CountDownStartGameResourceCollection";
+        ServedLooks.TakeFrom(content);
         GameConfig.IS_ENABLE_ONLINE_MODE = 1;
         GameConfig.IS_CALL_API_REQUEST = 1;
     }

@@ -1,3 +1,4 @@
+using Lanternfall.Driving;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
@@ -36,13 +37,7 @@ public sealed class DownloadedLooksTests : OnlineTest
     [Fact]
     public void ANewLookOfEachKindIsBuiltFromItsPictures()
     {
-        GameConfig.NOTE_CLOUD_URL = Content + "ListNoteResourceCollection";
-        GameConfig.HEALTHBAR_CLOUD_URL = Content + "HealthBarResourceCollection";
-        GameConfig.TOUCH_EFFECT_CLOUD_URL = Content + "TouchEffectResourceCollection";
-        GameConfig.COMBO_TEXT_EFFECT_CLOUD_URL = Content + "ComboTextResourceCollection";
-        GameConfig.COMBO_TEXT_EACH_TURN_CLOUD_URL = Content + "ComboTextEachTurnResourceCollection";
-        GameConfig.COUNT_DOWN_START_GAME_CLOUD_URL =
-            Content + "CountDownStartGameResourceCollection";
+        ServedLooks.TakeFrom(Content);
 
         Assert.NotNull(Last(SkinKinds.Notes).Get<NoteThemeData>()?.longNote);
         Assert.NotNull(Last(SkinKinds.HealthBars).Get<HealthBar>()?.cloth);

@@ -157,17 +157,7 @@ public static class LanternSquare
             Lit(beat, (10.5f, 23)),
             () =>
             {
-                Stage.Light(
-                    canvas,
-                    400,
-                    760,
-                    (0, "#FFE9AE"),
-                    (.2f, "#FFC07E"),
-                    (.4f, "#F08090"),
-                    (.62f, "#A453A6"),
-                    (.86f, "#4B318F"),
-                    (1, "#2B1F6C")
-                );
+                MarketSquare.Glow(canvas);
                 Open(430, 430, 11, "#6B3F9E", "#C4628F");
                 Open(560, 600, 12, "#4A2E88", "#8E4A96");
                 Open(720, 800, 14, "#35246F", "#40297F");

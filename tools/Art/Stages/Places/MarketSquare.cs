@@ -17,8 +17,8 @@ public static class MarketSquare
         new("audience", 1.3f, Audience)
     );
 
-    private static void Sky(SKCanvas canvas, Beat beat)
-    {
+    /// <summary>The evening light that the square stands in.</summary>
+    public static void Glow(SKCanvas canvas) =>
         Stage.Light(
             canvas,
             400,
@@ -30,6 +30,10 @@ public static class MarketSquare
             (.86f, "#4B318F"),
             (1, "#2B1F6C")
         );
+
+    private static void Sky(SKCanvas canvas, Beat beat)
+    {
+        Glow(canvas);
         Stage.Opening(canvas, 430, 400, 400, 11, "#6B3F9E", "#C4628F");
         Stage.Opening(canvas, 430, 520, 500, 12, "#40297F", "#8E4A96");
         Scenery.Stars(canvas, new SKRect(Stage.Left, 0, Stage.Right, 260), 50, 21);
