@@ -216,8 +216,8 @@ internal sealed class Ledger(string preferences, string journal)
         Console.WriteLine($"{what} (save {lastSave}, {deed})");
     }
 
-    private static bool IsOneOf(string[] beginnings, string key) =>
-        Array.Exists(beginnings, one => key.StartsWith(one, StringComparison.Ordinal));
+    private static bool IsOneOf(string[] parts, string key) =>
+        Array.Exists(parts, one => key.Contains(one, StringComparison.Ordinal));
 
     private static int Amount(Dictionary<string, string> from, string key) =>
         int.TryParse(from.GetValueOrDefault(key), CultureInfo.InvariantCulture, out int amount)
