@@ -19,7 +19,6 @@ namespace Lanternfall.Driving;
 /// </summary>
 public sealed partial class Driver : IDisposable
 {
-    private const double FrameTime = 1.0 / 60;
     private const int WebpQuality = 85;
 
     private static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(10);
@@ -76,6 +75,8 @@ public sealed partial class Driver : IDisposable
 
     /// <summary>How the frames of a live game went.</summary>
     public string? Stumbles => window?.Describe();
+
+    private double FrameTime => options.FrameTime;
 
     private double Now => World.Clock.RealTime;
 

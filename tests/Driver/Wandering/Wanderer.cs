@@ -62,7 +62,7 @@ internal sealed class Wanderer
         );
         ledger.Recall();
         bool isFirst = !File.Exists(Path.Combine(options.Out, "journal"));
-        driver = new Driver(options with { IsAlone = true });
+        driver = new Driver(options with { IsAlone = true, FrameTime = 1.0 / 30 });
         if (isFirst)
             MakeRich();
         if (DateTime.TryParse(ReadClock(), CultureInfo.InvariantCulture, out var time))
