@@ -159,7 +159,7 @@ public sealed partial class Driver : IDisposable
 
     public bool CanSee(string nameOrText) => sight.Find(nameOrText) != null;
 
-    internal List<(Control Control, Vector2 Place)> FreeControls() => sight.FreeControls();
+    internal Vector2? FreePlaceOf(GameObject thing) => sight.FreePlaceOf(thing);
 
     /// <summary>Saves what the window shows: as a WebP picture if the file is called so, or else as a PNG.</summary>
     public void Shot(string file)
