@@ -25,12 +25,7 @@ public sealed class ResourceBundle
     private readonly DirectoryInfo unpacked;
     private readonly ResourceFolder folder;
 
-    private ResourceBundle(
-        Resources resources,
-        DirectoryInfo unpacked,
-        string[] names,
-        long pixels
-    )
+    private ResourceBundle(Resources resources, DirectoryInfo unpacked, string[] names, long pixels)
     {
         this.resources = resources;
         this.unpacked = unpacked;
