@@ -55,8 +55,8 @@ public sealed class CloudSongTests : GameTest
         );
         foreach (var shown in (string[])[song.songName, song.owner])
         {
-            Assert.DoesNotContain("<size", shown);
-            Assert.Contains("size=900>Big a", shown);
+            Assert.DoesNotContain("<size", shown, StringComparison.Ordinal);
+            Assert.Contains("size=900>Big a", shown, StringComparison.Ordinal);
             Assert.InRange(shown.Length, 20, 200);
         }
     }
