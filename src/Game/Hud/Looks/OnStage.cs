@@ -1,12 +1,13 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 
 namespace Lanternfall.Game.Hud;
 
 /// <summary>
 /// In a wide window, what hangs on this lies over the stage, and larger than in an upright one. Where the stage is depends on how
-/// the player taps.
+/// the player taps; some songs have no lanes beside it.
 /// </summary>
 internal sealed class OnStage : Component
 {
@@ -19,5 +20,12 @@ internal sealed class OnStage : Component
         return place.GameObject;
     }
 
-    protected override void OnWake() => Transform.Rectangle!.PutOverStage(Larger);
+    protected override void OnWake()
+    {
+        var place = Transform.Rectangle!;
+        if (GameStatic.ins?.gameController is { IsWide: false })
+            place.PutOverWindow(Larger);
+        else
+            place.PutOverStage(Larger);
+    }
 }

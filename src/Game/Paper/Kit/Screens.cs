@@ -51,8 +51,15 @@ public static class Screens
         // All of it, so that nothing below can be pressed beside the column either.
         canvas.AddNight().holdsPresses = true;
         var column = UprightColumn.Add(canvas, town: 1);
-        canvas.Get<BannerArea>()!.listReposition.Add(column.SafeArea().Transform.Rectangle!);
+        column.SafeArea().EndsAboveBanner();
         return column;
+    }
+
+    /// <summary>Leaves the foot of the screen to the neighbours' news, as long as there are any.</summary>
+    public static GameObject EndsAboveBanner(this GameObject part)
+    {
+        Canvas.Of(part).Get<BannerArea>()!.listReposition.Add(part.Transform.Rectangle!);
+        return part;
     }
 
     /// <summary>The part of a canvas that no notch and no round corner hides.</summary>
