@@ -25,11 +25,15 @@ public sealed class UprightColumn : Component
 
     protected override void OnWake() => Follow();
 
+    protected override void OnEnabled() => CoverSides();
+
     protected override void OnFrame()
     {
         Follow();
-        (World.Screen.Surroundings as NightTown)?.Cover(town);
+        CoverSides();
     }
+
+    private void CoverSides() => (World.Screen.Surroundings as NightTown)?.Cover(town);
 
     private void Follow()
     {
