@@ -34,7 +34,7 @@ public static class ModeSelectScene
         "Audio/confirmMenu",
         "Audio/reward",
         "Audio/achievement",
-        .. Enum.GetNames<ButtonSoundType>().Select(static name => "Audio/" + name),
+        .. ButtonSound.Clips,
         .. TalkTemplates.Voices,
     ];
 
@@ -93,6 +93,7 @@ public static class ModeSelectScene
     {
         resources.Preload<AudioClip>(Sounds);
         resources.Preload<Sprite>("pictures/backdrops/road");
+        resources.Preload<Sprite>(WeekArt.Pictures);
         resources.Preload<SpriteSheet>("pictures/luck", "pictures/touch", "pictures/contraptions");
         resources.Preload<AchievementCollection>(AchievementCollection.Path);
         resources.Preload<ChallengeRoadMap>(ChallengeRoadMap.Path);
