@@ -50,6 +50,15 @@ public static class ModeSelectScene
         "characters/standing#wick",
     ];
 
+    /// <summary>Of the lantern, the settings and the looks.</summary>
+    private static readonly string[] Sheets =
+    [
+        "pictures/luck",
+        "pictures/touch",
+        "pictures/contraptions",
+        "pictures/lanes",
+    ];
+
     /// <summary>Reads the largest files while the loading screen still moves.</summary>
     private static IEnumerable<float> Prepare(World world)
     {
@@ -94,7 +103,7 @@ public static class ModeSelectScene
         resources.Preload<AudioClip>(Sounds);
         resources.Preload<Sprite>("pictures/backdrops/road");
         resources.Preload<Sprite>(WeekArt.Pictures);
-        resources.Preload<SpriteSheet>("pictures/luck", "pictures/touch", "pictures/contraptions");
+        resources.Preload<SpriteSheet>(Sheets);
         resources.Preload<AchievementCollection>(AchievementCollection.Path);
         resources.Preload<ChallengeRoadMap>(ChallengeRoadMap.Path);
     }
