@@ -29,7 +29,7 @@ public static class CloudStageFiles
             take(template);
     }
 
-    /// <summary>That with the resource's id, or else the first one.</summary>
+    /// <summary>Of that with the resource's id, or else the first one.</summary>
     private static string? FindPath(ResourceBundle bundle, string id)
     {
         var paths = bundle
