@@ -46,6 +46,10 @@ public partial class GameController
         MoveBoxesContainer();
     }
 
+    /// <summary>To the moment in which a note that has gone by meets its line.</summary>
+    internal void GoBackTo(BoxBase note) =>
+        GoOnTo(musicController!.GetCurrentTimePlay() - Past(note, LineOf(note)) / boxSpeed);
+
     private void ReplaySkipped(float time) =>
         Replay(time, static (trigger, moment) => trigger.CheckAndTrigger(moment));
 

@@ -42,6 +42,7 @@ internal static class TalkTemplates
             BuildAdvice,
             () => new RecommendAdjustLatencyDialog()
         );
+        Define(world, "tutorial-first-note", "TutorialFirstNote", BuildPrompt);
         Define(world, "tutorial-opponent-note", "TutorialOpponentNote", BuildPrompt);
         Define(world, "tutorial-long-note", "TutorialLongNote", BuildPrompt);
         Define(world, "tutorial-wrong-tap", "TutorialWrongTap", BuildPrompt);
