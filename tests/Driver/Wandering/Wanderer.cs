@@ -63,7 +63,7 @@ internal sealed class Wanderer
         );
         ledger.Recall();
         bool isFirst = !File.Exists(Path.Combine(options.Out, "journal"));
-        driver = new Driver(options with { FrameTime = 1.0 / 20 });
+        driver = new Driver(options with { FrameTime = 1.0 / 20, HasAudience = false });
         if (isFirst)
             MakeRich();
         if (DateTime.TryParse(ReadClock(), CultureInfo.InvariantCulture, out var time))
