@@ -163,16 +163,12 @@ internal sealed class Wanderer
                 Do("wait", () => Wait(chance.NextDouble() * LongestWait));
                 break;
             case < 25:
-                Do(
-                    "tap anywhere",
-                    () =>
-                        Tap(
-                            World.Screen.Size
-                                * new Vector2(chance.NextSingle(), chance.NextSingle())
-                        )
-                );
+                Do("tap anywhere", () => Tap(Somewhere()));
                 break;
-            case < 30 when GoToMenu():
+            case < 32:
+                Do("drag", () => Drag(Somewhere(), Somewhere()));
+                break;
+            case < 37 when GoToMenu():
                 Follow(Wishes[chance.Next(Wishes.Length)]);
                 break;
             default:
@@ -272,11 +268,18 @@ internal sealed class Wanderer
             troubles.Begin(kind, chance.Next(1, 10));
     }
 
-    private void Tap(Vector2 place)
+    private Vector2 Somewhere() =>
+        World.Screen.Size * new Vector2(chance.NextSingle(), chance.NextSingle());
+
+    private void Tap(Vector2 place) => Drag(place, place);
+
+    private void Drag(Vector2 from, Vector2 to)
     {
-        World.Input.Touches.Begin(Touches.Mouse, place, World.Clock.RealTime);
+        World.Input.Touches.Begin(Touches.Mouse, from, World.Clock.RealTime);
         Frame();
-        World.Input.Touches.End(Touches.Mouse, place, World.Clock.RealTime);
+        World.Input.Touches.Move(Touches.Mouse, to, World.Clock.RealTime);
+        Frame();
+        World.Input.Touches.End(Touches.Mouse, to, World.Clock.RealTime);
         Frame();
     }
 
