@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 
@@ -30,7 +31,7 @@ public sealed class ChallengeAchievementDetail : Component
         float tabsTop = ConditionsTop + conditions.Count * ConditionHeight + 8;
         float height = tabsTop + (modes.Length > 1 ? TabsHeight : 0) + Space.MainButton + 40;
         card = new GameObject("card", GameObject);
-        card.Add<Rectangle>().Fill();
+        card.Add<Rectangle>().Fill(new(0, BannerArea.HeightOn(Canvas.Of(card)), 0, 0));
         AddSinger(achievement, height);
         var sheet = card.AddCard(new(Space.Width, height)).At(Anchor.Bottom, 0, Space.Edge);
         sheet
