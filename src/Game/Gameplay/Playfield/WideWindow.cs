@@ -87,6 +87,8 @@ internal static class WideWindow
     {
         var part = new GameObject("over stage", screen).Add<Rectangle>().Fill();
         part.PutOverStage(larger: 1.6f);
+        // Cloths go on beyond the edges of a window, but the lanes are for notes.
+        part.GameObject.Add<ClipArea>();
         return part.GameObject;
     }
 
