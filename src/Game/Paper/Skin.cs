@@ -43,11 +43,11 @@ public readonly record struct Skin(SKColor Top, SKColor Bottom, SKColor Ink)
     {
         get
         {
-            var light = this == Paper ? Palette.AmberLight : Palette.Glow;
+            var (light, share) = this == Paper ? (Palette.AmberLight, .7f) : (Palette.Glow, .4f);
             return this with
             {
-                Top = Palette.Mix(Top, light, .4f),
-                Bottom = Palette.Mix(Bottom, light, .4f),
+                Top = Palette.Mix(Top, light, share),
+                Bottom = Palette.Mix(Bottom, light, share),
             };
         }
     }
