@@ -14,7 +14,8 @@ public sealed class ExitGamePopup : Component
 
     internal static void Add()
     {
-        var canvas = Screens.AddCanvas("Exit", order: 1);
+        // Over the words of the night.
+        var canvas = Screens.AddCanvas("Exit", order: 2);
         var layer = canvas.AddClosedLayer();
         var popup = layer.AddPopup(Icon.Exit, Skin.Sky);
         popup.AddText("Leave the game?", TextStyle.Name, 380 - 2 * Space.Inset, 0.5f);

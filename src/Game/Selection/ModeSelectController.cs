@@ -50,6 +50,7 @@ public sealed partial class ModeSelectController : SceneController
             GameConfig.PP_RANKING_TABLE_KEY
         );
         ApplicationClient.Instance.BackupClient.Settle(null, null);
+        LevelController.ins?.eventService.SendOpenPoints();
         // However the player left a song that had options, the next one has none.
         LevelController.ins?.ResetCustomSong();
         LevelController.ins?.customAudioClip = null;

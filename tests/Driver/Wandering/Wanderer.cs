@@ -62,7 +62,7 @@ internal sealed class Wanderer
         );
         ledger.Recall();
         bool isFirst = !File.Exists(Path.Combine(options.Out, "journal"));
-        driver = new Driver(options with { IsAlone = true });
+        driver = new Driver(options with { FrameTime = 1.0 / 20 });
         if (isFirst)
             MakeRich();
         if (DateTime.TryParse(ReadClock(), CultureInfo.InvariantCulture, out var time))
@@ -171,7 +171,7 @@ internal sealed class Wanderer
                         )
                 );
                 break;
-            case < 35 when driver.CanSee("More"):
+            case < 35 when driver.IsFree("More"):
                 Follow(Wishes[chance.Next(Wishes.Length)]);
                 break;
             default:
@@ -192,51 +192,47 @@ internal sealed class Wanderer
     {
         foreach (var step in way)
         {
-            for (double end = World.Clock.RealTime + LongestLook; !driver.CanSee(step); Frame())
+            for (double end = World.Clock.RealTime + LongestLook; !driver.IsFree(step); Frame())
                 if (World.Clock.RealTime >= end)
                     return;
-            Do(step, () => TapIfFree(step));
+            Do(step, () => driver.Tap(step));
             if (World.Input.Text.IsOpen)
                 Do("code", () => driver.Type(Code));
             Wait(chance.NextDouble());
         }
     }
 
-    private void TapIfFree(string name)
-    {
-        try
-        {
-            driver.Tap(name);
-        }
-        catch (StepFailedException)
-        {
-            // Something else has come over it. He will see.
-        }
-    }
-
     private void PressSomething()
     {
-        var controls = driver.FreeControls();
         if (World.Input.Text.IsOpen && chance.Next(2) == 0)
-            Do("type", () => driver.Type(chance.Next(2) == 0 ? Code : "Juniper"));
-        else if (controls.Count > 0)
         {
-            var (control, place) = controls.MaxBy(one =>
-                chance.NextDouble() * TasteFor(one.Control)
-            );
-            if (TasteFor(control) < Boredom)
-                Do("Escape", () => driver.Press(Key.Escape, 0.1));
-            tastes[NameOf(control)] *= Weariness;
-            int times = chance.Next(8) == 0 ? 3 : 1;
-            Do(
-                NameOf(control),
-                () =>
-                {
-                    for (int i = 0; i < times; i++)
-                        Tap(place);
-                }
-            );
+            Do("type", () => driver.Type(chance.Next(2) == 0 ? Code : "Juniper"));
+            return;
         }
+        var controls = World.FindAll<Control>().Where(one => one.IsAnswering);
+        foreach (var one in controls.OrderByDescending(one => chance.NextDouble() * TasteFor(one)))
+            if (driver.FreePlaceOf(one.GameObject) is { } place)
+            {
+                Press(one, place);
+                return;
+            }
+    }
+
+    private void Press(Control control, Vector2 place)
+    {
+        var name = NameOf(control);
+        if (tastes[name] < Boredom)
+            Do("Escape", () => driver.Press(Key.Escape, 0.1));
+        tastes[name] *= Weariness;
+        int times = chance.Next(8) == 0 ? 3 : 1;
+        Do(
+            name,
+            () =>
+            {
+                for (int i = 0; i < times; i++)
+                    Tap(place);
+            }
+        );
     }
 
     private double TasteFor(Control control)

@@ -88,7 +88,8 @@ public static class PlayingHud
         hud.gButtonSkip = AddSkip(over, game).At(Anchor.TopRight, Space.Edge, Space.Edge);
         hud.gButtonSkipTutorial = AddSkip(over, "Skip tutorial", () => SkipLesson(game))
             .At(isAbove ? Anchor.TopRight : Anchor.BottomRight, Space.Edge, 20);
-        var pause = PauseLook.Usual.Add(over, game.IsWide);
+        bool isWide = over.World.Screen.Orientation == ScreenOrientation.Landscape;
+        var pause = PauseLook.Usual.Add(over, isWide);
         var menu = pause.GameObject;
         button.Clicked.Bind(() => hud.OnPauseButtonClick(menu));
         On(menu, "Go on", () => hud.OnPauseScreenPlayButtonClick(menu));
