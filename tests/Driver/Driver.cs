@@ -19,7 +19,6 @@ namespace Lanternfall.Driving;
 /// </summary>
 public sealed partial class Driver : IDisposable
 {
-    private const double FrameTime = 1.0 / 60;
     private const int WebpQuality = 85;
 
     private static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(10);
@@ -76,6 +75,8 @@ public sealed partial class Driver : IDisposable
 
     /// <summary>How the frames of a live game went.</summary>
     public string? Stumbles => window?.Describe();
+
+    private double FrameTime => options.FrameTime;
 
     private double Now => World.Clock.RealTime;
 
@@ -158,7 +159,7 @@ public sealed partial class Driver : IDisposable
 
     public bool CanSee(string nameOrText) => sight.Find(nameOrText) != null;
 
-    internal List<(Control Control, Vector2 Place)> FreeControls() => sight.FreeControls();
+    internal Vector2? FreePlaceOf(GameObject thing) => sight.FreePlaceOf(thing);
 
     /// <summary>Saves what the window shows: as a WebP picture if the file is called so, or else as a PNG.</summary>
     public void Shot(string file)

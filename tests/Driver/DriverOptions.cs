@@ -9,6 +9,9 @@ public sealed record DriverOptions(string? Data = null, string Out = ".", int Se
     public int Width { get; init; } = 540;
     public int Height { get; init; } = 960;
 
+    /// <summary>In seconds. Longer ones play faster, as on a slow machine.</summary>
+    public double FrameTime { get; init; } = 1.0 / 60;
+
     /// <summary>The only game of its process: it takes no more memory than it does for a player.</summary>
     public bool IsAlone { get; init; }
 

@@ -6,7 +6,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Platform;
 
 // Of a wanderer, in seconds of the game.
-const int LongestLife = 400;
+const int LongestLife = 600;
 const string Usage =
     "dotnet run --project tests/Driver -- SCRIPT --data FOLDER --out FOLDER [--seed N] [--width PIXELS [--height PIXELS]] [--live]\n\n"
     + "With --live it plays in a real window, in which a second lasts a second, and tells which frames took long.\n\n"

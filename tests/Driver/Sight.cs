@@ -42,19 +42,9 @@ internal sealed partial class Sight(World world)
         return IsAbove(top, thing) ? top : null;
     }
 
-    /// <summary>All that would answer to a finger now, and where.</summary>
-    public List<(Control Control, Vector2 Place)> FreeControls()
-    {
-        var free = new List<(Control, Vector2)>();
-        foreach (var thing in Things().ToList())
-            if (
-                thing.Get<Control>() is { IsAnswering: true } control
-                && AreaOf(thing) is { } area
-                && CoverOf(thing, area.Center) == null
-            )
-                free.Add((control, area.Center));
-        return free;
-    }
+    /// <summary>Where a finger reaches a thing; null when it is not seen, or something lies over it.</summary>
+    public Vector2? FreePlaceOf(GameObject thing) =>
+        AreaOf(thing) is { } area && CoverOf(thing, area.Center) == null ? area.Center : null;
 
     /// <summary>The scene and the texts in sight, or names where there is no text at all.</summary>
     public string Describe()

@@ -106,6 +106,9 @@ public sealed class Label : Graphic
         set => Change(ref field, value);
     }
 
+    /// <summary>A text that players wrote, to be put into one with markup: it shows as it stands.</summary>
+    public static string Quote(string text) => text.Replace("<", "<\u200B");
+
     /// <summary>How many letters are seen, markup not counted: for text that is typed out. A new text is seen whole.</summary>
     public int visibleLetters = int.MaxValue;
 

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Interface.Writing;
 using Lanternfall.Engine.Scenes;
 using SkiaSharp;
 
@@ -125,7 +126,7 @@ public sealed class TextField() : ValueControl<string>("")
 
     private protected override string Limit(string value)
     {
-        value = string.Concat(value.Normalize().Where(IsWelcome));
+        value = string.Concat(Letters.Compose(value).Where(IsWelcome));
         return mostLetters > 0 ? TextEditor.Shorten(value, mostLetters) : value;
     }
 

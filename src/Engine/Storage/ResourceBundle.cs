@@ -15,7 +15,7 @@ public sealed class ResourceBundle
     private const int MostFiles = 20_000;
     private const long MostBytes = 1L << 30;
 
-    /// <summary>Of all pictures together: half a gigabyte, should all be seen at once.</summary>
+    /// <summary>Of all pictures in all that are open: half a gigabyte, should all be seen at once.</summary>
     private const long MostPixels = 1L << 27;
 
     /// <summary>Before the number of the program that unpacked a bundle.</summary>
@@ -25,11 +25,11 @@ public sealed class ResourceBundle
     private readonly DirectoryInfo unpacked;
     private readonly ResourceFolder folder;
 
-    private ResourceBundle(Resources resources, DirectoryInfo unpacked, string[] names)
+    private ResourceBundle(Resources resources, DirectoryInfo unpacked, string[] names, long pixels)
     {
         this.resources = resources;
         this.unpacked = unpacked;
-        folder = resources.Add(unpacked.FullName);
+        folder = resources.Add(unpacked.FullName, pixels);
         Names = names;
     }
 
@@ -40,7 +40,7 @@ public sealed class ResourceBundle
 
     /// <summary>Takes its time for a big one, so it may be done on any thread.</summary>
     /// <exception cref="InvalidDataException">The file is no bundle, or holds what no bundle should.</exception>
-    /// <exception cref="IOException">The file cannot be read.</exception>
+    /// <exception cref="IOException">The file cannot be read, or there is no room for it beside the others.</exception>
     /// <param name="onProgress">Told the part that is done, from 0 to 1.</param>
     /// <param name="mostBytes">The largest that its files may be together.</param>
     public static ResourceBundle Open(
@@ -55,11 +55,10 @@ public sealed class ResourceBundle
         {
             CheckDirectory(path);
             using var archive = ZipFile.OpenRead(path);
-            return new ResourceBundle(
-                resources,
-                unpacked,
-                Unpack(archive, unpacked.FullName, onProgress, mostBytes)
-            );
+            var names = Unpack(archive, unpacked.FullName, onProgress, mostBytes, out long pixels);
+            if (pixels + resources.AddedPixels > MostPixels)
+                throw new IOException("The pictures of all open bundles are too large");
+            return new ResourceBundle(resources, unpacked, names, pixels);
         }
         catch
         {
@@ -159,7 +158,8 @@ public sealed class ResourceBundle
         ZipArchive archive,
         string folder,
         Action<float>? onProgress,
-        long left
+        long left,
+        out long pixels
     )
     {
         var files = archive.Entries.Where(entry => !entry.FullName.EndsWith('/')).ToArray();
@@ -172,7 +172,7 @@ public sealed class ResourceBundle
             )
         )
             throw new InvalidDataException("The bundle has a shader");
-        long pixels = 0;
+        pixels = 0;
         for (int i = 0; i < files.Length; i++)
         {
             left -= Unpack(files[i], folder, left);

@@ -18,8 +18,9 @@ public sealed class ResourceFolder
     private readonly LoadedAssets loaded = new();
     private readonly ConcurrentDictionary<(Type, string), Lazy<object?>> largeBeingRead = new();
 
-    internal ResourceFolder(string folder)
+    internal ResourceFolder(string folder, long pixels = 0)
     {
+        Pixels = pixels;
         var root = new DirectoryInfo(folder);
         var all = new EnumerationOptions
         {
@@ -33,6 +34,9 @@ public sealed class ResourceFolder
 
     /// <summary>The folder of the file that is being read now.</summary>
     internal static ResourceFolder? BeingRead => Present.Value;
+
+    /// <summary>As many as its pictures were said to have.</summary>
+    internal long Pixels { get; }
 
     internal IReadOnlyCollection<string> Names => files.Keys;
 

@@ -147,12 +147,16 @@ public sealed class Resources
     }
 
     /// <summary>Adds a folder, whose files must not change any more, behind those that are there.</summary>
-    public ResourceFolder Add(string folder)
+    /// <param name="pixels">How many its pictures have together.</param>
+    public ResourceFolder Add(string folder, long pixels = 0)
     {
-        var added = new ResourceFolder(folder);
+        var added = new ResourceFolder(folder, pixels);
         ImmutableInterlocked.Update(ref folders, list => list.Add(added));
         return added;
     }
+
+    /// <summary>Of the pictures in all added folders.</summary>
+    internal long AddedPixels => folders.Sum(folder => folder.Pixels);
 
     /// <summary>Finds nothing in the folder from now on. What was loaded from it stays usable.</summary>
     public void Remove(ResourceFolder folder) =>

@@ -14,6 +14,7 @@ public sealed class ExitGamePopup : Component
 
     internal static void Add()
     {
+        // Over the words of the night.
         var canvas = Screens.AddCanvas("Exit", order: 2);
         var layer = canvas.AddClosedLayer();
         var popup = layer.AddPopup(Icon.Exit, Skin.Sky);

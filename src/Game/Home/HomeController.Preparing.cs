@@ -75,6 +75,7 @@ public sealed partial class HomeController
         level.currentSongId = index;
         level.gameMode = GameMode.FreePlay;
         LocalProgressStore.isTutorialGame = true;
+        LocalProgressStore.SetLessonOpen(1);
     }
 
     /// <summary>The player need not wait for the newest catalogue.</summary>

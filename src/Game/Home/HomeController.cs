@@ -75,8 +75,21 @@ public sealed partial class HomeController : SceneController
 
     private void EnterHeldScene()
     {
-        sceneLoadOperation!.AllowActivation = true;
         AudioManager2.Instance.PlaySFX("clickText");
+        if (LocalProgressStore.isTutorialGame)
+            StartRoutine(EnterSong());
+        else
+            sceneLoadOperation!.AllowActivation = true;
+    }
+
+    /// <summary>Behind the loading overlay, which the song lifts when its stage stands.</summary>
+    private IEnumerator EnterSong()
+    {
+        if (isChangingScene)
+            yield break;
+        isChangingScene = true;
+        yield return CoverScene();
+        sceneLoadOperation!.AllowActivation = true;
     }
 
     private static void AskForTime() =>

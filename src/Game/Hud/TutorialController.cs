@@ -20,6 +20,7 @@ public sealed class TutorialController : Component
     private readonly List<GameObject> hints = [];
     private Dialog? prompt;
     private bool opponentNoteShown;
+    private bool firstNoteShown;
     private bool longNoteShown;
     private bool wrongTapShown;
 
@@ -72,16 +73,30 @@ public sealed class TutorialController : Component
             ExplainOpponent(note);
     }
 
+    /// <summary>The very first time in words too.</summary>
     private void Hold(BoxBase note)
     {
+        Stop(note);
+        float lane = note.Transform.Position.X;
+        if (firstNoteShown)
+            Point("tutorial-hand", lane);
+        else
+            Explain("tutorial-first-note", "tutorial-hand", lane);
+        firstNoteShown = true;
+    }
+
+    /// <summary>A late frame may have carried the note past the reach of the player, who could then never go on.</summary>
+    private static void Stop(BoxBase note)
+    {
         Game!.PauseTutorial();
-        Point("tutorial-hand", note.Transform.Position.X);
+        Game.GoBackTo(note);
     }
 
     private void ExplainOpponent(BoxBase note)
     {
         opponentNoteShown = true;
         int order = note.icon.sortingOrder;
+        Stop(note);
         Explain("tutorial-opponent-note", "tutorial-warning", note.Transform.Position.X);
         note.icon.sortingOrder = InFront;
         prompt?.WhenOver(() => note.icon.sortingOrder = order);
@@ -97,6 +112,7 @@ public sealed class TutorialController : Component
             return;
         }
         longNoteShown = true;
+        Stop(note);
         Explain("tutorial-long-note", "tutorial-hand", note.Transform.Position.X);
     }
 

@@ -29,6 +29,11 @@ public static partial class LocalProgressStore
     public static void IncreaseNumberTimePlaySong() =>
         SetAndSave("number_time_play_song", GetNumberTimePlaySong() + 1);
 
+    /// <summary>The first start led into the lesson, and the player left it before its end.</summary>
+    public static bool IsLessonOpen() => IsOn("is_lesson_open");
+
+    public static void SetLessonOpen(int value) => SetAndSave("is_lesson_open", value);
+
     public static int GetPlayerExp() => Preferences.GetInt(playerExpKey);
 
     public static string GetLastTimeOutGame() => Preferences.GetText("last_time_out_game");

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Songs;
 
@@ -51,9 +52,25 @@ public partial class LevelController
     public int GetIndexOfSongId(int week, string id) =>
         GetSong(id) is { } song ? GetWeekById(week).IndexOf(song) : -1;
 
-    public bool IsSongInMode(Song song) => !song.IsGameModeSkipped(gameMode);
+    public bool IsSongInMode(Song song) => !IsSongSkippedInMode(song);
 
-    public bool IsSongSkippedInMode(Song song) => song.IsGameModeSkipped(gameMode);
+    public bool IsSongSkippedInMode(Song song) =>
+        song.IsGameModeSkipped(gameMode) && !IsLessonOfStory(song);
+
+    /// <summary>The lesson is over, or not wanted: the story begins without it from now on.</summary>
+    public void CloseLesson()
+    {
+        if (!LocalProgressStore.IsLessonOpen())
+            return;
+        LocalProgressStore.SetLessonOpen(0);
+        needUpdateListSong = true;
+    }
+
+    /// <summary>Whoever left the lesson of the first start finds it where the story begins.</summary>
+    private bool IsLessonOfStory(Song song) =>
+        song.id == Song.TutorialId
+        && gameMode == GameMode.StoryMode
+        && LocalProgressStore.IsLessonOpen();
 
     /// <summary>How the current mode names the song in what is stored.</summary>
     public string GetSongIdKey(string songId) =>

@@ -89,7 +89,6 @@ internal sealed class NightTown : Component, ISurroundings
         part = MathF.Min(1, part + elapsed / Fading);
         darkness += (wantedDarkness - darkness) * MathF.Min(1, elapsed * Darkening);
         wantedDarkness = 0;
-        (cover, wantedCover) = (wantedCover, 0);
         if (part == 1)
             Forget();
         if (painting is { IsCompleted: true })
@@ -103,6 +102,9 @@ internal sealed class NightTown : Component, ISurroundings
         if (width > 0 && painting == null && shown?.View != view)
             Order(view);
     }
+
+    /// <summary>After all who want it covered: it is so in the very frame in which the scene is.</summary>
+    protected override void OnLateFrame() => (cover, wantedCover) = (wantedCover, 0);
 
     private void Order(TownView view) =>
         painting = World.Resources.Read(() => new TownPicture(view));

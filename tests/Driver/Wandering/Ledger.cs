@@ -14,8 +14,11 @@ internal sealed class Ledger(string preferences, string journal)
 {
     private const string NumberKey = "#save";
 
-    /// <summary>Fewer keys go when something is used up.</summary>
-    private const int LeastOfAMove = 15;
+    /// <summary>Set by every save with which progress leaves or comes.</summary>
+    private const string MoveKey = "OpenMove";
+
+    /// <summary>There from the beginning of a ranked battle until its cups are settled.</summary>
+    private const string BattleKey = "AbandonedGameIdKey";
 
     /// <summary>It burns while a song is sung, and fills up again by itself.</summary>
     private const string Oil = "PlayerItem-lamp_oil";
@@ -35,6 +38,8 @@ internal sealed class Ledger(string preferences, string journal)
     private static readonly string[] Belongings =
     [
         "unlock_",
+        "UnlockCharacter",
+        "WeekUnlock-",
         "AvatarIdStatus_",
         "AvatarFrameStatus_",
         "high_score_",
@@ -43,7 +48,7 @@ internal sealed class Ledger(string preferences, string journal)
     private readonly Dictionary<string, string> values = [];
     private readonly HashSet<string> gains = [];
     private int lastSave;
-    private DateTime lastWritten;
+    private DateTime lastRead;
 
     /// <summary>What is gone from here and waits elsewhere.</summary>
     private Dictionary<string, string>? away;
@@ -68,9 +73,9 @@ internal sealed class Ledger(string preferences, string journal)
     /// <param name="deed">What the player does at this time: the day and, after a blank, some words.</param>
     public void Read(string deed)
     {
-        if (!File.Exists(preferences) || File.GetLastWriteTimeUtc(preferences) == lastWritten)
+        if (!File.Exists(preferences) || File.GetLastWriteTimeUtc(preferences) == lastRead)
             return;
-        lastWritten = File.GetLastWriteTimeUtc(preferences);
+        lastRead = File.GetLastWriteTimeUtc(preferences);
         foreach (var line in ReadLines())
             if (TryParse(line) is { } save && save.GetProperty(NumberKey).GetInt32() > lastSave)
             {
@@ -126,17 +131,13 @@ internal sealed class Ledger(string preferences, string journal)
 
     private void Check(Dictionary<string, string> before, List<string> changed, string deed)
     {
-        if (changed.Count(key => !values.ContainsKey(key)) >= LeastOfAMove)
+        if (changed.Contains(MoveKey) && values.ContainsKey(MoveKey))
         {
-            away = before;
+            TakeMove(before, deed);
             return;
         }
-        if (away != null && changed.Count >= LeastOfAMove)
-        {
-            Compare(away, deed);
-            away = null;
-            return;
-        }
+        if (changed.Contains(BattleKey) && !values.ContainsKey(BattleKey))
+            Reach("battle counted");
         foreach (
             var key in changed.Where(key => IsOneOf(Belongings, key) && before.ContainsKey(key))
         )
@@ -153,6 +154,8 @@ internal sealed class Ledger(string preferences, string journal)
                 IsOneOf(Money, other)
                 && (Amount(values, other) - Amount(before, other)) * change < 0
             );
+            if (key != Oil)
+                Reach(change < 0 ? "something paid for" : "something won");
             if (marks.Count == 0 && !isExchange && !IsOfSong(key, deed))
                 Find(
                     $"{(change < 0 ? "LOST" : "TWICE")}: {key} changed by {change}, and nothing else did",
@@ -168,6 +171,19 @@ internal sealed class Ledger(string preferences, string journal)
     /// <summary>Money lights a lost song again, and a won one can bring more for an advert: neither leaves another trace.</summary>
     private static bool IsOfSong(string key, string deed) =>
         key == Oil || deed.Contains("Game", StringComparison.Ordinal);
+
+    private void TakeMove(Dictionary<string, string> before, string deed)
+    {
+        bool isLeaving = before.Keys.Any(key => !values.ContainsKey(key));
+        Reach(isLeaving ? "progress moved away" : "progress brought back");
+        if (isLeaving)
+            away = before;
+        else if (away != null)
+        {
+            Compare(away, deed);
+            away = null;
+        }
+    }
 
     private void Compare(Dictionary<string, string> sent, string deed)
     {
@@ -185,6 +201,12 @@ internal sealed class Ledger(string preferences, string journal)
     private string Describe(string mark, Dictionary<string, string> before) =>
         $"{mark}={before.GetValueOrDefault(mark)}>{values.GetValueOrDefault(mark)}";
 
+    private void Reach(string what)
+    {
+        if (!isRecalling)
+            Console.WriteLine("Reached: " + what);
+    }
+
     /// <summary>Said at once, as the program may not live to its end.</summary>
     private void Find(string what, string deed)
     {
@@ -194,8 +216,8 @@ internal sealed class Ledger(string preferences, string journal)
         Console.WriteLine($"{what} (save {lastSave}, {deed})");
     }
 
-    private static bool IsOneOf(string[] beginnings, string key) =>
-        Array.Exists(beginnings, one => key.StartsWith(one, StringComparison.Ordinal));
+    private static bool IsOneOf(string[] parts, string key) =>
+        Array.Exists(parts, one => key.Contains(one, StringComparison.Ordinal));
 
     private static int Amount(Dictionary<string, string> from, string key) =>
         int.TryParse(from.GetValueOrDefault(key), CultureInfo.InvariantCulture, out int amount)

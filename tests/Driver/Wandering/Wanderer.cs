@@ -4,6 +4,7 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Driving.Wandering;
@@ -15,12 +16,38 @@ namespace Lanternfall.Driving.Wandering;
 internal sealed class Wanderer
 {
     private const double LongestWait = 12;
+    private const double LongestLook = 5;
+
+    /// <summary>What is left of the pleasure in a button when it has been pressed.</summary>
+    private const double Weariness = 0.6;
+
+    /// <summary>Where nothing pleases him more, he leaves.</summary>
+    private const double Boredom = 0.15;
+
+    /// <summary>
+    /// Ways from the menu to what matters and takes many right presses. He goes on from there, and turns back where a way is closed.
+    /// </summary>
+    private static readonly string[][] Wishes =
+    [
+        ["More", "Backup", "Move", "button2"],
+        ["More", "Restore", "field", "Bring it back"],
+        ["Battle", "Find a battle", "Find a battle"],
+        ["Battle", "Forward"],
+        ["Cloud songs"],
+        ["Events"],
+        ["Shop"],
+        ["Gacha"],
+        ["Login bonus"],
+        ["Looks"],
+    ];
 
     private readonly Driver driver;
     private readonly DriverOptions options;
     private readonly Random chance;
     private readonly Ledger ledger;
-    private readonly Dictionary<string, int> pressed = [];
+
+    /// <summary>How much he likes to press something, which is another thing in each life.</summary>
+    private readonly Dictionary<string, double> tastes = [];
     private readonly bool isOnline;
     private readonly HostileFoe? foe;
     private string deed = "start";
@@ -35,11 +62,12 @@ internal sealed class Wanderer
         );
         ledger.Recall();
         bool isFirst = !File.Exists(Path.Combine(options.Out, "journal"));
-        driver = new Driver(options with { IsAlone = true });
+        driver = new Driver(options with { FrameTime = 1.0 / 20 });
         if (isFirst)
             MakeRich();
         if (DateTime.TryParse(ReadClock(), CultureInfo.InvariantCulture, out var time))
             driver.PassUntil(time);
+        driver.Auto(true);
         if (chance.Next(4) == 0)
             return;
         isOnline = true;
@@ -48,17 +76,16 @@ internal sealed class Wanderer
 
     private World World => driver.World;
     private string ClockFile => Path.Combine(options.Out, "clock");
-    private bool IsInSong =>
-        World.Scenes.Active.Name.Contains("Game", StringComparison.Ordinal)
-        && !World.Scenes.Active.Name.Contains("Result", StringComparison.Ordinal);
+    private bool IsSinging =>
+        GameController.THIS is { IsDestroyed: false } song
+        && (song.isPlaying() || (song.isPreparing() && !driver.CanSee("Skip")));
 
     /// <param name="seconds">Of the game.</param>
     /// <returns>Nothing was lost, and nothing came twice.</returns>
     public bool Live(double seconds)
     {
         if (chance.Next(5) > 0)
-            _ = DieAfter(seconds);
-        driver.Auto(true);
+            _ = DieAfter(seconds * chance.NextDouble());
         while (World.Clock.Uptime < seconds && !World.IsQuitting)
         {
             Act();
@@ -69,17 +96,29 @@ internal sealed class Wanderer
         }
         driver.Dispose();
         Note();
+        SayGoodbye("left");
         return !ledger.HasFound;
     }
 
-    /// <summary>Anywhere in a frame, also in the middle of a save.</summary>
+    /// <summary>Anywhere in a frame, also in the middle of a save: often right after one, before what should follow it.</summary>
     private async Task DieAfter(double seconds)
     {
-        double end = seconds * new Random(options.Seed).NextDouble();
-        while (World.Clock.Uptime < end)
+        bool waitsForSave = chance.Next(2) == 0;
+        while (World.Clock.Uptime < seconds)
             await Task.Delay(1);
+        if (waitsForSave)
+            new FileSystemWatcher(options.Data!, "preferences*").WaitForChanged(
+                WatcherChangeTypes.All
+            );
+        SayGoodbye("killed");
         Process.GetCurrentProcess().Kill();
     }
+
+    private void SayGoodbye(string end) =>
+        Console.WriteLine($"Lived {World.Clock.Uptime:0} s, then {end}");
+
+    /// <summary>Of what was moved away from here.</summary>
+    private string Code => World.Preferences.GetText("GetBackupDataIdKey", "Juniper");
 
     private string ReadClock() => File.Exists(ClockFile) ? File.ReadAllText(ClockFile) : "";
 
@@ -94,7 +133,12 @@ internal sealed class Wanderer
     private void Act()
     {
         // Most songs are to come to their end.
-        switch (chance.Next(IsInSong ? 400 : 100))
+        if (IsSinging && chance.Next(40) > 0)
+        {
+            Do("sing", () => Wait(chance.NextDouble() * LongestWait));
+            return;
+        }
+        switch (chance.Next(100))
         {
             case < 3:
                 Do("Escape", () => driver.Press(Key.Escape, 0.1));
@@ -105,15 +149,30 @@ internal sealed class Wanderer
             case < 7:
                 Do("days", () => driver.PassDays(chance.NextDouble() * 2));
                 break;
-            case < 11 when isOnline:
+            case < 9:
+                Do("other luck", () => driver.Auto(chance.Next(3) > 0));
+                break;
+            case < 13 when isOnline:
                 Do("trouble", MakeTrouble);
                 break;
-            case < 12 when isOnline:
+            case < 14 when isOnline:
                 Do("server restart", driver.RestartServer);
                 break;
-            case < 18 or >= 100:
-                Do("wait", () => { });
-                Wait(chance.NextDouble() * LongestWait);
+            case < 20:
+                Do("wait", () => Wait(chance.NextDouble() * LongestWait));
+                break;
+            case < 25:
+                Do(
+                    "tap anywhere",
+                    () =>
+                        Tap(
+                            World.Screen.Size
+                                * new Vector2(chance.NextSingle(), chance.NextSingle())
+                        )
+                );
+                break;
+            case < 35 when driver.IsFree("More"):
+                Follow(Wishes[chance.Next(Wishes.Length)]);
                 break;
             default:
                 PressSomething();
@@ -129,27 +188,57 @@ internal sealed class Wanderer
         );
     }
 
-    private void PressSomething()
+    private void Follow(string[] way)
     {
-        var controls = driver.FreeControls();
-        if (World.Input.Text.IsOpen && chance.Next(2) == 0)
-            Do("type", () => driver.Type(InventText()));
-        else if (controls.Count > 0)
+        foreach (var step in way)
         {
-            var (control, place) = controls.MinBy(one =>
-                (1 + pressed.GetValueOrDefault(NameOf(one.Control))) * chance.NextDouble()
-            );
-            pressed[NameOf(control)] = pressed.GetValueOrDefault(NameOf(control)) + 1;
-            deed = $"{World.Scenes.Active.Name}/{NameOf(control)}";
-            for (int times = chance.Next(8) == 0 ? 3 : 1; times > 0; times--)
-                Tap(place);
+            for (double end = World.Clock.RealTime + LongestLook; !driver.IsFree(step); Frame())
+                if (World.Clock.RealTime >= end)
+                    return;
+            Do(step, () => driver.Tap(step));
+            if (World.Input.Text.IsOpen)
+                Do("code", () => driver.Type(Code));
+            Wait(chance.NextDouble());
         }
     }
 
-    private string InventText()
+    private void PressSomething()
     {
-        var code = World.Preferences.GetText("GetBackupDataIdKey");
-        return chance.Next(2) == 0 && code != "" ? code : "Juniper";
+        if (World.Input.Text.IsOpen && chance.Next(2) == 0)
+        {
+            Do("type", () => driver.Type(chance.Next(2) == 0 ? Code : "Juniper"));
+            return;
+        }
+        var controls = World.FindAll<Control>().Where(one => one.IsAnswering);
+        foreach (var one in controls.OrderByDescending(one => chance.NextDouble() * TasteFor(one)))
+            if (driver.FreePlaceOf(one.GameObject) is { } place)
+            {
+                Press(one, place);
+                return;
+            }
+    }
+
+    private void Press(Control control, Vector2 place)
+    {
+        var name = NameOf(control);
+        if (tastes[name] < Boredom)
+            Do("Escape", () => driver.Press(Key.Escape, 0.1));
+        tastes[name] *= Weariness;
+        int times = chance.Next(8) == 0 ? 3 : 1;
+        Do(
+            name,
+            () =>
+            {
+                for (int i = 0; i < times; i++)
+                    Tap(place);
+            }
+        );
+    }
+
+    private double TasteFor(Control control)
+    {
+        tastes.TryAdd(NameOf(control), chance.NextDouble());
+        return tastes[NameOf(control)];
     }
 
     private static string NameOf(Control control) =>
@@ -161,12 +250,12 @@ internal sealed class Wanderer
     {
         var troubles = driver.GoOnline(keeps: true).Troubles;
         var kind = (Trouble)chance.Next(Enum.GetValues<Trouble>().Length);
-        if (chance.Next(3) == 0)
+        if (chance.Next(5) == 0)
             troubles.IsLying = true;
-        else if (chance.Next(3) == 0)
+        else if (chance.Next(5) == 0)
             troubles.Begin(kind);
-        else
-            troubles.Begin(kind, chance.Next(1, 4));
+        else if (chance.Next(5) > 0)
+            troubles.Begin(kind, chance.Next(1, 10));
     }
 
     private void Tap(Vector2 place)
@@ -180,6 +269,7 @@ internal sealed class Wanderer
     private void Do(string name, Action action)
     {
         deed = $"{World.Scenes.Active.Name}/{name}";
+        Console.WriteLine($"{World.Clock.Uptime:0} {deed}");
         action();
         Frame();
     }
@@ -194,7 +284,10 @@ internal sealed class Wanderer
 
     private void Frame()
     {
+        var scene = World.Scenes.Active.Name;
         driver.Frame();
+        if (World.Scenes.Active.Name != scene && World.Scenes.Active.Name.Contains("Result"))
+            Console.WriteLine("Reached: song sung to its end");
         foe?.Act();
         Note();
     }

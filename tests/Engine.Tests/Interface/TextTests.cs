@@ -109,6 +109,16 @@ public class TextTests : IDisposable
     }
 
     [Fact]
+    public void BearsTextsOfStrangers()
+    {
+        var cutApart = "one 🏮"[..^1];
+        Assert.Equal("one ", Letters(Read(cutApart), 0, 4));
+        new GameObject("field").Add<TextField>().Value = cutApart;
+
+        Assert.InRange(Read(new string('a', 1_000_000)).Count, 1000, 10_000);
+    }
+
+    [Fact]
     public void TypesATextOutLetterByLetter()
     {
         var canvas = new GameObject("canvas").Add<Canvas>();

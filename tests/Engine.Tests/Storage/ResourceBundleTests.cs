@@ -80,18 +80,16 @@ public sealed class ResourceBundleTests : IDisposable
     [Fact]
     public void ItsPicturesAreNotTooLargeTogether()
     {
-        folder.Write("bundle", "");
-        using (var archive = ZipFile.Open(folder["bundle"], ZipArchiveMode.Update))
-            for (int i = 0; i < 3; i++)
-            {
-                using var picture = new BinaryWriter(archive.CreateEntry(i + ".png").Open());
-                picture.Write("BM"u8);
-                foreach (
-                    int number in (int[])[54, 0, 54, 40, 8000, 8000, 1 | 24 << 16, 0, 0, 0, 0, 0, 0]
-                )
-                    picture.Write(number);
-            }
+        PackPictures(3);
         Assert.Throws<InvalidDataException>(() => Open(mostBytes: 1 << 20));
+
+        PackPictures(1);
+        var resources = new Resources(folder["content"]);
+        var open = ResourceBundle.Open(resources, folder["bundle"]);
+        ResourceBundle.Open(resources, folder["bundle"]);
+        Assert.Throws<IOException>(() => ResourceBundle.Open(resources, folder["bundle"]));
+        open.Close();
+        ResourceBundle.Open(resources, folder["bundle"]);
     }
 
     [Fact]
@@ -125,6 +123,22 @@ public sealed class ResourceBundleTests : IDisposable
         {
             using var text = new StreamWriter(archive.CreateEntry(name).Open());
             text.Write("packed");
+        }
+    }
+
+    /// <summary>Of 64 million pixels each.</summary>
+    private void PackPictures(int count)
+    {
+        folder.Write("bundle", "");
+        using var archive = ZipFile.Open(folder["bundle"], ZipArchiveMode.Update);
+        for (int i = 0; i < count; i++)
+        {
+            using var picture = new BinaryWriter(archive.CreateEntry(i + ".png").Open());
+            picture.Write("BM"u8);
+            foreach (
+                int number in (int[])[54, 0, 54, 40, 8000, 8000, 1 | 24 << 16, 0, 0, 0, 0, 0, 0]
+            )
+                picture.Write(number);
         }
     }
 

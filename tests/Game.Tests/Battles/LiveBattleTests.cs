@@ -5,6 +5,7 @@ using Lanternfall.Game.Battles;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Online;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Tests.Battles;
 
@@ -214,6 +215,28 @@ public sealed class LiveBattleTests : BattleTest
         Assert.False(Driver.World.Preferences.Has(Abandoned));
         Driver.Scene(SceneController.SCENE_BATTLE, 5);
         Assert.Single(Referee.Lost);
+    }
+
+    /// <summary>The server may have taken the crowns, and only its answer did not come.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NobodyPaysTwiceForOneBattle(bool isSettledMeanwhile)
+    {
+        var storage = LocalStoreHub.Instance.GetPlayerDataStorage();
+        Battle.Player.playerTrophy = new PlayerTrophy { totalTrophy = 40 };
+        Begin(Live());
+        Driver.World.Pause();
+        Driver.World.RunFrame(6);
+        Driver.World.Resume();
+        (Referee.Answer, Referee.Late) = (null, new());
+        Driver.See("Back to the lobby", 1);
+        Driver.Tap("Back to the lobby");
+        if (isSettledMeanwhile)
+            storage.ClearAbandonedGame();
+        Referee.Late.Dequeue()();
+        Assert.Equal(isSettledMeanwhile ? 0 : 40, storage.GetAbandonedGameCrowns());
+        Assert.Equal(!isSettledMeanwhile, storage.HasAbandonedGame());
     }
 
     /// <summary>Else one could go at no cost right after having been away.</summary>

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Songs;
 
@@ -42,5 +43,21 @@ public sealed class CloudSongTests : GameTest
             file.localPath
         );
         Assert.EndsWith("/s1/note.normal.json", song.GetNoteFilePath(GameDifficulty.normal));
+    }
+
+    /// <summary>It stands on the pause screen, and among the score.</summary>
+    [Fact]
+    public void BringsNoMarkupOrNewLineInItsName()
+    {
+        var name = "<size=900>Big\n" + new string('a', 1_000_000);
+        var song = Assert.Single(
+            CloudSongServer.Clean([new CloudSong { songName = name, owner = name }, null!])
+        );
+        foreach (var shown in (string[])[song.songName, song.owner])
+        {
+            Assert.DoesNotContain("<size", shown, StringComparison.Ordinal);
+            Assert.Contains("size=900>Big a", shown, StringComparison.Ordinal);
+            Assert.InRange(shown.Length, 20, 200);
+        }
     }
 }

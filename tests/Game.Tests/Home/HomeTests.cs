@@ -1,4 +1,5 @@
 using Lanternfall.Driving;
+using Lanternfall.Engine.Input;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
@@ -27,6 +28,24 @@ public sealed class HomeTests : IDisposable
             Enter(driver, SceneController.SCENE_MODE_SELECT);
             Assert.False(LocalProgressStore.isTutorialGame);
         }
+    }
+
+    /// <summary>Else he would stand in his first duel without knowing what to press.</summary>
+    [Fact]
+    public void WhoLeavesTheLessonFindsItWhereTheStoryBegins()
+    {
+        using var driver = Start();
+        Enter(driver, SceneController.SCENE_GAME);
+        GameStatic.ins!.gameController!.gameUI!.OnPauseScreenExitButtonClick();
+        driver.Scene(SceneController.SCENE_MODE_SELECT, 5);
+        Assert.Equal("tutorial", FirstOfStory());
+        driver.Open(SceneController.SCENE_GAME);
+        driver.Press(Key.Escape, 0.05);
+        driver.WaitFor(() => GameStatic.ins!.gameController!.isPlaying(), "the lesson", 10);
+        driver.Tap("Skip tutorial");
+        driver.WaitFor(() => LevelController.ins!.GetCurrentSong()!.id == "marrowbeat", "it", 5);
+        driver.Open(SceneController.SCENE_MODE_SELECT);
+        Assert.Equal("marrowbeat", FirstOfStory());
     }
 
     [Fact]
@@ -78,6 +97,12 @@ public sealed class HomeTests : IDisposable
         driver.See("Tap to start", 5);
         driver.Wait(1);
         return driver;
+    }
+
+    private static string FirstOfStory()
+    {
+        LevelController.ins!.StartGame(GameMode.StoryMode, "");
+        return LevelController.ins.GetCurrentSong()!.id;
     }
 
     private static void Enter(Driver driver, string scene)

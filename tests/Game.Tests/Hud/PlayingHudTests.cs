@@ -2,6 +2,7 @@ using Lanternfall.Driving;
 using Lanternfall.Engine.Input;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
@@ -113,6 +114,22 @@ public sealed class PlayingHudTests : SongTest
         }
         Assert.True(Game.perfectCount >= 4);
         Assert.Equal((0, 0, 0), (Game.coolCount, Game.badCount, Game.missCount));
+    }
+
+    /// <summary>It would wait for ever for a note that is out of reach.</summary>
+    [Fact]
+    public void TheLessonBringsBackANoteThatALateFrameCarriedAway()
+    {
+        LocalProgressStore.isTutorialGame = true;
+        Driver.Play("tutorial", GameDifficulty.normal, GameMode.FreePlay);
+        BoxBase? first = null;
+        Driver.WaitFor(() => (first = Notes().Find(note => !note.isOpponent)) != null, "it", 20);
+        Driver.WaitFor(() => Game.IsBoxOverLine(first!, -0.5f), "it to come near", 5);
+        Driver.World.RunFrame(0.4);
+        Driver.See("sign", 0.1);
+        Assert.Equal(JudgementState.PERFECT, Game.GetTouchState(first!));
+        Driver.Press(Key.UpArrow, 0.05);
+        Assert.Equal(1, Game.perfectCount);
     }
 
     [Fact]

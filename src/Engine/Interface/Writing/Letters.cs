@@ -15,6 +15,16 @@ internal static class Letters
 
     private const string NeverLast = "「『（【〈《〔［｛＄＃([{$#«‹¿¡“‘";
 
+    /// <summary>
+    /// Letters with marks as one sign each. Whatever a text comes from, half of a pair that was cut apart becomes "\uFFFD".
+    /// </summary>
+    public static string Compose(string text)
+    {
+        if (text.AsSpan().ContainsAnyInRange('\uD800', '\uDFFF'))
+            text = Encoding.UTF8.GetString(Encoding.UTF8.GetBytes(text));
+        return text.IsNormalized() ? text : text.Normalize();
+    }
+
     /// <summary>Marks and signs that change their neighbours: nothing is missing where one is left out.</summary>
     public static bool IsInvisible(Rune letter) =>
         Rune.GetUnicodeCategory(letter)

@@ -5,6 +5,9 @@ namespace Lanternfall.Engine.Interface.Writing;
 /// <summary>The letters of a text with their glyphs and styles, not yet broken into lines.</summary>
 internal sealed class Wording
 {
+    /// <summary>Nobody reads more at once, but a text from elsewhere may have millions.</summary>
+    private const int MostLetters = 5000;
+
     private static readonly HashSet<Rune> NumberSigns =
     [
         .. "0123456789+-−×x.,:/% \u00A0\u202F".EnumerateRunes(),
@@ -25,14 +28,12 @@ internal sealed class Wording
     {
         letters.Clear();
         markup.Reset();
-        if (!text.IsNormalized())
-            text = text.Normalize();
-        for (int i = 0; i < text.Length; )
+        text = Letters.Compose(text);
+        for (int i = 0; i < text.Length && letters.Count < MostLetters; )
         {
             int tag = !isPlain && text[i] == '<' ? markup.Read(text.AsSpan(i), fontSize) : 0;
             if (tag == 0)
             {
-                // Half of a pair that was cut apart reads as a letter that no face has.
                 Rune.DecodeFromUtf16(text.AsSpan(i), out var letter, out tag);
                 Add(letter, font, i);
             }

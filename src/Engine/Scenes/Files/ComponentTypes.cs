@@ -19,24 +19,25 @@ public static class ComponentTypes
         Register<SpriteRenderer>();
         Register<SpriteMask>();
         Register<LineRenderer>();
-        Register<ParticleEmitter>();
-        Register<BoxCollider>();
+        Register<ParticleEmitter>(weight: 400);
+        Register<BoxCollider>(weight: 50);
         Register<Animator>();
-        Register<AudioSource>();
+        Register<AudioSource>(weight: 100);
         Register<Canvas>();
         Register<Rectangle>();
         Register<Image>();
-        Register<Label>();
+        Register<Label>(weight: 100);
         Register<AspectFit>();
         Register<Slider>();
     }
 
     /// <summary>Lets files name the component by its type's name.</summary>
-    public static void Register<T>()
+    /// <param name="weight">As many objects cost as much as one of it, and a file has room for only so many.</param>
+    public static void Register<T>(int weight = 0)
         where T : Component, new() =>
-        Known[typeof(T).Name] = new ComponentType(typeof(T), static () => new T());
+        Known[typeof(T).Name] = new ComponentType(typeof(T), static () => new T(), weight);
 
     internal static ComponentType? Find(string name) => Known.GetValueOrDefault(name);
 }
 
-internal sealed record ComponentType(Type Type, Func<Component> Make);
+internal sealed record ComponentType(Type Type, Func<Component> Make, int Weight);

@@ -12,8 +12,11 @@ internal sealed record ObjectPlan(
     List<ObjectPlan> Children
 )
 {
-    /// <summary>How many objects it makes.</summary>
-    public int Size => (Base?.Size ?? 1) + Children.Sum(child => child.Size);
+    /// <summary>How many objects it makes, with the weight of what is on them.</summary>
+    public int Size =>
+        (Base?.Size ?? 1)
+        + Components.Sum(component => component.Type.Weight)
+        + Children.Sum(child => child.Size);
 }
 
 internal sealed record ComponentPlan(ComponentType Type, JsonTree Settings);

@@ -111,6 +111,12 @@ internal sealed class ObjectReader
             Complain($"there is no component {name}");
             return null;
         }
+        if (type.Weight > 0 && size + type.Weight > MostObjects)
+        {
+            Complain($"a {name} is left out: there is too much already");
+            return null;
+        }
+        size += type.Weight;
         FindAssets(json, type.Type);
         return new ComponentPlan(type, json);
     }

@@ -35,7 +35,7 @@ public sealed class Template : Asset
         }
     }
 
-    /// <summary>How many objects a file makes.</summary>
+    /// <summary>How many objects a file makes, with the weight of what is on them.</summary>
     internal int Size { get; } = 1;
 
     /// <summary>A living copy.</summary>

@@ -23,6 +23,9 @@ public sealed partial class BattleGameController
 
     private static IPlayerDataStorage Storage => LocalStoreHub.Instance.GetPlayerDataStorage();
 
+    /// <summary>The lobby has taken the crowns while the server was still being asked to.</summary>
+    private static bool IsSettled => !Storage.HasAbandonedGame();
+
     private static int Penalty =>
         GameConfig.Online.QUIT_GAME_CROWN_PENALTY is >= 1 and var crowns ? crowns : LeastPenalty;
 
@@ -121,7 +124,7 @@ public sealed partial class BattleGameController
         DebugLog.Log($"Applied crown penalty of {crowns}. New trophy count: {answer.totalTrophy}");
     }
 
-    private static void RememberPenalty(string room)
+    private void RememberPenalty(string room)
     {
         if (room == "")
         {
@@ -130,7 +133,9 @@ public sealed partial class BattleGameController
             );
             return;
         }
-        Storage.SaveAbandonedGame(room, Penalty, "");
+        if (IsSettled)
+            return;
+        Storage.SaveAbandonedGame(room, Penalty, "", crownsAtStart);
         DebugLog.Log("Failed to apply crown penalty immediately. Will apply on next login.");
     }
 
@@ -151,6 +156,8 @@ public sealed partial class BattleGameController
             );
             return;
         }
+        if (IsSettled)
+            return;
         var id = MakeGameId(LostKind);
         Storage.SaveAbandonedGame(id, Penalty, song.songId, crownsAtStart);
         DebugLog.Log(

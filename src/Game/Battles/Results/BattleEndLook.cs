@@ -99,7 +99,7 @@ internal static class BattleEndLook
         end.screen = UprightColumn.Add(canvas, town: 1);
         end.screen.AddNight().holdsPresses = true;
         var screen = end.screen.SafeArea();
-        canvas.Get<BannerArea>()!.listReposition.Add(screen.Transform.Rectangle!);
+        screen.EndsAboveBanner();
         var bill = screen.AddCard(new(Space.Width, 464)).At(Anchor.Top, 0, Finale.BillTop);
         AddSides(end, bill);
         end.homeButton = new GameObject("ways", screen);

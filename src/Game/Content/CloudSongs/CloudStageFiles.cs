@@ -12,27 +12,31 @@ public static class CloudStageFiles
 
     /// <summary>A routine. Nothing is told when the file is missing or damaged.</summary>
     /// <param name="take">Gets the template that the bundle is about.</param>
-    public static IEnumerator Open(ResourceDownloadInfo file, Action<GameObject> take) =>
-        AssetBundleCenter.Instance.LoadLocalAssetBundleAsync(
+    public static IEnumerator Open(ResourceDownloadInfo file, Action<GameObject> take)
+    {
+        ResourceBundle? bundle = null;
+        yield return AssetBundleCenter.Instance.LoadLocalAssetBundleAsync(
             file.localPath,
             isManualRelease: false,
             loadingText: "",
-            bundle =>
-            {
-                if (bundle != null && FindTemplate(bundle, file.id) is { } template)
-                    take(template);
-            }
+            opened => bundle = opened
         );
+        if (bundle == null || FindPath(bundle, file.id) is not { } path)
+            yield break;
+        var reading = World.Current.Resources.Read(() => bundle.Load<Template>(path));
+        yield return Wait.Until(() => reading.IsCompleted);
+        if (reading is { IsCompletedSuccessfully: true, Result.Object: { } template })
+            take(template);
+    }
 
-    /// <summary>That with the resource's id, or else the first one.</summary>
-    private static GameObject? FindTemplate(ResourceBundle bundle, string id)
+    /// <summary>Of that with the resource's id, or else the first one.</summary>
+    private static string? FindPath(ResourceBundle bundle, string id)
     {
         var paths = bundle
             .Names.Where(name => name.EndsWith(Ending, StringComparison.Ordinal))
             .Select(name => name[..^Ending.Length])
             .Order(StringComparer.Ordinal)
             .ToList();
-        var path = paths.Find(one => Path.GetFileName(one) == id) ?? paths.FirstOrDefault();
-        return path == null ? null : bundle.Load<Template>(path)?.Object;
+        return paths.Find(one => Path.GetFileName(one) == id) ?? paths.FirstOrDefault();
     }
 }

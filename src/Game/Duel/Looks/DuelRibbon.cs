@@ -86,10 +86,10 @@ internal static class DuelRibbon
             face = player.GameObject.AddPortrait(88).At(Anchor.Middle, end * 84, 8);
             score = player
                 .GameObject.AddLabel("0", TextStyle.Figure with { Size = 40 }, 130, 0.5f)
-                .At(Anchor.Middle, end * -26, 8);
+                .At(Anchor.Middle, end * -26, 11);
             ratio = player
-                .GameObject.AddLabel("", new(16, Palette.Ink), 130, 0.5f)
-                .At(Anchor.Middle, end * -26, -21);
+                .GameObject.AddLabel("", new(19, Palette.Ink), 130, 0.5f)
+                .At(Anchor.Middle, end * -26, -22);
         }
 
         public void Deconstruct(out Image face, out Label score, out Label ratio) =>

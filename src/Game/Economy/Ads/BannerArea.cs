@@ -28,9 +28,6 @@ public sealed class BannerArea : Component
     /// <summary>Of the screen that was opened last.</summary>
     public static BannerArea? ins => instance.OrNone();
 
-    /// <summary>Of the banner, in units of a canvas.</summary>
-    public static float HeightOn(Canvas canvas) => heightDevideWidth * canvas.Rectangle.Width;
-
     /// <summary>The banner has come, gone or grown.</summary>
     public event Action? onSizeChanged;
 

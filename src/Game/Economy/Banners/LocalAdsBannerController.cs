@@ -5,34 +5,57 @@ using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Economy;
 
-/// <summary>Gathers what is new for the menu: the live events first, then news of the game.</summary>
+/// <summary>
+/// Gathers what is new for the menu: the live events first, then news of the game. An event that begins or ends meanwhile
+/// comes and goes.
+/// </summary>
 public sealed class LocalAdsBannerController : Component
 {
+    private const double SecondsBetweenLooks = 1;
+
     public required LocalAdsBannerItemController adsBanner;
 
-    protected override void OnFirstFrame() => LoadListBanner();
+    private List<EventDataMaster> events = [];
+    private double nextLook;
+
+    protected override void OnFirstFrame()
+    {
+        events = FindEvents();
+        LoadListBanner();
+    }
+
+    protected override void OnFrame()
+    {
+        if (Clock.RealTime < nextLook)
+            return;
+        nextLook = Clock.RealTime + SecondsBetweenLooks;
+        var live = FindEvents();
+        if (live.SequenceEqual(events))
+            return;
+        events = live;
+        LoadListBanner();
+    }
 
     private void LoadListBanner()
     {
-        List<CloudAdsBanner> banners = [];
-        AddEventBanners(banners);
+        List<CloudAdsBanner> banners = [.. events.Select(ToBanner)];
         if (GameConfig.LOCAL_ADS_BANNER_ENABLE != 0)
             banners.AddRange(
                 BannerCatalogue.Current.Select(raw => raw.ToBanner()).OfType<LocalAdsBanner>()
             );
+        adsBanner.GameObject.SetActive(banners.Count > 0);
         if (banners.Count > 0)
             adsBanner.Show(banners);
-        else
-            adsBanner.GameObject.SetActive(false);
     }
 
-    private static void AddEventBanners(List<CloudAdsBanner> banners)
+    private static List<EventDataMaster> FindEvents()
     {
         if (LevelController.ins?.eventService is not { } service)
-            return;
-        banners.AddRange(service.GetRunningEvents().Select(ToBanner));
+            return [];
+        var live = service.GetRunningEvents();
         if (service.GetClosingEvent() is { eventType: not EventMasterType.REGULAR } closing)
-            banners.Add(ToBanner(closing));
+            live.Add(closing);
+        return live;
     }
 
     private static LocalAdsBanner ToBanner(EventDataMaster live) =>

@@ -13,6 +13,7 @@ internal static class BoostPanelLook
     /// <summary>Below the shop.</summary>
     private const int Order = 30;
     private const float Height = 520;
+    private const float Below = 160;
     private const float BoostHeight = 196;
     private const string Explanation = "What you choose helps you in the next song.";
 
@@ -24,12 +25,19 @@ internal static class BoostPanelLook
         root.Add<KeepsItsSize>();
         var panel = new BoostItemUI();
         var layer = panel.content = root.AddPopupLayer();
-        root.Add(new BannerArea { listReposition = [layer.Transform.Rectangle!] });
-        var sheet = new Sheet(Skin.Night, 60);
-        layer
-            .AddPiece("sheet", new(664, Height + 40), sheet, holdsPresses: true)
-            .At(Anchor.Bottom, 0, -40);
-        var page = new GameObject("page", layer);
+        root.Add<BannerArea>();
+        var place = new GameObject("place", layer).Add<Rectangle>().Fill().GameObject;
+        place.EndsAboveBanner();
+        // It goes on below the neighbours' news.
+        place
+            .AddPiece(
+                "sheet",
+                new(664, Height + Below),
+                new Sheet(Skin.Night, 60),
+                holdsPresses: true
+            )
+            .At(Anchor.Bottom, 0, -Below);
+        var page = new GameObject("page", place);
         page.Add<Rectangle>().Place(Anchor.Bottom, default, new(640, Height));
         page.AddVisitor("bobbin", 0.9f).At(Anchor.Bottom, 170, Height - 14);
         page.AddText("Help for a song", TextStyle.Title with { Size = 40 }, 380)

@@ -87,7 +87,9 @@ internal static class BoardLook
     {
         var ground = new GameObject("foot", screen);
         ground.Add<Rectangle>().Fill();
-        ground.AddPiece("ground", new(0, foot + OwnRoom), new Hill()).Across(Anchor.Bottom, 0, 0);
+        ground
+            .AddPiece("ground", new(0, foot + OwnRoom), new Hill(), holdsPresses: true)
+            .Across(Anchor.Bottom, 0, 0);
         return ground;
     }
 

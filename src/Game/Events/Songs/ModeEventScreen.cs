@@ -29,7 +29,7 @@ internal static class ModeEventScreen
         host.Add<Rectangle>().SizeOffset = default;
         host.At(Anchor.TopRight, 130, Stage - 2);
         var songs = screen.AddScrollingColumn(Stage + 40, MainButtons.Room + 12, 0);
-        screen.AddPiece("foot", new(0, MainButtons.Room), new Hill()).Across(Anchor.Bottom, 0, 0);
+        screen.AddMainGround();
         var next = screen.AddMainButton("Next song", Icon.Play);
         var finished = screen
             .AddText("Sung to the end", TextStyle.Caption with { Size = 28 }, Space.Width, 0.5f)

@@ -53,7 +53,7 @@ public static class EventRegularScene
             gRewardReceive = WeekRewardPanel.Add(canvas),
         };
         screen.AddRoof(Skin.Leaf).Clicked.Bind(controller.OnQuitButtonClicked);
-        screen.AddPiece("foot", new(0, MainButtons.Room), new Hill()).Across(Anchor.Bottom, 0, 0);
+        screen.AddMainGround();
         screen.AddMainButton("Continue", Icon.Play).Clicked.Bind(controller.OnNextButtonClicked);
         new GameObject("EventController").Add(controller);
     }

@@ -100,8 +100,8 @@ public sealed partial class CommonPopup : Component
     {
         if (container == null || canvas == null)
             return;
-        float lower = LowerEdge + BannerArea.HeightOn(canvas);
-        container.Transform.Rectangle!.Fill(new Margins(0, (int)lower, 0, 0));
+        float banner = BannerArea.heightDevideWidth * canvas.Rectangle.Width;
+        container.Transform.Rectangle!.Fill(new Margins(0, (int)(LowerEdge + banner), 0, 0));
     }
 
     /// <summary>An empty text takes no room.</summary>

@@ -54,7 +54,7 @@ public partial class SceneController
     }
 
     /// <summary>The scene's last effects, and then the loading overlay.</summary>
-    private IEnumerator CoverScene()
+    protected IEnumerator CoverScene()
     {
         foreach (var effect in listTrigger)
             effect.Trigger();

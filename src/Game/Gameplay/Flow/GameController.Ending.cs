@@ -22,6 +22,8 @@ public partial class GameController
         // Until the result has music of its own.
         AudioManager2.Instance.PlayCheers();
         LevelController.ins?.EndSong();
+        if (songID == Song.TutorialId)
+            LevelController.ins?.CloseLesson();
         FocusCharacter(null);
         ResetCameraNudge();
         AddLastWords();

@@ -46,6 +46,14 @@ public partial class GameController
         MoveBoxesContainer();
     }
 
+    /// <summary>To the moment in which a note that has gone by met its line.</summary>
+    internal void GoBackTo(BoxBase note)
+    {
+        float past = Past(note, LineOf(note));
+        if (past > 0)
+            GoOnTo(musicController!.GetCurrentTimePlay() - past / boxSpeed);
+    }
+
     private void ReplaySkipped(float time) =>
         Replay(time, static (trigger, moment) => trigger.CheckAndTrigger(moment));
 

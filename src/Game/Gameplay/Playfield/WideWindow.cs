@@ -87,8 +87,6 @@ internal static class WideWindow
     {
         var part = new GameObject("over stage", screen).Add<Rectangle>().Fill();
         part.PutOverStage(larger: 1.6f);
-        // Cloths go on beyond the edges of a window, but the lanes are for notes.
-        part.GameObject.Add<ClipArea>();
         return part.GameObject;
     }
 
@@ -101,9 +99,13 @@ internal static class WideWindow
     public static GameObject AddLarger(this GameObject screen, float larger)
     {
         var part = new GameObject("larger", screen).Add<Rectangle>().Fill();
-        part.Enlarge(left: 0, width: 1, larger);
+        part.PutOverWindow(larger);
         return part.GameObject;
     }
+
+    /// <inheritdoc cref="AddLarger"/>
+    public static void PutOverWindow(this Rectangle part, float larger) =>
+        part.Enlarge(left: 0, width: 1, larger);
 
     /// <summary>A part of the canvas that lies over the lanes, for what an upright window has around them.</summary>
     public static GameObject AddOverLanes(this GameObject screen) =>

@@ -57,7 +57,10 @@ internal static class HealthLook
     public static void HangCloth(Rectangle place, Sprite cloth)
     {
         place.GameObject.Get<Painting>()!.IsEnabled = false;
-        var picture = new GameObject("cloth", place.GameObject).Add(new Image { Sprite = cloth });
+        // Not before the lanes that stand beside a wide stage.
+        var stage = new GameObject("stage", place.GameObject).Add<ClipArea>();
+        stage.Rectangle.Fill(new(0, -Cloth.Height));
+        var picture = new GameObject("cloth", stage.GameObject).Add(new Image { Sprite = cloth });
         picture.TakeOwnSize();
         var area = picture.Rectangle;
         var size = area.SizeOffset;
@@ -65,7 +68,7 @@ internal static class HealthLook
         (area.AnchorMin, area.AnchorMax) = (Anchor.TopLeft, Anchor.TopRight);
         area.Pivot = new(0.5f, cloth.Pivot.Y);
         area.SizeOffset = new(size.X * cloth.Pivot.X * 2, size.Y);
-        area.AnchoredPosition = default;
+        area.AnchoredPosition = new(0, -Cloth.Height);
     }
 
     private static GameObject AddBar(GameObject health)

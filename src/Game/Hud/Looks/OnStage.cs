@@ -1,14 +1,31 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 
 namespace Lanternfall.Game.Hud;
 
-/// <summary>In a wide window, the middle of this is in that of the stage. Where that is depends on how the player taps.</summary>
+/// <summary>
+/// In a wide window, what hangs on this lies over the stage, and larger than in an upright one. Where the stage is depends on how
+/// the player taps; some songs have no lanes beside it.
+/// </summary>
 internal sealed class OnStage : Component
 {
+    private const float Larger = 1.35f;
+
+    public static GameObject Add(GameObject screen)
+    {
+        var place = new GameObject("on stage", screen).Add<Rectangle>().Fill();
+        place.GameObject.Add<OnStage>();
+        return place.GameObject;
+    }
+
     protected override void OnWake()
     {
         var place = Transform.Rectangle!;
-        place.AnchorMin = place.AnchorMax = place.AnchorMin with { X = WideWindow.Middle };
+        if (GameStatic.ins?.gameController is { IsWide: false })
+            place.PutOverWindow(Larger);
+        else
+            place.PutOverStage(Larger);
     }
 }

@@ -55,7 +55,8 @@ internal sealed record PauseLook(Skin Paper, Skin Seal, Icon Sign)
     {
         screen.Add<Rectangle>().Fill();
         screen.AddDusk();
-        var card = picture == null ? AddCard(screen) : AddPicture(screen, picture);
+        var place = isWide ? OnStage.Add(screen) : screen;
+        var card = picture == null ? AddCard(place) : AddPicture(place, picture);
         var title = TextStyle.Headline with { Size = 54, Color = Paper.Ink };
         card.AddText("Paused", title, Room, 0.5f).At(Anchor.Top, 0, 62);
         SongTag.Add(card, Room, Paper).At(Anchor.Top, 0, 142);
@@ -65,8 +66,6 @@ internal sealed record PauseLook(Skin Paper, Skin Seal, Icon Sign)
         AddChoice(card, Icon.Replay, "Again", -144);
         AddChoice(card, Icon.Gear, "Settings", 0);
         AddChoice(card, Icon.Exit, "Leave", 144);
-        if (isWide)
-            card.Add<OnStage>();
         card.SettlesIn();
         return screen.Add(new PauseGameUI { isLandscape = isWide });
     }

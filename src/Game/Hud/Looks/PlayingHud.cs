@@ -86,15 +86,22 @@ public static class PlayingHud
         hud.buttonPause = button.GameObject;
         var over = Screens.AddCanvas("Screens", order: 10).SafeArea();
         hud.gButtonSkip = AddSkip(over, game).At(Anchor.TopRight, Space.Edge, Space.Edge);
-        hud.gButtonSkipTutorial = AddSkip(over, "Skip tutorial", game.NextLevel)
+        hud.gButtonSkipTutorial = AddSkip(over, "Skip tutorial", () => SkipLesson(game))
             .At(isAbove ? Anchor.TopRight : Anchor.BottomRight, Space.Edge, 20);
-        var pause = PauseLook.Usual.Add(over, game.IsWide);
+        bool isWide = over.World.Screen.Orientation == ScreenOrientation.Landscape;
+        var pause = PauseLook.Usual.Add(over, isWide);
         var menu = pause.GameObject;
         button.Clicked.Bind(() => hud.OnPauseButtonClick(menu));
         On(menu, "Go on", () => hud.OnPauseScreenPlayButtonClick(menu));
         On(menu, "Again", pause.OnBtnReplayClick);
         On(menu, "Settings", () => SettingController.Open());
         On(menu, "Leave", hud.OnPauseScreenExitButtonClick);
+    }
+
+    private static void SkipLesson(GameController game)
+    {
+        LevelController.ins?.CloseLesson();
+        game.NextLevel();
     }
 
     /// <summary>Past what the stage shows before and after a song.</summary>

@@ -44,6 +44,24 @@ public static class Screens
         return made;
     }
 
+    /// <summary>The ground of a screen that stays upright over a wide scene: the night, with the town beside it.</summary>
+    /// <returns>As good as a canvas, with a safe area of its own.</returns>
+    internal static GameObject AddUprightNight(this GameObject canvas)
+    {
+        // All of it, so that nothing below can be pressed beside the column either.
+        canvas.AddNight().holdsPresses = true;
+        var column = UprightColumn.Add(canvas, town: 1);
+        column.SafeArea().EndsAboveBanner();
+        return column;
+    }
+
+    /// <summary>Leaves the foot of the screen to the neighbours' news, as long as there are any.</summary>
+    public static GameObject EndsAboveBanner(this GameObject part)
+    {
+        Canvas.Of(part).Get<BannerArea>()!.listReposition.Add(part.Transform.Rectangle!);
+        return part;
+    }
+
     /// <summary>The part of a canvas that no notch and no round corner hides.</summary>
     public static GameObject SafeArea(this GameObject canvas) => canvas.Find("SafeArea")!;
 }

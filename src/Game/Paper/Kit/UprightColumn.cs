@@ -25,16 +25,22 @@ public sealed class UprightColumn : Component
 
     protected override void OnWake() => Follow();
 
+    protected override void OnEnabled() => CoverSides();
+
     protected override void OnFrame()
     {
         Follow();
-        (World.Screen.Surroundings as NightTown)?.Cover(town);
+        CoverSides();
     }
+
+    private void CoverSides() => (World.Screen.Surroundings as NightTown)?.Cover(town);
 
     private void Follow()
     {
         var screen = World.Screen;
-        float beside = MathF.Max(0, 0.5f - screen.UprightArea.Width / screen.Size.X / 2);
+        // A game without a window has no town either.
+        float width = screen.Window.IsEmpty ? 1 : screen.UprightArea.Width / screen.Size.X;
+        float beside = MathF.Max(0, 0.5f - width / 2);
         var rectangle = Transform.Rectangle!;
         (rectangle.AnchorMin, rectangle.AnchorMax) = (new(beside, 0), new(1 - beside, 1));
     }

@@ -18,6 +18,12 @@ internal static class MainButtons
             .AddButton(english, new(Space.Width, Space.MainButton), Skin.Amber, icon)
             .At(Anchor.Bottom, 0, Foot);
 
+    /// <summary>For the main button of a screen with a list: what is pulled below it is out of sight and reach.</summary>
+    public static void AddMainGround(this GameObject screen) =>
+        screen
+            .AddPiece("foot", new(0, Room), new Hill(), holdsPresses: true)
+            .Across(Anchor.Bottom, 0, 0);
+
     /// <summary>The same beside the way home, after something has ended.</summary>
     public static Button AddMainButtonWithHome(
         this GameObject screen,

@@ -34,7 +34,7 @@ public static class ModeSelectScene
         "Audio/confirmMenu",
         "Audio/reward",
         "Audio/achievement",
-        .. Enum.GetNames<ButtonSoundType>().Select(static name => "Audio/" + name),
+        .. ButtonSound.Clips,
         .. TalkTemplates.Voices,
     ];
 
@@ -48,6 +48,15 @@ public static class ModeSelectScene
         "pictures/badges#difficulty-0",
         "pictures/covers#tutorial",
         "characters/standing#wick",
+    ];
+
+    /// <summary>Of the lantern, the settings and the looks.</summary>
+    private static readonly string[] Sheets =
+    [
+        "pictures/luck",
+        "pictures/touch",
+        "pictures/contraptions",
+        "pictures/lanes",
     ];
 
     /// <summary>Reads the largest files while the loading screen still moves.</summary>
@@ -93,7 +102,8 @@ public static class ModeSelectScene
     {
         resources.Preload<AudioClip>(Sounds);
         resources.Preload<Sprite>("pictures/backdrops/road");
-        resources.Preload<SpriteSheet>("pictures/luck", "pictures/touch", "pictures/contraptions");
+        resources.Preload<Sprite>(WeekArt.Pictures);
+        resources.Preload<SpriteSheet>(Sheets);
         resources.Preload<AchievementCollection>(AchievementCollection.Path);
         resources.Preload<ChallengeRoadMap>(ChallengeRoadMap.Path);
     }

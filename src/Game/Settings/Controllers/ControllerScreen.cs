@@ -23,13 +23,13 @@ internal static class ControllerScreen
     {
         var canvas = Screens.AddCanvas("GamePad", SettingsScreen.Order + 1);
         canvas.SetActive(false);
-        canvas.AddNight().holdsPresses = true;
-        var screen = canvas.SafeArea();
+        var column = canvas.AddUprightNight();
+        var screen = column.SafeArea();
         screen.AddVisitor("bobbin", 1.05f).At(Anchor.Top, 20, PadTop + 30);
         var made = new ControllerSettingsUI { sameSwitch = sameSwitch };
         AddPad(screen, made);
         AddStatus(screen, made);
-        made.keys = KeyMapping.Add(canvas);
+        made.keys = KeyMapping.Add(column);
         AddSwitches(screen, made);
         AddTest(screen);
         screen.AddHeading("Game pad").Clicked.Bind(made.HideControllerSettings);

@@ -20,9 +20,9 @@ internal static class LatencyClickScreen
     {
         var canvas = Screens.AddCanvas("TapTheClick", SettingsScreen.Order + 1);
         canvas.SetActive(false);
-        canvas.AddNight().holdsPresses = true;
+        var column = canvas.AddUprightNight();
         canvas.Add<QuietMenu>();
-        var screen = canvas.SafeArea();
+        var screen = column.SafeArea();
         var clip = canvas.World.Resources.Load<AudioClip>("Audio/latencyClick");
         var made = new SettingAdjustLatencyAudioController
         {

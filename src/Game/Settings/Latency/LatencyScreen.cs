@@ -25,9 +25,9 @@ internal static class LatencyScreen
     {
         var canvas = Screens.AddCanvas("TapAlong", SettingsScreen.Order + 1);
         canvas.SetActive(false);
-        canvas.AddNight().holdsPresses = true;
+        var column = canvas.AddUprightNight();
         canvas.Add<QuietMenu>();
-        var screen = canvas.SafeArea();
+        var screen = column.SafeArea();
         var made = new SettingMusicDelayController
         {
             settingController = settings,

@@ -3,7 +3,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Settings;
 
@@ -22,9 +21,6 @@ internal static class SettingsScreen
 
     private const float ListTop = 106;
 
-    /// <summary>All three parts are seen in a window of 16:9.</summary>
-    private const float WideScale = 1.07f;
-
     /// <returns>Switched off until it is wanted.</returns>
     public static SettingController Build()
     {
@@ -34,13 +30,14 @@ internal static class SettingsScreen
         var screen = canvas.SafeArea();
         var settings = new SettingController();
         bool isWide = canvas.World.Screen.Orientation == ScreenOrientation.Landscape;
-        var parts = isWide ? AddParts(screen) : AddColumn(screen);
-        DeskSettings.Add(parts[0], settings);
-        SoundSettings.Add(parts[0], settings);
-        SongSettings.Add(parts[1], settings);
-        OtherSettings.Add(parts[2], settings, LanguageSettingPopup.Build(canvas, settings));
+        var (cards, beside) = isWide ? WideSettings.Add(screen, ListTop) : AddColumn(screen);
+        DeskSettings.Add(cards, settings);
+        SoundSettings.AddSound(beside, settings);
+        SoundSettings.AddDelay(cards, settings);
+        SongSettings.Add(beside, settings);
+        OtherSettings.Add(cards, settings, LanguageSettingPopup.Build(canvas, settings));
         if (LocalProgressStore.isDebugMode)
-            DeveloperSettings.Add(parts[2], settings);
+            DeveloperSettings.Add(cards, settings);
         screen.AddHeading("Settings", 285).Clicked.Bind(settings.Close);
         AddHiddenSwitch(screen, settings);
         if (canvas.World.Scenes.Active.Name == SceneController.SCENE_MODE_SELECT)
@@ -74,44 +71,12 @@ internal static class SettingsScreen
     }
 
     /// <summary>Everything below each other.</summary>
-    private static GameObject[] AddColumn(GameObject screen)
+    private static (GameObject Cards, GameObject Beside) AddColumn(GameObject screen)
     {
         var cards = screen.AddScrollingColumn(ListTop + 10);
         // What stands on the cards does not grow with them.
         var column = cards.Get<Column>()!;
         (column.FillAcross, column.Align) = (false, new(0.5f, 1));
-        return [cards, cards, cards];
-    }
-
-    /// <summary>Three parts beside each other.</summary>
-    private static GameObject[] AddParts(GameObject screen)
-    {
-        const float width = 3 * Space.Width + 2 * Space.Gap + 2 * Space.Edge;
-        var list = new GameObject("list", screen).Add(
-            new ScrollArea { isHorizontal = true, isVertical = false }
-        );
-        float beside = (Canvas.Of(screen).Rectangle.Width - width * WideScale) / 2;
-        list.Rectangle.Fill(new(MathF.Max(0, beside), 0, MathF.Max(0, beside), ListTop));
-        list.content = new GameObject("content", list.GameObject).Add<Rectangle>();
-        list.content.SizeOffset = new(width * WideScale, 0);
-        var parts = new GameObject[3];
-        for (int i = 0; i < parts.Length; i++)
-        {
-            parts[i] = new GameObject("part " + i, list.content.GameObject);
-            parts[i].Add(new Column { Spacing = new(0, Space.Gap) });
-            var place = parts[i].Transform.Rectangle!;
-            (place.SizeOffset, place.FitHeight) = (new(Space.Width, 0), true);
-            place.At(Anchor.TopLeft, (Space.Edge + i * (Space.Width + Space.Gap)) * WideScale, 14);
-            parts[i].Transform.LocalScale = new(WideScale);
-        }
-        // Below the few things that one hears, there is room for who makes them.
-        AddSinger("nell", 1.3f, 170);
-        AddSinger("wick", 1.4f, 420);
-        return parts;
-
-        void AddSinger(string who, float size, float x) =>
-            list
-                .content.GameObject.AddDancer(who, size * WideScale)
-                .At(Anchor.BottomLeft, x * WideScale, 50);
+        return (cards, cards);
     }
 }

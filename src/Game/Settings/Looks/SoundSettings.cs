@@ -7,16 +7,9 @@ namespace Lanternfall.Game.Settings;
 /// <summary>What one hears, and how late one hears it.</summary>
 internal static class SoundSettings
 {
-    public static void Add(GameObject cards, SettingController settings)
+    public static void AddSound(GameObject cards, SettingController settings)
     {
-        AddSound(cards.AddCard(new(Space.Width, 192)), settings);
-        var delay = cards.AddCard(new(Space.Width, 148));
-        AddDelay(delay, settings);
-        delay.SetActive(RemoteConfig.IsOn(RemoteFeatureKey.ADJUST_LACENTY_ENABLE));
-    }
-
-    private static void AddSound(GameObject card, SettingController settings)
-    {
+        var card = cards.AddCard(new(Space.Width, 192));
         const float row = 210;
         const int steps = SettingController.MaxVolumeLevel;
         const float button = Stepper.Height;
@@ -64,8 +57,10 @@ internal static class SoundSettings
     /// <summary>
     /// Loudspeaker and headphones each have their own delay. The drum leads to the short test, the button to the long one.
     /// </summary>
-    private static void AddDelay(GameObject card, SettingController settings)
+    public static void AddDelay(GameObject cards, SettingController settings)
     {
+        var card = cards.AddCard(new(Space.Width, 148));
+        card.SetActive(RemoteConfig.IsOn(RemoteFeatureKey.ADJUST_LACENTY_ENABLE));
         const float control = SettingsScreen.Control;
         const float edge = Space.Inset;
         var line = card.AddSettingLine(Icon.Clock, "Latency", SettingsScreen.Room, Stepper.Height);

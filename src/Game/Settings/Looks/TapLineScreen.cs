@@ -14,8 +14,8 @@ internal static class TapLineScreen
     {
         var canvas = Screens.AddCanvas("TapLine", SettingsScreen.Order + 1);
         canvas.SetActive(false);
-        canvas.AddNight().holdsPresses = true;
-        var song = PlayingPicture.Add(canvas).At(Anchor.Bottom);
+        var column = canvas.AddUprightNight();
+        var song = PlayingPicture.Add(column).At(Anchor.Bottom);
         foreach (var part in new[] { song.rating.GameObject, song.combo, song.frameRate })
             part.SetActive(false);
         var made = new AdjustTapAreaPositionController
@@ -24,11 +24,11 @@ internal static class TapLineScreen
             tapArea = song,
         };
         AddGrip(song.line.GameObject);
-        AddSign(canvas).Clicked.Bind(made.OnClickApply);
+        AddSign(column).Clicked.Bind(made.OnClickApply);
         canvas.Add(made);
         float pixel = 1 / canvas.Get<Canvas>()!.ScaleFactor;
-        AddEdge(canvas, made.Lowest * pixel);
-        AddEdge(canvas, made.Highest * pixel);
+        AddEdge(column, made.Lowest * pixel);
+        AddEdge(column, made.Highest * pixel);
         return made;
     }
 

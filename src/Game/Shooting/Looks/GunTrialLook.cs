@@ -16,9 +16,8 @@ internal static class GunTrialLook
     public static GameObject Add(ShottingGameController game)
     {
         var layer = Screens.AddCanvas("Gun trial", order: 12).AddPopupLayer();
-        var sheet = layer.AddPopup(Icon.Blaster, Skin.Violet, Width);
-        if (game.IsWide)
-            sheet.Add<OnStage>();
+        var place = game.IsWide ? OnStage.Add(layer) : layer;
+        var sheet = place.AddPopup(Icon.Blaster, Skin.Violet, Width);
         var stage = sheet.AddPiece("stage", Stage, new Hole(Ground.Night, 44)).GameObject;
         stage.AddPiece("table", new(230, 54), new RoundTable()).At(Anchor.Bottom, 0, 20);
         var trial = new SelectGunController { picture = stage.AddPicture(Gun) };

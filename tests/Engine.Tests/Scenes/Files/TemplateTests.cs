@@ -164,6 +164,24 @@ public sealed class TemplateTests : IDisposable
         Assert.NotEmpty(complaints);
     }
 
+    [Theory]
+    [InlineData("AudioSource")]
+    [InlineData("BoxCollider")]
+    [InlineData("Label")]
+    [InlineData("ParticleEmitter")]
+    public void HasRoomForFewOfWhatCostsMuch(string component)
+    {
+        const string OtherFile = """{ "template": "one" }""";
+        var one = $$"""{ "components": [{ "type": "{{component}}" }] }""";
+        folder.Write("one.object.json", one);
+        var many = Enumerable.Repeat(one, 500).Concat(Enumerable.Repeat(OtherFile, 500));
+        folder.Write("whole.object.json", $$"""{ "children": [{{string.Join(',', many)}}] }""");
+
+        var tree = Load("whole")!.Copy().Tree().ToList();
+        int count = tree.Count(one => one.Components.Any(part => part.GetType().Name == component));
+        Assert.InRange(count, 20, 500);
+    }
+
     private Template? Load(string path)
     {
         world ??= new World(new WorldOptions { Content = folder.Path });

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
@@ -97,6 +98,28 @@ public sealed class NewsTests : MenuTest
         news.OnClickLocal();
         Assert.True(Menu.songScreen!.IsActive);
         Assert.Equal(GameMode.FreePlay, Level.gameMode);
+    }
+
+    [Fact]
+    public void AnEventThatEndsLeavesThePosterWhileThePlayerLooks()
+    {
+        var live = new EventDataMaster
+        {
+            eventId = "moths",
+            eventType = EventMasterType.REGULAR,
+            startTime = "01/01/2027 09:00:00AM",
+            endTime = "01/08/2027 09:00:00AM",
+        };
+        var catalogue = Catalogue("town/market: a1");
+        catalogue.localAdsBanners = [new() { id = "songs", adsId = "local" }];
+        catalogue.eventDataMasters.Add(live);
+        World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play(3);
+        var news = Find<LocalAdsBannerItemController>();
+        Assert.Equal("moths", ((LocalAdsBanner)news.currentBanner!).screenId);
+        live.endTime = "01/02/2027 09:00:00AM";
+        Play(100);
+        Assert.Equal("songs", news.currentBanner!.Id);
     }
 
     [Fact]

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 
@@ -14,11 +13,16 @@ public sealed class ChallengeAchievementDetail : Component
     private const float ConditionHeight = 44;
     private const float TabsHeight = 70;
 
+    private GameObject place = null!;
     private GameObject? card;
 
     /// <summary>A layer over the whole screen; a press beside the card closes it.</summary>
-    public static ChallengeAchievementDetail Add(GameObject canvas) =>
-        canvas.AddPopupLayer().Add(new ChallengeAchievementDetail());
+    public static ChallengeAchievementDetail Add(GameObject canvas)
+    {
+        var layer = canvas.AddPopupLayer();
+        var place = new GameObject("place", layer).Add<Rectangle>().Fill().GameObject;
+        return layer.Add(new ChallengeAchievementDetail { place = place.EndsAboveBanner() });
+    }
 
     public void Show(BaseChallenge challenge, ChallengeAchievement achievement)
     {
@@ -30,8 +34,8 @@ public sealed class ChallengeAchievementDetail : Component
         var conditions = ConditionInk.Read(achievement.Description).ToList();
         float tabsTop = ConditionsTop + conditions.Count * ConditionHeight + 8;
         float height = tabsTop + (modes.Length > 1 ? TabsHeight : 0) + Space.MainButton + 40;
-        card = new GameObject("card", GameObject);
-        card.Add<Rectangle>().Fill(new(0, BannerArea.HeightOn(Canvas.Of(card)), 0, 0));
+        card = new GameObject("card", place);
+        card.Add<Rectangle>().Fill();
         AddSinger(achievement, height);
         var sheet = card.AddCard(new(Space.Width, height)).At(Anchor.Bottom, 0, Space.Edge);
         sheet

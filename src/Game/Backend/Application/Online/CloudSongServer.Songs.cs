@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Content;
 
 namespace Lanternfall.Game.Backend;
@@ -92,8 +93,8 @@ public partial class CloudSongServer
         TSong[] shown = [.. songs.OfType<TSong>().Take(MostSongs)];
         foreach (var song in shown)
         {
-            song.songName = Shorten(song.songName);
-            song.owner = Shorten(song.owner);
+            song.songName = Clean(song.songName);
+            song.owner = Clean(song.owner);
         }
         return shown;
     }
@@ -117,8 +118,13 @@ public partial class CloudSongServer
             onFailed
         );
 
-    private static string Shorten(string text) =>
-        text.Length > MostLetters ? text[..MostLetters] : text;
+    /// <summary>Names stand on one line, and among texts with markup.</summary>
+    private static string Clean(string name) =>
+        Label.Quote(
+            string.Concat(
+                name.Take(MostLetters).Select(letter => char.IsControl(letter) ? ' ' : letter)
+            )
+        );
 
     private static void AnswerSaved<TAnswer, TSong>(
         Action<TAnswer>? onSuccess,

@@ -31,8 +31,8 @@ internal sealed class WhoSings : Component
         var framing = LooksScreen.AddStage(canvas);
         framing.Fit(SkinKinds.Singers);
         var singers = SkinKinds.Singers.MakeList(new LookLists(lists, framing));
-        singers.nextButton = screen.AddButton("Sing", new(300, 84), Skin.Amber, Icon.Mic);
-        singers.nextButton.At(Anchor.Bottom, 0, 26);
+        screen.AddMainGround();
+        singers.nextButton = screen.AddMainButton("Sing", Icon.Mic);
         screen
             .AddHeading("Who sings?")
             .Clicked.Bind(() =>
