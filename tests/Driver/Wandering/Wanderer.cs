@@ -4,6 +4,7 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Serving;
 
@@ -62,7 +63,7 @@ internal sealed class Wanderer
         );
         ledger.Recall();
         bool isFirst = !File.Exists(Path.Combine(options.Out, "journal"));
-        driver = new Driver(options with { FrameTime = 1.0 / 20 });
+        driver = new Driver(options with { FrameTime = 1.0 / 20, HasAudience = false });
         if (isFirst)
             MakeRich();
         if (DateTime.TryParse(ReadClock(), CultureInfo.InvariantCulture, out var time))
@@ -171,7 +172,7 @@ internal sealed class Wanderer
                         )
                 );
                 break;
-            case < 35 when driver.IsFree("More"):
+            case < 30 when GoToMenu():
                 Follow(Wishes[chance.Next(Wishes.Length)]);
                 break;
             default:
@@ -186,6 +187,19 @@ internal sealed class Wanderer
                 _ => chance.NextDouble(),
             }
         );
+    }
+
+    /// <summary>Back from whatever is open there.</summary>
+    private bool GoToMenu()
+    {
+        for (int i = 0; i < 5 && World.Scenes.Active.Name == SceneController.SCENE_MODE_SELECT; i++)
+        {
+            if (driver.IsFree("More"))
+                return true;
+            Do("Escape", () => driver.Press(Key.Escape, 0.1));
+            Wait(0.5);
+        }
+        return false;
     }
 
     private void Follow(string[] way)
