@@ -8,6 +8,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -24,6 +25,7 @@ internal static class SongReading
         "pictures/badges",
         "pictures/countdown",
         "pictures/luck",
+        "pictures/loading/town",
     ];
 
     private static readonly string[] Sounds =
@@ -58,6 +60,7 @@ internal static class SongReading
         world.Resources.Preload<SpriteSheet>(Sheets);
         world.Resources.Preload<AudioClip>(Sounds);
         world.Resources.Preload<Sprite>(Backdrops);
+        world.Resources.Preload<Material>(Character.MissMaterial);
         world.Resources.Preload<AchievementCollection>(AchievementCollection.Path);
         world.Resources.Preload<EventCatalogue>(EventCatalogue.Path);
         world.Resources.Preload<GachaMasterCollection>(GachaMasterCollection.Path);

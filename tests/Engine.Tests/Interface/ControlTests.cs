@@ -98,6 +98,10 @@ public class ControlTests : IDisposable
         desk.Tap(900, 900);
         Assert.Equal((1, false), (choice.Value, choice.IsOpen));
         Assert.Same(choice.GameObject, list.GameObject.Parent);
+
+        choice.Open();
+        Press(Key.Escape);
+        Assert.Equal((1, false), (choice.Value, choice.IsOpen));
     }
 
     [Fact]

@@ -10,6 +10,7 @@ using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
@@ -44,6 +45,7 @@ public static class ModeSelectScene
         "pictures/menu/songs",
         "pictures/backdrops/evening",
         "pictures/backdrops/night",
+        "pictures/backdrops/lightbox",
         "pictures/notes#note-0",
         "pictures/badges#difficulty-0",
         "pictures/covers#tutorial",
@@ -64,6 +66,8 @@ public static class ModeSelectScene
     {
         world.Resources.Preload<AudioClip>(Theme, "Audio/clickText", "Audio/confirmMenu");
         world.Resources.Preload<AudioClip>(GachaLook.Sounds);
+        world.Resources.Preload<Material>(Character.MissMaterial);
+        world.Resources.Preload<ListFrameDataMaster>(ListFrameDataMaster.Path);
         world.Resources.Preload<ShopData>(ShopData.Path);
         world.Resources.Preload<GachaMasterCollection>(GachaMasterCollection.Path);
         world.Resources.Preload<LoginBonusCollection>(LoginBonusCollection.Path);
