@@ -161,6 +161,8 @@ public sealed partial class Driver : IDisposable
 
     internal Vector2? FreePlaceOf(GameObject thing) => sight.FreePlaceOf(thing);
 
+    internal string Describe() => sight.Describe();
+
     /// <summary>Saves what the window shows: as a WebP picture if the file is called so, or else as a PNG.</summary>
     public void Shot(string file)
     {

@@ -20,6 +20,7 @@ public class TextTranslatorUI : Component
     public bool keepsFont;
 
     private Font? ownFont;
+    private string written = "";
     private bool isInitialised;
 
     /// <summary>In English.</summary>
@@ -34,7 +35,7 @@ public class TextTranslatorUI : Component
         if (!isInitialised || textUI == null || GameConfig.SETTING_LANGUAGE_ENABLE < 1)
             return;
         if (OriginText.Length > 0)
-            textUI.Text = OriginText.Translated();
+            textUI.Text = written = OriginText.Translated();
         if (!keepsFont)
             textUI.Font = TextTranslator.Instance.GetFontByCurrentLanguage(ownFont);
     }
@@ -43,11 +44,17 @@ public class TextTranslatorUI : Component
     {
         textUI ??= Get<Label>();
         ownFont = textUI?.Font;
-        OriginText = textUI?.Text ?? "";
+        OriginText = written = textUI?.Text ?? "";
         isInitialised = true;
     }
 
-    protected override void OnFirstFrame() => OnUpdateTextLandguage();
+    protected override void OnFirstFrame()
+    {
+        // Code that has written something else meanwhile has the last word.
+        if (textUI?.Text != written)
+            OriginText = "";
+        OnUpdateTextLandguage();
+    }
 }
 
 /// <summary>For a label whose text has names or numbers in it: code puts it together anew in every language.</summary>

@@ -23,6 +23,9 @@ internal sealed class Ledger(string preferences, string journal)
     /// <summary>It burns while a song is sung, and fills up again by itself.</summary>
     private const string Oil = "PlayerItem-lamp_oil";
 
+    /// <summary>The shop gives one for every advert.</summary>
+    private const string LuckyStar = "num_LuckyStar";
+
     private const string Coins = "PlayerCoin";
     private const int CoinsOfABeginner = 100;
 
@@ -43,7 +46,35 @@ internal sealed class Ledger(string preferences, string journal)
         "AvatarIdStatus_",
         "AvatarFrameStatus_",
         "high_score_",
+        "Rating_",
+        "AchievementStorage_Collected_",
+        "ReceivedLoginRewardKey",
+        "EventRewardReceived-",
+        "EventRewardClaimed-",
+        "EventPoint-",
     ];
+
+    /// <summary>What a save tells that changes such a key.</summary>
+    private static readonly Dictionary<string, string> Deeds = new()
+    {
+        ["unlock_song_"] = "song opened",
+        ["WeekUnlock-"] = "week opened",
+        ["UnlockCharacter"] = "singer, stage or look won",
+        ["AvatarIdStatus_"] = "face bought",
+        ["_TotalClaimed"] = "pack bought",
+        ["num_"] = "boost bought or used",
+        ["gachaItem_"] = "lantern filled or drawn",
+        ["login-bonus-claimed-"] = "login bonus collected",
+        ["ReceivedLoginRewardKey"] = "event board's coins collected",
+        ["EventRewardReceived-"] = "week of an event rewarded",
+        ["EventRewardClaimed-"] = "event over and rewarded",
+        ["EventPoint-"] = "points for an event",
+        ["AchievementStorage_Collected_"] = "goal reached",
+        ["ChallengeStorage_"] = "challenge sung",
+        ["OpenBattleVictories"] = "battle won",
+        ["OpenWeekPurchase"] = "week of battles bought",
+        [BattleKey] = "ranked battle begun or counted",
+    };
 
     private readonly Dictionary<string, string> values = [];
     private readonly HashSet<string> gains = [];
@@ -136,8 +167,9 @@ internal sealed class Ledger(string preferences, string journal)
             TakeMove(before, deed);
             return;
         }
-        if (changed.Contains(BattleKey) && !values.ContainsKey(BattleKey))
-            Reach("battle counted");
+        foreach (var (part, what) in Deeds)
+            if (changed.Exists(key => key.Contains(part, StringComparison.Ordinal)))
+                Reach(what);
         foreach (
             var key in changed.Where(key => IsOneOf(Belongings, key) && before.ContainsKey(key))
         )
@@ -156,7 +188,7 @@ internal sealed class Ledger(string preferences, string journal)
             );
             if (key != Oil)
                 Reach(change < 0 ? "something paid for" : "something won");
-            if (marks.Count == 0 && !isExchange && !IsOfSong(key, deed))
+            if (marks.Count == 0 && !isExchange && !IsWithoutTrace(key, deed))
                 Find(
                     $"{(change < 0 ? "LOST" : "TWICE")}: {key} changed by {change}, and nothing else did",
                     deed
@@ -169,8 +201,8 @@ internal sealed class Ledger(string preferences, string journal)
     }
 
     /// <summary>Money lights a lost song again, and a won one can bring more for an advert: neither leaves another trace.</summary>
-    private static bool IsOfSong(string key, string deed) =>
-        key == Oil || deed.Contains("Game", StringComparison.Ordinal);
+    private static bool IsWithoutTrace(string key, string deed) =>
+        key is Oil or LuckyStar || deed.Contains("Game", StringComparison.Ordinal);
 
     private void TakeMove(Dictionary<string, string> before, string deed)
     {

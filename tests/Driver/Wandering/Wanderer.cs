@@ -25,17 +25,26 @@ internal sealed class Wanderer
     /// <summary>Where nothing pleases him more, he leaves.</summary>
     private const double Boredom = 0.15;
 
+    /// <summary>In seconds without anything to press or to sing: no wait is as long as that.</summary>
+    private const double Standstill = 120;
+
+    /// <summary>The events that ship are over then.</summary>
+    private static readonly DateTime EndOfEvents = new(2040, 1, 1, 12, 0, 0, DateTimeKind.Utc);
+
     /// <summary>
     /// Ways from the menu to what matters and takes many right presses. He goes on from there, and turns back where a way is closed.
     /// </summary>
     private static readonly string[][] Wishes =
     [
         ["More", "Backup", "Move", "button2"],
-        ["More", "Restore", "field", "Bring it back"],
+        ["More", "Restore", "field", "Bring it back", "button2"],
         ["Battle", "Find a battle", "Find a battle"],
-        ["Battle", "Forward"],
+        ["Battle", "Forward", "price"],
+        ["Challenge", "First Letter", "Play"],
         ["Cloud songs"],
-        ["Events"],
+        ["Events", "Collect"],
+        ["Events", "Festival of Sparks", "Collect"],
+        ["Events", "Firefly Harvest"],
         ["Shop"],
         ["Gacha"],
         ["Login bonus"],
@@ -53,6 +62,9 @@ internal sealed class Wanderer
     private readonly HostileFoe? foe;
     private string deed = "start";
 
+    /// <summary>When there was something to do for the last time.</summary>
+    private double busyAt;
+
     public Wanderer(DriverOptions options)
     {
         this.options = options;
@@ -68,6 +80,8 @@ internal sealed class Wanderer
             MakeRich();
         if (DateTime.TryParse(ReadClock(), CultureInfo.InvariantCulture, out var time))
             driver.PassUntil(time);
+        if (World.Device.UtcNow < EndOfEvents && chance.Next(30) == 0)
+            driver.PassUntil(EndOfEvents);
         driver.Auto(true);
         if (chance.Next(4) == 0)
             return;
@@ -129,10 +143,13 @@ internal sealed class Wanderer
         driver.Set("PlayerGem", "300");
         driver.Set("number_time_play_game", "20");
         driver.Set("number_time_play_song", "30");
+        driver.Set("WeekUnlock-harbour-StoryMode", "1");
+        driver.Set("festival-of-sparkscurrent-week-unlock", "2");
     }
 
     private void Act()
     {
+        TellOfStandstill();
         // Most songs are to come to their end.
         if (IsSinging && chance.Next(40) > 0)
         {
@@ -185,6 +202,15 @@ internal sealed class Wanderer
         );
     }
 
+    private void TellOfStandstill()
+    {
+        if (!IsSinging && World.Clock.RealTime < busyAt + Standstill)
+            return;
+        if (!IsSinging)
+            Console.WriteLine($"STUCK: nothing to do any more ({driver.Describe()}, {deed})");
+        busyAt = World.Clock.RealTime;
+    }
+
     /// <summary>Back from whatever is open there.</summary>
     private bool GoToMenu()
     {
@@ -223,6 +249,7 @@ internal sealed class Wanderer
         foreach (var one in controls.OrderByDescending(one => chance.NextDouble() * TasteFor(one)))
             if (driver.FreePlaceOf(one.GameObject) is { } place)
             {
+                busyAt = World.Clock.RealTime;
                 Press(one, place);
                 return;
             }

@@ -66,6 +66,12 @@ public sealed class CloudSongScreenTests : IDisposable
                 stage.girlFriendPlayer!.characterResource!.Resource.Id
             )
         );
+
+        // A song of a few seconds earns no more than so much of a whole one.
+        driver.WaitFor(() => Game.isPlaying(), "the song to begin", 20);
+        int whole = Game.GetSongCoinBonus(SongResult.WIN);
+        Game.musicController!.currentSong.endTime = 15;
+        Assert.Equal(whole / 4, Game.GetSongCoinBonus(SongResult.WIN));
     }
 
     [Fact]

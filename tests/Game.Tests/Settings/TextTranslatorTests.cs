@@ -50,6 +50,17 @@ public sealed class TextTranslatorTests : GameTest
         Assert.Equal("Non", label.Text);
     }
 
+    /// <summary>As where a screen is made ahead with a time in it, and opened later.</summary>
+    [Fact]
+    public void WhatTheCodeWroteLastStays()
+    {
+        var label = MakeLabel("00:00");
+        label.GameObject.Add<TextTranslatorUI>();
+        label.Text = "11:59";
+        Play();
+        Assert.Equal("11:59", label.Text);
+    }
+
     private static Label MakeLabel(string text) =>
         new GameObject("label").Add(new Label { Text = text, Font = InterfaceFonts.Title });
 

@@ -90,10 +90,10 @@ public partial class GameController
         || LevelController.ins?.IsPracticeMode() == true
         || DataTransaction.Instance.TotalNote() == 0;
 
-    private static bool IsPart => LevelController.ins?.IsPartOfSong == true;
-
     /// <summary>A part of a song earns as much as there is to sing in it.</summary>
-    private float EarnedShare => IsPart ? musicController?.PlayedShare ?? 0 : 1;
+    protected virtual float EarnedShare => IsPart ? musicController?.PlayedShare ?? 0 : 1;
+
+    private static bool IsPart => LevelController.ins?.IsPartOfSong == true;
 
     private static Rating Rate(SongResult result, DataTransaction last) =>
         IsForNothing || IsPart ? Rating.None

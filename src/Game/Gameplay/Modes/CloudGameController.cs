@@ -13,7 +13,14 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>A song that a player shared, with the stage and the singers that it names.</summary>
 public sealed class CloudGameController : GameController
 {
+    /// <summary>In seconds: no song of ours is as short as that.</summary>
+    private const float WholeSong = 60;
+
     private CloudSong song = new();
+
+    /// <summary>Whoever shares a song of a few seconds makes nobody rich.</summary>
+    protected override float EarnedShare =>
+        Math.Clamp((musicController?.PlayedLength ?? 0) / WholeSong, 0, 1);
 
     /// <summary>The stage that the song brings, or one of the game. The player's own choice is used up by that.</summary>
     public override IEnumerator LoadMapObject(Song played)

@@ -148,8 +148,11 @@ public sealed partial class SongOptionPopup : Component
             () =>
             {
                 int watched = LocalProgressStore.GetAdsWatchedForSong(gameMode, song.id);
-                LocalProgressStore.SetAdsWatchedForSong(gameMode, song.id, watched + 1);
-                LocalProgressStore.SetSongOptionUnlocked(gameMode, song.id, 1);
+                World.Preferences.SaveTogether(() =>
+                {
+                    LocalProgressStore.SetAdsWatchedForSong(gameMode, song.id, watched + 1);
+                    LocalProgressStore.SetSongOptionUnlocked(gameMode, song.id, 1);
+                });
                 Play();
                 AnalyticsService.Instance.SendDesignEvent("FreePlay:WatchAds:" + song.id);
             },
