@@ -2,6 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
@@ -66,6 +67,14 @@ public sealed partial class ModeSelectController : SceneController
                 OpenSubScreen(wanted);
         }
         ShowProgress();
+        StartRoutine(MakeAhead());
+    }
+
+    /// <summary>What takes long to open is made while the player still looks at the menu.</summary>
+    private static IEnumerator MakeAhead()
+    {
+        yield return Wait.Seconds(1);
+        yield return ShopController.MakeAhead();
     }
 
     private void ShowProgress()
