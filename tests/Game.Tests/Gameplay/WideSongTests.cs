@@ -1,4 +1,5 @@
 using Lanternfall.Driving;
+using Lanternfall.Engine.Input;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
 
@@ -28,6 +29,25 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
 
         Driver.Open("GameResult");
         Assert.Equal(new Vector2(540, 720), Driver.World.Screen.Size);
+    }
+
+    /// <summary>On a slow machine the singers talk, in front of a camera that came near, before all is loaded.</summary>
+    [Fact]
+    public void ATalkWhileLoadingLeavesTheStageInItsPlace()
+    {
+        SkipLesson();
+        Start();
+        var usual = (Game.mapCameraStartPosition, Game.baseCameraSize);
+
+        Driver.Play("marrowbeat", GameDifficulty.normal, GameMode.StoryMode);
+        for (int i = 0; i < 100 && !Game.isMapLoaded; i++)
+        {
+            Driver.Frame();
+            Driver.World.RunFrame(1);
+        }
+        Driver.Press(Key.Escape, 0.05);
+        Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
+        Assert.Equal(usual, (Game.mapCameraStartPosition, Game.baseCameraSize));
     }
 
     /// <summary>How the player taps other songs means nothing there.</summary>

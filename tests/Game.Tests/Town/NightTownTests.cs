@@ -62,6 +62,29 @@ public sealed class NightTownTests : IDisposable
         Assert.Equal(SKColors.Empty, ColourAt(Sky));
     }
 
+    /// <summary>The song is still there when the screen turns, and may stay for long.</summary>
+    [Fact]
+    public void LeavesNoGapBesideWhatCoversAWideSongThatIsLeft()
+    {
+        driver.Play("low-tide-lullaby", GameDifficulty.normal, GameMode.FreePlay);
+        driver.Wait(4);
+        SceneLoading.Instance.StartLoading();
+        driver.Wait(0.5);
+        SceneLoading.Instance.StartRoutine(
+            CoroutineUtils.WaitAndCall(
+                0.1f,
+                () => SceneController.SetScreenOrientation(SceneController.SCENE_HOME)
+            )
+        );
+        var screen = driver.World.Screen;
+        driver.WaitFor(() => screen.Size.X < 1280, "the screen to turn", 1);
+        Assert.Equal(
+            screen.Size.X,
+            SceneLoading.Instance.bg!.Transform.Rectangle!.WorldBounds.Size.X,
+            tolerance: 1
+        );
+    }
+
     [Fact]
     public void StandsAroundAWideSongInAWindowOfAnotherShape()
     {

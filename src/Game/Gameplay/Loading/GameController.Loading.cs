@@ -17,6 +17,8 @@ public partial class GameController
     public virtual IEnumerator LoadMapData(Song song)
     {
         isMapLoaded = false;
+        // The opening may move the cameras before all is there that has to fit.
+        measures ??= new SceneMeasures(this);
         yield return LoadMapObject(song);
         if (FindMissingPart() is { } missing)
         {

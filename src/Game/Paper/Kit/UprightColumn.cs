@@ -27,11 +27,10 @@ public sealed class UprightColumn : Component
 
     protected override void OnEnabled() => CoverSides();
 
-    protected override void OnFrame()
-    {
-        Follow();
-        CoverSides();
-    }
+    protected override void OnFrame() => CoverSides();
+
+    /// <summary>After all that may turn the screen: the next scene can be long in coming.</summary>
+    protected override void OnLateFrame() => Follow();
 
     private void CoverSides() => (World.Screen.Surroundings as NightTown)?.Cover(town);
 

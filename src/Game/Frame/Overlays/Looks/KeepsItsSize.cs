@@ -14,7 +14,8 @@ public sealed class KeepsItsSize : Component
 
     protected override void OnWake() => Follow();
 
-    protected override void OnFrame() => Follow();
+    /// <summary>After all that may turn the screen.</summary>
+    protected override void OnLateFrame() => Follow();
 
     private void Follow()
     {
