@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Engine.Interface;
@@ -100,12 +101,13 @@ public sealed class DropDown() : ValueControl<int>(0)
         return made.GameObject;
     }
 
-    /// <summary>Covers the screen behind the list: a tap beside the list closes it.</summary>
+    /// <summary>Covers the screen behind the list: a tap beside the list closes it, as does the back key.</summary>
     private GameObject MakeBackground(GameObject parent)
     {
         var made = new GameObject("background", parent);
         var cover = made.Add(new Rectangle { IsFree = true, SizeOffset = new Vector2(9999) });
         made.Add<Button>().Clicked.Add(Close);
+        made.Add(new ButtonKey { key = Key.Escape });
         made.SiblingIndex = 0;
         return cover.GameObject;
     }

@@ -97,6 +97,11 @@ public class ControlTests : IDisposable
         choice.Open();
         desk.Tap(900, 900);
         Assert.Equal((1, false), (choice.Value, choice.IsOpen));
+
+        choice.Open();
+        desk.World.Input.Keys.Report(Key.Escape, isDown: true, 0);
+        desk.Run();
+        Assert.Equal((1, false), (choice.Value, choice.IsOpen));
         Assert.Same(choice.GameObject, list.GameObject.Parent);
     }
 
