@@ -65,7 +65,7 @@ public sealed partial class Driver
         return area.Center;
     }
 
-    private bool IsFree(string nameOrText) =>
+    internal bool IsFree(string nameOrText) =>
         sight.FindToPress(nameOrText) is var (thing, area)
         && sight.CoverOf(thing, area.Center) == null;
 }

@@ -11,6 +11,8 @@ internal sealed partial class Sight(World world)
     private const int MostListed = 40;
     private const float Faintest = 0.05f;
 
+    private readonly Phrases phrases = new(world);
+
     /// <summary>The first thing in sight with this name, text or line of text, and the part of the screen that it takes.</summary>
     public (GameObject Thing, Bounds Area)? Find(string nameOrText)
     {
@@ -57,8 +59,9 @@ internal sealed partial class Sight(World world)
 
     private IEnumerable<(GameObject Thing, Bounds Area)> FindAll(string nameOrText)
     {
+        var text = phrases.Speak(nameOrText);
         foreach (var thing in Things())
-            if ((thing.Name == nameOrText || Says(thing, nameOrText)) && AreaOf(thing) is { } area)
+            if ((thing.Name == nameOrText || Says(thing, text)) && AreaOf(thing) is { } area)
                 yield return (thing, area);
     }
 

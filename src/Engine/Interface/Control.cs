@@ -5,6 +5,9 @@ namespace Lanternfall.Engine.Interface;
 public enum ControlState
 {
     Normal,
+
+    /// <summary>The mouse rests on it.</summary>
+    Hovered,
     Pressed,
     Selected,
     Disabled,
@@ -45,6 +48,13 @@ public abstract class Control : Component
         private protected set => Change(ref field, value);
     }
 
+    /// <summary>Whether the mouse rests on it, and a click would reach it.</summary>
+    public bool IsHovered
+    {
+        get;
+        internal set => Change(ref field, value);
+    }
+
     /// <summary>A finger was put on it.</summary>
     [Setting]
     public Signal Pressed { get; private set; } = new();
@@ -62,6 +72,7 @@ public abstract class Control : Component
         !IsUsable || !AlphaGroup.IsUsableIn(GameObject) ? ControlState.Disabled
         : IsPressed ? ControlState.Pressed
         : IsSelected ? ControlState.Selected
+        : IsHovered ? ControlState.Hovered
         : ControlState.Normal;
 
     /// <summary>Whether a drag this way is meant for the control, and not for a scroll area around it.</summary>
@@ -79,7 +90,7 @@ public abstract class Control : Component
     protected internal override void OnDisabled()
     {
         press = null;
-        IsPressed = false;
+        IsPressed = IsHovered = false;
     }
 
     internal override void AttachTo(GameObject owner)

@@ -101,7 +101,7 @@ public sealed class DropDown() : ValueControl<int>(0)
         return made.GameObject;
     }
 
-    /// <summary>Covers the screen behind the list: a tap beside the list closes it, as does the back key.</summary>
+    /// <summary>Covers the screen behind the list: a tap beside the list or the back key closes it.</summary>
     private GameObject MakeBackground(GameObject parent)
     {
         var made = new GameObject("background", parent);

@@ -19,7 +19,6 @@ public sealed class KeyCursor
     /// <summary>In screen points. Smaller ones are there for a key only.</summary>
     private const float Smallest = 12;
 
-    /// <summary>What fills more of the screen lies behind a dialog and closes it.</summary>
     private const float MostOfScreen = 0.8f;
 
     /// <summary>Of a slider's whole way.</summary>
@@ -153,8 +152,15 @@ public sealed class KeyCursor
         var size = PlaceOf(control).Size;
         var screen = world.Screen.Size;
         return MathF.Min(size.X, size.Y) >= Smallest
-            && size.X * size.Y < screen.X * screen.Y * MostOfScreen
+            && !FillsScreen(control, screen)
             && target.IsFree(control.GameObject, screen);
+    }
+
+    /// <summary>It lies behind a dialog and closes it.</summary>
+    internal static bool FillsScreen(Control control, Vector2 screen)
+    {
+        var size = PlaceOf(control).Size;
+        return size.X * size.Y >= screen.X * screen.Y * MostOfScreen;
     }
 
     private static Bounds PlaceOf(Control control) =>

@@ -12,10 +12,14 @@ public sealed class Presses
     /// <summary>In units of the canvas: a finger that wavers less still taps.</summary>
     private const float Waver = 10;
 
+    private const int FramesBetweenLooks = 10;
+
     private readonly World world;
     private readonly PressTarget target;
     private readonly Press?[] held = new Press?[Touches.Most];
     private readonly Action<Touch> lead;
+    private Control? hovered;
+    private Vector2? lastMouse;
 
     internal Presses(World world)
     {
@@ -29,6 +33,9 @@ public sealed class Presses
 
     /// <summary>Where the arrow keys have led.</summary>
     public KeyCursor Cursor => Keys.Cursor;
+
+    /// <summary>Under the mouse; none where a click would do nothing to be seen there.</summary>
+    public Control? Hovered => hovered.OrNone() is { IsHovered: true } control ? control : null;
 
     /// <summary>A finger was put down; gives the control that it came to, if any.</summary>
     public event Action<Control?>? Begun;
@@ -47,8 +54,30 @@ public sealed class Presses
         var mouse = world.Input.Mouse;
         if (mouse.Wheel != default && mouse.Position is { } place)
             target.Find(place)?.InParents<ScrollArea>()?.Turn(mouse.Wheel);
+        Hover(mouse.Position);
         Keys.Step();
     }
+
+    /// <summary>A mouse at rest is looked after less often: only what lies under it can have changed.</summary>
+    private void Hover(Vector2? mouse)
+    {
+        if (mouse == lastMouse && world.Clock.FrameCount % FramesBetweenLooks != 0)
+            return;
+        lastMouse = mouse;
+        var found = mouse is { } place ? target.Find(place)?.InParents<Control>() : null;
+        if (found != null && !Invites(found))
+            found = null;
+        if (found != Hovered)
+            Hovered?.IsHovered = false;
+        found?.IsHovered = true;
+        hovered = found;
+    }
+
+    /// <summary>What fills the screen only catches clicks beside a dialog.</summary>
+    private bool Invites(Control control) =>
+        control is not (ScrollArea or Joystick)
+        && control.IsAnswering
+        && !KeyCursor.FillsScreen(control, world.Screen.Size);
 
     private void Lead(Touch touch)
     {

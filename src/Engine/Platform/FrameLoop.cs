@@ -17,6 +17,7 @@ internal sealed unsafe class FrameLoop : IDisposable
     private readonly InputReader input;
     private readonly PadReader pads;
     private readonly TextFieldFollower textField;
+    private readonly MouseCursor cursor = new();
     private readonly FramePace pace = new();
     private readonly Action draw;
     private double lastFrame = Now;
@@ -76,6 +77,7 @@ internal sealed unsafe class FrameLoop : IDisposable
         world.Screen.Turned -= Turn;
         world.Scenes.Loaded -= FollowScene;
         pads.Dispose();
+        cursor.Dispose();
     }
 
     /// <summary>The program is told to end: it leaves as if the player had closed the window.</summary>
@@ -89,6 +91,7 @@ internal sealed unsafe class FrameLoop : IDisposable
     {
         world.RunFrame(TakeTime(), draw);
         textField.Follow();
+        cursor.Follow(world.Presses.Hovered);
         FillDisplay();
         Work = Now - lastFrame;
         window.Canvas.Show();

@@ -11,6 +11,12 @@ internal sealed unsafe class OpenGlCanvas : WindowCanvas
     private const uint Rgba8 = 0x8058;
     private const int StencilBits = 8;
 
+    /// <summary>
+    /// Halved copies of pictures are drawn as all else is. Software that stands in for a graphics card would first compile a
+    /// way of its own for each kind of size, and hold up a frame for 50 to 100 ms.
+    /// </summary>
+    private static readonly GRContextOptions Options = new() { DoManualMipmapping = true };
+
     private readonly SDL_GLContextState* openGl;
     private readonly GRContext skia;
     private readonly Stopwatch sinceLastFreed = Stopwatch.StartNew();
@@ -84,7 +90,7 @@ internal sealed unsafe class OpenGlCanvas : WindowCanvas
         using var calls = GRGlInterface.Create(name =>
             name.StartsWith("egl", StringComparison.Ordinal) ? 0 : SDL_GL_GetProcAddress(name)
         );
-        return calls == null ? null : GRContext.CreateGl(calls);
+        return calls == null ? null : GRContext.CreateGl(calls, Options);
     }
 
     private void Resize(int width, int height)

@@ -14,7 +14,5 @@ public sealed class GameAssetsManager : Singleton<GameAssetsManager>
         listFrameDataMaster?.listFrameDataMaster.Find(frame => frame.id == frameId)?.sprite;
 
     protected override void Init() =>
-        listFrameDataMaster ??= World.Resources.Load<ListFrameDataMaster>(
-            "framesdata/ListFrameDataMaster"
-        );
+        listFrameDataMaster ??= World.Resources.Load<ListFrameDataMaster>(ListFrameDataMaster.Path);
 }

@@ -90,6 +90,22 @@ public sealed class EventLeaderboardService
         PostScore(eventId, total, NoRankYet);
     }
 
+    /// <summary>
+    /// Tells the boards what they have not heard yet: the line was broken after the last song, or it was sung on another device.
+    /// </summary>
+    public void SendOpenPoints()
+    {
+        PPRankingService.SendOpenTotal(GameConfig.PP_RANKING_TABLE_KEY);
+        foreach (var live in GetRunningEvents())
+        {
+            int points = LocalProgressStore.GetEventPoint(live.eventId);
+            if (live.eventType == EventMasterType.PP_RANKING)
+                PPRankingService.SendOpenTotal(live.eventId);
+            else if (points > LocalProgressStore.GetPostedPoints(live.eventId))
+                PostScore(live.eventId, points, NoRankYet);
+        }
+    }
+
     public void PostScore(string leaderboardKey, int value, int extra) =>
         ApplicationClient.Instance.LeaderboardClient.PostLeaderboard(
             new PostLeaderboardRequest(
@@ -98,7 +114,11 @@ public sealed class EventLeaderboardService
                 extra,
                 FindEvent(leaderboardKey)?.RewardedPlaces ?? 0
             ),
-            answer => Log.Info("PostLeaderboardResponse: " + GameUtils.ToPrettyJson(answer)),
+            answer =>
+            {
+                LocalProgressStore.SetPostedPoints(leaderboardKey, value);
+                Log.Info("PostLeaderboardResponse: " + GameUtils.ToPrettyJson(answer));
+            },
             () => Log.Error("PostLeaderboardError")
         );
 

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
@@ -69,6 +70,24 @@ public sealed partial class PPRankingService
             .listPlayerPP.Take(GameConfig.TOP_PP_EACH_PLAYER)
             .Select((song, place) => Weigh(song.pp, GetWeight(place)))
             .Sum();
+
+    /// <summary>Tells the board what all songs of the player come to.</summary>
+    public static void PostTotal(string key)
+    {
+        int total = GetWeightedTotalPP(key);
+        ApplicationClient.Instance.LeaderboardClient.PostTotalPP(
+            new(key, total),
+            _ => LocalProgressStore.SetPostedPoints(key, total),
+            null
+        );
+    }
+
+    /// <summary>Only what it has not heard yet.</summary>
+    public static void SendOpenTotal(string key)
+    {
+        if (GetWeightedTotalPP(key) > LocalProgressStore.GetPostedPoints(key))
+            PostTotal(key);
+    }
 
     /// <summary>How much a song counts, in percent.</summary>
     /// <param name="place">Among the player's best songs, from 0.</param>

@@ -2,10 +2,13 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Achievements;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Events;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -22,6 +25,7 @@ internal static class SongReading
         "pictures/badges",
         "pictures/countdown",
         "pictures/luck",
+        "pictures/loading/town",
     ];
 
     private static readonly string[] Sounds =
@@ -40,14 +44,25 @@ internal static class SongReading
         "Audio/pixelText",
         "Audio/clickText",
         "Audio/confirmMenu",
+        .. ButtonSound.Clips,
         .. TalkTemplates.Voices,
+    ];
+
+    /// <summary>Behind a lost song, and behind the way out of a result.</summary>
+    private static readonly string[] Backdrops =
+    [
+        "pictures/backdrops/lightbox",
+        "pictures/backdrops/night",
     ];
 
     public static IEnumerable<float> Run(World world)
     {
         world.Resources.Preload<SpriteSheet>(Sheets);
         world.Resources.Preload<AudioClip>(Sounds);
+        world.Resources.Preload<Sprite>(Backdrops);
+        world.Resources.Preload<Material>(Character.MissMaterial);
         world.Resources.Preload<AchievementCollection>(AchievementCollection.Path);
+        world.Resources.Preload<EventCatalogue>(EventCatalogue.Path);
         world.Resources.Preload<GachaMasterCollection>(GachaMasterCollection.Path);
         if (LevelController.ins?.GetCurrentSong() is { } song)
             AssetDeliveryDownload.Instance.PreloadMap(song);

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Sound;
+using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
@@ -16,7 +17,15 @@ namespace Lanternfall.Game.Home;
 /// <summary>The first scene. Behind the loading overlay stands the same town, awake.</summary>
 public static class HomeScene
 {
-    public static readonly SceneDefinition Definition = new(SceneController.SCENE_HOME, Build);
+    public static readonly SceneDefinition Definition = new(
+        SceneController.SCENE_HOME,
+        Build,
+        Prepare: world =>
+        {
+            Read(world.Resources);
+            return world.Resources.FinishPreloading();
+        }
+    );
 
     /// <summary>With those of the loading screen, which lies over it at first.</summary>
     private static readonly string[] Sheets =
@@ -28,13 +37,27 @@ public static class HomeScene
         "characters/icons",
     ];
 
+    private static readonly string[] Pictures =
+    [
+        "pictures/logo",
+        "pictures/backdrops/lightbox",
+        "pictures/menu/songs",
+    ];
+
+    /// <summary>Side by side: at the start of the game the window is dark until they are there.</summary>
+    private static void Read(Resources resources)
+    {
+        foreach (var sheet in Sheets)
+            resources.Preload<SpriteSheet>(sheet);
+        foreach (var picture in Pictures)
+            resources.Preload<Sprite>(picture);
+        resources.Preload<AudioClip>("Audio/clickText");
+        resources.Preload<ResourceManager>(ResourceManager.Path);
+    }
+
     private static void Build(Scene scene)
     {
-        // Side by side: until they are there, the window is dark.
-        foreach (var sheet in Sheets)
-            scene.World.Resources.Preload<SpriteSheet>(sheet);
-        scene.World.Resources.Preload<AudioClip>("Audio/clickText");
-        scene.World.Resources.Preload<ResourceManager>(ResourceManager.Path);
+        Read(scene.World.Resources);
         AddManagers();
         Screens.AddCamera();
         var canvas = Screens.AddCanvas("Home");

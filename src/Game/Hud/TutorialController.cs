@@ -96,6 +96,7 @@ public sealed class TutorialController : Component
     {
         opponentNoteShown = true;
         int order = note.icon.sortingOrder;
+        Stop(note);
         Explain("tutorial-opponent-note", "tutorial-warning", note.Transform.Position.X);
         note.icon.sortingOrder = InFront;
         prompt?.WhenOver(() => note.icon.sortingOrder = order);

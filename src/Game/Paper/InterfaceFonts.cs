@@ -60,7 +60,7 @@ public static class InterfaceFonts
                 letters.Thicken
             )
             {
-                Except = letters == Lettering.Cherry ? ("đ", FaceOf(Lettering.CherryOne)) : null,
+                Except = letters.Except is var (which, from) ? (which, FaceOf(from)) : null,
             };
         return face;
     }

@@ -5,10 +5,15 @@ namespace Lanternfall.Game.Paper;
 /// </summary>
 public sealed record Lettering(string Code, string Name, Letters Title, Letters Text)
 {
-    internal static readonly Letters Cherry = new("CherryBomb-Regular.otf");
+    /// <summary>The Chinese face draws them thin, and its 0 as an empty box.</summary>
+    private const string Latin =
+        "0123456789%+.,'&ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz";
 
-    /// <summary>Only for the đ, which has a hole in its elder sister.</summary>
-    internal static readonly Letters CherryOne = new("CherryBombOne_400Regular.ttf");
+    private static readonly Letters Cherry = new("CherryBomb-Regular.otf")
+    {
+        // It has a hole there.
+        Except = ("đ", new("CherryBombOne_400Regular.ttf")),
+    };
     private static readonly Letters Jua = new("BMJUA_ttf.ttf");
     private static readonly Letters Balsamiq = new("BalsamiqSans_700Bold.ttf", .93f);
     private static readonly Letters RoundedPlus = new("MPLUSRounded1c_800ExtraBold.ttf", .9f);
@@ -26,7 +31,19 @@ public sealed record Lettering(string Code, string Name, Letters Title, Letters 
         new("ru", "Русский", new("Nunito_900Black.ttf", .95f, .06f), Balsamiq),
         new("ja", "日本語", new("MochiyPopOne_400Regular.ttf", .86f, .02f), RoundedPlus),
         new("ko", "한국어", new("BagelFatOne_400Regular.ttf"), Jua),
-        new("zh-CN", "中文", KuaiLe with { Thicken = .025f }, KuaiLe),
+        new(
+            "zh-CN",
+            "中文",
+            KuaiLe with
+            {
+                Thicken = .025f,
+                Except = (Latin, Cherry),
+            },
+            KuaiLe with
+            {
+                Except = (Latin, Jua),
+            }
+        ),
     ];
 
     /// <summary>By language code; fails for one that the game does not speak.</summary>

@@ -8,6 +8,9 @@ namespace Lanternfall.Game.Paper;
 /// </summary>
 public sealed record Letters(string File, float Scale = 1, float Thicken = 0)
 {
+    /// <summary>Those that it draws badly, and where they come from instead.</summary>
+    public (string Which, Letters From)? Except { get; init; }
+
     public SKTypeface Typeface => Fonts.Load(File);
 
     /// <summary>How many letters of the sentence the face cannot draw.</summary>

@@ -38,6 +38,20 @@ public readonly record struct Skin(SKColor Top, SKColor Bottom, SKColor Ink)
             Bottom = Palette.Mix(Bottom, Palette.PaperShadow, .04f),
         };
 
+    /// <summary>Under the mouse there is more light: on pale paper it is seen by its colour.</summary>
+    public Skin Hovered
+    {
+        get
+        {
+            var (light, share) = this == Paper ? (Palette.AmberLight, .7f) : (Palette.Glow, .4f);
+            return this with
+            {
+                Top = Palette.Mix(Top, light, share),
+                Bottom = Palette.Mix(Bottom, light, share),
+            };
+        }
+    }
+
     public SKPaint Paint(SKRect box) => Paints.Vertical(box.Top, box.Bottom, Top, Bottom);
 
     private static Skin White(string top, string bottom) =>

@@ -3,6 +3,7 @@ namespace Lanternfall.Game.Profile;
 /// <summary>Every frame that there is.</summary>
 public sealed class ListFrameDataMaster
 {
+    public const string Path = "framesdata/ListFrameDataMaster";
     public const string DEFAULT_FRAME_ID = "default";
     public const string VIP_FRAME_ID = "vip-ticket";
 

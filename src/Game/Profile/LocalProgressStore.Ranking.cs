@@ -30,6 +30,12 @@ public static partial class LocalProgressStore
     public static void SetCloudFavoriteSongs(string songId) =>
         Preferences.SetText(FavoriteKey + GameConfig.PLAYER_INFO_TABLE_KEY, songId);
 
+    /// <summary>What a board of points has heard from this device.</summary>
+    public static int GetPostedPoints(string board) => Preferences.GetInt("post_points_" + board);
+
+    public static void SetPostedPoints(string board, int points) =>
+        Preferences.SetInt("post_points_" + board, points);
+
     public static string GetCachedSongPPList(string playerId, string missing = "") =>
         Preferences.GetText("ListSongPPCached_" + playerId, missing);
 

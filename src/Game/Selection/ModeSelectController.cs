@@ -2,6 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
@@ -50,6 +51,7 @@ public sealed partial class ModeSelectController : SceneController
             GameConfig.PP_RANKING_TABLE_KEY
         );
         ApplicationClient.Instance.BackupClient.Settle(null, null);
+        LevelController.ins?.eventService.SendOpenPoints();
         // However the player left a song that had options, the next one has none.
         LevelController.ins?.ResetCustomSong();
         LevelController.ins?.customAudioClip = null;
@@ -65,6 +67,14 @@ public sealed partial class ModeSelectController : SceneController
                 OpenSubScreen(wanted);
         }
         ShowProgress();
+        StartRoutine(MakeAhead());
+    }
+
+    /// <summary>What takes long to open is made while the player still looks at the menu.</summary>
+    private static IEnumerator MakeAhead()
+    {
+        yield return Wait.Seconds(1);
+        yield return ShopController.MakeAhead();
     }
 
     private void ShowProgress()

@@ -8,7 +8,7 @@ namespace Lanternfall.Game.Stage;
 /// <summary>Colours, materials and the order in which its parts are drawn.</summary>
 public partial class Character
 {
-    private const string MissMaterial = "Effect/MissMaterial";
+    internal const string MissMaterial = "Effect/MissMaterial";
     private const int HighestOrder = 1000;
 
     /// <summary>What it is tinted with at rest.</summary>

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 
@@ -11,7 +12,7 @@ public static class HopScene
         SceneController.SCENE_GAME_TILES_HOP,
         _ => Build(new TilesHopGameController()),
         Orientation: null,
-        SongReading.Run
+        Read
     );
 
     public static readonly SceneDefinition Challenge = new(
@@ -23,7 +24,7 @@ public static class HopScene
             GameScene.MakeChallenge(game, HopHud.AddCorner(game));
         },
         Orientation: null,
-        SongReading.Run
+        Read
     );
 
     private const string Water = "Water";
@@ -32,6 +33,12 @@ public static class HopScene
     /// <summary>Higher than a ball can hop, and longer than any song.</summary>
     private static readonly Vector3 Canal = new(1000, 1, 100_000);
     private static readonly Vector3 Drum = new(1.8f, 0.6f, 1.8f);
+
+    private static IEnumerable<float> Read(World world)
+    {
+        world.Resources.Preload<AudioClip>("Audio/hop/drum", "Audio/hop/star", "Audio/hop/water");
+        return SongReading.Run(world);
+    }
 
     private static void Build(TilesHopGameController game) =>
         GameScene.Build(

@@ -171,7 +171,7 @@ internal sealed class Wanderer
                         )
                 );
                 break;
-            case < 35 when driver.CanSee("More"):
+            case < 35 when driver.IsFree("More"):
                 Follow(Wishes[chance.Next(Wishes.Length)]);
                 break;
             default:
@@ -192,25 +192,13 @@ internal sealed class Wanderer
     {
         foreach (var step in way)
         {
-            for (double end = World.Clock.RealTime + LongestLook; !driver.CanSee(step); Frame())
+            for (double end = World.Clock.RealTime + LongestLook; !driver.IsFree(step); Frame())
                 if (World.Clock.RealTime >= end)
                     return;
-            Do(step, () => TapIfFree(step));
+            Do(step, () => driver.Tap(step));
             if (World.Input.Text.IsOpen)
                 Do("code", () => driver.Type(Code));
             Wait(chance.NextDouble());
-        }
-    }
-
-    private void TapIfFree(string name)
-    {
-        try
-        {
-            driver.Tap(name);
-        }
-        catch (StepFailedException)
-        {
-            // Something else has come over it. He will see.
         }
     }
 

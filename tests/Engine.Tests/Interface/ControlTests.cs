@@ -97,12 +97,11 @@ public class ControlTests : IDisposable
         choice.Open();
         desk.Tap(900, 900);
         Assert.Equal((1, false), (choice.Value, choice.IsOpen));
+        Assert.Same(choice.GameObject, list.GameObject.Parent);
 
         choice.Open();
-        desk.World.Input.Keys.Report(Key.Escape, isDown: true, 0);
-        desk.Run();
+        Press(Key.Escape);
         Assert.Equal((1, false), (choice.Value, choice.IsOpen));
-        Assert.Same(choice.GameObject, list.GameObject.Parent);
     }
 
     [Fact]

@@ -28,6 +28,31 @@ public class PressTests : IDisposable
         Assert.Equal(1, clicks);
     }
 
+    [Fact]
+    public void ShowsTheMouseWhatAClickWouldReach()
+    {
+        desk.World.Input.Mouse.Hover(new(150, 150));
+        desk.Run();
+        Assert.Equal(
+            (button, ControlState.Hovered),
+            (desk.World.Presses.Hovered, button.VisualState)
+        );
+
+        button.GameObject.SetActive(false);
+        Assert.Null(desk.World.Presses.Hovered);
+        button.GameObject.SetActive(true);
+        button.IsUsable = false;
+        desk.World.Input.Mouse.Hover(new(160, 150));
+        desk.Run();
+        Assert.Null(desk.World.Presses.Hovered);
+
+        button.IsUsable = true;
+        desk.Add(new Button(), 0, 0, 1000, 1000);
+        desk.World.Input.Mouse.Hover(new(950, 150));
+        desk.Run();
+        Assert.Null(desk.World.Presses.Hovered);
+    }
+
     [Theory]
     [InlineData("marked picture above", 0, true)]
     [InlineData("plain picture above", 1, true)]

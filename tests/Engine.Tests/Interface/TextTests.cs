@@ -27,12 +27,19 @@ public class TextTests : IDisposable
     [InlineData("one\n\ntwo", 9, "one||two")]
     [InlineData("well-known", 4, "well-|known")]
     [InlineData("unbreakable", 3, "unbre|akable")]
+    [InlineData("Qui chante ?", 5, "Qui|chante ?")]
     // No line begins with 」 or っ or 、 and none ends with 「.
     [InlineData("今夜の「曲」を", 4, "今夜の|「曲」を")]
     [InlineData("歌って、待つ", 2, "歌っ|て、|待つ")]
     [InlineData("선택하세요 노래를", 5, "선택하세요|노래를")]
     public void BreaksLinesWhereReadersExpectIt(string text, float width, string lines) =>
         Assert.Equal(lines, LinesOf(text, new Vector2(width, 99), TextOverflow.Show));
+
+    [Theory]
+    [InlineData("Every song brings some new coins", 14, "Every song brings|some new coins")]
+    [InlineData("Every song\nbrings", 14, "Every song|brings")]
+    public void CentredTextsHaveEvenLines(string text, float width, string lines) =>
+        Assert.Equal(lines, LinesOf(text, new(width, 99), TextOverflow.Show, isCentred: true));
 
     [Theory]
     [InlineData("one two three four", 5, 1, "one two…")]
@@ -171,17 +178,18 @@ public class TextTests : IDisposable
         return wording;
     }
 
-    private TextFit Fit(string text, Vector2 room, TextOverflow overflow)
+    private TextFit Fit(string text, Vector2 room, TextOverflow overflow, bool isCentred = false)
     {
         var fit = new TextFit();
-        fit.Fit(Read(text), new TextRules(1, 0.5f, 1.25f, true, overflow), room, 0.5f);
+        var rules = new TextRules(1, 0.5f, 1.25f, Wraps: true, overflow, isCentred);
+        fit.Fit(Read(text), rules, room, 0.5f);
         return fit;
     }
 
-    private string LinesOf(string text, Vector2 room, TextOverflow overflow)
+    private string LinesOf(string text, Vector2 room, TextOverflow overflow, bool isCentred = false)
     {
         var wording = Read(text);
-        var lines = Fit(text, room, overflow).Lines;
+        var lines = Fit(text, room, overflow, isCentred).Lines;
         return string.Join(
             '|',
             lines.Select(line =>

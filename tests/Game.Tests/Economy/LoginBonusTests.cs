@@ -108,7 +108,7 @@ public sealed class LoginBonusTests : GameTest
                 loginBonusCollection = new() { listLoginBonusMasters = [bonus, new()] },
             }
         );
-        Play();
+        Play(10);
         return controller;
     }
 }

@@ -7,6 +7,7 @@ using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Backend;
+using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Events;
 
@@ -57,6 +58,29 @@ public sealed class BoardTests : OnlineTest
         var other = ScoreSubmitterRegistry.Instance.GetSubmitter(GameMode.Challenge);
         other.LoadBoard(board => isSent = board.Length == 0, Fail);
         Assert.True(isSent);
+    }
+
+    [Theory]
+    [InlineData(EventMasterType.FARMING)]
+    [InlineData(EventMasterType.PP_RANKING)]
+    public void PointsThatNobodyHeardOfAreSentAgain(EventMasterType type)
+    {
+        var events = new GameObject("level").Add<LevelController>().eventService;
+        var live = EventCatalogue.Current.Find(one => one.eventType == type)!;
+        Time.AdjustTime(new(live.StartsAt!.Value, TimeSpan.Zero));
+        LocalProgressStore.SetEventPoint(live.eventId, 70);
+        PPRankingService.UpdatePlayerPPList(live.eventId, "marrowbeat", 70);
+        Server.Troubles.Begin(Trouble.Failure, 1);
+        events.SendOpenPoints();
+        PlayUntil(() => Server.Troubles.Count == 1);
+        Play(5);
+        Assert.Equal(0, LocalProgressStore.GetPostedPoints(live.eventId));
+
+        events.SendOpenPoints();
+        PlayUntil(() => LocalProgressStore.GetPostedPoints(live.eventId) == 70);
+        events.SendOpenPoints();
+        Play(5);
+        Assert.Equal(2, Server.Troubles.Count);
     }
 
     [Theory]

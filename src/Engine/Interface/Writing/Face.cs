@@ -69,7 +69,7 @@ public sealed class Face(string file, float scale = 1, float thicken = 0)
             return except.Face.Find(letter);
         ushort id = Measured.GetGlyph(letter.Value);
         if (id == 0)
-            return null;
+            return Letters.IsHoldingSpace(letter) ? Find(new(' ')) : null;
         // Some faces map letters that they lack to empty glyphs, so an outline has to be there as well.
         using var outline = Measured.GetGlyphPath(id);
         if (outline is not { IsEmpty: false } && !Rune.IsWhiteSpace(letter))

@@ -10,6 +10,9 @@ internal static class Letters
         "、。，．・：；？！ー」』）】〉》〕］｝…‥々〻ゝゞヽヾ％"
         + "ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ,.!?:;)]}%»›”’";
 
+    /// <summary>Signs that some languages write after a space.</summary>
+    private const string NeverAlone = "!?:;%»";
+
     private const string NeverLast = "「『（【〈《〔［｛＄＃([{$#«‹¿¡“‘";
 
     /// <summary>
@@ -36,7 +39,7 @@ internal static class Letters
         if (IsSpace(next))
             return false;
         if (IsSpace(letter) || letter.Value == 0x200B)
-            return true;
+            return !Has(NeverAlone, next);
         if (letter.Value == '-')
             return Rune.IsLetter(next);
         return (IsIdeograph(letter) || IsIdeograph(next))
@@ -47,6 +50,9 @@ internal static class Letters
     /// <summary>A space that a line may end with; others hold their neighbours together.</summary>
     public static bool IsSpace(Rune letter) =>
         letter.Value is ' ' or '\t' or 0x3000 or (>= 0x2000 and <= 0x200A and not 0x2007);
+
+    /// <summary>A space that holds its neighbours together, such as the narrow one in French numbers.</summary>
+    public static bool IsHoldingSpace(Rune letter) => letter.Value is 0x00A0 or 0x2007 or 0x202F;
 
     /// <summary>Chinese and Japanese writing, which has no spaces. Korean has them, and keeps its words whole.</summary>
     private static bool IsIdeograph(Rune letter) =>

@@ -35,7 +35,14 @@ internal sealed class TextBlock(Label label) : IDisposable
     private float Top => (label.Rectangle.Height - Fit().Height) * (1 - label.Align.Y);
 
     private TextRules Rules =>
-        new(label.FontSize, label.SmallestSize, label.LineHeight, label.Wraps, label.Overflow);
+        new(
+            label.FontSize,
+            label.SmallestSize,
+            label.LineHeight,
+            label.Wraps,
+            label.Overflow,
+            IsCentred: label.Align.X == 0.5f
+        );
 
     /// <summary>The space that the text takes, which may be more than its rectangle has.</summary>
     public Bounds Bounds

@@ -6,13 +6,15 @@ internal readonly record struct TextRules(
     float SmallestSize,
     float LineHeight,
     bool Wraps,
-    TextOverflow Overflow
+    TextOverflow Overflow,
+    bool IsCentred = false
 );
 
 /// <summary>How a text stands in its area: at which size, in which lines.</summary>
 internal sealed class TextFit
 {
     private const int SizesTried = 10;
+    private const int WidthsTried = 6;
     private Wording text = new();
     private TextRules rules;
     private Vector2 area;
@@ -66,11 +68,29 @@ internal sealed class TextFit
     public void Fit(Wording wording, in TextRules wanted, Vector2 room, float ellipsis)
     {
         (text, rules, area) = (wording, wanted, room);
-        if (TryFit(rules.FontSize) || rules.Overflow == TextOverflow.Show)
+        if (TryFit(rules.FontSize) || (rules.Overflow == TextOverflow.Shrink && FindSize()))
+            Balance();
+        else if (rules.Overflow != TextOverflow.Show)
+            Cut(ellipsis);
+    }
+
+    /// <summary>The lines of a centred text become as even as they can, so that none has a single word left.</summary>
+    private void Balance()
+    {
+        int count = Lines.Count;
+        if (!rules.IsCentred || !rules.Wraps || count == 1)
             return;
-        if (rules.Overflow == TextOverflow.Shrink && FindSize())
-            return;
-        Cut(ellipsis);
+        float most = Width / Size;
+        float least = most / 2;
+        for (int i = 0; i < WidthsTried; i++)
+        {
+            float middle = (least + most) / 2;
+            if (LineBreaker.Break(text, middle, Lines) && Lines.Count == count)
+                most = middle;
+            else
+                least = middle;
+        }
+        LineBreaker.Break(text, most, Lines);
     }
 
     /// <summary>The largest size at which everything fits; the smallest one, and false, if it never does.</summary>

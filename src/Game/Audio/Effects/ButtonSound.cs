@@ -8,6 +8,10 @@ public sealed class ButtonSound : Component
 {
     public ButtonSoundType buttonType;
 
+    /// <summary>The paths of all of them.</summary>
+    public static string[] Clips =>
+        [.. Enum.GetNames<ButtonSoundType>().Select(static name => "Audio/" + name)];
+
     protected override void OnFirstFrame()
     {
         Get<Button>()?.Clicked.Add(Play);

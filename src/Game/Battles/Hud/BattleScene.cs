@@ -1,7 +1,9 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Battles;
 
@@ -18,6 +20,8 @@ public static class BattleScene
     private static IEnumerable<float> Read(World world)
     {
         world.Resources.Preload<AudioClip>("Audio/battleWon", "Audio/battleLost", "Audio/loss_sfx");
+        // Behind its end.
+        world.Resources.Preload<Sprite>(WeekArt.Pictures);
         return SongReading.Run(world);
     }
 

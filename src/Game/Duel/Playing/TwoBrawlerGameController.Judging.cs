@@ -9,7 +9,7 @@ namespace Lanternfall.Game.Duel;
 public sealed partial class TwoBrawlerGameController
 {
     /// <summary>From a hit line to the word that judges, which rises a little. Where it stands for itself, from the middle.</summary>
-    private const float WordDistance = 1;
+    private const float WordDistance = 0.85f;
     private const float RisingWordDistance = 0.5f;
     private const float FreeWordHeight = 4;
 

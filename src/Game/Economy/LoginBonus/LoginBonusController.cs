@@ -9,6 +9,8 @@ namespace Lanternfall.Game.Economy;
 /// <summary>Counts the days on which the player comes, and greets him when something waits for him.</summary>
 public sealed class LoginBonusController : Component
 {
+    private const double MomentBeforeGreeting = 0.15;
+
     private static LoginBonusController? instance;
 
     /// <summary>The built-in one, unless the screen has its own.</summary>
@@ -72,7 +74,14 @@ public sealed class LoginBonusController : Component
         });
         if (LocalProgressStore.isLoginBonusShown || !HasRewardToClaim)
             return;
-        ShowLoginBonusPopup();
         LocalProgressStore.isLoginBonusShown = true;
+        StartRoutine(Greet());
+    }
+
+    /// <summary>A moment after the screen below it: both at once would hold up a frame.</summary>
+    private IEnumerator Greet()
+    {
+        yield return Wait.Seconds(MomentBeforeGreeting);
+        ShowLoginBonusPopup();
     }
 }

@@ -37,7 +37,9 @@ public sealed class LoginBonusItem : Component
     public void Init(string bonusId, LoginBonusDayMaster day, Action claimed)
     {
         (loginBonusId, dayData, onClaimed) = (bonusId, day, claimed);
-        txtDay?.Say(() => day.dayText.Length > 0 ? day.dayText : $"{"DAY".Translated()} {day.day}");
+        txtDay?.Say(() =>
+            day.dayText.Length > 0 ? day.dayText : string.Format("DAY {0}".Translated(), day.day)
+        );
         if (day.iconReward != null)
             iconReward?.Sprite = day.iconReward;
         int amount = day.rewards.Where(IsCounted).Sum(reward => reward.num);

@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
@@ -48,6 +49,16 @@ public sealed partial class ShopController : Component
 
     private static CurrencyAnimationCanvasController Flights =>
         CurrencyAnimationCanvasController.Instance;
+
+    /// <summary>A routine that makes the shop before anybody opens it, one part in a frame.</summary>
+    public static IEnumerator MakeAhead()
+    {
+        _ = World.Current.Resources.Load<Template>(Path)!.Object;
+        yield return Wait.NextFrame;
+        var shop = Instance;
+        yield return Wait.NextFrame;
+        shop.BuildShopLists();
+    }
 
     public void OpenShop()
     {

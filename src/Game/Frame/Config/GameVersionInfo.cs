@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Frame;
 
@@ -10,7 +11,8 @@ public sealed class GameVersionInfo : Component
 
     protected override void OnFirstFrame()
     {
-        if (gameVersionText != null)
-            gameVersionText.Text = "version " + GameConfig.GAME_VERSION_STR;
+        gameVersionText?.Say(() =>
+            string.Format("version {0}".Translated(), GameConfig.GAME_VERSION_STR)
+        );
     }
 }

@@ -46,9 +46,13 @@ public partial class GameController
         MoveBoxesContainer();
     }
 
-    /// <summary>To the moment in which a note that has gone by meets its line.</summary>
-    internal void GoBackTo(BoxBase note) =>
-        GoOnTo(musicController!.GetCurrentTimePlay() - Past(note, LineOf(note)) / boxSpeed);
+    /// <summary>To the moment in which a note that has gone by met its line.</summary>
+    internal void GoBackTo(BoxBase note)
+    {
+        float past = Past(note, LineOf(note));
+        if (past > 0)
+            GoOnTo(musicController!.GetCurrentTimePlay() - past / boxSpeed);
+    }
 
     private void ReplaySkipped(float time) =>
         Replay(time, static (trigger, moment) => trigger.CheckAndTrigger(moment));

@@ -81,15 +81,9 @@ public partial class GameController
     /// <summary>The song first, and then what all songs of the player come to.</summary>
     private void PostPoints(string table, string song, int points, int most, GameDifficulty level)
     {
-        var boards = ApplicationClient.Instance.LeaderboardClient;
-        boards.PostPlayerPP(
+        ApplicationClient.Instance.LeaderboardClient.PostPlayerPP(
             new(table, song, points, most, (int)level, GetSpeedRate()),
-            _ =>
-                boards.PostTotalPP(
-                    new(table, PPRankingService.GetWeightedTotalPP(table)),
-                    null,
-                    null
-                ),
+            _ => PPRankingService.PostTotal(table),
             null
         );
     }

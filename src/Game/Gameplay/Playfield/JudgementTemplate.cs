@@ -14,7 +14,7 @@ internal static class JudgementTemplate
     private const int Order = 120;
 
     /// <summary>How far the word starts from the hit line, and its line of text from the word. Words always rise.</summary>
-    private static readonly (float Distance, float Text) WhenFalling = (1, -0.2f),
+    private static readonly (float Distance, float Text) WhenFalling = (1, -0.36f),
         WhenRising = (0.62f, 0.56f);
     private const float CanvasUnit = 0.01f;
 

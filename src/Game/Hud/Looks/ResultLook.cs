@@ -108,7 +108,7 @@ internal static class ResultLook
     private static void AddScore(GameObject bill, GameResultPopup result)
     {
         var song = TextStyle.Remark with { Size = 20 };
-        result.txtSongName = bill.AddLabel("", song, Room - 190, 0.5f).At(Anchor.Top, 0, 122);
+        result.txtSongName = bill.AddLabel("", song, Room - 220, 0.5f).At(Anchor.Top, 0, 122);
         result.txtScore = bill.AddLabel("", TextStyle.Headline with { Size = 62 }, Room, 0.5f)
             .At(Anchor.Top, 0, 145);
         var sheet = new GameObject("sheet", bill);

@@ -21,7 +21,8 @@ public static class ResultScene
         {
             world.Resources.Preload<AudioClip>(Music + "Perfect", Music + "Normal", Music + "Poor");
             world.Resources.Preload<AudioClip>("Audio/achievement");
-            world.Resources.Preload<Sprite>("pictures/backdrops/evening");
+            world.Resources.Preload<Sprite>("pictures/backdrops/evening", "pictures/menu/songs");
+            world.Resources.Preload<GachaMasterCollection>(GachaMasterCollection.Path);
             Encore.Preload(world);
             return world.Resources.FinishPreloading();
         }

@@ -14,6 +14,7 @@ internal static class SpeechBox
 {
     private const float Inset = 38;
     private const float Bottom = 72;
+    private static readonly Vector2 Pointer = new(84, 44);
 
     private static readonly TextStyle Speech = new(30, Palette.Ink);
     private static readonly TextStyle Speaker = new(29, Palette.Paper, InterfaceFonts.Title);
@@ -29,8 +30,8 @@ internal static class SpeechBox
         sheet.Add(new Column { Padding = new(Inset, 84, Inset, 48), FillAcross = true });
         dialog.dialogText = sheet.AddParagraph("", Speech, Space.Width - 2 * Inset, 0);
         dialog.dialogText.LineHeight = 1.4f;
-        dialog.opPlayer = AddSpeaker(sheet, isPlayer: false, pointer: 286);
-        dialog.myPlayer = AddSpeaker(sheet, isPlayer: true, pointer: 168);
+        dialog.opPlayer = AddSpeaker(sheet, isPlayer: false);
+        dialog.myPlayer = AddSpeaker(sheet, isPlayer: true);
         AddNext(sheet);
         room.Add(new SpeechRoom { sheet = sheet, size = sizeOnStage });
         return sheet.SettlesIn();
@@ -45,23 +46,23 @@ internal static class SpeechBox
         next.At(Anchor.BottomRight, 26, -34).GameObject.Add(new Swaying { growth = 0.06f });
     }
 
-    /// <summary>His name on a badge, and a corner of the sheet that points at him.</summary>
-    private static GameObject AddSpeaker(GameObject sheet, bool isPlayer, float pointer)
+    /// <summary>His name on a badge, and beside it a corner of the sheet that points at him.</summary>
+    private static GameObject AddSpeaker(GameObject sheet, bool isPlayer)
     {
         var side = isPlayer ? Anchor.TopRight : Anchor.TopLeft;
         var speaker = new GameObject(isPlayer ? "player" : "opponent", sheet);
         var room = speaker.Add<Rectangle>();
         room.IsFree = true;
         room.Fill();
-        speaker
-            .AddPiece("pointer", new(84, 44), new SpeechPointer(isPlayer))
-            .At(side, pointer, -34);
         var skin = isPlayer ? Skin.Gold : Skin.Violet;
         var badge = speaker.AddPiece("name", new(0, 50), new Badge(BadgeShape.Pill, skin, true));
         badge.Rectangle.FitWidth = true;
         badge.At(side, 26, -26);
         badge.GameObject.Add(new Row { Padding = new(22, 0), Align = new(0.5f) });
         var name = badge.GameObject.AddLabel("", Speaker);
+        var pointer = badge.GameObject.AddPiece("pointer", Pointer, new SpeechPointer(isPlayer));
+        pointer.Rectangle.IsFree = true;
+        pointer.At(isPlayer ? Anchor.BottomLeft : Anchor.BottomRight, -Pointer.X - 6, 14);
         speaker.Add(new SpeakerName { label = name, isPlayer = isPlayer });
         speaker.SetActive(false);
         return speaker;

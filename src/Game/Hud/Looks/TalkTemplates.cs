@@ -122,7 +122,8 @@ internal static class TalkTemplates
         sheet.At(Anchor.Top, 0, UnderStage);
         var tap = AddTap(sheet, dialog);
         tap.Rectangle.IsFree = true;
-        tap.Rectangle.Fill();
+        // With the sign that invites to go on, which hangs over the lower edge.
+        tap.Rectangle.Fill(new(0, -34, 0, 0));
         tap.GameObject.SiblingIndex = 0;
     }
 

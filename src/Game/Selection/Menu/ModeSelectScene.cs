@@ -10,6 +10,7 @@ using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
@@ -34,7 +35,7 @@ public static class ModeSelectScene
         "Audio/confirmMenu",
         "Audio/reward",
         "Audio/achievement",
-        .. Enum.GetNames<ButtonSoundType>().Select(static name => "Audio/" + name),
+        .. ButtonSound.Clips,
         .. TalkTemplates.Voices,
     ];
 
@@ -44,10 +45,20 @@ public static class ModeSelectScene
         "pictures/menu/songs",
         "pictures/backdrops/evening",
         "pictures/backdrops/night",
+        "pictures/backdrops/lightbox",
         "pictures/notes#note-0",
         "pictures/badges#difficulty-0",
         "pictures/covers#tutorial",
         "characters/standing#wick",
+    ];
+
+    /// <summary>Of the lantern, the settings and the looks.</summary>
+    private static readonly string[] Sheets =
+    [
+        "pictures/luck",
+        "pictures/touch",
+        "pictures/contraptions",
+        "pictures/lanes",
     ];
 
     /// <summary>Reads the largest files while the loading screen still moves.</summary>
@@ -55,6 +66,8 @@ public static class ModeSelectScene
     {
         world.Resources.Preload<AudioClip>(Theme, "Audio/clickText", "Audio/confirmMenu");
         world.Resources.Preload<AudioClip>(GachaLook.Sounds);
+        world.Resources.Preload<Material>(Character.MissMaterial);
+        world.Resources.Preload<ListFrameDataMaster>(ListFrameDataMaster.Path);
         world.Resources.Preload<ShopData>(ShopData.Path);
         world.Resources.Preload<GachaMasterCollection>(GachaMasterCollection.Path);
         world.Resources.Preload<LoginBonusCollection>(LoginBonusCollection.Path);
@@ -93,7 +106,8 @@ public static class ModeSelectScene
     {
         resources.Preload<AudioClip>(Sounds);
         resources.Preload<Sprite>("pictures/backdrops/road");
-        resources.Preload<SpriteSheet>("pictures/luck", "pictures/touch", "pictures/contraptions");
+        resources.Preload<Sprite>(WeekArt.Pictures);
+        resources.Preload<SpriteSheet>(Sheets);
         resources.Preload<AchievementCollection>(AchievementCollection.Path);
         resources.Preload<ChallengeRoadMap>(ChallengeRoadMap.Path);
     }

@@ -19,15 +19,17 @@ internal sealed class LiveStage : Component
     public required GameObject stage;
     public required BPMTick beat;
 
+    private string place = "";
     private GameObject? scenery;
 
+    /// <summary>Its scenery appears as soon as it is read.</summary>
     /// <param name="place">Which scenery, such as "market".</param>
     /// <param name="middle">The height that the camera looks at.</param>
     /// <param name="height">How much of the world is seen.</param>
     public static LiveStage Add(GameObject parent, string place, float middle, float height)
     {
         var made = AddEmpty(parent, middle, height);
-        made.Take(parent.World.Resources.Load<Template>(PathOf(place))!.Object);
+        made.place = place;
         return made;
     }
 
@@ -93,6 +95,12 @@ internal sealed class LiveStage : Component
             sprite.sortingOrder += InFront;
         beat.Add(singer.GameObject);
         return singer;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        if (place != "")
+            StartRoutine(ChangePlace(place));
     }
 
     protected override void OnEnabled() => stage.SetActive(true);

@@ -13,11 +13,12 @@ internal static class LookFilters
     public static void Add(GameObject panel, CharacterSelect list, float top)
     {
         float width = 5 * (Across + 6) - 6 + 2 * Edge;
-        list.searchInputField = panel.AddSearch("Name", Space.Width - width - Space.Gap);
-        list.searchInputField.At(Anchor.TopLeft, Space.Edge + 12, top);
+        float rest = Space.Width - width - Space.Gap;
+        list.searchInputField = panel.AddSearch("Name", rest);
+        list.searchInputField.At(Anchor.Top, (rest - Space.Width) / 2, top);
         list.searchInputField.Changed.Bind(_ => list.OnSearchValueChanged());
         var groove = panel.AddPiece("filters", new(width, 60), new Hole(Ground.Night));
-        groove.At(Anchor.TopRight, Space.Edge + 12, top);
+        groove.At(Anchor.Top, (Space.Width - width) / 2, top);
         groove.GameObject.Add(
             new Row
             {

@@ -53,6 +53,8 @@ public sealed class TownByNight : Component
         earth.Rectangle.AnchorMin = earth.Rectangle.AnchorMax = Anchor.Bottom;
         earth.Rectangle.Pivot = Anchor.Top;
         earth.Rectangle.SizeOffset = new(5 * Width, 100);
+        // Over the edge, or a line of what stands behind the hill shines through.
+        earth.Rectangle.AnchoredPosition = new(0, 2);
     }
 
     /// <param name="part">Of the town, from 0 to 1.</param>

@@ -24,6 +24,7 @@ public sealed record Pressable(Skin Skin, float? Radius, bool OnPaper, ControlSt
         {
             ControlState.Disabled => Skin.Unlit,
             ControlState.Pressed => Skin.Pressed,
+            ControlState.Hovered => Skin.Hovered,
             _ => Skin,
         };
 
@@ -31,6 +32,7 @@ public sealed record Pressable(Skin Skin, float? Radius, bool OnPaper, ControlSt
         State switch
         {
             ControlState.Normal => 6,
+            ControlState.Hovered => 9,
             ControlState.Disabled => 3,
             _ => 0,
         };
