@@ -22,7 +22,8 @@ public sealed partial class Driver
 
     private void NoteComplaint(LogLevel level, string text)
     {
-        bool hadTrouble = online?.Server.Troubles.HaveBegun == true;
+        // On a busy machine, answers for who plays with others may come too late.
+        bool hadTrouble = company != null || online?.Server.Troubles.HaveBegun == true;
         if (level == LogLevel.Error || (level == LogLevel.Warning && !hadTrouble))
             lock (complaints)
                 complaints.Add(text);

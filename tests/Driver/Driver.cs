@@ -57,7 +57,7 @@ public sealed partial class Driver : IDisposable
         );
         World.Device.Time = time;
         if (!this.options.IsAlone)
-            KeptFiles.Use(World);
+            KeptFiles.Use(World, this.options.HasAudience);
         if (window == null)
         {
             World.Screen.Turned += TurnWindow;

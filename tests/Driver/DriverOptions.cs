@@ -15,6 +15,9 @@ public sealed record DriverOptions(string? Data = null, string Out = ".", int Se
     /// <summary>The only game of its process: it takes no more memory than it does for a player.</summary>
     public bool IsAlone { get; init; }
 
+    /// <summary>Somebody sees and hears it. Else pictures and sounds are only as large and as long as they are.</summary>
+    public bool HasAudience { get; init; } = true;
+
     /// <summary>Played in a real window, as quickly as a player would see it.</summary>
     public bool IsLive { get; init; }
 }

@@ -2,6 +2,8 @@ using System.Collections.Concurrent;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
+using NVorbis;
+using SkiaSharp;
 
 namespace Lanternfall.Driving;
 
@@ -18,11 +20,13 @@ public static class KeptFiles
     private static long size;
 
     /// <summary>To be called before the game reads its first file.</summary>
-    public static void Use(World world)
+    /// <param name="hasAudience">If not, none is unpacked.</param>
+    public static void Use(World world, bool hasAudience = true)
     {
+        Func<string, AudioClip?> hear = hasAudience ? AudioClip.Load : MeasureSound;
         world.Resources.Register(
             [".ogg", ".mp3", ".wav"],
-            file => Keep(file.FullPath, 0, () => AudioClip.Load(file.FullPath)),
+            file => Keep(file.FullPath, 0, () => hear(file.FullPath)),
             isLarge: true
         );
         world.Resources.Register(
@@ -30,10 +34,32 @@ public static class KeptFiles
             file =>
             {
                 float detail = world.Screen.PictureDetail;
-                return Keep(file.FullPath, detail, () => Picture.Read(file.ReadBytes(), detail));
+                return Keep(
+                    file.FullPath,
+                    detail,
+                    () =>
+                        hasAudience
+                            ? Picture.Read(file.ReadBytes(), detail)
+                            : MeasurePicture(file.FullPath)
+                );
             },
             isLarge: true
         );
+    }
+
+    private static AudioClip? MeasureSound(string path)
+    {
+        if (!path.EndsWith(".ogg", StringComparison.Ordinal))
+            return AudioClip.Load(path);
+        using var reader = new VorbisReader(path);
+        var silence = new short[reader.TotalSamples * reader.Channels];
+        return new AudioClip(path, reader.SampleRate, reader.Channels, silence);
+    }
+
+    private static Picture? MeasurePicture(string path)
+    {
+        using var data = SKData.Create(path);
+        return SKImage.FromEncodedData(data) is { } packed ? new Picture(packed) : null;
     }
 
     private static T? Keep<T>(string path, float detail, Func<T?> read)

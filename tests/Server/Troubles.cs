@@ -77,7 +77,8 @@ public sealed class Troubles
             return;
         else if (isHit && kind == Trouble.Silence)
             context.Abort();
-        else if (IsLying)
+        // What players gave it to keep, nobody else could know.
+        else if (IsLying && !context.Request.Path.StartsWithSegments("/clientData"))
             await liar.Answer(context, next);
         else
         {

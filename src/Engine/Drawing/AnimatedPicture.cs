@@ -9,24 +9,29 @@ public sealed class AnimatedPicture(IReadOnlyList<AnimatedPicture.Frame> frames)
     private const int UsualMilliseconds = 100;
 
     /// <summary>Of all frames together: a quarter of a gigabyte.</summary>
-    private const long MostPixels = 64L * 1024 * 1024;
+    public const long MostPixels = 64L * 1024 * 1024;
 
     public IReadOnlyList<Frame> Frames => frames;
 
     /// <summary>Seconds from the first frame to the end of the last.</summary>
     public float Length { get; } = frames.Sum(frame => frame.Duration);
 
+    /// <summary>Of all frames together.</summary>
+    public long Pixels { get; } =
+        frames.Sum(frame => (long)frame.Sprite.Picture.Width * frame.Sprite.Picture.Height);
+
     /// <summary>
     /// Reads the whole file, which may take a while: best done in a task. Null when the bytes are no picture. A torn file
     /// gives the frames before the damage, one that would fill the memory as many as have room.
     /// </summary>
-    public static AnimatedPicture? Read(ReadOnlySpan<byte> file)
+    /// <param name="mostPixels">The room for all frames together.</param>
+    public static AnimatedPicture? Read(ReadOnlySpan<byte> file, long mostPixels = MostPixels)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = SKCodec.Create(data);
         if (codec == null)
             return null;
-        long room = MostPixels / ((long)codec.Info.Width * codec.Info.Height);
+        long room = mostPixels / ((long)codec.Info.Width * codec.Info.Height);
         if (room == 0)
             return null;
         var timing = codec.FrameInfo;

@@ -4,6 +4,7 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Serving;
 
@@ -62,7 +63,7 @@ internal sealed class Wanderer
         );
         ledger.Recall();
         bool isFirst = !File.Exists(Path.Combine(options.Out, "journal"));
-        driver = new Driver(options with { FrameTime = 1.0 / 20 });
+        driver = new Driver(options with { FrameTime = 1.0 / 20, HasAudience = false });
         if (isFirst)
             MakeRich();
         if (DateTime.TryParse(ReadClock(), CultureInfo.InvariantCulture, out var time))
@@ -162,16 +163,12 @@ internal sealed class Wanderer
                 Do("wait", () => Wait(chance.NextDouble() * LongestWait));
                 break;
             case < 25:
-                Do(
-                    "tap anywhere",
-                    () =>
-                        Tap(
-                            World.Screen.Size
-                                * new Vector2(chance.NextSingle(), chance.NextSingle())
-                        )
-                );
+                Do("tap anywhere", () => Tap(Somewhere()));
                 break;
-            case < 35 when driver.IsFree("More"):
+            case < 32:
+                Do("drag", () => Drag(Somewhere(), Somewhere()));
+                break;
+            case < 37 when GoToMenu():
                 Follow(Wishes[chance.Next(Wishes.Length)]);
                 break;
             default:
@@ -186,6 +183,19 @@ internal sealed class Wanderer
                 _ => chance.NextDouble(),
             }
         );
+    }
+
+    /// <summary>Back from whatever is open there.</summary>
+    private bool GoToMenu()
+    {
+        for (int i = 0; i < 5 && World.Scenes.Active.Name == SceneController.SCENE_MODE_SELECT; i++)
+        {
+            if (driver.IsFree("More"))
+                return true;
+            Do("Escape", () => driver.Press(Key.Escape, 0.1));
+            Wait(0.5);
+        }
+        return false;
     }
 
     private void Follow(string[] way)
@@ -258,11 +268,18 @@ internal sealed class Wanderer
             troubles.Begin(kind, chance.Next(1, 10));
     }
 
-    private void Tap(Vector2 place)
+    private Vector2 Somewhere() =>
+        World.Screen.Size * new Vector2(chance.NextSingle(), chance.NextSingle());
+
+    private void Tap(Vector2 place) => Drag(place, place);
+
+    private void Drag(Vector2 from, Vector2 to)
     {
-        World.Input.Touches.Begin(Touches.Mouse, place, World.Clock.RealTime);
+        World.Input.Touches.Begin(Touches.Mouse, from, World.Clock.RealTime);
         Frame();
-        World.Input.Touches.End(Touches.Mouse, place, World.Clock.RealTime);
+        World.Input.Touches.Move(Touches.Mouse, to, World.Clock.RealTime);
+        Frame();
+        World.Input.Touches.End(Touches.Mouse, to, World.Clock.RealTime);
         Frame();
     }
 

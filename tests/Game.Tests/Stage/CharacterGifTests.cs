@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Stage;
@@ -8,16 +9,14 @@ namespace Lanternfall.Game.Tests.Stage;
 /// <summary>A character that a player built, with its pictures on the device already.</summary>
 public sealed class CharacterGifTests : StageTest
 {
-    private const string Address = "https://pictures.example/built/pose.gif";
-
-    /// <summary>Two frames of 0.2 seconds, 2 by 3 pixels.</summary>
+    /// <summary>One frame of 0.2 seconds, 2 by 3 pixels.</summary>
     private const string Picture =
         "R0lGODlhAgADAPAAAP8AAAAAACH5BAAUAAAAIf8LTkVUU0NBUEUyLjADAQAAACwAAAAAAgADAAACAoRfADs=";
 
     [Fact]
     public void TakesThePosesOfItsRecord()
     {
-        var built = Load("Idle", "Sing0", "Sing4", "Sing5");
+        var built = Load(["Idle", "Sing0", "Sing4", "Sing5"]);
 
         built.Sing(0);
         Assert.Equal("Sing0", built.curAnim);
@@ -30,16 +29,18 @@ public sealed class CharacterGifTests : StageTest
         Assert.Equal("Idle", built.curAnim);
     }
 
-    private CharacterGif Load(params string[] poses)
+    [Fact]
+    public void HasOneRoomForThePicturesOfAllPoses()
     {
-        var file = Path.Combine(World.Data.Path, "built/pose.gif");
-        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        File.WriteAllBytes(file, Convert.FromBase64String(Picture));
-        var record = new CharacterGifData
-        {
-            id = "built",
-            animations = [.. poses.Select(pose => new GifAnimation { name = pose, url = Address })],
-        };
+        var built = Load(["Idle", "Sing0"], roomForPictures: 8);
+
+        Assert.Single(built.GameObject.AllInChildren<GifPlayer>(true), player => player.Length > 0);
+    }
+
+    private CharacterGif Load(string[] poses, long roomForPictures = 1000)
+    {
+        var record = new CharacterGifData { id = "built" };
+        record.animations = [.. poses.Select(Pose)];
         var host = SelectedCharacterResource.Instance;
         CharacterGif? built = null;
         var loading = host.StartRoutine(Run());
@@ -61,7 +62,17 @@ public sealed class CharacterGifTests : StageTest
                     built = template.GameObject.Copy().Get<CharacterGif>();
                 yield return step;
             }
-            yield return built!.LoadCharacterResource();
+            built!.roomForPictures = roomForPictures;
+            yield return built.LoadCharacterResource();
         }
+    }
+
+    private static GifAnimation Pose(string name)
+    {
+        var address = $"https://pictures.example/built/{name}.gif";
+        var file = ApplicationClient.Instance.FileDownloaderClient.GetLocalPath(address);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllBytes(file, Convert.FromBase64String(Picture));
+        return new GifAnimation { name = name, url = address };
     }
 }

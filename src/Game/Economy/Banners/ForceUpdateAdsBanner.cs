@@ -27,7 +27,7 @@ public sealed class ForceUpdateAdsBanner : CloudAdsBanner
 
     public override void OnClick()
     {
-        ApplicationClient.Instance.BackupClient.Backup(backupId, null, null);
+        Moving.Ask(() => Moving.Send(backupId));
         ApplicationClient.Instance.AdsBannerClient.Click(new OnAdsBannerClickedRequest(Id));
     }
 }

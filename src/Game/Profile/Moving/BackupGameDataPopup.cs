@@ -21,41 +21,13 @@ public sealed class BackupGameDataPopup : Component
 
     private static IBackupClient Client => ApplicationClient.Instance.BackupClient;
 
-    /// <summary>Nobody moves by mistake: it has to be said twice.</summary>
-    public void OnMoveButtonClicked() =>
-        CommonPopup.ins.Show(
-            "Move your progress?".Translated(),
-            "Coins, songs and looks leave this device, and here you begin anew.".Translated(),
-            "Stay".Translated(),
-            CommonPopup.ins.Hide,
-            "Move".Translated(),
-            () =>
-            {
-                CommonPopup.ins.Hide();
-                OnBackupDataButtonClicked(moveButton!);
-            },
-            close: true
-        );
+    public void OnMoveButtonClicked() => Moving.Ask(() => OnBackupDataButtonClicked(moveButton!));
 
     /// <param name="button">Stays out of use until there is an answer, as does all else.</param>
     public void OnBackupDataButtonClicked(Button button)
     {
         button.IsUsable = false;
-        Moving.Hold();
-        Client.Backup(
-            Id,
-            _ => End("Backup data updated successfully".Translated(), isMoved: true),
-            () => End("Failed".Translated(), isMoved: false)
-        );
-
-        void End(string news, bool isMoved)
-        {
-            button.IsUsable = true;
-            Moving.LetGo();
-            ToastManager.Instance.showToast(news);
-            if (isMoved)
-                Moving.BeginAnew(BackupScreen.Name);
-        }
+        Moving.Send(Id, () => button.IsUsable = true);
     }
 
     public void OnCopyIdButtonClicked()

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
@@ -10,6 +11,43 @@ namespace Lanternfall.Game.Profile;
 /// <summary>While the progress leaves or comes, and after that.</summary>
 internal static class Moving
 {
+    /// <summary>Nobody moves by mistake: it has to be said twice.</summary>
+    public static void Ask(Action move) =>
+        CommonPopup.ins.Show(
+            "Move your progress?".Translated(),
+            "Coins, songs and looks leave this device, and here you begin anew.".Translated(),
+            "Stay".Translated(),
+            CommonPopup.ins.Hide,
+            "Move".Translated(),
+            () =>
+            {
+                CommonPopup.ins.Hide();
+                move();
+            },
+            close: true
+        );
+
+    /// <summary>The progress leaves, and then the screen with its code opens.</summary>
+    /// <param name="onAnswer">However it went.</param>
+    public static void Send(string backupDataId, Action? onAnswer = null)
+    {
+        Hold();
+        ApplicationClient.Instance.BackupClient.Backup(
+            backupDataId,
+            _ => End("Backup data updated successfully".Translated(), isMoved: true),
+            () => End("Failed".Translated(), isMoved: false)
+        );
+
+        void End(string news, bool isMoved)
+        {
+            onAnswer?.Invoke();
+            LetGo();
+            ToastManager.Instance.showToast(news);
+            if (isMoved)
+                BeginAnew(BackupScreen.Name);
+        }
+    }
+
     /// <summary>Whatever the player did now would be lost, or be there twice.</summary>
     public static void Hold()
     {

@@ -10,6 +10,9 @@ public sealed partial class CharacterGif
 {
     private const float FullColour = 255;
 
+    /// <summary>In pixels. All poses share it: a small file can ask for a lot, and a record can name many.</summary>
+    internal long roomForPictures = AnimatedPicture.MostPixels;
+
     public override IEnumerator LoadCharacterResource()
     {
         yield return base.LoadCharacterResource();
@@ -50,20 +53,24 @@ public sealed partial class CharacterGif
         spriteRenderer?.GameObject.SetActive(false);
         var record = characterData!;
         var known = new Dictionary<string, AnimatedPicture>();
+        long room = roomForPictures;
         foreach (var pose in record.PosesWithHolds)
         {
             if (pose.url.Length == 0)
                 continue;
             if (!known.ContainsKey(pose.url))
-                yield return BuiltPictures.Fetch(
-                    pose.url,
-                    data => Decode(pose, data, picture => known[pose.url] = picture)
-                );
+                yield return BuiltPictures.Fetch(pose.url, data => Decode(pose, data, room, Take));
             var player = PlayerOf(pose.name);
             player.Play(known.GetValueOrDefault(pose.url));
             player.speed = pose.speed * record.speed;
             player.Transform.LocalScale = new(pose.scale);
             player.Transform.LocalPosition = new(pose.xOffset, pose.yOffset);
+
+            void Take(AnimatedPicture picture)
+            {
+                known[pose.url] = picture;
+                room -= picture.Pixels;
+            }
         }
         isLoaded = true;
     }
@@ -82,10 +89,15 @@ public sealed partial class CharacterGif
         return renderer.GetOrAdd<GifPlayer>();
     }
 
-    private IEnumerator Decode(GifAnimation pose, byte[] data, Action<AnimatedPicture> onReady)
+    private IEnumerator Decode(
+        GifAnimation pose,
+        byte[] data,
+        long room,
+        Action<AnimatedPicture> onReady
+    )
     {
         pose.bytes = data;
-        var reading = World.Resources.Read(() => AnimatedPicture.Read(data));
+        var reading = World.Resources.Read(() => AnimatedPicture.Read(data, room));
         while (!reading.IsCompleted)
             yield return Wait.EndOfFrame;
         if (reading is { IsCompletedSuccessfully: true, Result: { } picture })

@@ -5,6 +5,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Backend;
 
 namespace Lanternfall.Game.Tests.Economy.Banners;
@@ -106,6 +107,21 @@ public sealed class ServerBannerTests : OnlineTest
         if (isShown)
             PlayUntil(() => image.Sprite != null);
         Assert.Equal(isShown, image.GameObject.IsActive);
+    }
+
+    [Fact]
+    public void AnUpdateTakesTheProgressAlongOnlyIfThePlayerSaysSo()
+    {
+        new GameObject("level").Add<LevelController>();
+        LocalProgressStore.SetPlayerCoin(5000);
+        new ForceUpdateAdsBanner { Id = "update" }.OnClick();
+        PlayUntil(() => Server.Troubles.Count > 0);
+        Play(20);
+        Assert.Equal(5000, LocalProgressStore.GetPlayerCoin());
+
+        CommonPopup.ins.OnClickButton2();
+        Assert.True(SmallLoadingUI.Instance.GameObject.IsActive);
+        PlayUntil(() => LocalProgressStore.GetPlayerCoin() == GameConfig.DEFAULT_PLAYER_COIN);
     }
 
     private static CloudAdsBannerController Visit() =>
