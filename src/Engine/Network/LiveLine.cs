@@ -19,6 +19,9 @@ public sealed class LiveLine : IDisposable
     private static readonly TimeSpan Rest = TimeSpan.FromSeconds(1);
     private static readonly TimeSpan Beat = TimeSpan.FromSeconds(5);
 
+    /// <summary>A server that takes the call and then says nothing for so long is asked again.</summary>
+    private static readonly TimeSpan LongestConnecting = TimeSpan.FromSeconds(12);
+
     private readonly string address;
     private readonly IReadOnlyDictionary<string, string> headers;
     private readonly Action<Action> post;
@@ -78,8 +81,10 @@ public sealed class LiveLine : IDisposable
         foreach (var (name, value) in headers)
             socket.Options.SetRequestHeader(name, value);
         socket.Options.KeepAliveInterval = socket.Options.KeepAliveTimeout = Beat;
+        using var waiting = CancellationTokenSource.CreateLinkedTokenSource(closing.Token);
+        waiting.CancelAfter(LongestConnecting);
         // "ws" stands for "http", and "wss" for "https".
-        await socket.ConnectAsync(new Uri("ws" + address["http".Length..]), closing.Token);
+        await socket.ConnectAsync(new Uri("ws" + address["http".Length..]), waiting.Token);
     }
 
     private void Hear(string text)

@@ -29,6 +29,7 @@ public sealed class Transfer : ILoading
     private readonly CancellationTokenSource stopping = new();
     private readonly Stopwatch running = Stopwatch.StartNew();
     private volatile float progress;
+    private volatile bool isUnwanted;
 
     /// <param name="file">Takes the answer in place of the memory.</param>
     internal Transfer(TransferLimits limits, ArrivingFile? file = null) =>
@@ -57,7 +58,14 @@ public sealed class Transfer : ILoading
     public string Text => Encoding.UTF8.GetString(Bytes);
 
     /// <summary>Gives up. The transfer is then done, with a failure.</summary>
-    public void Cancel() => stopping.Cancel();
+    public void Cancel()
+    {
+        isUnwanted = true;
+        stopping.Cancel();
+    }
+
+    /// <summary>Told whether the server has kept silent for as long as it may; not told when nobody wants to know any more.</summary>
+    internal Action<bool>? Judged { get; init; }
 
     /// <param name="post">Brings the result to the main thread.</param>
     internal async Task Run(HttpClient client, Func<HttpRequestMessage> ask, Action<Action> post)
@@ -76,6 +84,7 @@ public sealed class Transfer : ILoading
                     stopping.Token
                 );
                 status = (int)answer.StatusCode;
+                Judged?.Invoke(false);
                 if (file != null && answer.IsSuccessStatusCode)
                     isWhole = await Keep(answer, file);
                 else
@@ -90,6 +99,8 @@ public sealed class Transfer : ILoading
         }
         catch (Exception error)
         {
+            if (status == 0 && stopping.IsCancellationRequested && !isUnwanted)
+                Judged?.Invoke(true);
             post(() =>
             {
                 IsDiskFull = error is IOException && DiskFull.Contains(error.HResult);

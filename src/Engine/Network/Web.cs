@@ -13,6 +13,7 @@ public sealed class Web(Action<Action> post) : IDisposable
     private readonly HttpClient loyalClient = Connect(followsElsewhere: false);
 
     private readonly Dictionary<string, Transfer> arriving = [];
+    private readonly SilentServers silent = new();
 
     /// <summary>Done when everything that was asked for is answered. For who plays faster than servers can be.</summary>
     public Task Answers { get; private set; } = Task.CompletedTask;
@@ -31,7 +32,7 @@ public sealed class Web(Action<Action> post) : IDisposable
     /// </summary>
     public Transfer Fetch(string address, string path, TransferLimits? limits = null) =>
         LastFetched = arriving[path] = Start(
-            new Transfer(limits ?? TransferLimits.File, new ArrivingFile(address, path)),
+            Prepare(address, limits ?? TransferLimits.File, new ArrivingFile(address, path)),
             HttpMethod.Get,
             address,
             null,
@@ -59,7 +60,7 @@ public sealed class Web(Action<Action> post) : IDisposable
         HttpContent? body,
         IReadOnlyDictionary<string, string>? headers = null,
         TransferLimits? limits = null
-    ) => Start(new Transfer(limits ?? TransferLimits.Answer), method, address, body, headers);
+    ) => Start(Prepare(address, limits ?? TransferLimits.Answer), method, address, body, headers);
 
     /// <summary>Opens a line over which the server tells news. Whoever opens it disposes it.</summary>
     public LiveLine Listen(string address, IReadOnlyDictionary<string, string> headers) =>
@@ -91,6 +92,12 @@ public sealed class Web(Action<Action> post) : IDisposable
         )
         {
             Timeout = Timeout.InfiniteTimeSpan,
+        };
+
+    private Transfer Prepare(string address, TransferLimits limits, ArrivingFile? file = null) =>
+        new(silent.Shorten(address, limits), file)
+        {
+            Judged = isSilent => silent.Note(address, isSilent),
         };
 
     private Transfer Start(

@@ -1,11 +1,32 @@
 namespace Lanternfall.Engine.Scenes;
 
-/// <summary>An error in a handler, listener or callback is logged and ends only that call.</summary>
+/// <summary>
+/// An error in a handler, listener or callback is logged and ends only that call. So does a call that never comes to an end,
+/// because one sets off the next: files decide what sets off what.
+/// </summary>
 public static class Guard
 {
+    private const int Deepest = 100;
+
+    /// <summary>Large lists wake tens of thousands of components at once, but close below the outermost call.</summary>
+    private const int MostInOne = 300_000;
+
+    /// <summary>How many calls are within each other just now.</summary>
+    [ThreadStatic]
+    private static int depth;
+
+    /// <summary>Those since the outermost one began, each as often as it lies deep.</summary>
+    [ThreadStatic]
+    private static int calls;
+
+    [ThreadStatic]
+    private static bool hasComplained;
+
     /// <returns>Whether it went well.</returns>
     public static bool Run(Action action)
     {
+        if (!Enter())
+            return false;
         try
         {
             action();
@@ -16,10 +37,16 @@ public static class Guard
             Log.Error(Describe(action), error);
             return false;
         }
+        finally
+        {
+            depth--;
+        }
     }
 
     public static void Run<T>(Action<T> action, T argument)
     {
+        if (!Enter())
+            return;
         try
         {
             action(argument);
@@ -31,6 +58,25 @@ public static class Guard
                 error
             );
         }
+        finally
+        {
+            depth--;
+        }
+    }
+
+    private static bool Enter()
+    {
+        if (depth == 0)
+            (calls, hasComplained) = (0, false);
+        if (depth < Deepest && (calls += depth) <= MostInOne)
+        {
+            depth++;
+            return true;
+        }
+        if (!hasComplained)
+            Log.Error("Handlers set each other off without end: the rest of them is left out");
+        hasComplained = true;
+        return false;
     }
 
     private static string Describe(Delegate action) =>

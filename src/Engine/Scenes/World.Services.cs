@@ -107,7 +107,7 @@ public sealed partial class World
         var resources = new Resources(ContentFolder);
         resources.Register(
             [".ogg", ".mp3", ".wav"],
-            file => AudioClip.Load(file.FullPath),
+            file => AudioClip.Load(file.FullPath, ResourceFolder.BeingRead?.SoundRoom),
             isLarge: true
         );
         DrawingFiles.Register(resources, Screen, picture => Renderer.Card?.Expect(picture));

@@ -30,11 +30,18 @@ public sealed class AudioClip : Asset
     /// Reads an Ogg Vorbis, MP3 or WAV file, whatever its ending says. A file that cannot be read is logged and gives
     /// none. A song takes about half a second: use <see cref="LoadAsync"/> while frames are running.
     /// </summary>
-    public static AudioClip? Load(string path)
+    public static AudioClip? Load(string path) => Load(path, room: null);
+
+    /// <summary>Like <see cref="Load(string)"/>, as far as there is room beside other sounds.</summary>
+    internal static AudioClip? Load(string path, SoundRoom? room)
     {
         try
         {
-            return ClipReader.Read(Path.GetFileNameWithoutExtension(path), File.ReadAllBytes(path));
+            return ClipReader.Read(
+                Path.GetFileNameWithoutExtension(path),
+                File.ReadAllBytes(path),
+                samples => room?.Take(path, samples) != false
+            );
         }
         catch (Exception problem) when (problem is IOException or UnauthorizedAccessException)
         {

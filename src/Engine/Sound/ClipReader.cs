@@ -11,7 +11,7 @@ internal static class ClipReader
     /// <summary>
     /// Half an hour in stereo. A small file can unpack to days of silence: what goes beyond this is left out.
     /// </summary>
-    private const int MostSamples = 30 * 60 * 48000 * 2;
+    public const int MostSamples = 30 * 60 * 48000 * 2;
 
     private const int MostChannels = 8;
 
@@ -21,14 +21,16 @@ internal static class ClipReader
 
     private delegate int SampleReader(float[] buffer, int offset, int count);
 
-    public static AudioClip? Read(string name, byte[] file)
+    /// <param name="makeRoom">Asked for so many samples in all. What it refuses is left out.</param>
+    public static AudioClip? Read(string name, byte[] file, Predicate<int>? makeRoom = null)
     {
+        makeRoom ??= static _ => true;
         try
         {
             var clip =
-                file.AsSpan().StartsWith("OggS"u8) ? ReadVorbis(name, file)
+                file.AsSpan().StartsWith("OggS"u8) ? ReadVorbis(name, file, makeRoom)
                 : file.AsSpan().StartsWith("RIFF"u8) ? ReadWave(name, file)
-                : ReadMp3(name, file);
+                : ReadMp3(name, file, makeRoom);
             if (clip.Frames > 0)
                 return clip;
             Log.Warning($"The sound {name} is empty");
@@ -41,7 +43,7 @@ internal static class ClipReader
         return null;
     }
 
-    private static AudioClip ReadVorbis(string name, byte[] file)
+    private static AudioClip ReadVorbis(string name, byte[] file, Predicate<int> makeRoom)
     {
         using var reader = new VorbisReader(new MemoryStream(file), true);
         // The last packet holds more than belongs to the sound; the total tells where it ends.
@@ -55,12 +57,13 @@ internal static class ClipReader
                 reader.Channels,
                 reader.ReadSamples,
                 length,
-                file.Length * MostSamplesInAByte
+                file.Length * MostSamplesInAByte,
+                makeRoom
             )
         );
     }
 
-    private static AudioClip ReadMp3(string name, byte[] file)
+    private static AudioClip ReadMp3(string name, byte[] file, Predicate<int> makeRoom)
     {
         // The decoder would believe any length that the tag claims to have.
         int tag = Math.Min(TagLength(file), file.Length);
@@ -70,7 +73,8 @@ internal static class ClipReader
             reader.Channels,
             reader.ReadSamples,
             MostSamples,
-            file.Length * UsualSamplesInAByte
+            file.Length * UsualSamplesInAByte,
+            makeRoom
         );
         var padding = Mp3Padding.Find(file.AsSpan(tag));
         int start = Math.Min(padding.Start * reader.Channels, samples.Length);
@@ -91,22 +95,30 @@ internal static class ClipReader
         int channels,
         SampleReader read,
         long length,
-        long room
+        long room,
+        Predicate<int> makeRoom
     )
     {
         RequireSaneFormat(sampleRate, channels);
         int most = (int)Math.Min(length, MostSamples) / channels * channels;
-        var samples = new short[Math.Min(most, room)];
+        int size = (int)Math.Min(most, room);
+        var samples = makeRoom(size) ? new short[size] : [];
         var block = new float[4096 * channels];
         int done = 0;
         int count;
         while (done < most && (count = read(block, 0, Math.Min(block.Length, most - done))) > 0)
         {
             if (done + count > samples.Length)
-                Array.Resize(ref samples, (int)Math.Min(most, samples.Length * 2L + count));
+            {
+                size = (int)Math.Min(most, samples.Length * 2L + count);
+                if (!makeRoom(size))
+                    break;
+                Array.Resize(ref samples, size);
+            }
             Convert(block.AsSpan(0, count), samples.AsSpan(done));
             done += count;
         }
+        makeRoom(done);
         Array.Resize(ref samples, done);
         return samples;
     }

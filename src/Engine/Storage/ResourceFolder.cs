@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using Lanternfall.Engine.Sound;
 
 namespace Lanternfall.Engine.Storage;
 
@@ -37,6 +38,9 @@ public sealed class ResourceFolder
 
     /// <summary>As many as its pictures were said to have.</summary>
     internal long Pixels { get; }
+
+    /// <summary>None for the game's own.</summary>
+    internal SoundRoom? SoundRoom { get; init; }
 
     internal IReadOnlyCollection<string> Names => files.Keys;
 

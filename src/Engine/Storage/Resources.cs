@@ -1,5 +1,6 @@
 using System.Collections.Concurrent;
 using System.Collections.Immutable;
+using Lanternfall.Engine.Sound;
 
 namespace Lanternfall.Engine.Storage;
 
@@ -150,7 +151,7 @@ public sealed class Resources
     /// <param name="pixels">How many its pictures have together.</param>
     public ResourceFolder Add(string folder, long pixels = 0)
     {
-        var added = new ResourceFolder(folder, pixels);
+        var added = new ResourceFolder(folder, pixels) { SoundRoom = new() };
         ImmutableInterlocked.Update(ref folders, list => list.Add(added));
         return added;
     }

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
@@ -33,10 +34,16 @@ public sealed class EventData
             GetWeekRewards(week).ForEach(reward => UnlockRewardCharacter(eventId, reward))
         );
 
-    internal static void UnlockRewardCharacter(string eventId, EventReward reward)
+    /// <summary>Whoever has won or bought it elsewhere gets coins.</summary>
+    /// <returns>Whether it is new to the player.</returns>
+    internal static bool UnlockRewardCharacter(string eventId, EventReward reward)
     {
+        bool isNew = !LocalProgressStore.IsCharacterUnlocked(reward.Prefix, reward.rewardId);
         World.Current.Preferences.SetInt(reward.ReceivedKey(eventId), 1);
         LocalProgressStore.SetCharacterUnlock(reward.Prefix, reward.rewardId, 1);
+        if (!isNew)
+            RewardSystem.ins.GiveCoinsInstead();
+        return isNew;
     }
 }
 

@@ -21,7 +21,7 @@ public static class NoteFiles
         ComponentTypes.Register<MoveToLane>();
         ComponentTypes.Register<OnTapSprite>();
         ComponentTypes.Register<ButtonController>();
-        ComponentTypes.Register<OneTimeClick>();
+        ComponentTypes.Register<OneTimeClick>(RememberedName.Weight);
         ComponentTypes.Register<PlayerHealth2>();
         ComponentTypes.Register<HealthBar>();
         ComponentTypes.Register<LogicTrigger>();

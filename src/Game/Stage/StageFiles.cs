@@ -63,7 +63,7 @@ public static class StageFiles
         ComponentTypes.Register<PlayerMoveController>();
         ComponentTypes.Register<ColliderDetector>();
         ComponentTypes.Register<UIColliderDetector>();
-        ComponentTypes.Register<GameCounter>();
+        ComponentTypes.Register<GameCounter>(RememberedName.Weight);
         ComponentTypes.Register<ObjectEnableByGameModeCondition>();
         ComponentTypes.Register<ObjectEnableByPlayerPref>();
         ComponentTypes.Register<ObjectEnableByMultiGameConfig>();

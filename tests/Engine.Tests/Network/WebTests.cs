@@ -104,6 +104,20 @@ public sealed class WebTests : IDisposable
         Assert.NotNull(Finished(cancelled).Failure);
     }
 
+    /// <summary>Until it speaks again.</summary>
+    [Fact]
+    public void WhoeverWasSilentGetsLittleTime()
+    {
+        var usual = TransferLimits.Answer;
+        var silent = new SilentServers();
+        Assert.Equal(usual, silent.Shorten("http://one.example/a", usual));
+        silent.Note("http://one.example/a", isSilent: true);
+        Assert.True(silent.Shorten("http://one.example/b", usual).Silence < usual.Silence / 4);
+        Assert.Equal(usual, silent.Shorten("http://other.example/b", usual));
+        silent.Note("http://one.example/b", isSilent: false);
+        Assert.Equal(usual, silent.Shorten("http://one.example/a", usual));
+    }
+
     /// <summary>Some servers lead to others, which have no right to know who asks.</summary>
     [Fact]
     public void HeadersAreForTheServerThatWasAskedAlone()

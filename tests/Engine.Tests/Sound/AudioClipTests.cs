@@ -41,6 +41,20 @@ public class AudioClipTests
         }
     }
 
+    /// <summary>One that is read again does not need its room twice.</summary>
+    [Fact]
+    public void SoundsOfOneBundleShareItsRoom()
+    {
+        var room = new SoundRoom(most: 20_000);
+        var copy = Path.GetTempFileName();
+        File.Copy(PathOf("clicks.ogg"), copy, overwrite: true);
+
+        Assert.Equal(0.4, AudioClip.Load(PathOf("clicks.ogg"), room)!.Length);
+        Assert.Equal(0.4, AudioClip.Load(PathOf("clicks.ogg"), room)!.Length);
+        Assert.InRange(AudioClip.Load(copy, room)?.Length ?? 0, 0, 0.06);
+        File.Delete(copy);
+    }
+
     [Fact]
     public void AMissingFileGivesNone() => Assert.Null(AudioClip.Load(PathOf("nothing.ogg")));
 

@@ -34,6 +34,17 @@ public sealed class BattleEndTests : BattleTest
         Driver.See("+12", 10);
     }
 
+    /// <summary>Only the end of the count leads on.</summary>
+    [Fact]
+    public void NoAnswerMakesTheCountOfCupsEndless()
+    {
+        Begin(Recorded());
+        Game.foeGamePlay.Miss = 10;
+        Referee.Answer = new BattleResultResponse { changedTrophy = int.MaxValue, level = 3 };
+        Game.EndSong();
+        Driver.See("Again", 20);
+    }
+
     /// <summary>A killed game tells nobody: what it would have told is noted beforehand.</summary>
     [Theory]
     [InlineData(false)]

@@ -51,6 +51,17 @@ public sealed class CoinAdsTests : LobbyTest
         Assert.True(panel.gGetCoinAdsButton!.IsActive);
     }
 
+    [Fact]
+    public void AWatchedAdvertPaysWhenTheLineIsThereAgain()
+    {
+        ApplicationMonoServer.Instance!.Server = new BrokenLine();
+        var panel = LackCoins();
+        Watch(panel);
+        Assert.Equal(380, LocalProgressStore.GetPlayerCoin());
+        panel.networkErrorController!.Retry();
+        Assert.Equal(390, LocalProgressStore.GetPlayerCoin());
+    }
+
     /// <summary>Opens the adverts from the popup that says what is missing.</summary>
     private CoinRewardController LackCoins()
     {
@@ -69,5 +80,24 @@ public sealed class CoinAdsTests : LobbyTest
     {
         panel.OnWatchCoinAdsButtonClicked();
         Adverts.Watch(World);
+    }
+
+    /// <summary>Until somebody tries again.</summary>
+    private sealed class BrokenLine : SoloServer
+    {
+        private bool hasFailed;
+
+        public override void OnWatchedCoinAds(
+            OnWatchedCoinAdsRequest request,
+            Action<OnWatchedCoinAdsResponse>? onSuccess,
+            Action? onFailed
+        )
+        {
+            if (hasFailed)
+                base.OnWatchedCoinAds(request, onSuccess, onFailed);
+            else
+                onFailed?.Invoke();
+            hasFailed = true;
+        }
     }
 }

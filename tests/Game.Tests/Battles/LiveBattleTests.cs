@@ -99,6 +99,20 @@ public sealed class LiveBattleTests : BattleTest
         Rival.Call("angry");
     }
 
+    /// <summary>Until he tells of a note, he has missed none.</summary>
+    [Fact]
+    public void WhoeverTellsNothingOfHisSongHasNotSungIt()
+    {
+        Begin(Live());
+        Driver.Auto(true);
+        Driver.Wait(30);
+        Driver.Auto(false);
+        Driver.Wait(8);
+        Game.EndSong();
+        Rival.Finish();
+        Assert.Equal(1, Assert.Single(Referee.Won).health);
+    }
+
     /// <summary>What this game tells of the player, another one has to believe.</summary>
     [Fact]
     public void TellsNothingThatAnotherGameWouldNotBelieve()

@@ -104,6 +104,20 @@ public sealed class MatchSetupTests : LobbyTest
     }
 
     [Fact]
+    public void WhoeverComesAndGoesDoesNotKeepTheComputerAway()
+    {
+        var rival = new Rival();
+        ApplicationMonoServer.Instance!.Server = new Referee(rival);
+        Search(isCustom: false);
+        for (int i = 0; i < 4; i++)
+        {
+            Play(6 * FramesASecond);
+            rival.Come(3);
+        }
+        Assert.Equal("Mock Player", Battle.Foe?.name);
+    }
+
+    [Fact]
     public void WeeksGoRoundAsFarAsThePlayerHasCome()
     {
         PlayerHas(40);

@@ -37,9 +37,13 @@ internal sealed class Rival : IMatchMakingService
     /// <summary>With a song of this week, and begins at once.</summary>
     public void Meet(int week)
     {
-        FoeFound?.Invoke("game", new OnFoundFoeResponse { userId = "rival", week = week });
+        Come(week);
         GameStarting?.Invoke();
     }
+
+    /// <summary>And may never begin.</summary>
+    public void Come(int week) =>
+        FoeFound?.Invoke("game", new OnFoundFoeResponse { userId = "rival", week = week });
 
     public void BeReady() => FoeReady?.Invoke();
 

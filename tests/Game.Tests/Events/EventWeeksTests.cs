@@ -67,6 +67,9 @@ public sealed class EventWeeksTests : MenuTest
                 new() { weekIndex = 1, rewardId = "jam" },
             ],
         };
+        // Whoever has one of them already gets coins for it.
+        LocalProgressStore.SetCharacterUnlock("NOTE-", "gingerbread", 1);
+        int coins = LocalProgressStore.GetPlayerCoin();
         OpenAfterWeeks(1);
         var live = Find<EventController>();
         Assert.Equal(
@@ -79,6 +82,7 @@ public sealed class EventWeeksTests : MenuTest
                 LocalProgressStore.IsCharacterUnlocked(one.Item1, one.Item2)
             )
         );
+        Assert.Equal(coins + 30, LocalProgressStore.GetPlayerCoin());
     }
 
     [Fact]

@@ -79,7 +79,7 @@ internal sealed class SettingReader(GameObject root, string path)
         var found =
             link == ""
                 ? root
-                : root.Find(link) ?? root.World.Resources.Load<Template>(link)?.Object;
+                : root.Find(link) ?? root.World.Resources.Load<Template>(link)?.ObjectIfWhole;
         if (type == typeof(GameObject))
             return found;
         return type == typeof(Transform)

@@ -13,7 +13,7 @@ internal sealed class TreeBuilder
         var root = world.Scenes.MakeTemplate(
             name,
             root => builder.Furnish(root, plan),
-            plan.Base?.Object
+            plan.Base?.ObjectIfWhole
         );
         // Links can lead anywhere in the tree, so it has to be whole first.
         var reader = new SettingReader(root, name);
@@ -35,10 +35,10 @@ internal sealed class TreeBuilder
 
     private static GameObject Begin(ObjectPlan plan, GameObject parent)
     {
-        if (plan.Base == null)
+        if (plan.Base?.ObjectIfWhole is not { } start)
             return new GameObject("", parent);
-        var copy = plan.Base.Object.Copy(parent);
-        copy.Name = plan.Base.Object.Name;
+        var copy = start.Copy(parent);
+        copy.Name = start.Name;
         return copy;
     }
 

@@ -65,6 +65,21 @@ public sealed class LiveFoeGamePlay(FoundMatchInfo foe) : FoeGamePlay(foe)
             && Math.Abs(told.accuracy - accuracy) <= 1;
     }
 
+    /// <summary>
+    /// The battle is over. Some last news may still be on their way, but whoever has told of less than half of his notes has
+    /// missed the others.
+    /// </summary>
+    /// <param name="part">How much of the song was sung, from 0 to 1.</param>
+    public void Conclude(float part)
+    {
+        int due = (int)(TotalNotes * part);
+        int untold = due - Hit - Miss;
+        if (untold <= due / 2)
+            return;
+        Miss += untold;
+        accuracyOverride = Math.Max(0, Hit) * 100f / due;
+    }
+
     /// <summary>The other device has judged it.</summary>
     public override void MarkBoxMissed(BoxBase box) { }
 

@@ -123,6 +123,8 @@ public sealed partial class BattleGameController
         endSongTimer?.Pause();
         UnsubscribeMatchEvents();
         OnUpdateScoreFromCloud();
+        if (TotalNotes > 0)
+            (foeGamePlay as LiveFoeGamePlay)?.Conclude(TotalPlayedNotes / (float)TotalNotes);
         gameUI!.ShowResultScreen();
         float accuracy = TotalNotes == 0 ? 1 : 1 - Miss / (float)TotalNotes;
         var outcome = battleStatistics.EvaluateOutcome();

@@ -5,6 +5,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
@@ -14,6 +15,9 @@ namespace Lanternfall.Game.Battles;
 public abstract class BattleEnd : Component
 {
     private const float TickTime = 0.05f;
+
+    /// <summary>More cups than a battle ever moves are counted in larger steps.</summary>
+    private const int MostTicks = 100;
 
     public GameObject gCup = null!;
     public GameObject gameInformation = null!;
@@ -49,7 +53,7 @@ public abstract class BattleEnd : Component
         title.SetActive(false);
     }
 
-    /// <summary>A routine that counts the cups from what they were to what they are, one by one.</summary>
+    /// <summary>A routine that counts the cups from what they were to what they are.</summary>
     /// <param name="change">The label of what is won or lost, and that of all that the player has.</param>
     protected IEnumerator RevealCups(Label change, Label total, int changed)
     {
@@ -58,11 +62,15 @@ public abstract class BattleEnd : Component
         title.SetActive(true);
         yield return Step();
         if (changed == 0)
-            total.StandAlone(change);
-        gCup.SetActive(true);
-        for (int i = 1; i <= Math.Abs(changed); i++)
         {
-            int part = i * Math.Sign(changed);
+            total.StandAlone(change);
+            total.Say(() => string.Format("{0} cups".Translated(), now));
+        }
+        gCup.SetActive(true);
+        int ticks = (int)Math.Min(Math.Abs((long)changed), MostTicks);
+        for (int i = 1; i <= ticks; i++)
+        {
+            int part = (int)((long)changed * i / ticks);
             (change.Text, total.Text) = ($"{part:+0;-0}", $"{now - changed + part}");
             yield return Tick();
         }
@@ -83,6 +91,12 @@ public abstract class BattleEnd : Component
         ShowSinger(playerUi, stage?.CurrentMyPlayer);
         ShowSinger(foeUi, stage?.CurrentOpPlayer);
         BattleEndLook.AddShares(gameInformation, health);
+        if (Battle.IsTrainingMatch)
+            BattleEndLook.AddFaces(
+                gameInformation,
+                stage?.CurrentOpPlayer?.icon,
+                stage?.CurrentMyPlayer?.icon
+            );
         gameInformation.SetActive(true);
         yield return Step();
         homeButton.SetActive(true);
@@ -124,7 +138,7 @@ public abstract class BattleEnd : Component
             string.Format(
                 CultureInfo.InvariantCulture,
                 "{0}\nHealth: {1:F2}\nAccuracy: {2:F2}%".Translated(),
-                user.name,
+                PlayerDataStorage.ShownName(user.name),
                 health,
                 accuracy.All
             )

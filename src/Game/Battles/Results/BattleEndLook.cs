@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
@@ -89,6 +90,13 @@ internal static class BattleEndLook
         TwoShares
             .Add(board, Room - 48, ((SKColor)theirs, (SKColor)ours), mine)
             .At(Anchor.Bottom, 0, 16);
+    }
+
+    /// <summary>Where no cards tell who has sung, the singers look over the ends of their shares.</summary>
+    public static void AddFaces(GameObject board, Sprite? theirs, Sprite? mine)
+    {
+        board.AddPortrait(76).At(Anchor.BottomLeft, -2, 4).Sprite = theirs;
+        board.AddPortrait(76).At(Anchor.BottomRight, -2, 4).Sprite = mine;
     }
 
     private static GameObject Build(BattleEnd end, BattleGameController game)

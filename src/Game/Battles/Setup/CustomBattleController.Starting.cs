@@ -90,9 +90,11 @@ public sealed partial class CustomBattleController
         if (isQuickMatch)
             response.difficulty = (int)
                 LevelController.GetDifficultyByIndex(response.difficultyIndex);
+        // The first one only: whoever comes and goes again and again must not keep the computer away.
+        if (Battle.Foe is not FoundMatchInfo)
+            findFoeTimer?.Reset();
         Battle.Foe = response.ToFoundMatchInfo(song.id);
         Battle.Room = new MatchRoom { gameId = gameId };
-        findFoeTimer?.Reset();
     }
 
     private void OnStartingGame()

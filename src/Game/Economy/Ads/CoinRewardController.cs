@@ -89,10 +89,11 @@ public sealed class CoinRewardController : Component
         Note(answer.availableCoinAds);
     }
 
+    /// <summary>The advert was watched: it need not be watched again.</summary>
     private void OnCoinAdsClaimFailed()
     {
         if (!IsDestroyed)
-            networkErrorController?.Show(OnWatchCoinAdsButtonClicked);
+            networkErrorController?.Show(ClaimCoinAds);
         RestoreCoinAdsButton();
     }
 

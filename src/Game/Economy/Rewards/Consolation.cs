@@ -15,10 +15,10 @@ internal static class Consolation
             is >= RewardType.UNLOCK_CHARACTER_BF
                 and <= RewardType.UNLOCK_COMBO_TEXT_EACH_TURN
                 and not (RewardType.GET_COIN or RewardType.GET_ITEM);
-        return unlocks && !RewardSystem.ins.CanGrant(reward)
-            ? RewardData.Coins("coins-instead", Coins)
-            : reward;
+        return unlocks && !RewardSystem.ins.CanGrant(reward) ? Reward : reward;
     }
+
+    public static RewardData Reward => RewardData.Coins("coins-instead", Coins);
 
     public static string Excuse =>
         string.Format("You have all of these. {0} coins for you instead!".Translated(), Coins);

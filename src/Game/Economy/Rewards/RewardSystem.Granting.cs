@@ -29,17 +29,21 @@ public sealed partial class RewardSystem
         }
     }
 
+    /// <summary>For a thing that the player has already: coins, and news of why.</summary>
+    public void GiveCoinsInstead()
+    {
+        var coins = Consolation.Reward;
+        Balance.Add(CurrencyType.Coin, coins.Num);
+        TellAmount(coins, Consolation.Excuse);
+    }
+
     /// <summary>The same, or coins where there is nothing left to give.</summary>
     private void Give(IRewardInfo reward)
     {
-        var given = Consolation.For(reward);
-        if (given == reward)
-        {
+        if (Consolation.For(reward) == reward)
             GrantReward(reward);
-            return;
-        }
-        Balance.Add(CurrencyType.Coin, given.Num);
-        TellAmount(given, Consolation.Excuse);
+        else
+            GiveCoinsInstead();
     }
 
     /// <summary>Whether the player would get anything. He may have all that it could unlock.</summary>

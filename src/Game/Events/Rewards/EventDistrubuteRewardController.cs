@@ -143,14 +143,14 @@ public sealed class EventDistrubuteRewardController : Component
         var eventId = result.eventMaster.eventId;
         if (LocalProgressStore.IsEventRewardClaimed(eventId))
             return;
+        List<EventReward> singers = [];
         World.Preferences.SaveTogether(() =>
         {
             LocalProgressStore.SetEventRewardClaimed(eventId, 1);
             RewardSystem.ins.HandleReceivedRewards(result.rewards, showPopup: true);
-            foreach (var singer in result.Singers)
-                EventData.UnlockRewardCharacter(eventId, singer);
+            singers = result.Singers.FindAll(one => EventData.UnlockRewardCharacter(eventId, one));
         });
-        RewardSystem.ins.Tell(result.Singers.Select(NewsOf));
+        RewardSystem.ins.Tell(singers.Select(NewsOf));
     }
 
     private static RewardPopupEntry NewsOf(EventReward singer) =>

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -28,6 +29,7 @@ public sealed partial class EventController
         AudioManager2.Instance.PlaySFX("confirmMenu");
         catalogueRewards.GrantWeekRewards(week);
         gRewardReceive.Show(rewards);
+        RewardSystem.ins.Tell([]);
         catalogueRows[week].UpdateReceivedRewardStatus(isReached: true, isReceived: true);
         AnalyticsService.Instance.SendDesignEvent(
             $"Event:{catalogueRewards.eventId}:receive_reward_week_{week}"

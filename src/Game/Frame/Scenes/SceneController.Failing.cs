@@ -12,24 +12,30 @@ public partial class SceneController
     public static void DownloadSongFailPopup(Song song)
     {
         var popup = CommonPopup.ins;
-        popup.ShowWithIcon(
-            "",
-            DescribeFailure(song),
-            popup.iconGame,
-            "OK".Translated(),
-            () =>
-            {
-                popup.Hide();
-                SetScreenOrientation(SCENE_HOME);
-                World.Current.Scenes.Load(SCENE_HOME);
-            },
-            "Contact Us".Translated(),
-            () => World.Current.Device.OpenLink(GameConfig.DISCORD_URL),
-            "Use VPN".Translated(),
-            () => World.Current.Device.OpenLink(GameConfig.GUIDE_USE_VPN_URL),
-            close: false
-        );
+        var agree = "OK".Translated();
+        if (FailedDownload.DiskFull is { } reason)
+            popup.ShowWithIcon("", reason, popup.iconGame, agree, GoHome, close: false);
+        else
+            popup.ShowWithIcon(
+                "",
+                DescribeFailure(song),
+                popup.iconGame,
+                agree,
+                GoHome,
+                "Contact Us".Translated(),
+                () => World.Current.Device.OpenLink(GameConfig.DISCORD_URL),
+                "Use VPN".Translated(),
+                () => World.Current.Device.OpenLink(GameConfig.GUIDE_USE_VPN_URL),
+                close: false
+            );
         AnalyticsEvents.CustomGame.SendDesignEvent("DownloadSongFail:" + song.id, 1);
+    }
+
+    private static void GoHome()
+    {
+        CommonPopup.ins.Hide();
+        SetScreenOrientation(SCENE_HOME);
+        World.Current.Scenes.Load(SCENE_HOME);
     }
 
     /// <summary>With what support will ask for.</summary>
@@ -38,8 +44,6 @@ public partial class SceneController
         var country = LocalProgressStore.GetCountryCode();
         if (country != "")
             country = "\ncId: " + country;
-        if (FailedDownload.DiskFull is { } reason)
-            return reason;
         var advice =
             "Download song fail, please turn on internet connection or use VPN to download again!\n\nContact us via discord to request song and feature!".Translated();
         return $"<color=#f54900>gId: {ApplicationInfo.ProductName}\nsId: {song.id}{country}</color>\n\n{advice}";

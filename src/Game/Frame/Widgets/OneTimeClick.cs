@@ -15,8 +15,7 @@ public sealed class OneTimeClick : Component, IClipTarget
 
     ClipCalls IClipTarget.ClipCalls => Calls;
 
-    /// <summary>Apart from everything else that is remembered: files from elsewhere choose the key.</summary>
-    private string Preference => "OneTimeClick_" + key;
+    private string Preference => RememberedName.Of(nameof(OneTimeClick), key);
 
     public void Click()
     {

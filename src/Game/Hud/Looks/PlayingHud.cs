@@ -39,7 +39,8 @@ public static class PlayingHud
         hud.cloth = cloth;
         game.healthBar = HealthLook.Add(front);
         PlaceCloth(game.healthBar.Transform.Rectangle!, game);
-        var foot = game.IsWide ? WideFoot.Add(screen, owner, game) : new WideFoot(screen, screen);
+        var row = FootRow.Add(screen, game);
+        var foot = game.IsWide ? WideFoot.Add(row, owner, game) : new WideFoot(row, row);
         hud.fcRatingIconController = RatingLook.Add(foot.Signs, game.isNoteDownToUp, foot.Aside);
         game.timeBar.txtTimeLeft = AddTimeLeft(foot.Signs, game.isNoteDownToUp, foot.Aside);
         hud.listStartGame =
@@ -161,6 +162,11 @@ public static class PlayingHud
         cloth.AnchoredPosition = new(0, isStageBelow ? -Beyond : Beyond);
     }
 
+    /// <summary>Where notes come out.</summary>
+    /// <param name="height">Of the window, as is what comes back.</param>
+    internal static float TopOfLanes(float height, bool isWide) =>
+        isWide ? height : height * (1 - StageShare) + Beyond - Cloth.Height;
+
     /// <summary>Beside the pause button, opposite the rating.</summary>
     private static Label AddTimeLeft(GameObject screen, bool isAbove, float? aside)
     {
@@ -192,11 +198,14 @@ public static class PlayingHud
     /// <summary>All that matters less than score and combo, between their signs and above the singers.</summary>
     private static Label AddScoreLine(GameObject theatre)
     {
-        const float padding = 14;
+        const float padding = 14,
+            most = 560;
+        var room = new GameObject("score", theatre).Add(new Row { Align = new(0.5f, 1) });
+        room.Transform.Rectangle!.SizeOffset = new(0, 80);
+        room.Across(Anchor.Top, NumberSign.Room + padding, NumberSign.Room + padding, 40);
         var sheet = new Sheet(Skin.Night, 16, Lift: 7, padding);
-        var line = theatre
-            .AddPiece("score", new(0, 48), sheet)
-            .Across(Anchor.Top, NumberSign.Room + padding, NumberSign.Room + padding, 40);
+        var line = room.GameObject.AddPiece("score", new(most, 48), sheet);
+        line.Rectangle.GivesWay = true;
         // There is a third line while the song plays itself.
         line.Rectangle.FitHeight = true;
         return line.GameObject.Add(

@@ -2,6 +2,7 @@ using System.Globalization;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Stage;
 
@@ -42,7 +43,7 @@ public sealed class GameCounter : Component, IClipTarget
 
     ClipCalls IClipTarget.ClipCalls => Calls;
 
-    private string Key => "GameCounter_" + counterID;
+    private string Key => RememberedName.Of(nameof(GameCounter), counterID);
 
     /// <summary>Sets nothing off.</summary>
     public void SetCount(float value)

@@ -33,19 +33,19 @@ internal static class FlowHooks
                 static (_, seconds) => TextGameController.ins?.Play(seconds)
             );
 
-    /// <summary>Only weeks that there are, and none for a song that a player shared: his stage can ask for anything.</summary>
+    /// <summary>The stage of a song that a player shared can ask for anything, and gets nothing for good.</summary>
+    private static bool IsShared => LevelController.ins?.gameMode == GameMode.Cloud;
+
+    /// <summary>Only weeks that there are.</summary>
     private static void Unlock(GameMode mode, string week)
     {
-        if (
-            LevelController.ins is { gameMode: not GameMode.Cloud } level
-            && level.weeksInfo.Exists(info => info.weekId == week)
-        )
+        if (!IsShared && LevelController.ins?.weeksInfo.Exists(info => info.weekId == week) == true)
             LocalProgressStore.SetWeekUnlock(mode, week, 1);
     }
 
     private static void Tell(ActionEvent? action)
     {
-        if (action != null)
+        if (action != null && !IsShared)
             GameActivityCenter.Instance.PushActivity(new ActionEventActivity(action));
     }
 

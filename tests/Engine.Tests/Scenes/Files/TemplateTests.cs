@@ -125,6 +125,10 @@ public sealed class TemplateTests : IDisposable
         "Clock"
     )]
     [InlineData(
+        """{ "components": [{ "type": "Stage", "other": "hostile" }], "children": [{ "name": "rest" }] }""",
+        "hostile"
+    )]
+    [InlineData(
         """{ "layer": [], "position": "x", "scale": [], "components": {}, "children": [{ "name": "rest", "template": {} }] }""",
         "template"
     )]
