@@ -66,6 +66,19 @@ public sealed class CachedFileTests : OnlineTest
         Assert.True(place.Length == 0 || place.StartsWith(downloads, StringComparison.Ordinal));
     }
 
+    /// <summary>Another player's picture could be a stage, too, at an address like that of one of the game's.</summary>
+    [Fact]
+    public void PicturesOfBuiltSingersStandForNothingElse()
+    {
+        var own = "https://pictures.example/content/looks/bells";
+        Assert.StartsWith(World.Data.Path + "/downloads/", DataPaths.OfPicture(own));
+        Assert.NotEqual(Downloader.GetLocalPath(own), DataPaths.OfPicture(own));
+        Assert.NotEqual(
+            DataPaths.OfPicture(own),
+            DataPaths.OfPicture(own.Replace("pictures", "others"))
+        );
+    }
+
     /// <summary>A player may have written it.</summary>
     [Fact]
     public void WhatIsNoAddressBringsNoFile()

@@ -14,7 +14,7 @@ internal static class BuiltPictures
         var client = ApplicationClient.Instance;
         var download = client.AssetClient.Download(
             url,
-            client.FileDownloaderClient.GetLocalPath(url),
+            DataPaths.OfPicture(url),
             GameConfig.NUM_HOUR_EXPIRE_DOWNLOAD_DATA,
             isLoadData: true,
             backupUrl: "",
