@@ -27,7 +27,7 @@ public sealed unsafe class GameWindow : IDisposable
         Canvas = WindowCanvas.Open(title);
         Shape = new WindowShape(Canvas.Window, WindowHabit.Load(data));
         Device = new WindowDevice(Canvas.Window, Absence);
-        SDL_ShowWindow(Canvas.Window);
+        Shape.Show();
     }
 
     /// <summary>The machine as the game sees it, for <see cref="WorldOptions"/>.</summary>

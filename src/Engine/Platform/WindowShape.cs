@@ -11,7 +11,11 @@ namespace Lanternfall.Engine.Platform;
 /// </summary>
 internal sealed unsafe class WindowShape
 {
-    private const float ShareOfDisplay = 0.85f;
+    private const float ShareOfDisplay = 0.9f;
+
+    /// <summary>In a smaller window, nobody could read anything.</summary>
+    private const int LeastWidth = 360,
+        LeastHeight = 480;
 
     private readonly SDL_Window* window;
     private ScreenOrientation orientation;
@@ -26,6 +30,7 @@ internal sealed unsafe class WindowShape
     public WindowShape(SDL_Window* window, WindowHabit? habit)
     {
         this.window = window;
+        SDL_SetWindowMinimumSize(window, LeastWidth, LeastHeight);
         Resize(
             habit == null ? View.FirstSize(Room, ShareOfDisplay) : new(habit.width, habit.height)
         );
@@ -80,18 +85,37 @@ internal sealed unsafe class WindowShape
         }
     }
 
-    /// <summary>What the display has for windows.</summary>
+    /// <summary>What the display has for a window within its frame, which is there as soon as the window is seen.</summary>
     private SKSizeI Room
     {
         get
         {
             SDL_Rect room;
             SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(window), &room);
-            return new(room.w, room.h);
+            int top = 0,
+                left = 0,
+                bottom = 0,
+                right = 0;
+            SDL_GetWindowBordersSize(window, &top, &left, &bottom, &right);
+            return new(room.w - left - right, room.h - top - bottom);
         }
     }
 
     private bool FillsDisplay => IsFullScreen || Has(SDL_WindowFlags.SDL_WINDOW_MAXIMIZED);
+
+    /// <summary>One that was left on a larger display, and would hang over the edges with its frame, fills this one.</summary>
+    public void Show()
+    {
+        SDL_ShowWindow(window);
+        SDL_SyncWindow(window);
+        if (!FillsDisplay && (size.Width > Room.Width || size.Height > Room.Height))
+        {
+            Resize(View.FirstSize(Room, ShareOfDisplay));
+            SDL_MaximizeWindow(window);
+            SDL_SyncWindow(window);
+        }
+        Measure();
+    }
 
     public void Turn(ScreenOrientation wanted)
     {

@@ -48,6 +48,14 @@ internal sealed class Wanderer
         ["Shop"],
         ["Gacha"],
         ["Login bonus"],
+        ["Free play"],
+        ["Duel"],
+        ["Practice"],
+        ["More", "Food"],
+        ["More", "Shooting"],
+        ["More", "Hop runner"],
+        ["More", "A cappella"],
+        ["More", "Character test"],
         ["Looks"],
     ];
 
@@ -143,7 +151,8 @@ internal sealed class Wanderer
         driver.Set("PlayerGem", "300");
         driver.Set("number_time_play_game", "20");
         driver.Set("number_time_play_song", "30");
-        driver.Set("WeekUnlock-harbour-StoryMode", "1");
+        foreach (var week in (string[])["harbour", "garden", "depot"])
+            driver.Set($"WeekUnlock-{week}-StoryMode", "1");
         driver.Set("festival-of-sparkscurrent-week-unlock", "2");
     }
 
@@ -185,7 +194,7 @@ internal sealed class Wanderer
             case < 32:
                 Do("drag", () => Drag(Somewhere(), Somewhere()));
                 break;
-            case < 37 when GoToMenu():
+            case < 42 when GoToMenu():
                 Follow(Wishes[chance.Next(Wishes.Length)]);
                 break;
             default:
@@ -331,7 +340,7 @@ internal sealed class Wanderer
         var scene = World.Scenes.Active.Name;
         driver.Frame();
         if (World.Scenes.Active.Name != scene && World.Scenes.Active.Name.Contains("Result"))
-            Console.WriteLine("Reached: song sung to its end");
+            Console.WriteLine($"Reached: end of a song in {scene}");
         foe?.Act();
         Note();
     }

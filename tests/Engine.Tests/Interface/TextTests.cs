@@ -31,6 +31,7 @@ public class TextTests : IDisposable
     // No line begins with 」 or っ or 、 and none ends with 「.
     [InlineData("今夜の「曲」を", 4, "今夜の|「曲」を")]
     [InlineData("歌って、待つ", 2, "歌っ|て、|待つ")]
+    [InlineData("1曲のあいだ体力が2倍。", 8, "1曲のあいだ|体力が2倍。")]
     [InlineData("선택하세요 노래를", 5, "선택하세요|노래를")]
     public void BreaksLinesWhereReadersExpectIt(string text, float width, string lines) =>
         Assert.Equal(lines, LinesOf(text, new Vector2(width, 99), TextOverflow.Show));
@@ -47,6 +48,14 @@ public class TextTests : IDisposable
     [InlineData("one two", 5, 1, "one two")]
     public void CutsWhatDoesNotFit(string text, float width, float height, string lines) =>
         Assert.Equal(lines, LinesOf(text, new Vector2(width, height), TextOverflow.Cut));
+
+    /// <summary>They would take three lines if each ended where readers take breath.</summary>
+    [Fact]
+    public void PhrasesArePartedBeforeTheyCostALine() =>
+        Assert.Equal(
+            "夜の公園で歌う灯|火祭りの仲間たち",
+            LinesOf("夜の公園で歌う灯火祭りの仲間たち", new(8, 2.5f), TextOverflow.Cut)
+        );
 
     [Theory]
     [InlineData("one two three four", 5, 1)]

@@ -1,5 +1,6 @@
 using Lanternfall.Driving;
 using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
@@ -84,6 +85,23 @@ public sealed class PlayingHudTests : SongTest
         SettingController.IsShowCombo = false;
         Game.gameUI!.ApplySetting();
         Assert.Throws<StepFailedException>(() => Driver.See("×7", 0.1));
+    }
+
+    /// <summary>Judgements stand below the hit line, where the pause button usually is.</summary>
+    [Theory]
+    [InlineData(0, 540, 960, true)]
+    [InlineData(0, 1280, 720, true)]
+    [InlineData(1, 540, 960, false)]
+    [InlineData(1, 1720, 720, false)]
+    public void ALowHitLineLeavesTheFootToItsWords(int line, int width, int height, bool isLow)
+    {
+        Driver.Resize(width, height);
+        SettingController.TapAreaPositionSetting = line;
+        Start();
+        Driver.Wait(0.1);
+        var button = Game.gameUI!.buttonPause!.Transform.Rectangle!;
+        float middle = Canvas.Of(button.GameObject).Rectangle.WorldBounds.Center.Y;
+        Assert.Equal(isLow, button.WorldBounds.Center.Y > middle);
     }
 
     /// <summary>Who presses what is shown, as late as he likes, sings his first notes perfectly.</summary>

@@ -74,6 +74,23 @@ public sealed class LaneInputTests : LaneTest
         Assert.Equal(0, Game.missCount);
     }
 
+    /// <summary>There the arrows choose between the pause's buttons.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ANoteOfALessonWaitsForKeysAsLongAsNothingLiesOverIt(bool isFree)
+    {
+        Ready();
+        var note = Note(1);
+        Game.gameState = GameState.PAUSE_TUTORIAL;
+        Game.canTouchedNote = isFree;
+
+        Press(Key.DownArrow);
+        Play();
+
+        Assert.Equal(isFree, note.isTouched);
+    }
+
     [Fact]
     public void HoldsALongNoteByKeyUntilItsRelease()
     {

@@ -47,6 +47,17 @@ internal static class Letters
             && !Has(NeverFirst, next);
     }
 
+    /// <summary>
+    /// Whether Japanese readers take breath here, where a line may end: words are followed by small ones in hiragana, and the
+    /// next begins with another kind of letter.
+    /// </summary>
+    public static bool EndsPhrase(Rune letter, Rune next) =>
+        IsHiragana(letter)
+            ? !IsHiragana(next) && !Has("おご", letter)
+            : !Rune.IsLetterOrDigit(letter);
+
+    public static bool IsHiragana(Rune letter) => letter.Value is >= 0x3041 and <= 0x309F;
+
     /// <summary>A space that a line may end with; others hold their neighbours together.</summary>
     public static bool IsSpace(Rune letter) =>
         letter.Value is ' ' or '\t' or 0x3000 or (>= 0x2000 and <= 0x200A and not 0x2007);

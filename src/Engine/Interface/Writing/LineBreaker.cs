@@ -17,15 +17,16 @@ internal static class LineBreaker
     private const float Tolerance = 0.001f;
 
     /// <param name="width">How long a line may be, in font sizes.</param>
+    /// <param name="byPhrases">Lines of Japanese end where readers take breath.</param>
     /// <returns>Whether all words stayed whole.</returns>
-    public static bool Break(Wording text, float width, List<TextLine> lines)
+    public static bool Break(Wording text, float width, List<TextLine> lines, bool byPhrases)
     {
         lines.Clear();
         bool isWhole = true;
         int from = 0;
         while (from <= text.Count)
         {
-            int to = FindEnd(text, from, width + Tolerance);
+            int to = FindEnd(text, from, width + Tolerance, byPhrases);
             lines.Add(Measure(text, from, to));
             bool isBroken = to < text.Count && !text[to].EndsLine;
             isWhole &= !isBroken || Letters.MayPart(text[to - 1].Rune, text[to].Rune);
@@ -45,19 +46,26 @@ internal static class LineBreaker
         return new TextLine(from, to, text.Width(from, end), scale);
     }
 
-    private static int FindEnd(Wording text, int from, float width)
+    private static int FindEnd(Wording text, int from, float width, bool byPhrases)
     {
         int lastPlace = from;
+        int lastPhrase = from;
         for (int i = from; i < text.Count; i++)
         {
             if (text[i].EndsLine)
                 return i;
             if (i > from && Letters.MayPart(text[i - 1].Rune, text[i].Rune))
+            {
                 lastPlace = i;
+                if (!byPhrases || Letters.EndsPhrase(text[i - 1].Rune, text[i].Rune))
+                    lastPhrase = i;
+            }
             width -= text[i].Advance;
             if (width < 0 && i > from && !Letters.IsSpace(text[i].Rune))
                 // A word longer than the line is broken where the line ends.
-                return lastPlace > from ? lastPlace : i;
+                return lastPhrase > from ? lastPhrase
+                    : lastPlace > from ? lastPlace
+                    : i;
         }
         return text.Count;
     }

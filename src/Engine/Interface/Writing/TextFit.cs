@@ -18,6 +18,7 @@ internal sealed class TextFit
     private Wording text = new();
     private TextRules rules;
     private Vector2 area;
+    private bool byPhrases;
 
     public List<TextLine> Lines { get; } = [];
 
@@ -85,12 +86,12 @@ internal sealed class TextFit
         for (int i = 0; i < WidthsTried; i++)
         {
             float middle = (least + most) / 2;
-            if (LineBreaker.Break(text, middle, Lines) && Lines.Count == count)
+            if (LineBreaker.Break(text, middle, Lines, byPhrases) && Lines.Count == count)
                 most = middle;
             else
                 least = middle;
         }
-        LineBreaker.Break(text, most, Lines);
+        LineBreaker.Break(text, most, Lines, byPhrases);
     }
 
     /// <summary>The largest size at which everything fits; the smallest one, and false, if it never does.</summary>
@@ -111,11 +112,15 @@ internal sealed class TextFit
         return TryFit(least);
     }
 
-    private bool TryFit(float size)
+    private bool TryFit(float size) =>
+        (text.IsJapanese && TryFit(size, endingPhrases: true))
+        || TryFit(size, endingPhrases: false);
+
+    private bool TryFit(float size, bool endingPhrases)
     {
-        Size = size;
+        (Size, byPhrases) = (size, endingPhrases);
         float width = rules.Wraps ? area.X / size : float.MaxValue;
-        bool isWhole = LineBreaker.Break(text, width, Lines);
+        bool isWhole = LineBreaker.Break(text, width, Lines, byPhrases);
         // The space above the first line and below the last may be missing.
         float spare = (rules.LineHeight - 1) * size;
         return isWhole && Width <= area.X + 0.01f && Height - spare <= area.Y + 0.01f;

@@ -21,6 +21,8 @@ internal sealed class Wording
 
     public int Count => letters.Count;
 
+    public bool IsJapanese { get; private set; }
+
     /// <summary>Digits, and the signs that numbers are written with.</summary>
     public bool IsNumber => letters.TrueForAll(static letter => NumberSigns.Contains(letter.Rune));
 
@@ -39,6 +41,7 @@ internal sealed class Wording
             }
             i += tag;
         }
+        IsJapanese = letters.Exists(static letter => Letters.IsHiragana(letter.Rune));
         MatchFaces(font);
     }
 

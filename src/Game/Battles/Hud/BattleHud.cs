@@ -53,14 +53,15 @@ internal static class BattleHud
         );
         game.foeEmojiController = theatre.AddFoeEmojis();
         game.playerEmojiController = theatre.AddPlayerEmojis();
+        var row = FootRow.Add(screen, game);
         hud.listStartGame =
         [
             game.timeBar.GameObject,
             game.healthBar.GameObject,
-            ComboCounter.Add(screen, game),
+            ComboCounter.Add(row, game),
         ];
         CountdownLook.Add(screen, hud);
-        hud.buttonPause = screen.AddExit(hud).TakesBackKey().GameObject;
+        hud.buttonPause = row.AddExit(hud).TakesBackKey().GameObject;
         hud.gButtonSkip = PlayingHud.AddSkip(screen, game).At(Anchor.BottomRight, Space.Edge, 26);
         BattleNotices.Add(game, hud);
         game.battleResult = BattleEndLook.AddResult(Outcome.Win, game);

@@ -39,7 +39,8 @@ public static class PlayingHud
         hud.cloth = cloth;
         game.healthBar = HealthLook.Add(front);
         PlaceCloth(game.healthBar.Transform.Rectangle!, game);
-        var foot = game.IsWide ? WideFoot.Add(screen, owner, game) : new WideFoot(screen, screen);
+        var row = FootRow.Add(screen, game);
+        var foot = game.IsWide ? WideFoot.Add(row, owner, game) : new WideFoot(row, row);
         hud.fcRatingIconController = RatingLook.Add(foot.Signs, game.isNoteDownToUp, foot.Aside);
         game.timeBar.txtTimeLeft = AddTimeLeft(foot.Signs, game.isNoteDownToUp, foot.Aside);
         hud.listStartGame =
@@ -160,6 +161,11 @@ public static class PlayingHud
         cloth.Pivot = isStageBelow ? Anchor.Bottom : Anchor.Top;
         cloth.AnchoredPosition = new(0, isStageBelow ? -Beyond : Beyond);
     }
+
+    /// <summary>Where notes come out.</summary>
+    /// <param name="height">Of the window, as is what comes back.</param>
+    internal static float TopOfLanes(float height, bool isWide) =>
+        isWide ? height : height * (1 - StageShare) + Beyond - Cloth.Height;
 
     /// <summary>Beside the pause button, opposite the rating.</summary>
     private static Label AddTimeLeft(GameObject screen, bool isAbove, float? aside)

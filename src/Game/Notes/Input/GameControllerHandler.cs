@@ -29,10 +29,15 @@ public sealed class GameControllerHandler : Component
     private readonly List<GameObject> nothing = [];
     private GameController gameController = null!;
 
-    /// <summary>Like fingers, keys do nothing while the game plays by itself.</summary>
+    /// <summary>Like fingers, keys do nothing while the game plays by itself, or behind the pause of a lesson.</summary>
     private bool IsListening =>
         gameController
-            is { AreLanesCovered: false, gameState: GameState.PLAYING or GameState.PAUSE_TUTORIAL }
+            is { AreLanesCovered: false, gameState: GameState.PLAYING }
+                or {
+                    AreLanesCovered: false,
+                    gameState: GameState.PAUSE_TUTORIAL,
+                    canTouchedNote: true
+                }
         && LevelController.ins?.isBotPlay != true;
 
     protected override void OnWake() => gameController = Get<GameController>()!;

@@ -46,8 +46,9 @@ internal static class LooksScreen
 
     public static StageFraming AddStage(GameObject canvas)
     {
-        var stage = LiveStage.AddEmpty(canvas, middle: 0, height: 1);
-        stage.GameObject.SiblingIndex = 0;
+        var place = new GameObject("stage", canvas) { SiblingIndex = 0 };
+        place.Add<Engine.Interface.Rectangle>().Fill();
+        var stage = LiveStage.AddEmpty(place.EndsAboveBanner(), middle: 0, height: 1);
         stage.beat.bpm = Tempo;
         var front = new GameObject("front", stage.stage);
         return stage.GameObject.Add(new StageFraming { stage = stage, front = front });

@@ -1,0 +1,33 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
+
+namespace Lanternfall.Game.Hud;
+
+/// <summary>
+/// What lies at the foot of the lanes: the pause button and the signs beside it. Where the player has put the hit line so low
+/// that its words need that place, they lie where notes come in.
+/// </summary>
+internal sealed class FootRow(GameController game) : Component
+{
+    private const float Height = 78;
+
+    /// <summary>From the hit line to the edge, for a word and the row.</summary>
+    private const float Room = 1.8f;
+
+    /// <returns>What the row hangs from.</returns>
+    public static GameObject Add(GameObject screen, GameController game)
+    {
+        var row = new GameObject("foot", screen).Add<Rectangle>().Fill();
+        if (!game.isNoteDownToUp)
+            row.GameObject.Add(new FootRow(game));
+        return row.GameObject;
+    }
+
+    protected override void OnFrame()
+    {
+        var row = Transform.Rectangle!;
+        float top = PlayingHud.TopOfLanes(row.Size.Y, game.IsWide) - Height;
+        row.AnchoredPosition = new(0, game.RoomBelowLine < Room ? top : 0);
+    }
+}
