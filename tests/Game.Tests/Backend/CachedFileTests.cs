@@ -1,7 +1,9 @@
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
+using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Backend;
 
@@ -87,6 +89,19 @@ public sealed class CachedFileTests : OnlineTest
         Assert.IsType<HttpErrorResult>(Get(Downloader.DownloadAssetBundle("Juniper", true, 1)));
         var client = ApplicationClient.Instance.AssetClient;
         Assert.IsType<HttpErrorResult>(Get(client.Download("Juniper", "", 1, true, "", true)));
+    }
+
+    /// <summary>Such as the page of a harbour's network that wants a log-in.</summary>
+    [Fact]
+    public void WhatIsNoListOfSingersIsNotKeptForOne()
+    {
+        var address = Server.Address + "/content/customCharacters/characters.json";
+        GameConfig.CUSTOM_CHARACTER_CLOUD_URL = address;
+        Server.Troubles.Begin(Trouble.Nonsense, 1);
+        Get(SelectedCharacterResource.Instance.DownloadCustomCharacterCor());
+        Assert.False(File.Exists(Downloader.GetLocalPath(address)));
+        Get(SelectedCharacterResource.Instance.DownloadCustomCharacterCor());
+        Assert.True(File.Exists(Downloader.GetLocalPath(address)));
     }
 
     [Theory]

@@ -115,9 +115,12 @@ public sealed partial class CharacterGif
         if (reading is { IsCompletedSuccessfully: true, Result: { } picture })
             onReady(picture);
         else
+        {
+            BuiltPictures.Forget(pose.url);
             DebugLog.LogError(
                 $"Error when decode gif {pose.name} error {reading.Exception?.GetBaseException().Message} url {pose.url}"
             );
+        }
     }
 
     private void Apply(CharacterGifData record)

@@ -140,6 +140,6 @@ public sealed partial class CharacterGifData
     public void DeleteCachedGifs()
     {
         foreach (var one in animations)
-            LocalStoreHub.Instance.GetFileStorage().DeleteFile(DataPaths.OfPicture(one.url));
+            BuiltPictures.Forget(one.url);
     }
 }
