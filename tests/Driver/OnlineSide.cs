@@ -7,6 +7,13 @@ namespace Lanternfall.Driving;
 internal sealed class OnlineSide : IDisposable
 {
     private const string Setting = "LANTERNFALL_SERVER";
+    private const int Tries = 20;
+
+    /// <summary>Below those that a system hands out by itself, so that nobody has it when the server starts again.</summary>
+    private const int LowestPort = 10_000;
+
+    /// <inheritdoc cref="LowestPort"/>
+    private const int HighestPort = 32_000;
 
     private readonly string? folder;
     private readonly TimeProvider time;
@@ -16,7 +23,7 @@ internal sealed class OnlineSide : IDisposable
     public OnlineSide(string? folder, TimeProvider time)
     {
         (this.folder, this.time) = (folder, time);
-        Server = Start(port: 0);
+        Server = StartAnywhere();
         Environment.SetEnvironmentVariable(Setting, Server.Address);
         Enter();
     }
@@ -47,6 +54,19 @@ internal sealed class OnlineSide : IDisposable
     {
         Environment.SetEnvironmentVariable(Setting, null);
         End();
+    }
+
+    private GameServer StartAnywhere()
+    {
+        for (int i = 1; ; i++)
+            try
+            {
+                return Start(Random.Shared.Next(LowestPort, HighestPort));
+            }
+            catch (IOException) when (i < Tries)
+            {
+                // Somebody else is there.
+            }
     }
 
     private GameServer Start(int port)

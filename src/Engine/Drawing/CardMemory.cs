@@ -13,8 +13,10 @@ internal sealed class CardMemory(GRContext card)
     /// <summary>What may be taken from a frame. A machine without a graphics card copies many times as slowly.</summary>
     private static readonly TimeSpan MostAFrame = TimeSpan.FromMilliseconds(4);
 
-    /// <summary>In pixels. Even the slowest copy so many in time; a larger picture comes in strips.</summary>
-    private const long MostAtOnce = 400_000;
+    /// <summary>In pixels, about 10 ms of work on the slowest machines. A larger picture comes in strips.</summary>
+    private const long MostWhole = 3_300_000;
+
+    private const long MostAStrip = 400_000;
 
     private readonly ConcurrentQueue<WeakReference<Picture>> arrived = new();
     private readonly ConcurrentQueue<SKImage> leaving = new();
@@ -43,15 +45,16 @@ internal sealed class CardMemory(GRContext card)
     {
         if (!next.TryGetTarget(out var picture) || picture.IsOnCard)
             return;
-        if ((long)picture.Width * picture.Height > MostAtOnce)
+        if ((long)picture.Width * picture.Height > MostWhole)
             crossing = (picture, new Crossing(card, picture));
-        else if (picture.Image.ToTextureImage(card, mipmapped: false, budgeted: false) is { } taken)
+        // With its halved copies: the first frame to show it small would take several times as long to make them.
+        else if (picture.Image.ToTextureImage(card, mipmapped: true, budgeted: false) is { } taken)
             picture.MoveTo(new Lease(taken, leaving));
     }
 
     private void GoOn(Picture picture, Crossing way)
     {
-        if (way.Step(MostAtOnce))
+        if (way.Step(MostAStrip))
             return;
         if (way.Arrive() is { } taken)
             picture.MoveTo(new Lease(taken, leaving));

@@ -116,11 +116,15 @@ public sealed class KeyCursor
             .MinBy(one => DistanceTo(PlaceOf(one), start, way));
     }
 
-    /// <summary>Sideways the way stays in its row, and so never leads from a list to the heading.</summary>
+    /// <summary>
+    /// Sideways the way stays in its row, and so never leads from a list to the heading. Up and down it leaves the row, though
+    /// not all in it may hang at the same height.
+    /// </summary>
     private static bool LiesThatWay(in Bounds place, in Bounds start, Vector2 way)
     {
         var gap = GapBetween(place, start);
-        return Vector2.Dot(place.Center - start.Center, way) > 1 && (way.X == 0 || gap.Y <= gap.X);
+        return Vector2.Dot(place.Center - start.Center, way) > 1
+            && (way.X == 0 ? gap.Y > 0 || gap.X == 0 : gap.Y <= gap.X);
     }
 
     private static float DistanceTo(in Bounds place, in Bounds start, Vector2 way)

@@ -89,9 +89,13 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
         LevelController.ins is { isBotPlay: true } or { IsPartOfSong: true }
         || LevelController.ins?.IsPracticeMode() == true;
 
-    /// <summary>On the menu: neither a song nor its result is in the way, nor a question, a popup or the lantern.</summary>
+    /// <summary>
+    /// On the menu: neither a song nor its result is in the way, nor a question, a popup or the lantern. Whoever was greeted
+    /// with a bonus wants to play now; he is told after his next song.
+    /// </summary>
     private bool IsCalm =>
         ModeSelectController.ins != null
+        && LoginBonusController.ins?.HasGreeted != true
         && !CommonPopup.ins.IsOpen
         && World.FindAll<Veil>().Count == 0
         && World.FindAll<GachaPopup>().TrueForAll(box => !box.content.IsActive);

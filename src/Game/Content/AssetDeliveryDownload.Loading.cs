@@ -141,7 +141,10 @@ public sealed partial class AssetDeliveryDownload
         var label = TextTranslator.Instance.GetCurrentLanguageTextByContentDefault(
             song.HasCachedAsset ? FromCache : "Downloading map"
         );
-        var size = song.bundleFileSize > 0 ? $" of {song.bundleFileSize}MB" : "";
+        var size =
+            song.bundleFileSize > 0
+                ? string.Format(" of {0}MB".Translated(), song.bundleFileSize)
+                : "";
         SceneLoading.Instance.ShowCustomLoadingText(
             $"{label} {song.songName}...{(int)(progress * 100)}%{size}"
         );

@@ -25,6 +25,8 @@ public class FakeFoe : BaseUser
 /// <summary>The computer, to train with.</summary>
 public sealed class TrainerFoe : FakeFoe
 {
+    internal const string Name = "Trainer";
+
     /// <summary>The later the week, the more it slips. It is kindest on easy.</summary>
     /// <param name="isSwapCharacter">The player sings the opponent's part.</param>
     public static TrainerFoe Create(Song song, GameDifficulty difficulty, bool isSwapCharacter)
@@ -39,7 +41,7 @@ public sealed class TrainerFoe : FakeFoe
         };
         return new TrainerFoe
         {
-            name = "Trainer",
+            name = Name,
             difficulty = difficulty,
             character = isSwapCharacter ? 0 : 1,
             touchAccuracy = form - stumbles - kindness,

@@ -160,6 +160,8 @@ public static class Shapes
 
     public static SKPath Rope(string line, float width) => Rope(Svg(line), width);
 
+    public static SKPath Rope(SvgData line, float width) => Rope(Svg(line), width);
+
     /// <summary>A straight rope; radius is half its width.</summary>
     public static SKPath Capsule(float x0, float y0, float x1, float y1, float radius) =>
         Rope(

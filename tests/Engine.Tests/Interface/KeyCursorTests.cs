@@ -35,6 +35,18 @@ public class KeyCursorTests : IDisposable
     }
 
     [Fact]
+    public void TheWayDownLeavesARowThatHangsUnevenly()
+    {
+        Add("lantern", 100, 600, 80, 100);
+        Add("lower lantern", 200, 590, 80, 100);
+        Add("below", 400, 100, 200, 100);
+        Type("Down Down");
+        Assert.Equal("below", Chosen);
+        Type("Up Left");
+        Assert.Equal("lantern", Chosen);
+    }
+
+    [Fact]
     public void APictureAroundItsOwnButtonIsPassedBy()
     {
         Add("above", 100, 600, 800, 100);

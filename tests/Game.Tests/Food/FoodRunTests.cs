@@ -1,3 +1,4 @@
+using System.Globalization;
 using Lanternfall.Game.Food;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
@@ -27,6 +28,27 @@ public sealed class FoodRunTests : SongTest
         Assert.Equal(GameDifficulty.easy, LevelController.ins!.gameDifficultMode);
         Win();
         Assert.Equal(GameDifficulty.normal, LevelController.ins!.gameDifficultMode);
+    }
+
+    /// <summary>Some write thousands with a space.</summary>
+    [Theory]
+    [InlineData("en-US")]
+    [InlineData("fr-FR")]
+    public void TheBillTellsDishesAndScoreInEveryCountry(string culture)
+    {
+        var before = CultureInfo.CurrentCulture;
+        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(culture);
+        try
+        {
+            Driver.Frame();
+            LocalProgressStore.SetHighScoreIfHigher(GameMode.Food, "mode-story", 12345);
+            Driver.Open(SceneController.SCENE_FOOD_GAME_RESULT);
+            Driver.See(TextFormatUtil.FormatThousands(12345), 10);
+        }
+        finally
+        {
+            CultureInfo.CurrentCulture = before;
+        }
     }
 
     [Fact]

@@ -52,6 +52,9 @@ public sealed class NetworkConnectionStatus : Component
 
     private void Count(bool isAnswered)
     {
+        // An answer to an earlier question comes too late.
+        if (!isActive)
+            return;
         numberError = isAnswered ? 0 : numberError + 1;
         isConnected = numberError < checkNetworkCount;
         if (isConnected)

@@ -4,6 +4,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Online;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -24,8 +25,8 @@ public sealed class BattleGameUI : GameUI
         if (Game is not BattleGameController { foeGamePlay: { } foe } game)
             return;
         songName?.Text = LevelController.ins?.GetCurrentSong()?.songName ?? "";
-        Tell(textInfo, Battle.Player.name, game);
-        Tell(battleTextInfo, foe.Foe.name, foe);
+        Tell(textInfo, PlayerDataStorage.ShownName(Battle.Player.name), game);
+        Tell(battleTextInfo, PlayerDataStorage.ShownName(foe.Foe.name), foe);
     }
 
     public void OnPauseScreenPlay() => ShowExitBattleConfirmPopup();

@@ -5,6 +5,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
@@ -137,7 +138,7 @@ public abstract class BattleEnd : Component
             string.Format(
                 CultureInfo.InvariantCulture,
                 "{0}\nHealth: {1:F2}\nAccuracy: {2:F2}%".Translated(),
-                user.name,
+                PlayerDataStorage.ShownName(user.name),
                 health,
                 accuracy.All
             )

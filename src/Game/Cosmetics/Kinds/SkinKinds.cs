@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -256,6 +257,13 @@ public static class SkinKinds
         Countdowns,
         Pauses,
     ];
+
+    /// <summary>A routine that reads the lists of all kinds in the background. Then none holds up a frame.</summary>
+    internal static IEnumerator ReadLists(Resources resources)
+    {
+        var lists = resources.Join(All.Select(kind => kind.Preload(resources)));
+        yield return Wait.Until(() => lists.IsCompleted);
+    }
 
     private static SelectedCharacterResource Cast => SelectedCharacterResource.Instance;
 

@@ -72,10 +72,7 @@ public sealed class CustomObjectCacheManager : Singleton<CustomObjectCacheManage
     {
         SceneLoading.Instance.ShowCustomLoadingText("Preload custom skins ...".Translated());
         yield return PreloadCharacters();
-        var lists = World.Resources.Join(
-            SkinKinds.All.Select(kind => kind.Preload(World.Resources))
-        );
-        yield return Wait.Until(() => lists.IsCompleted);
+        yield return SkinKinds.ReadLists(World.Resources);
         foreach (var kind in SkinKinds.All)
             if (kind.Skins is { } skins && kind.IsWorn)
                 yield return Keep(skins.LoadInUse(), found => this[kind] = found);

@@ -123,6 +123,7 @@ public sealed partial class SelectedCharacterResource
         // Without a connection, the last list on the device is still good.
         if (resourceManager == before)
             yield return LoadResourceManagerCor();
+        yield return SkinKinds.ReadLists(World.Resources);
         foreach (var kind in SkinKinds.All)
             if (kind.Skins is { } skins)
             {

@@ -27,6 +27,9 @@ public sealed class LoginBonusController : Component
     /// <summary>None as long as there is no campaign.</summary>
     public LoginBonusMaster? currentLoginBonus { get; private set; }
 
+    /// <summary>It opened by itself on this visit of the menu.</summary>
+    public bool HasGreeted { get; private set; }
+
     public bool HasRewardToClaim => currentLoginBonus?.HasRewardToClaim() == true;
 
     private static DateTime Today => GameTimeUtils.Now.Date;
@@ -74,7 +77,7 @@ public sealed class LoginBonusController : Component
         });
         if (LocalProgressStore.isLoginBonusShown || !HasRewardToClaim)
             return;
-        LocalProgressStore.isLoginBonusShown = true;
+        LocalProgressStore.isLoginBonusShown = HasGreeted = true;
         StartRoutine(Greet());
     }
 

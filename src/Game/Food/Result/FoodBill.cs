@@ -53,7 +53,7 @@ internal sealed partial class FoodBill : Component
     }
 
     [GeneratedRegex(
-        @"^(?<word>.+?)\s*[:：]\s*(?<number>\S+) - <color=[^>]+>(?<record>.+?)\s*[:：]\s*(?<most>\S+?)</color>$",
+        @"^(?<word>.+?)\s*[:：]\s*(?<number>.+?) - <color=[^>]+>(?<record>.+?)\s*[:：]\s*(?<most>.+?)</color>$",
         RegexOptions.Multiline
     )]
     private static partial Regex Line();

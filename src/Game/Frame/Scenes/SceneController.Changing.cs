@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
@@ -49,8 +50,20 @@ public partial class SceneController
         sceneLoadOperation = World.Scenes.LoadInBackground(name, allowActivation: false);
         AudioManager2.Instance.PlaySFX("confirmMenu");
         yield return CoverScene();
+        StopCameras();
         SetScreenOrientation(name);
         AllowActiveScene();
+    }
+
+    /// <summary>
+    /// Nobody sees the scene any more. In the shape of the next one it would need its large pictures in another size, which
+    /// takes half a second without a graphics card.
+    /// </summary>
+    private void StopCameras()
+    {
+        foreach (var camera in World.FindAll<Camera>())
+            if (camera.GameObject.Scene == GameObject.Scene)
+                camera.IsEnabled = false;
     }
 
     /// <summary>The scene's last effects, and then the loading overlay.</summary>

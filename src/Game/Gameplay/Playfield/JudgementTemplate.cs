@@ -14,7 +14,7 @@ internal static class JudgementTemplate
     private const int Order = 120;
 
     /// <summary>How far the word starts from the hit line, and its line of text from the word. Words always rise.</summary>
-    private static readonly (float Distance, float Text) WhenFalling = (1, -0.36f),
+    private static readonly (float Distance, float Text) WhenFalling = (1, -0.4f),
         WhenRising = (0.62f, 0.56f);
     private const float CanvasUnit = 0.01f;
 
@@ -34,7 +34,7 @@ internal static class JudgementTemplate
         var words = new GameObject("words", container);
         var small = new GameObject("timing", container);
         small.Transform.LocalScale = new(CanvasUnit);
-        var text = small.AddText("", new TextStyle(26, Palette.Lilac), align: 0.5f);
+        var text = small.AddText("", new TextStyle(38, Palette.Lilac), align: 0.5f);
         text.sortingOrder = Order;
         root.Add(
             new TextScoreBonusEffect

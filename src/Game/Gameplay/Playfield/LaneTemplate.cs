@@ -13,13 +13,14 @@ internal sealed class LaneTemplate
 {
     public const float Width = 1.6f;
 
-    /// <summary>The outer lanes go on beyond the edge of wide windows.</summary>
-    public const float Overhang = 0.6f;
+    /// <summary>The paper of the outer lanes goes on to the edges of the widest windows.</summary>
+    public const float Overhang = 3.3f;
     public const int LineOrder = 3;
 
     /// <summary>The middles of the lanes of an upright window.</summary>
     public static readonly ImmutableArray<float> Places = [-2.4f, -0.8f, 0.8f, 2.4f];
     private const float Gap = 0.055f;
+    private static readonly SKColorF Shade = new(0.5f, 0.4f, 0.55f);
     private const int KeyOrder = 12;
     private const float MissDistance = 0.9f;
     private const float CanvasUnit = 0.01f;
@@ -75,7 +76,20 @@ internal sealed class LaneTemplate
         float more = outwards == 0 ? 0 : Overhang;
         var paper = PlayPictures.Add(root, picture, sprite, order, new(outwards * more / 2, 0));
         paper.Stretch(new(Width - Gap + more, sprite!.Bounds.Height));
+        if (outwards != 0 && picture == "lane")
+            AddBorder(paper, outwards);
         return paper;
+    }
+
+    /// <summary>Where a lane ends and its paper goes on, it looks as between two lanes.</summary>
+    private static void AddBorder(SpriteRenderer paper, int outwards)
+    {
+        var border = PlayPictures.Add(paper.GameObject, "border", paper.sprite, paper.sortingOrder);
+        border.color = Shade;
+        // In units of the paper, which is stretched.
+        float unit = paper.sprite!.Bounds.Width / (Width - Gap + Overhang);
+        border.Transform.LocalPosition = new(outwards * (Width - Overhang) / 2 * unit, 0);
+        border.Transform.LocalScale = new(Gap / (Width - Gap + Overhang), 1);
     }
 
     private SpriteRenderer Add(

@@ -198,11 +198,14 @@ public static class PlayingHud
     /// <summary>All that matters less than score and combo, between their signs and above the singers.</summary>
     private static Label AddScoreLine(GameObject theatre)
     {
-        const float padding = 14;
+        const float padding = 14,
+            most = 560;
+        var room = new GameObject("score", theatre).Add(new Row { Align = new(0.5f, 1) });
+        room.Transform.Rectangle!.SizeOffset = new(0, 80);
+        room.Across(Anchor.Top, NumberSign.Room + padding, NumberSign.Room + padding, 40);
         var sheet = new Sheet(Skin.Night, 16, Lift: 7, padding);
-        var line = theatre
-            .AddPiece("score", new(0, 48), sheet)
-            .Across(Anchor.Top, NumberSign.Room + padding, NumberSign.Room + padding, 40);
+        var line = room.GameObject.AddPiece("score", new(most, 48), sheet);
+        line.Rectangle.GivesWay = true;
         // There is a third line while the song plays itself.
         line.Rectangle.FitHeight = true;
         return line.GameObject.Add(

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 
@@ -18,7 +19,10 @@ internal static class ResultButtons
         // Escape leads home, or on where there is no way home.
         result.btnHome = AddRound(row, Icon.Home, result.OnClickBtnHome);
         result.btnHome.Get<Button>()!.TakesBackKey();
-        var onward = LevelController.ins?.IsEventForPoints == true ? "Continue" : "Next song";
+        bool isEnd =
+            LevelController.ins?.IsEventForPoints == true
+            || DataTransaction.Instance.clearedWeek != null;
+        var onward = isEnd ? "Continue" : "Next song";
         result.btnNext = AddWide(row, onward, null, result.OnClickBtnNext);
         result.btnNext.Get<Button>()!.TakesBackKey();
         result.btnUnlockAndNext = AddWide(

@@ -110,6 +110,6 @@ internal sealed partial class ScoreSheet : Component
         shown = "";
     }
 
-    [GeneratedRegex(@"^(?<color><color=[^>]+>)?(?<word>.+?)\s{2,}(?<number>\S+)\s*(</color>)?$")]
+    [GeneratedRegex(@"^(?<color><color=[^>]+>)?(?<word>.+?)\s{2,}(?<number>\S.*?)\s*(</color>)?$")]
     private static partial Regex NumberLine();
 }

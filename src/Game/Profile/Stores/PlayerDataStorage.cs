@@ -1,4 +1,5 @@
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Online;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -16,9 +17,14 @@ public sealed partial class PlayerDataStorage : PrefsValue, IPlayerDataStorage
     private static string NoteUpWeekKey =>
         $"current-week-unlock_{EventId}{GameStatic.PREFIX_NOTE_UP}";
 
-    /// <summary>Somebody who took no name is called so in the reader's language.</summary>
+    /// <summary>Somebody who took no name is called so in the reader's language, and so is the computer.</summary>
     public static string ShownName(string name) =>
-        name == Anonymous ? "Anonymous".Translated() : name;
+        name switch
+        {
+            Anonymous => "Anonymous".Translated(),
+            TrainerFoe.Name => "Trainer".Translated(),
+            _ => name,
+        };
 
     public string GetPlayerName() => Get(NameKey, Anonymous);
 

@@ -22,7 +22,6 @@ internal static class SongRows
     public static SongUI AddSongRow(this GameObject templates)
     {
         var row = templates.AddRow(new SongUI(), out var song);
-        row.Row.Clicked.Bind(song.OnClickCustomSongOptionPopup);
         AddOpen(row, song);
         AddLocked(row, song);
         return song;
@@ -44,7 +43,6 @@ internal static class SongRows
     {
         var entry = new GameLandscapeSongUI();
         var row = templates.AddRow(entry, out var song);
-        row.Row.Clicked.Bind(song.OnClickCustomSongOptionPopup);
         AddHeart(row, song);
         song.ratingImage = row.End.AddPicture(new(56));
         entry.noteDirectionSelect = SelectGameNoteDirection.Add(row.End);
@@ -115,6 +113,7 @@ internal static class SongRows
     {
         var row = templates.AddListRow(new(Space.Width, Height), Cover);
         row.Row.Clicked.Bind(entry.OnBtnPlayClick);
+        row.Row.Clicked.Bind(entry.OnClickCustomSongOptionPopup);
         entry.songNameTxt = row.Name;
         entry.singerTxt = row.Remark;
         entry.cover = row.Picture;

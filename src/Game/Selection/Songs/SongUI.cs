@@ -125,15 +125,18 @@ public partial class SongUI : ListCell
 
     public void ShowChosen(Song? chosen) => Get<Button>()!.IsSelected = chosen == song;
 
-    /// <summary>Where songs have options, a locked one does not show them.</summary>
+    /// <summary>
+    /// Shows the options of an open song. One without any is played, if the player has come with the keys: they lead to the
+    /// whole entry first, and only then to the button on it.
+    /// </summary>
     public void OnClickCustomSongOptionPopup()
     {
         if (!isUnlocked || song == null)
             return;
-        if (LevelController.GameModeHasSongOption(gameMode))
+        if (LevelController.GameModeHasSongOption(gameMode) && song.songType != SongType.ADS)
             SongOptionPopup.ins?.Show(song, gameMode);
-        else
-            OnBtnPlayClick();
+        else if (World.Presses.Cursor.Chosen != null)
+            Play();
     }
 
     /// <summary>The player touched the heart.</summary>
