@@ -12,7 +12,7 @@ Console.WriteLine(
     $"""
     The server keeps what it is sent in {folder}
     Start the game with LANTERNFALL_SERVER={server.Address}
-    To trouble it, type {string.Join(", ", Enum.GetNames<Trouble>())}, Slow or nothing
+    To trouble it, type {string.Join(", ", Enum.GetNames<Trouble>())}, Slow or just Enter
     """
 );
 while (await Console.In.ReadLineAsync() is { } line)

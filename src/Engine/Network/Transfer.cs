@@ -16,6 +16,9 @@ public sealed class Transfer : ILoading
     /// <summary>In bytes a second. Nobody can answer before he has heard all.</summary>
     private const double SlowestSending = 10_000;
 
+    /// <summary>In bytes a second, on the whole. A server could hold the game with a byte now and then.</summary>
+    private const double SlowestReceiving = 500;
+
     /// <summary>How Linux and macOS say it, and the two ways of Windows.</summary>
     private static readonly int[] DiskFull =
     [
@@ -141,7 +144,9 @@ public sealed class Transfer : ILoading
     /// <param name="target">May hold the beginning already.</param>
     private async Task Copy(HttpContent content, Stream target)
     {
-        long size = target.Length;
+        var arriving = Stopwatch.StartNew();
+        long before = target.Length;
+        long size = before;
         long? whole = size + content.Headers.ContentLength;
         await using var source = await content.ReadAsStreamAsync(stopping.Token);
         var piece = new byte[Piece];
@@ -153,6 +158,9 @@ public sealed class Transfer : ILoading
             size += count;
             if (size > limits.MostBytes)
                 throw new InvalidDataException($"More than {limits.MostBytes} bytes came");
+            double seconds = (arriving.Elapsed - limits.Silence).TotalSeconds;
+            if (size - before < seconds * SlowestReceiving)
+                throw new TimeoutException("The answer comes too slowly");
             if (whole > 0)
                 progress = Math.Min(1, (float)size / whole.Value);
         }

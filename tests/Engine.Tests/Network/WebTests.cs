@@ -104,6 +104,26 @@ public sealed class WebTests : IDisposable
         Assert.NotNull(Finished(cancelled).Failure);
     }
 
+    [Fact]
+    public void GivesUpOnAServerThatSendsAByteNowAndThen()
+    {
+        using var server = new LoopbackServer(
+            (_, _) => (200, ""),
+            (_, answer) =>
+            {
+                answer.SendChunked = true;
+                for (int i = 0; i < 60; i++)
+                {
+                    answer.OutputStream.WriteByte(1);
+                    answer.OutputStream.Flush();
+                    Thread.Sleep(50);
+                }
+            }
+        );
+        var limits = TransferLimits.Answer with { Silence = TimeSpan.FromSeconds(0.5) };
+        Assert.NotNull(Finished(web.Get(server.Address, limits: limits)).Failure);
+    }
+
     /// <summary>Until it speaks again.</summary>
     [Fact]
     public void WhoeverWasSilentGetsLittleTime()

@@ -1,7 +1,9 @@
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
+using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Backend;
 
@@ -66,6 +68,19 @@ public sealed class CachedFileTests : OnlineTest
         Assert.True(place.Length == 0 || place.StartsWith(downloads, StringComparison.Ordinal));
     }
 
+    /// <summary>Another player's picture could be a stage, too, at an address like that of one of the game's.</summary>
+    [Fact]
+    public void PicturesOfBuiltSingersStandForNothingElse()
+    {
+        var own = "https://pictures.example/content/looks/bells";
+        Assert.StartsWith(World.Data.Path + "/downloads/", DataPaths.OfPicture(own));
+        Assert.NotEqual(Downloader.GetLocalPath(own), DataPaths.OfPicture(own));
+        Assert.NotEqual(
+            DataPaths.OfPicture(own),
+            DataPaths.OfPicture(own.Replace("pictures", "others"))
+        );
+    }
+
     /// <summary>A player may have written it.</summary>
     [Fact]
     public void WhatIsNoAddressBringsNoFile()
@@ -74,6 +89,19 @@ public sealed class CachedFileTests : OnlineTest
         Assert.IsType<HttpErrorResult>(Get(Downloader.DownloadAssetBundle("Juniper", true, 1)));
         var client = ApplicationClient.Instance.AssetClient;
         Assert.IsType<HttpErrorResult>(Get(client.Download("Juniper", "", 1, true, "", true)));
+    }
+
+    /// <summary>Such as the page of a harbour's network that wants a log-in.</summary>
+    [Fact]
+    public void WhatIsNoListOfSingersIsNotKeptForOne()
+    {
+        var address = Server.Address + "/content/customCharacters/characters.json";
+        GameConfig.CUSTOM_CHARACTER_CLOUD_URL = address;
+        Server.Troubles.Begin(Trouble.Nonsense, 1);
+        Get(SelectedCharacterResource.Instance.DownloadCustomCharacterCor());
+        Assert.False(File.Exists(Downloader.GetLocalPath(address)));
+        Get(SelectedCharacterResource.Instance.DownloadCustomCharacterCor());
+        Assert.True(File.Exists(Downloader.GetLocalPath(address)));
     }
 
     [Theory]

@@ -19,7 +19,7 @@ public sealed class SharedCharactersTests : GameTest
               { "ID": "ben", "Data": "{ \"animations\": [{ \"name\": \"Sing0\" }] }", "Name": "Ben", "Creator": "Bo" }
             ] }
             """
-        );
+        )!;
 
         Assert.Equal(["mila", "ben"], list.Select(one => one.Id));
         Assert.Equal("Mila\nby Ada", list[0].Name);
@@ -46,7 +46,7 @@ public sealed class SharedCharactersTests : GameTest
         World.Preferences.SetText("InUseCharacter", "wick");
 
         Assert.False(SelectedCharacterResource.Instance.Boyfriend.Resource.IsGifCharacter);
-        Assert.Empty(SharedCharacters.Read("""{ "data": [{ "ID": "wick", "Data": "{}" }] }"""));
+        Assert.Empty(SharedCharacters.Read("""{ "data": [{ "ID": "wick", "Data": "{}" }] }""")!);
     }
 
     [Theory]
@@ -54,5 +54,5 @@ public sealed class SharedCharactersTests : GameTest
     [InlineData("[")]
     [InlineData("{ \"data\": 3 }")]
     public void FindsNobodyInAListThatIsNone(string text) =>
-        Assert.Empty(SharedCharacters.Read(text));
+        Assert.Empty(SharedCharacters.Read(text) ?? []);
 }

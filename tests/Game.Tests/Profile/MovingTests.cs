@@ -61,7 +61,7 @@ public sealed class MovingTests : OnlineTest
         PlayerInfoController.CountTimePlaySong("marrowbeat");
         const string Face = "http://pictures.example/gran.png";
         new CharacterGifData { id = "gran", health_icon_url = Face }.SaveToDisk();
-        SafeFile.Write(DataPaths.OfAddress(Face), "a face");
+        SafeFile.Write(DataPaths.OfPicture(Face), "a face");
         CustomCharacterListController.AddNewCharacter("gran");
 
         Await((yes, no) => Client.Backup(Id, _ => yes(), no));
@@ -69,11 +69,11 @@ public sealed class MovingTests : OnlineTest
         Assert.Empty(Stored().Keys.Except(before.Keys));
         Assert.Null(PlayerInfoController.GetSongPlayMost());
         Assert.Null(CharacterGifData.LoadFromDisk("gran"));
-        Assert.False(File.Exists(DataPaths.OfAddress(Face)));
+        Assert.False(File.Exists(DataPaths.OfPicture(Face)));
         Await((yes, no) => Client.Restore(Id, yes, no));
         Assert.Equal("marrowbeat", PlayerInfoController.GetSongPlayMost()?.songId);
         Assert.NotNull(CharacterGifData.LoadFromDisk("gran"));
-        Assert.Equal("a face", File.ReadAllText(DataPaths.OfAddress(Face)));
+        Assert.Equal("a face", File.ReadAllText(DataPaths.OfPicture(Face)));
     }
 
     /// <summary>As when the game is killed between the save and the files.</summary>

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Stage;
@@ -70,7 +69,7 @@ public sealed class CharacterGifTests : StageTest
     private static GifAnimation Pose(string name)
     {
         var address = $"https://pictures.example/built/{name}.gif";
-        var file = ApplicationClient.Instance.FileDownloaderClient.GetLocalPath(address);
+        var file = DataPaths.OfPicture(address);
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
         File.WriteAllBytes(file, Convert.FromBase64String(Picture));
         return new GifAnimation { name = name, url = address };

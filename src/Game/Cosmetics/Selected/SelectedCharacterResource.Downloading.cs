@@ -70,7 +70,10 @@ public sealed partial class SelectedCharacterResource
                 yield return step;
             }
         if (last is HttpTextResult list)
-            customCharacters = SharedCharacters.Read(list.Text);
+            if (SharedCharacters.Read(list.Text) is { } read)
+                customCharacters = read;
+            else
+                CloudCopy.Delete(address);
         AreAllResourcesLoaded = true;
         DebugLog.Log(
             "SelectedCharacterResource :: All character resources have been loaded successfully"

@@ -28,8 +28,8 @@ internal static class SharedCharacters
         return one;
     }
 
-    /// <summary>Leaves out what makes no sense.</summary>
-    public static List<CharacterResource> Read(string json)
+    /// <summary>Leaves out what makes no sense. Null when it is no list at all.</summary>
+    public static List<CharacterResource>? Read(string json)
     {
         try
         {
@@ -41,7 +41,7 @@ internal static class SharedCharacters
         catch (JsonException damage)
         {
             DebugLog.LogError("The shared characters cannot be read: " + damage.Message);
-            return [];
+            return null;
         }
     }
 

@@ -27,6 +27,15 @@ public static class DataPaths
     public static string OfAddress(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) ? OfDownload(uri.AbsolutePath) : "";
 
+    /// <summary>
+    /// The copy of a picture whose address some player chose. Each server has a folder of its own, so that his file is never
+    /// taken for one of the game's: no address leads to a name with a blank.
+    /// </summary>
+    public static string OfPicture(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri)
+            ? OfDownload($"built singers/{uri.Authority.Replace(':', ' ')}{uri.AbsolutePath}")
+            : "";
+
     private static string Resolve(string path) =>
         PathGuard.Resolve(World.Current.Data.Path, path) ?? "";
 }

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Stage;
 
@@ -14,7 +15,7 @@ internal static class BuiltPictures
         var client = ApplicationClient.Instance;
         var download = client.AssetClient.Download(
             url,
-            client.FileDownloaderClient.GetLocalPath(url),
+            DataPaths.OfPicture(url),
             GameConfig.NUM_HOUR_EXPIRE_DOWNLOAD_DATA,
             isLoadData: true,
             backupUrl: "",
@@ -30,6 +31,10 @@ internal static class BuiltPictures
             yield return use(file.Data);
     }
 
+    /// <summary>What came is no picture: the next time it is fetched again.</summary>
+    public static void Forget(string url) =>
+        LocalStoreHub.Instance.GetFileStorage().DeleteFile(DataPaths.OfPicture(url));
+
     /// <summary>The picture, or the first frame of one that moves.</summary>
     public static IEnumerator FetchStill(string url, Action<Picture> use)
     {
@@ -42,6 +47,8 @@ internal static class BuiltPictures
                 yield return null;
             if (reading is { IsCompletedSuccessfully: true, Result: { } picture })
                 use(picture);
+            else
+                Forget(url);
         }
     }
 }

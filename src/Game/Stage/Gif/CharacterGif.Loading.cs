@@ -10,6 +10,12 @@ public sealed partial class CharacterGif
 {
     private const float FullColour = 255;
 
+    /// <summary>No singer needs more.</summary>
+    private const int MostPoses = 100;
+
+    /// <summary>Seconds that pictures which do not come may hold a song, all together.</summary>
+    private const double MostPatience = 20;
+
     /// <summary>In pixels. All poses share it: a small file can ask for a lot, and a record can name many.</summary>
     internal long roomForPictures = AnimatedPicture.MostPixels;
 
@@ -54,12 +60,18 @@ public sealed partial class CharacterGif
         var record = characterData!;
         var known = new Dictionary<string, AnimatedPicture>();
         long room = roomForPictures;
-        foreach (var pose in record.PosesWithHolds)
+        double lost = 0;
+        foreach (var pose in record.PosesWithHolds.Take(MostPoses))
         {
             if (pose.url.Length == 0)
                 continue;
-            if (!known.ContainsKey(pose.url))
+            if (!known.ContainsKey(pose.url) && lost < MostPatience)
+            {
+                double before = Clock.RealTime;
                 yield return BuiltPictures.Fetch(pose.url, data => Decode(pose, data, room, Take));
+                if (!known.ContainsKey(pose.url))
+                    lost += Clock.RealTime - before;
+            }
             var player = PlayerOf(pose.name);
             player.Play(known.GetValueOrDefault(pose.url));
             player.speed = pose.speed * record.speed;
@@ -103,9 +115,12 @@ public sealed partial class CharacterGif
         if (reading is { IsCompletedSuccessfully: true, Result: { } picture })
             onReady(picture);
         else
+        {
+            BuiltPictures.Forget(pose.url);
             DebugLog.LogError(
                 $"Error when decode gif {pose.name} error {reading.Exception?.GetBaseException().Message} url {pose.url}"
             );
+        }
     }
 
     private void Apply(CharacterGifData record)

@@ -116,27 +116,30 @@ public sealed partial class CharacterGifData
 /// <summary>The pictures on the device.</summary>
 public sealed partial class CharacterGifData
 {
-    private static ICachedFileDownloader Copies => ApplicationClient.Instance.FileDownloaderClient;
+    private static ICachedAssetDataStorage Times =>
+        LocalStoreHub.Instance.GetCachedAssetDataStorage();
 
     /// <summary>Whether they are all here and still good.</summary>
     public bool AreGifsCached() =>
         animations
             .Where(one => one.url.Length > 0)
-            .All(one => Copies.IsCached(one.url, true, GameConfig.NUM_HOUR_EXPIRE_DOWNLOAD_DATA));
+            .All(one =>
+                !Times.IsExpired(one.url, GameConfig.NUM_HOUR_EXPIRE_DOWNLOAD_DATA)
+                && File.Exists(DataPaths.OfPicture(one.url))
+            );
 
     /// <summary>The files of all its pictures that are here.</summary>
     internal IEnumerable<string> FindPictures() =>
         animations
             .Select(one => one.url)
             .Concat([health_icon_url, health_icon_die_url])
-            .Where(url => Uri.TryCreate(url, UriKind.Absolute, out _))
-            .Select(Copies.GetLocalPath)
+            .Select(DataPaths.OfPicture)
             .Where(File.Exists)
             .Distinct();
 
     public void DeleteCachedGifs()
     {
         foreach (var one in animations)
-            Copies.DeleteCachedFile(one.url);
+            BuiltPictures.Forget(one.url);
     }
 }

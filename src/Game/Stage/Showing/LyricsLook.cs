@@ -20,8 +20,11 @@ internal static class LyricsLook
     /// <summary>Before the singers' feet.</summary>
     private const float Height = 2.9f;
 
-    /// <summary>In a wide window, below them: so far above its foot, as a share of what is seen of the stage.</summary>
-    private const float ShareWhenWide = 0.14f;
+    /// <summary>
+    /// In a wide window, below them: so far above its foot, as a share of what is seen of the stage. The numbers of a battle
+    /// stand below it.
+    /// </summary>
+    private const float ShareWhenWide = 0.18f;
 
     private static readonly TextLook Look = new(
         new(Palette.Night0.Opacity(.6f), .24f, Down: .08f, Blur: .1f),
