@@ -58,6 +58,8 @@ internal static class BackupScreen
         var canvas = Screens.AddCanvas("Moving");
         canvas.SetActive(false);
         var notice = canvas.AddMoonNotice("posy", Icon.Cloud, Skin.Sky, title, text);
+        // Short news of how it went come below it.
+        notice.At(Anchor.Top, 0, 530);
         canvas.SafeArea().AddBack().Clicked.Bind(controller.CloseSubScreen);
         return notice;
     }
