@@ -133,7 +133,9 @@ internal static class SongRows
 
     private static void AddOpen(ListRow row, SongUI song)
     {
-        song.gNewIcon = row.End.AddBadge("New", Skin.Leaf).GameObject.Parent;
+        song.gNewIcon = row
+            .Picture.GameObject.AddBadge("New", Skin.Leaf)
+            .GameObject.Parent!.At(Anchor.Bottom, 0, -6);
         AddHeart(row, song);
         song.ratingImage = row.End.AddPicture(new(56));
         AddPlay(row, song);
