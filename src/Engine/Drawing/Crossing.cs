@@ -37,7 +37,11 @@ internal sealed class Crossing(GRContext card, Picture picture) : IDisposable
 
     /// <summary>The whole image on the card; none when it did not get there.</summary>
     public SKImage? Arrive() =>
-        done == image.Height && picture.Image == image ? surface!.Snapshot() : null;
+        // One that was replaced on its way is gone, and must not even be asked for its height.
+        picture.Image == image
+        && done == image.Height
+            ? surface!.Snapshot()
+            : null;
 
     public void Dispose() => surface?.Dispose();
 }

@@ -43,7 +43,7 @@ internal sealed class ButtonKeys
         if (!keys.WasPressed(Key.Return) && !keys.WasPressed(Key.Space))
             Cursor.Step();
         else if (!Cursor.Press())
-            FindMain()?.Press();
+            (FindMain() ?? FindOnly())?.Press();
     }
 
     private Button? FindMain() =>
@@ -53,6 +53,18 @@ internal sealed class ButtonKeys
             )
             .MaxBy(member => SizeOf(member.Transform.Rectangle!.Size))
             ?.Get<Button>();
+
+    /// <summary>What is only there to be read has no button but the whole screen around it.</summary>
+    private Button? FindOnly() =>
+        Cursor.HasAnywhereToGo
+            ? null
+            : members
+                .Where(member => IsFree(member.GameObject))
+                .Select(member => member.Get<Button>())
+                .FirstOrDefault(button =>
+                    button is { IsAnswering: true }
+                    && KeyCursor.FillsScreen(button, world.Screen.Size)
+                );
 
     private static float SizeOf(Vector2 size) => size.X * size.Y;
 

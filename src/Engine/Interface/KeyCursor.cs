@@ -51,6 +51,8 @@ public sealed class KeyCursor
     /// <summary>Where the arrows have led. None while something covers it.</summary>
     public Control? Chosen => last.OrNone() is { } control && CanReach(control) ? control : null;
 
+    internal bool HasAnywhereToGo => Reachable().Any();
+
     /// <summary>The player uses a finger or the mouse.</summary>
     internal void Drop() => last = null;
 
@@ -105,14 +107,19 @@ public sealed class KeyCursor
         var list = from.GameObject.Parent?.InParents<ScrollArea>();
         if (list == null || next?.GameObject.IsInside(list.GameObject) == true)
             return next;
-        return list.MoveOn(way * from.Rectangle.Size) ? FindNearest(from, way) : next;
+        while (list.MoveOn(way * from.Rectangle.Size))
+            if (FindNearest(from, way, list.GameObject) is { } member)
+                return member;
+        return next;
     }
 
-    private Control? FindNearest(Control from, Vector2 way)
+    /// <param name="list">Where it has to be; anywhere if there is none.</param>
+    private Control? FindNearest(Control from, Vector2 way, GameObject? list = null)
     {
         var start = PlaceOf(from);
         return Reachable()
-            .Where(one => one != from && LiesThatWay(PlaceOf(one), start, way))
+            .Where(one => one != from && (list == null || one.GameObject.IsInside(list)))
+            .Where(one => LiesThatWay(PlaceOf(one), start, way))
             .MinBy(one => DistanceTo(PlaceOf(one), start, way));
     }
 

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Engine.Interface;
@@ -132,9 +133,11 @@ public class ScrollArea : Control
     internal void Reveal(Rectangle member)
     {
         var (view, part) = (Rectangle.WorldBounds, member.WorldBounds);
-        var hidden =
-            Vector2.Min(default, part.Min - view.Min) + Vector2.Max(default, part.Max - view.Max);
-        MoveOn(hidden * Rectangle.Size / view.Size);
+        var unit = view.Size / Rectangle.Size;
+        var min = view.Min + Edges.Corner * unit;
+        var max = view.Max - new Vector2(Edges.Right, Edges.Top) * unit;
+        var hidden = Vector2.Min(default, part.Min - min) + Vector2.Max(default, part.Max - max);
+        MoveOn(hidden / unit);
     }
 
     /// <param name="way">In units, y upwards.</param>
@@ -145,6 +148,9 @@ public class ScrollArea : Control
         Position += new Vector2(way.X, -way.Y) * Axes;
         return position != before;
     }
+
+    /// <summary>Nobody sees a member whole there: something may lie over them.</summary>
+    private protected virtual Margins Edges => default;
 
     private protected virtual void OnMoved() { }
 

@@ -102,6 +102,8 @@ public sealed class ScrollList : ScrollArea
             ShowRows();
     }
 
+    private protected override Margins Edges => padding;
+
     private protected override void OnMoved() => ShowRows();
 
     private float Along(Vector2 size) => isHorizontal ? size.X : size.Y;

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
@@ -39,6 +40,8 @@ public sealed partial class SettingController
         bluetoothDelayOnOpen = GetTimeNoteDelay(Bluetooth);
         CurrentAudioOutputDeviceSelected = ConnectedOutput;
         UpdateAudioOutputDeviceSelected();
+        foreach (var list in GameObject.AllInChildren<ScrollArea>())
+            list.Position = default;
     }
 
     protected override void OnFirstFrame()

@@ -71,6 +71,23 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("above", Chosen);
     }
 
+    /// <summary>As between two cards, of which the next one begins far below the edge.</summary>
+    [Fact]
+    public void AListGoesOnUntilItComesToSomething()
+    {
+        var list = desk.Add(new ScrollArea(), 0, 0, 1000, 300);
+        list.content!.SizeOffset = new(0, 1000);
+        Add("first", 0, 900, 1000, 50, list.content.GameObject);
+        Add("second", 0, 200, 1000, 50, list.content.GameObject);
+        Add("above", 0, 400, 1000, 50);
+        Type("Down Down");
+        Assert.Equal("second", Chosen);
+        Type("Up");
+        Assert.Equal("first", Chosen);
+        Type("Up");
+        Assert.Equal("above", Chosen);
+    }
+
     [Fact]
     public void WhatIsCoveredIsNotPressedAndAFingerEndsIt()
     {
@@ -84,6 +101,18 @@ public class KeyCursorTests : IDisposable
         desk.Tap(900, 900);
         Type("Return");
         Assert.Empty(pressed);
+    }
+
+    [Fact]
+    public void EnterClosesWhatIsOnlyThereToBeRead()
+    {
+        Add("around", 0, 0, 1000, 1000).GameObject.Add(new ButtonKey { key = Key.Escape });
+        var answer = Add("answer", 100, 100, 200, 100);
+        Type("Return");
+        Assert.Empty(pressed);
+        answer.GameObject.SetActive(false);
+        Type("Return");
+        Assert.Equal(["around"], pressed);
     }
 
     [Fact]

@@ -80,6 +80,21 @@ public sealed class BattleEndTests : BattleTest
         Assert.False(CommonPopup.ins.IsOpen);
     }
 
+    /// <summary>The song goes on beside the result, where the town hides it.</summary>
+    [Fact]
+    public void TheBackKeyLeadsFromTheResultOfAWideBattleToTheLobby()
+    {
+        Driver.Resize(1280, 720);
+        Begin(Recorded());
+        Game.foeGamePlay.Miss = 10;
+        Referee.Answer = new BattleResultResponse { totalTrophy = 72, changedTrophy = 12 };
+        Game.EndSong();
+        Driver.See("Again", 20);
+        Driver.Press(Key.Escape, 0.1);
+        Assert.False(CommonPopup.ins.IsOpen);
+        Driver.Scene(SceneController.SCENE_BATTLE, 5);
+    }
+
     /// <summary>The loss is not forgotten: the lobby settles it.</summary>
     [Fact]
     public void RemembersALossThatTheServerDoesNotTake()

@@ -32,6 +32,18 @@ public sealed class PlayingHudTests : SongTest
     }
 
     [Fact]
+    public void AChosenSingerTalksUnderHisOwnName()
+    {
+        SkipLesson();
+        Driver.Set("InUseCharacter", "gale");
+        Driver.Play("marrowbeat", GameDifficulty.normal, GameMode.StoryMode);
+        Driver.See("Baron Gloam", 20);
+        Driver.Press(Key.Return, 0.05);
+        Driver.Press(Key.Return, 0.05);
+        Driver.See("Gale", 3);
+    }
+
+    [Fact]
     public void WhoComesBackToTheWindowIsCountedIn()
     {
         Start();

@@ -104,10 +104,8 @@ internal static class BattleEndLook
         var canvas = Screens.AddCanvas(end.GetType().Name, order: 20);
         canvas.SetActive(false);
         canvas.Add(end);
-        end.screen = UprightColumn.Add(canvas, town: 1);
-        end.screen.AddNight().holdsPresses = true;
+        end.screen = canvas.AddUprightNight();
         var screen = end.screen.SafeArea();
-        screen.EndsAboveBanner();
         var bill = screen.AddCard(new(Space.Width, 464)).At(Anchor.Top, 0, Finale.BillTop);
         AddSides(end, bill);
         end.homeButton = new GameObject("ways", screen);

@@ -51,6 +51,9 @@ internal static class ModListScreen
             new ScrollList { padding = new(0, Space.Edge, 0, 0) }
         );
         list.Rectangle.Fill(new(0, 0, 0, ListTop));
+        // What follows a week stands under it, however wide the screen is.
+        (list.Rectangle.AnchorMin, list.Rectangle.AnchorMax) = (Anchor.Bottom, Anchor.Top);
+        list.Rectangle.Width = Space.Width + 2 * Space.Edge;
         return list;
     }
 

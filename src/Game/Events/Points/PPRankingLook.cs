@@ -104,7 +104,8 @@ internal static class PPRankingLook
     /// <summary>Whose songs they are.</summary>
     private static void AddHead(GameObject screen, SongPPRankingController songs)
     {
-        var card = screen.AddCard(new(Space.Width, HeadHeight)).At(Anchor.Top, 0, HeadTop);
+        var card = screen.AddCard(new(0, HeadHeight));
+        card.Transform.Rectangle!.Across(Anchor.Top, Space.Edge, Space.Edge, HeadTop);
         songs.avatar = card.AddPlayerFace(78).At(Anchor.Left, 30, -6);
         songs.playerNameTxt = card.AddLabel("", TextStyle.Headline with { Size = 36 }, 240)
             .At(Anchor.Left, 138);

@@ -5,6 +5,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -78,6 +79,7 @@ public sealed partial class EventController : SceneController
         if (isChangingScene)
             return;
         Level.QuitEventMode();
+        ModeSelectController.preSubscene = nameof(Destination.Events);
         LoadScene(SCENE_MODE_SELECT);
     }
 

@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using SkiaSharp;
 
@@ -87,7 +88,7 @@ internal sealed class SpeechRoom : Component
     }
 }
 
-/// <summary>Tells who talks, in the words of the song that is about to be sung.</summary>
+/// <summary>Tells who talks: whom the player has chosen, or else whom the song has.</summary>
 internal sealed class SpeakerName : Component
 {
     public Label? label;
@@ -96,8 +97,11 @@ internal sealed class SpeakerName : Component
     protected override void OnEnabled()
     {
         var stage = GameStatic.ins?.gameController.OrNone()?.mapData;
-        label?.Text = isPlayer
-            ? Capital(stage?.myPlayer?.GameObject.Name ?? "")
+        var speaker = isPlayer ? stage?.myPlayer : stage?.opPlayer;
+        label?.Text =
+            speaker?.characterResource is { } chosen && chosen.Resource.Id != chosen.DefaultId
+                ? chosen.Resource.Title.Translated()
+            : isPlayer ? Capital(speaker?.GameObject.Name ?? "")
             : LevelController.ins?.GetCurrentSong()?.singer ?? "";
     }
 

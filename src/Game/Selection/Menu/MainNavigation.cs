@@ -66,6 +66,9 @@ internal static class MainNavigation
             if (way.Destination == chosen)
                 continue;
             button.Clicked.Bind(() => Leave(controller, way));
+            // The menu itself leads back to the title.
+            if (way.Destination == Destination.Play)
+                button.TakesBackKey();
             if (way.IsWaiting != null)
                 Reminder.Add(button, way.IsWaiting);
         }

@@ -122,9 +122,10 @@ public sealed class FreePlayController : SceneController
         last.scrollIndex = list.scroller.FirstVisibleRow;
     }
 
+    /// <summary>The list is made a frame after its screen: both together would be felt.</summary>
     private IEnumerator SelectListSongLater(int tab, bool force, string id, int scrollIndex)
     {
-        yield return Wait.EndOfFrame;
+        yield return null;
         SelectListSong(tab, force, id, scrollIndex);
     }
 

@@ -65,7 +65,7 @@ internal static class SettingsScreen
     /// <summary>The heading itself, for who knows.</summary>
     private static void AddHiddenSwitch(GameObject screen, SettingController settings)
     {
-        var heading = new GameObject("heading", screen).Add<Button>();
+        var heading = new GameObject("heading", screen).Add(new Button { IsForFingers = true });
         heading.Rectangle.SizeOffset = new(250, 60);
         heading.At(Anchor.TopLeft, 102, 26).Clicked.Bind(settings.OnClickEnableDebugMode);
     }

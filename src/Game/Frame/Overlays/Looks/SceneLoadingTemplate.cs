@@ -28,6 +28,9 @@ internal static class SceneLoadingTemplate
         var column = UprightColumn.Add(root);
         var bg = column.AddLightBox();
         bg.holdsPresses = true;
+        // A wide scene is still there beside the column, with all that could be pressed.
+        var beside = new Image { color = default, holdsPresses = true };
+        new GameObject("beside", bg.GameObject).Add(beside).Rectangle.Fill(new(-2000, 0));
         var content = new GameObject("content", column.SafeArea());
         content.Add<Rectangle>().Fill();
         content.Add<ClipArea>();
