@@ -15,9 +15,7 @@ internal sealed class SilentServers
     private readonly ConcurrentDictionary<string, long> since = new();
 
     public TransferLimits Shorten(string address, TransferLimits usual) =>
-        since.TryGetValue(ServerOf(address), out long moment)
-        && Stopwatch.GetElapsedTime(moment) < Remembered
-        && usual.Silence > Short
+        IsKnown(ServerOf(address)) && usual.Silence > Short
             ? usual with
             {
                 Silence = Short,
@@ -26,11 +24,16 @@ internal sealed class SilentServers
 
     public void Note(string address, bool isSilent)
     {
-        if (isSilent)
-            since[ServerOf(address)] = Stopwatch.GetTimestamp();
-        else
-            since.TryRemove(ServerOf(address), out _);
+        var server = ServerOf(address);
+        if (!isSilent)
+            since.TryRemove(server, out _);
+        // It may only have been slow: the minute does not begin anew.
+        else if (!IsKnown(server))
+            since[server] = Stopwatch.GetTimestamp();
     }
+
+    private bool IsKnown(string server) =>
+        since.TryGetValue(server, out long moment) && Stopwatch.GetElapsedTime(moment) < Remembered;
 
     private static string ServerOf(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) ? uri.Authority : "";

@@ -32,7 +32,11 @@ public sealed class Web(Action<Action> post) : IDisposable
     /// </summary>
     public Transfer Fetch(string address, string path, TransferLimits? limits = null) =>
         LastFetched = arriving[path] = Start(
-            Prepare(address, limits ?? TransferLimits.File, new ArrivingFile(address, path)),
+            Prepare(
+                address,
+                silent.Shorten(address, limits ?? TransferLimits.File),
+                new ArrivingFile(address, path)
+            ),
             HttpMethod.Get,
             address,
             null,
@@ -60,7 +64,14 @@ public sealed class Web(Action<Action> post) : IDisposable
         HttpContent? body,
         IReadOnlyDictionary<string, string>? headers = null,
         TransferLimits? limits = null
-    ) => Start(Prepare(address, limits ?? TransferLimits.Answer), method, address, body, headers);
+    )
+    {
+        limits ??= TransferLimits.Answer;
+        // What the player sends has all the time that it needs.
+        if (body == null)
+            limits = silent.Shorten(address, limits);
+        return Start(Prepare(address, limits), method, address, body, headers);
+    }
 
     /// <summary>Opens a line over which the server tells news. Whoever opens it disposes it.</summary>
     public LiveLine Listen(string address, IReadOnlyDictionary<string, string> headers) =>
@@ -95,10 +106,7 @@ public sealed class Web(Action<Action> post) : IDisposable
         };
 
     private Transfer Prepare(string address, TransferLimits limits, ArrivingFile? file = null) =>
-        new(silent.Shorten(address, limits), file)
-        {
-            Judged = isSilent => silent.Note(address, isSilent),
-        };
+        new(limits, file) { Judged = isSilent => silent.Note(address, isSilent) };
 
     private Transfer Start(
         Transfer transfer,
