@@ -77,12 +77,12 @@ internal sealed class Ledger(string preferences, string journal)
     };
 
     private readonly Dictionary<string, string> values = [];
-    private readonly HashSet<string> gains = [];
+    private HashSet<string> gains = [];
     private int lastSave;
     private DateTime lastRead;
 
-    /// <summary>What is gone from here and waits elsewhere.</summary>
-    private Dictionary<string, string>? away;
+    /// <summary>What is gone from here and waits elsewhere, with how it was won: a beginner wins all of that again.</summary>
+    private (Dictionary<string, string> Values, HashSet<string> Gains)? away;
 
     private bool isRecalling;
 
@@ -209,10 +209,14 @@ internal sealed class Ledger(string preferences, string journal)
         bool isLeaving = before.Keys.Any(key => !values.ContainsKey(key));
         Reach(isLeaving ? "progress moved away" : "progress brought back");
         if (isLeaving)
-            away = before;
-        else if (away != null)
         {
-            Compare(away, deed);
+            away = (before, gains);
+            gains = [];
+        }
+        else if (away is var (sent, won))
+        {
+            Compare(sent, deed);
+            gains = won;
             away = null;
         }
     }
