@@ -1,4 +1,5 @@
 using Lanternfall.Driving;
+using Lanternfall.Engine.Input;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
@@ -49,5 +50,26 @@ public sealed class LandscapeSongTests()
 
         Assert.Equal(stays, Driver.CanSee("listener"));
         Assert.False(AdsManager.ins!.IsBannerDisplayed());
+    }
+
+    [Fact]
+    public void NobodyLooksOnForTheMomentOfAnOpeningOrAPause()
+    {
+        Driver.World.Preferences.SetInt("tap_area_control_mode", 2);
+        Driver.Frame();
+        GameConfig.AD_NETWORK_BANNER_ID = "strip";
+        Driver.Play("marrowbeat", GameDifficulty.normal, GameMode.FreePlayLandscape);
+        Driver.WaitFor(Watch, "the song to begin", 10);
+        Driver.Wait(1);
+        Driver.Press(Key.Escape, 0.1);
+        Driver.See("Paused", 1);
+        Driver.Wait(1);
+        Assert.False(Driver.CanSee("listener"));
+
+        bool Watch()
+        {
+            Assert.False(Driver.CanSee("listener"));
+            return Game.isPlaying();
+        }
     }
 }

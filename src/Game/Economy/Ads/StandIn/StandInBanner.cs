@@ -3,10 +3,12 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Economy;
 
@@ -66,8 +68,10 @@ public sealed class StandInBanner : Component, IBannerAd
         float darkness = Veil.Below(Canvas.Of(GameObject));
         group?.alpha = 1 - darkness;
         group?.holdsPresses = darkness == 0;
-        if (isShown && isInSong && !listener.Exists())
-            listener = StandInLook.AddListener(GameStatic.ins?.gameController, news.Who, Visit);
+        // Nobody drops in for the moment of an opening or a pause.
+        bool isWelcome = isShown && isInSong && !listener.Exists();
+        if (isWelcome && GameStatic.ins?.gameController.OrNone() is { } game && game.isPlaying())
+            Join(game);
     }
 
     protected override void OnDestroyed() => World.Scenes.ActiveChanged -= Change;
@@ -84,11 +88,22 @@ public sealed class StandInBanner : Component, IBannerAd
     {
         isInSong = LevelController.IsInSong;
         news = Gossip.Hear(turn++);
-        face?.Sprite = World.Resources.Load<Sprite>("characters/icons#" + news.Who);
+        face?.Sprite = FaceOf(news.Who);
         text?.Say(() => news.Says.Translated());
         Turn(isShown);
         Resized?.Invoke();
     }
+
+    /// <summary>Whoever stands on the stage is no listener.</summary>
+    private void Join(GameController game)
+    {
+        var singers = World.FindAll<Character>();
+        while (singers.Any(singer => singer.icon == FaceOf(news.Who)))
+            news = Gossip.Hear(turn++);
+        listener = StandInLook.AddListener(game, news.Who, Visit);
+    }
+
+    private Sprite? FaceOf(string who) => World.Resources.Load<Sprite>("characters/icons#" + who);
 
     private void Visit() => StartRoutine(LookIn());
 

@@ -80,11 +80,11 @@ internal static class StandInLook
     }
 
     /// <summary>Somebody from the street looks on from the edge of the stage, where there is one.</summary>
-    internal static GameObject? AddListener(GameController? game, string who, Action pressed)
+    internal static GameObject? AddListener(GameController game, string who, Action pressed)
     {
-        if (game.OrNone()?.gameUI.OrNone() is not { cloth: not null } hud)
+        if (game.gameUI.OrNone() is not { cloth: not null } hud)
             return null;
-        var stage = game!.IsWide
+        var stage = game.IsWide
             ? hud.GameObject.AddOverStage()
             : PlayingHud.AddStagePart(hud.GameObject, game.isNoteDownToUp);
         var button = new GameObject("listener", stage).Add<Button>();
