@@ -188,6 +188,22 @@ public sealed class LiveBattleTests : BattleTest
         Assert.Empty(Referee.Won);
     }
 
+    /// <summary>Such a server tells it only to who speaks to it.</summary>
+    [Fact]
+    public void SpeaksToTheServerWithNothingToSing()
+    {
+        Meet(Live());
+        Driver.See("Waiting for opponent...", 5);
+        Rival.Scores.Clear();
+        Driver.Wait(4);
+        Assert.NotEmpty(Rival.Scores);
+
+        Rival.Quit();
+        Rival.Scores.Clear();
+        Driver.Wait(4);
+        Assert.Empty(Rival.Scores);
+    }
+
     /// <summary>Who stays may also close the game: he has lost nothing.</summary>
     [Fact]
     public void CostsNothingWhenTheRivalLeaves()

@@ -10,6 +10,9 @@ public sealed partial class BattleGameController
 {
     private const int HundredthsOfAPercent = 100;
 
+    /// <summary>In seconds.</summary>
+    private const float LongestSilence = 3;
+
     private UpdatingFoeScoreResponse? newestFoeScore;
 
     private static string CharacterId =>
@@ -34,6 +37,23 @@ public sealed partial class BattleGameController
         match.FoePaused += OnFoePauseGame;
         match.FoeResumed += OnFoeResumeGame;
         match.FoeReady += OnFoeReadyToStartGame;
+        KeepInTouch();
+    }
+
+    /// <summary>
+    /// A server that began anew tells that it has forgotten the battle only to who speaks to it, and a part can have long
+    /// rests.
+    /// </summary>
+    private void KeepInTouch()
+    {
+        var timer = new RepeatingTimer(LongestSilence);
+        timer.onTimeOut += () =>
+        {
+            if (!isOver)
+                SendPlayerScore();
+        };
+        timerController.AddTimer(timer);
+        timer.Run();
     }
 
     /// <summary>The service outlives the scene.</summary>
