@@ -28,7 +28,7 @@ public sealed class Web(Action<Action> post) : IDisposable
 
     /// <summary>
     /// Brings a file to a place on the disk, however large it is. It stands there whole or as it was. What a broken line
-    /// left of it is not asked for again. Ask <see cref="IsArriving"/> before.
+    /// left of it is not asked for again. Ask <see cref="FindArriving"/> before.
     /// </summary>
     public Transfer Fetch(string address, string path, TransferLimits? limits = null) =>
         LastFetched = arriving[path] = Start(
@@ -43,9 +43,9 @@ public sealed class Web(Action<Action> post) : IDisposable
             null
         );
 
-    /// <summary>Whether a file is on its way to this place. Who wants it too waits for it.</summary>
-    public bool IsArriving(string path) =>
-        arriving.TryGetValue(path, out var transfer) && !transfer.IsDone;
+    /// <summary>The file that is on its way to this place. Who wants it too waits for it.</summary>
+    public Transfer? FindArriving(string path) =>
+        arriving.TryGetValue(path, out var transfer) && !transfer.IsDone ? transfer : null;
 
     /// <summary>The latest download of a file; null when there was none.</summary>
     public Transfer? LastFetched { get; private set; }

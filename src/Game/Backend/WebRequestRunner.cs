@@ -26,14 +26,14 @@ public sealed class WebRequestRunner : IHttpClient
 
     public IEnumerator Fetch(string url, string path, TransferLimits? limits = null)
     {
-        bool hasWaited = false;
-        while (Current.IsArriving(path))
+        Transfer? earlier = null;
+        while (Current.FindArriving(path) is { } arriving)
         {
-            hasWaited = true;
+            earlier = arriving;
             yield return new HttpProgress(0);
         }
-        if (hasWaited && File.Exists(path))
-            yield return new HttpTextResult("", []) { Size = new FileInfo(path).Length };
+        if (earlier is { Failure: null, Status: < FirstErrorStatus } && File.Exists(path))
+            yield return ResultOf(earlier);
         else
             foreach (var step in Follow(url, () => Current.Fetch(url, path, limits)).Steps())
                 yield return step;

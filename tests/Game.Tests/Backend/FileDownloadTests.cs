@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Serving;
@@ -50,6 +51,21 @@ public sealed class FileDownloadTests : OnlineTest
         Server.Troubles.End();
 
         Assert.IsType<HttpTextResult>(Download());
+    }
+
+    [Fact]
+    public void WhoWaitsForAnotherTakesNoOldFileForTheNewOne()
+    {
+        SafeFile.Write(Place, "old");
+        Server.Troubles.Begin(Trouble.Cut, 1);
+        var web = new WebRequestRunner();
+        ApplicationClient.Instance.StartRoutine(web.Fetch(Url, Place));
+        object? last = null;
+
+        ApplicationClient.Instance.StartRoutine(Follow(web.Fetch(Url, Place), item => last = item));
+        PlayUntil(() => last is HttpTextResult or HttpErrorResult);
+
+        Assert.NotEqual("old", File.ReadAllText(Place));
     }
 
     [Theory]
