@@ -56,12 +56,15 @@ public sealed class PauseGameUI : Component
         customPauseInstance.OrNone()?.GameObject.SetActive(false);
     }
 
+    /// <summary>The song is left at once: until the new one is there, nobody can pause it again or sing it to its end.</summary>
     public void OnBtnReplayClick()
     {
         if (GameStatic.ins?.gameController is not { } game)
             return;
         Clock.TimeScale = 1;
-        CoroutineFunction.Instance.StartRoutine(Replay(game));
+        AudioManager2.Instance.StopBGM();
+        ActiveBoosts.Reset();
+        game.ReplayLevel();
     }
 
     protected override void OnEnabled()
@@ -74,15 +77,6 @@ public sealed class PauseGameUI : Component
 
     protected override void OnDisabled() =>
         customPauseInstance.OrNone()?.GameObject.SetActive(false);
-
-    private static IEnumerator Replay(GameController game)
-    {
-        AudioManager2.Instance.StopBGM();
-        ActiveBoosts.Reset();
-        game.StartLoadNextLevel();
-        yield return Wait.Seconds(GameConfig.ANIM_TIME);
-        game.ReplayLevel();
-    }
 
     private void ShowOwn()
     {

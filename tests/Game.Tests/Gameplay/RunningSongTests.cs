@@ -12,6 +12,23 @@ namespace Lanternfall.Game.Tests.Gameplay;
 /// <summary>What may happen to a song on its way.</summary>
 public sealed class RunningSongTests : SongTest
 {
+    [Fact]
+    public void ASongThatIsSungAgainCannotBePausedOnTheWay()
+    {
+        Start();
+        var left = Game;
+        Driver.Press(Key.Escape, 0.02);
+        Driver.Wait(0.5);
+        Driver.Tap("Again");
+        Driver.Press(Key.Escape, 0.01);
+        Driver.Press(Key.Escape, 0.01);
+        Driver.WaitFor(
+            () => GameStatic.ins?.gameController is { } game && game != left && game.isPlaying(),
+            "the song to begin again",
+            20
+        );
+    }
+
     /// <summary>Baron and Bobbin sing before that place; there the notes are fast and the camera is back.</summary>
     [Fact]
     public void ASongStartedInTheMiddleIsAsItWouldBeThere()

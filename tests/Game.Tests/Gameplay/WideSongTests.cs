@@ -1,7 +1,10 @@
 using Lanternfall.Driving;
 using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 
@@ -76,6 +79,20 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         AssertLanesStandBesideTheStage();
         Assert.True(Game.mapCamera!.GameObject.IsActive);
         Assert.NotNull(Game.focusedCharacter);
+    }
+
+    [Fact]
+    public void TheSungWordsLeaveTheSkillsFree()
+    {
+        Driver.Set("InUseCharacter", "gale");
+        Start(song: "low-tide-lullaby");
+        Driver.Auto(true);
+        Driver.See("I was only yawning, you know", 30);
+
+        var line = Driver.World.FindAll<TextAnimation>().First(line => line.textUI!.Text != "");
+        var words = line.textUI!.WorldBounds!.Value.Placed(Game.mapCamera!.WorldToScreenMatrix);
+        var skill = Game.skillContainer!.GameObject.InChildren<SkillItemController>()!;
+        Assert.False(words.Overlaps(skill.GameObject.Get<Rectangle>()!.WorldBounds));
     }
 
     /// <summary>The song is never interrupted: it stays as it began, and can be played.</summary>

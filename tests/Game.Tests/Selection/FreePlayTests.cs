@@ -240,7 +240,7 @@ public sealed class FreePlayTests : MenuTest
         Open(ModeSelectSubScreen.FreePlay);
         var options = SongOptionPopup.ins!;
         options.Show(Level.GetSong("a0")!, Free);
-        Assert.False(options.noteUp.IsUsable);
+        Assert.False(options.noteUp.GameObject.Parent!.IsActive);
         options.Play();
         Assert.False(Level.isCustomSong);
         (options.botPlay.Value, options.startTime.Value) = (true, "10");

@@ -54,6 +54,9 @@ public sealed class SceneLoading : Component
 
     public int percent => progress.Percent;
 
+    /// <summary>Until it has closed.</summary>
+    public bool IsShown => content is { IsActive: true };
+
     public bool IsClosing => closing is { IsDone: false };
 
     /// <summary>From now on; what an earlier load left behind is forgotten.</summary>

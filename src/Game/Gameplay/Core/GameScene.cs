@@ -99,14 +99,14 @@ public static class GameScene
             }
         );
 
-    /// <summary>In a wide window they stand on the stage, above all that is at its foot.</summary>
+    /// <summary>In a wide window they stand on the stage, above all that is at its foot, the sung words too.</summary>
     internal static SkillContainerController AddSkills(GameController game)
     {
         var screen = Screens.AddCanvas("Skills").SafeArea();
         if (!game.IsWide)
             return SkillButtons.Add(screen);
         var skills = SkillButtons.Add(screen.AddOverStage());
-        skills.GameObject.At(Anchor.BottomLeft, Space.Edge, WideWindow.StageFoot);
+        skills.GameObject.At(Anchor.BottomLeft, Space.Edge, WideWindow.AboveWords);
         return skills;
     }
 

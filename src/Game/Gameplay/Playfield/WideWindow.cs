@@ -21,6 +21,10 @@ internal static class WideWindow
     /// <summary>How high above the stage's lower edge things hang free, in units of <see cref="AddOverStage"/>.</summary>
     public const float StageFoot = 112;
 
+    /// <summary>Above the sung words, which stand at the stage's foot from edge to edge.</summary>
+    /// <inheritdoc cref="StageFoot"/>
+    public const float AboveWords = 172;
+
     /// <summary>Half of the stage's height that is seen, and its middle.</summary>
     private const float StageSize = 2.1f;
     private const float StageMiddle = 3.87f;

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Selection;
@@ -17,7 +18,14 @@ internal sealed class MenuLantern : Component
     public required Painting lantern;
     public required Swaying swaying;
 
+    /// <summary>0 before the first one.</summary>
     private double nextLook;
+
+    /// <summary>
+    /// On the way to a scene of another shape all pictures are let go: another look would read those of the shop again, for
+    /// nobody to see. The first look is due while the overlay still opens the menu.
+    /// </summary>
+    private bool IsLeaving => nextLook > 0 && SceneLoading.Instance.IsShown;
 
     public static void AddGarland(GameObject screen, ModeSelectController controller)
     {
@@ -35,7 +43,7 @@ internal sealed class MenuLantern : Component
 
     protected override void OnFrame()
     {
-        if (Clock.RealTime < nextLook)
+        if (Clock.RealTime < nextLook || IsLeaving)
             return;
         nextLook = Clock.RealTime + SecondsBetweenLooks;
         bool isLit = way.IsWaiting?.Invoke() == true;

@@ -88,8 +88,9 @@ public sealed partial class SongOptionPopup : Component
         );
         character1?.Sprite = isOwn ? singer.Icon : shown.myCharacterIcon;
         character2?.Sprite = shown.opCharacterIcon;
-        noteUp.IsUsable = shown.CanRise;
-        noteUp.GameObject.Parent?.SetActive(GameModes.IsOffered(SongUI.WithRisingNotes(mode)));
+        noteUp.GameObject.Parent?.SetActive(
+            shown.CanRise && GameModes.IsOffered(SongUI.WithRisingNotes(mode))
+        );
         settingEnableMechanism.SetSilently(Store.IsMechanismEnabled());
         songLeaderboardButton?.SetActive(SongLeaderboardController.HasBoard(shown, mode));
         ShowDownloads();
