@@ -32,8 +32,16 @@ public sealed class ChallengeSongTests : SongTest
         Driver.Play("marrowbeat", GameDifficulty.easy, GameMode.Challenge);
         Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
         GameController.notDie = true;
-        Driver.Scene(SceneController.SCENE_CHALLENGE_GAME_RESULT, 60);
-        Assert.Equal(SongResult.CHALLENGE_BROKEN, DataTransaction.Instance.gameResult);
+        Driver.WaitFor(
+            () => DataTransaction.Instance.gameResult == SongResult.CHALLENGE_BROKEN,
+            "the conditions to break",
+            60
+        );
+        // The player gives up in the same moment.
+        Game.GoToHome();
+        Driver.Scene(SceneController.SCENE_CHALLENGE_GAME_RESULT, 10);
+        Driver.Wait(2);
+        Assert.False(SceneLoadingIcon.Instance.content!.IsActive);
         Assert.Equal(0, DataTransaction.Instance.coinBonus);
     }
 }

@@ -46,6 +46,18 @@ public sealed class LobbyDoorTests : LobbyTest
         Assert.True(Battle.IsOfflinePlayer);
     }
 
+    [Fact]
+    public void WhoeverHasTurnedBackCannotTrainToo()
+    {
+        World.Scenes.Define(new SceneDefinition(SceneController.SCENE_MODE_SELECT, _ => { }));
+        OpenLobby();
+        Lobby.OnHomeButtonClicked();
+        Lobby.OnTrainingButtonClicked();
+        Play(100);
+        Assert.Equal(SceneController.SCENE_MODE_SELECT, World.Scenes.Active.Name);
+        Assert.Empty(World.FindAll<AlphaLoading>());
+    }
+
     private sealed class Doorkeeper : MockApplicationServer
     {
         /// <summary>None for silence.</summary>

@@ -46,6 +46,15 @@ internal sealed partial class BattleController
         World.Scenes.LoadInBackground(SCENE_LEVEL_SELECT);
     }
 
+    /// <summary>For who is not let in.</summary>
+    public void OnTrainingButtonClicked()
+    {
+        if (isChangingScene)
+            return;
+        isChangingScene = true;
+        door.GoToTrainingScene();
+    }
+
     public void OnStoryModeButtonClicked()
     {
         Level.currentWeek = weekDropdown.GetCurrentWeek();

@@ -52,7 +52,7 @@ internal static class ClosedLobby
         if (BattleController.CanTrain)
             notice
                 .AddButton("Training", Popups.Answer, Skin.Leaf, Icon.Target)
-                .Clicked.Bind(lobby.door.GoToTrainingScene);
+                .Clicked.Bind(lobby.OnTrainingButtonClicked);
         var back = notice.AddButton("Back", Popups.Answer, Skin.Paper).TakesBackKey();
         back.Clicked.Bind(lobby.OnHomeButtonClicked);
         return canvas;

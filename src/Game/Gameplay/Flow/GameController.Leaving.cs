@@ -92,7 +92,7 @@ public partial class GameController
 
     /// <summary>Nothing that the song or its stage would still do comes any more.</summary>
     /// <returns>Whether the player is not on the way already.</returns>
-    private bool Leave()
+    internal bool Leave()
     {
         if (!flow.Leave())
             return false;

@@ -28,6 +28,9 @@ public sealed class ChallengePlay : Component, IGameActivityHandler
             case ChallengeResultActivity { Record: var record } when IsOwn(record):
                 isOver = true;
                 game.PauseGame();
+                // Or else who presses "Leave" now would be on two ways at once.
+                if (!game.Leave())
+                    break;
                 DataTransaction.Instance.onBrokeChallengeContext =
                     activity.CreateContext() as BrokeChallengeContext;
                 game.GoToResultScreen(SongResult.CHALLENGE_BROKEN);
