@@ -200,9 +200,14 @@ internal sealed class Ledger(string preferences, string journal)
         }
     }
 
-    /// <summary>Money lights a lost song again, and a won one can bring more for an advert: neither leaves another trace.</summary>
+    /// <summary>
+    /// Money lights a lost song again, and a won one can bring more for an advert: neither leaves another trace. What a game
+    /// saved just before it was killed is read at the next start.
+    /// </summary>
     private static bool IsWithoutTrace(string key, string deed) =>
-        key is Oil or LuckyStar || deed.Contains("Game", StringComparison.Ordinal);
+        key is Oil or LuckyStar
+        || deed.Contains("Game", StringComparison.Ordinal)
+        || deed.EndsWith(" start", StringComparison.Ordinal);
 
     private void TakeMove(Dictionary<string, string> before, string deed)
     {
