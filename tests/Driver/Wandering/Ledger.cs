@@ -14,6 +14,9 @@ internal sealed class Ledger(string preferences, string journal)
 {
     private const string NumberKey = "#save";
 
+    /// <summary>Before the name of what a board has heard from this device. It stays here when the progress moves.</summary>
+    private const string Posted = "post_";
+
     /// <summary>Set by every save with which progress leaves or comes.</summary>
     private const string MoveKey = "OpenMove";
 
@@ -258,7 +261,8 @@ internal sealed class Ledger(string preferences, string journal)
     }
 
     private static bool IsOneOf(string[] parts, string key) =>
-        Array.Exists(parts, one => key.Contains(one, StringComparison.Ordinal));
+        !key.StartsWith(Posted, StringComparison.Ordinal)
+        && Array.Exists(parts, one => key.Contains(one, StringComparison.Ordinal));
 
     private static int Amount(Dictionary<string, string> from, string key) =>
         int.TryParse(from.GetValueOrDefault(key), CultureInfo.InvariantCulture, out int amount)
