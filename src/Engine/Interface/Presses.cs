@@ -52,8 +52,14 @@ public sealed class Presses
         for (int i = 0; i < touches.Count; i++)
             Guard.Run(lead, touches[i]);
         var mouse = world.Input.Mouse;
-        if (mouse.Wheel != default && mouse.Position is { } place)
-            target.Find(place)?.InParents<ScrollArea>()?.Turn(mouse.Wheel);
+        // Beside the scene, the wheel turns what stands in its middle.
+        if (mouse.Wheel != default)
+            target
+                .Find(mouse.Position ?? world.Screen.Size / 2)
+                ?.InParents<ScrollArea>()
+                ?.Turn(mouse.Wheel);
+        if (mouse.WasClickedBeside)
+            Keys.PressBackground();
         Hover(mouse.Position);
         Keys.Step();
     }
