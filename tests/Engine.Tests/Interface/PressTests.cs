@@ -54,6 +54,23 @@ public class PressTests : IDisposable
     }
 
     [Fact]
+    public void LeavesAloneWhatTheFirstOfTwoQuickClicksHasOpened()
+    {
+        int bought = 0;
+        var question = desk.Add(new Button(), 0, 0, 1000, 1000);
+        question.GameObject.SetActive(false);
+        question.Clicked.Add(() => bought++);
+        button.Clicked.Add(() => question.GameObject.SetActive(true));
+
+        desk.Tap(150, 150);
+        desk.Tap(150, 150);
+        Assert.Equal((1, 0), (clicks, bought));
+        desk.Run(30);
+        desk.Tap(150, 150);
+        Assert.Equal((1, 1), (clicks, bought));
+    }
+
+    [Fact]
     public void TakesAClickBesideTheSceneForOneBesideTheDialog()
     {
         int closed = 0;

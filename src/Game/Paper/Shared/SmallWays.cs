@@ -8,15 +8,20 @@ internal static class SmallWays
 {
     public const float Height = Tile + 30;
 
+    /// <summary>The room that a name has where the tiles stand close.</summary>
+    public const float Name = 112;
+
     private const float Tile = 70;
 
     /// <param name="writing">As it can be read on the ground.</param>
+    /// <param name="room">For its name.</param>
     public static Button AddSmallWay(
         this GameObject ways,
         Icon icon,
         Skin skin,
         string english,
-        TextStyle writing
+        TextStyle writing,
+        float room = Name
     )
     {
         var way = new GameObject(english, ways).Add<Button>().Sounding();
@@ -32,7 +37,7 @@ internal static class SmallWays
             }
         );
         tile.GameObject.AddIcon(icon, 50, Palette.Paper).At(Anchor.Middle).MovesWithButton();
-        way.GameObject.AddText(english, writing, 112, 0.5f).At(Anchor.Bottom);
+        way.GameObject.AddText(english, writing, room, 0.5f).At(Anchor.Bottom);
         return way;
     }
 }
