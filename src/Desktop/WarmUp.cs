@@ -2,12 +2,13 @@ using System.Reflection;
 using System.Runtime.CompilerServices;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game;
+using SkiaSharp;
 
 namespace Lanternfall.Desktop;
 
 /// <summary>
-/// Has the game's code compiled beside the running game. Otherwise the first hit, the first miss and the first look into
-/// every menu would each hold up a frame for it.
+/// Has the game's code, and that which draws for it, compiled beside the running game. Otherwise the first hit, the first
+/// miss and the first look into every menu would each hold up a frame for it.
 /// </summary>
 internal static class WarmUp
 {
@@ -23,6 +24,7 @@ internal static class WarmUp
         Task.Run(() =>
         {
             Compile(typeof(World).Assembly);
+            Compile(typeof(SKCanvas).Assembly);
             Compile(typeof(GameStart).Assembly);
         });
 
@@ -32,6 +34,19 @@ internal static class WarmUp
             if (!type.ContainsGenericParameters && !typeof(Delegate).IsAssignableFrom(type))
                 foreach (var method in type.GetMembers(Own).OfType<MethodBase>())
                     if (!method.IsAbstract && !method.ContainsGenericParameters)
-                        RuntimeHelpers.PrepareMethod(method.MethodHandle);
+                        Compile(method);
+    }
+
+    /// <summary>What leads to a library of another system can't be compiled here, and must not hold up all the rest.</summary>
+    private static void Compile(MethodBase method)
+    {
+        try
+        {
+            RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        }
+        catch (Exception)
+        {
+            // Whoever calls it meets the same obstacle, and knows what to do about it.
+        }
     }
 }
