@@ -27,8 +27,10 @@ internal sealed class InkPicture : IDisposable
         if (scale == 0 || ink.Runs.Count == 0)
             return;
         var opaque = color.WithAlpha(1);
-        if (image == null || opaque != paintedIn || Sharpness.IsWorn(paintedAt, lastScale, scale))
-            Paint(ink, opaque, look, scale);
+        bool isWorn = paintedAt == 0 || Sharpness.IsWorn(paintedAt, lastScale, scale);
+        // A number that jumps when it changes would need new digits for the size of each frame.
+        if (image == null || opaque != paintedIn || isWorn)
+            Paint(ink, opaque, look, isWorn ? scale : paintedAt);
         lastScale = scale;
         Show(canvas, color.Alpha);
     }
