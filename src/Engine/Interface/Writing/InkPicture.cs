@@ -28,7 +28,7 @@ internal sealed class InkPicture : IDisposable
             return;
         var opaque = color.WithAlpha(1);
         bool isWorn = paintedAt == 0 || Sharpness.IsWorn(paintedAt, lastScale, scale);
-        // A number that jumps when it changes would need new digits for the size of each frame.
+        // A number that jumps when it changes would need new letters for the size of each frame.
         if (image == null || opaque != paintedIn || isWorn)
             Paint(ink, opaque, look, isWorn ? scale : paintedAt);
         lastScale = scale;
@@ -53,8 +53,8 @@ internal sealed class InkPicture : IDisposable
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
         if (surface == null)
             return;
-        if (ink.Digits.Count > 0)
-            DigitStamps.Draw(surface.Canvas, ink, color, look, area.Location, scale);
+        if (ink.Letters.Count > 0)
+            LetterStamps.Draw(surface.Canvas, ink, color, look, area.Location, scale);
         else
         {
             surface.Canvas.Scale(scale);
