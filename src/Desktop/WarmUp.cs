@@ -7,8 +7,8 @@ using SkiaSharp;
 namespace Lanternfall.Desktop;
 
 /// <summary>
-/// Has the game's code, and that which draws for it, compiled beside the running game. Otherwise the first hit, the first
-/// miss and the first look into every menu would each hold up a frame for it.
+/// Has the game's code compiled beside the running game. Otherwise the first hit, the first miss and the first look into
+/// every menu would each hold up a frame for it.
 /// </summary>
 internal static class WarmUp
 {
@@ -24,8 +24,8 @@ internal static class WarmUp
         Task.Run(() =>
         {
             Compile(typeof(World).Assembly);
-            Compile(typeof(SKCanvas).Assembly);
             Compile(typeof(GameStart).Assembly);
+            Compile(typeof(SKCanvas).Assembly);
         });
 
     private static void Compile(Assembly code)
@@ -37,16 +37,15 @@ internal static class WarmUp
                         Compile(method);
     }
 
-    /// <summary>What leads to a library of another system can't be compiled here, and must not hold up all the rest.</summary>
     private static void Compile(MethodBase method)
     {
         try
         {
             RuntimeHelpers.PrepareMethod(method.MethodHandle);
         }
-        catch (Exception)
+        catch
         {
-            // Whoever calls it meets the same obstacle, and knows what to do about it.
+            // Some speak to another system than this one. That must not end the work on all others.
         }
     }
 }
