@@ -16,11 +16,15 @@ public sealed partial class SettingController
 
     /// <summary>Made ahead, and not opened yet.</summary>
     private static SettingController? asleep;
+    private readonly bool hasVibration = CanVibrate;
     private float deviceDelayOnOpen;
     private float bluetoothDelayOnOpen;
 
     /// <summary>None where the settings were not opened since the scene began.</summary>
     public static SettingController? ins => instance.OrNone();
+
+    /// <summary>Only a pad can.</summary>
+    internal static bool CanVibrate => World.Current.Input.Pads.Names.Count > 0;
 
     private static GameController? Game => GameStatic.ins?.gameController.OrNone();
 
@@ -32,11 +36,13 @@ public sealed partial class SettingController
         return screen;
     }
 
-    /// <summary>Builds the screen, so that it only has to open.</summary>
+    /// <summary>Builds the screen, so that it only has to open; anew if a pad came or went since.</summary>
     public static void MakeAhead()
     {
-        if (ins == null && asleep.OrNone() == null)
-            asleep = SettingsScreen.Build();
+        if (ins != null || asleep.OrNone()?.hasVibration == CanVibrate)
+            return;
+        asleep.OrNone()?.GameObject.Destroy();
+        asleep = SettingsScreen.Build();
     }
 
     public void OpenPlayerStatisticsScreen() => PlayerStatisticsCanvasManager.Instance.OpenOwn();
