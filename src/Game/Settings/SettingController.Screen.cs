@@ -17,6 +17,9 @@ public sealed partial class SettingController
     /// <summary>Made ahead, and not opened yet.</summary>
     private static SettingController? asleep;
     private readonly bool hasVibration = CanVibrate;
+
+    /// <summary>What has to be done before it can open, a part in each step.</summary>
+    internal IEnumerator building = null!;
     private float deviceDelayOnOpen;
     private float bluetoothDelayOnOpen;
 
@@ -30,19 +33,29 @@ public sealed partial class SettingController
 
     public static SettingController Open()
     {
-        MakeAhead();
-        var screen = ins ?? asleep!;
+        var screen = ins ?? Begin();
+        while (screen.building.MoveNext()) { }
         screen.GameObject.SetActive(true);
         return screen;
     }
 
-    /// <summary>Builds the screen, so that it only has to open; anew if a pad came or went since.</summary>
-    public static void MakeAhead()
+    /// <summary>A routine that builds the screen before anybody opens it, one part in a frame.</summary>
+    public static IEnumerator MakeAhead()
     {
-        if (ins != null || asleep.OrNone()?.hasVibration == CanVibrate)
-            return;
+        if (ins != null)
+            yield break;
+        var screen = Begin();
+        while (!screen.IsDestroyed && screen.building.MoveNext())
+            yield return Wait.NextFrame;
+    }
+
+    /// <summary>The one that was begun before, unless a pad came or went since.</summary>
+    private static SettingController Begin()
+    {
+        if (asleep.OrNone() is { } begun && begun.hasVibration == CanVibrate)
+            return begun;
         asleep.OrNone()?.GameObject.Destroy();
-        asleep = SettingsScreen.Build();
+        return asleep = SettingsScreen.Begin();
     }
 
     public void OpenPlayerStatisticsScreen() => PlayerStatisticsCanvasManager.Instance.OpenOwn();
