@@ -46,6 +46,20 @@ internal sealed class ButtonKeys
             (FindMain() ?? FindOnly())?.Press();
     }
 
+    /// <summary>A click beside the scene does what one beside a dialog does.</summary>
+    public void PressBackground()
+    {
+        Cursor.Drop();
+        world
+            .FindAll<Button>()
+            .FirstOrDefault(button =>
+                button.IsAnswering
+                && KeyCursor.FillsScreen(button, world.Screen.Size)
+                && IsFree(button.GameObject)
+            )
+            ?.Press();
+    }
+
     private Button? FindMain() =>
         mainButtons
             .Where(member =>

@@ -26,6 +26,9 @@ internal sealed class FootRow(GameController game) : Component
 
     protected override void OnFrame()
     {
+        // The line is not placed yet while the curtain opens.
+        if (!game.isMapLoaded)
+            return;
         var row = Transform.Rectangle!;
         float top = PlayingHud.TopOfLanes(row.Size.Y, game.IsWide) - Height;
         row.AnchoredPosition = new(0, game.RoomBelowLine < Room ? top : 0);

@@ -27,8 +27,16 @@ internal static class SmallWays
         var way = new GameObject(english, ways).Add<Button>().Sounding();
         way.Rectangle.SizeOffset = new(0, Height);
         way.Rectangle.Grow = 1;
-        var tile = way.GameObject.AddPiece("tile", new(Tile), new Sheet(skin, 34, Lift: 6));
-        tile.At(Anchor.Top).GameObject.AddIcon(icon, 50, Palette.Paper).At(Anchor.Middle);
+        var tile = way.GameObject.AddPiece("tile", new(Tile), null).At(Anchor.Top);
+        tile.GameObject.Add(
+            new ButtonFace
+            {
+                Skin = skin,
+                radius = 34,
+                onPaper = way.GameObject.IsPaper(),
+            }
+        );
+        tile.GameObject.AddIcon(icon, 50, Palette.Paper).At(Anchor.Middle).MovesWithButton();
         way.GameObject.AddText(english, writing, room, 0.5f).At(Anchor.Bottom);
         return way;
     }
