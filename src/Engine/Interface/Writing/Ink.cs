@@ -9,23 +9,23 @@ internal sealed class Ink : IDisposable
     [ThreadStatic]
     private static SKTextBlobBuilder? builder;
 
-    private bool isNumber;
+    private bool hasNumber;
 
     /// <summary>From the start of the text to its end.</summary>
     public List<InkRun> Runs { get; } = [];
 
-    /// <summary>One by one, where the text has a look and is nothing but a number.</summary>
-    public List<Digit> Digits { get; } = [];
+    /// <summary>One by one, where the text has a look and a number in it.</summary>
+    public List<LooseLetter> Letters { get; } = [];
 
     public float Size { get; private set; }
 
     public Ink() { }
 
     /// <summary>One letter alone, at 0, 0.</summary>
-    public Ink(in Glyph glyph, TextStyle style, float size)
+    public Ink(in Glyph glyph, TextStyle style, float size, float capitals)
     {
         Size = size;
-        Add([glyph.Id], [0], glyph.Face, style, 0, glyph.Face.CapitalHeight * style.Scale * size);
+        Add([glyph.Id], [0], glyph.At(size * style.Scale, 0, 0), glyph.Face, style, 0, capitals);
     }
 
     /// <summary>All that is painted, with these layers behind it.</summary>
@@ -33,7 +33,7 @@ internal sealed class Ink : IDisposable
     {
         var bounds = SKRect.Empty;
         foreach (var run in Runs)
-            bounds = bounds.IsEmpty ? run.Blob.Bounds : SKRect.Union(bounds, run.Blob.Bounds);
+            bounds = Join(bounds, run.Bounds);
         float reach = 0.1f;
         foreach (var layer in behind)
         {
@@ -48,7 +48,7 @@ internal sealed class Ink : IDisposable
     {
         Clear();
         Size = fit.Size;
-        isNumber = label.Look != null && text.IsNumber;
+        hasNumber = label.Look != null && text.HasNumber;
         var (area, align) = (label.Rectangle.Size, label.Align);
         float y = (area.Y - fit.Height) * (1 - align.Y);
         foreach (var line in fit.Lines)
@@ -87,7 +87,10 @@ internal sealed class Ink : IDisposable
         if (ellipsis is { } dots && visible > line.To)
         {
             var style = line.To > line.From ? text[line.To - 1].Style : TextStyle.Plain;
-            Add([dots.Id], [start.X], dots.Face, style, start.Y, capitals);
+            var bounds = dots.At(Size * style.Scale, start.X, start.Y);
+            Add([dots.Id], [start.X], bounds, dots.Face, style, start.Y, capitals);
+            if (hasNumber)
+                Letters.Add(new(dots, style, start, capitals));
         }
     }
 
@@ -98,21 +101,25 @@ internal sealed class Ink : IDisposable
             to - from <= 256 ? stackalloc ushort[to - from] : new ushort[to - from];
         Span<float> places = to - from <= 256 ? stackalloc float[to - from] : new float[to - from];
         float x = start.X;
+        float size = Size * text[from].Style.Scale;
+        var bounds = SKRect.Empty;
         for (int i = from; i < to; i++)
         {
             glyphs[i - from] = text[i].Glyph.Id;
             places[i - from] = x;
-            if (isNumber)
-                Digits.Add(new(text[i].Glyph, text[i].Style, new(x, start.Y)));
+            bounds = Join(bounds, text[i].Glyph.At(size, x, start.Y));
+            if (hasNumber)
+                Letters.Add(new(text[i].Glyph, text[i].Style, new(x, start.Y), capitals));
             x += text[i].Advance * Size;
         }
-        Add(glyphs, places, text[from].Glyph.Face, text[from].Style, start.Y, capitals);
+        Add(glyphs, places, bounds, text[from].Glyph.Face, text[from].Style, start.Y, capitals);
         return x;
     }
 
     private void Add(
         ReadOnlySpan<ushort> glyphs,
         ReadOnlySpan<float> places,
+        SKRect bounds,
         Face face,
         TextStyle style,
         float y,
@@ -123,25 +130,30 @@ internal sealed class Ink : IDisposable
         float size = Size * style.Scale;
         builder.AddHorizontalRun(glyphs, face.At(size), places, y - face.Drop * size);
         if (builder.Build() is { } blob)
-            Runs.Add(new InkRun(blob, face, style, y, capitals));
+            Runs.Add(new InkRun(blob, bounds, face, style, y, capitals));
     }
+
+    private static SKRect Join(SKRect all, SKRect one) =>
+        all.IsEmpty ? one : SKRect.Union(all, one);
 
     private void Clear()
     {
         foreach (var run in Runs)
             run.Blob.Dispose();
         Runs.Clear();
-        Digits.Clear();
+        Letters.Clear();
     }
 
     private static bool IsAlike(in Letter one, in Letter other) =>
         one.Glyph.Face == other.Glyph.Face && one.Style == other.Style;
 }
 
+/// <param name="Bounds">What its letters cover. The blob itself names the room for the largest ones that its face has.</param>
 /// <param name="Y">Of the line that its letters stand on.</param>
 /// <param name="Capitals">Their height.</param>
 internal readonly record struct InkRun(
     SKTextBlob Blob,
+    SKRect Bounds,
     Face Face,
     TextStyle Style,
     float Y,
@@ -149,4 +161,10 @@ internal readonly record struct InkRun(
 );
 
 /// <param name="Place">Where it begins on the line that it stands on.</param>
-internal readonly record struct Digit(Glyph Glyph, TextStyle Style, SKPoint Place);
+/// <param name="Capitals">Their height in that line.</param>
+internal readonly record struct LooseLetter(
+    Glyph Glyph,
+    TextStyle Style,
+    Vector2 Place,
+    float Capitals
+);

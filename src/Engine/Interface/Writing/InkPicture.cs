@@ -57,8 +57,8 @@ internal sealed class InkPicture(Label label) : IDisposable
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
         if (surface == null)
             return;
-        if (ink.Digits.Count > 0)
-            DigitStamps.Draw(surface.Canvas, ink, color, look, area.Location, scale);
+        if (ink.Letters.Count > 0)
+            LetterStamps.Draw(surface.Canvas, ink, color, look, area.Location, scale);
         else
         {
             surface.Canvas.Scale(scale);
