@@ -15,11 +15,24 @@ public sealed class Mouse
     /// <summary>Clicked this frame where the window shows no scene but what lies around it.</summary>
     public bool WasClickedBeside { get; private set; }
 
-    public void Hover(Vector2? position) => Position = position;
+    /// <summary>The player uses the keys now: its arrow would only lie over what he looks at.</summary>
+    public bool IsAtRest { get; private set; }
+
+    public void Hover(Vector2? position)
+    {
+        Position = position;
+        IsAtRest = false;
+    }
+
+    public void Rest() => IsAtRest = true;
 
     public void ClickBeside() => isClickedBeside = true;
 
-    public void Turn(Vector2 notches) => turned += notches;
+    public void Turn(Vector2 notches)
+    {
+        turned += notches;
+        IsAtRest = false;
+    }
 
     internal void Step()
     {

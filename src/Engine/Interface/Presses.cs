@@ -64,7 +64,7 @@ public sealed class Presses
                 ?.Turn(mouse.Wheel);
         if (mouse.WasClickedBeside)
             Keys.PressBackground();
-        Hover(mouse.Position);
+        Hover(mouse.IsAtRest ? null : mouse.Position);
         Keys.Step();
     }
 

@@ -54,6 +54,7 @@ internal sealed unsafe class InputReader(PlayerInput input, WindowShape shape)
         var key = KeyMap.Find(change.key);
         if (key == Key.None)
             return;
+        input.Mouse.Rest();
         if (change.repeat)
             input.Keys.Repeat(key);
         else
@@ -63,15 +64,19 @@ internal sealed unsafe class InputReader(PlayerInput input, WindowShape shape)
     private void Hover(Vector2 point, double time)
     {
         var position = shape.ToScreen(point);
-        input.Mouse.Hover(shape.View.Shows(position) ? position : null);
+        Hover(position);
         input.Touches.Move(Touches.Mouse, position, time);
     }
+
+    private void Hover(Vector2 position) =>
+        input.Mouse.Hover(shape.View.Shows(position) ? position : null);
 
     private void Click(in SDL_MouseButtonEvent change, double time)
     {
         if (change.Button != SDLButton.SDL_BUTTON_LEFT)
             return;
         var position = shape.ToScreen(new(change.x, change.y));
+        Hover(position);
         // Some window managers hold a click back to raise the window, and the system tells of a quick one twice.
         bool isEcho = position == released.Position && time - released.Time < Echo;
         bool isBeside = !shape.View.Shows(position);

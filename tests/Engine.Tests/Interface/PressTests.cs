@@ -38,6 +38,13 @@ public class PressTests : IDisposable
             (desk.World.Presses.Hovered, button.VisualState)
         );
 
+        desk.World.Input.Mouse.Rest();
+        desk.Run();
+        Assert.Null(desk.World.Presses.Hovered);
+        desk.World.Input.Mouse.Hover(new(150, 150));
+        desk.Run();
+        Assert.Equal(button, desk.World.Presses.Hovered);
+
         button.GameObject.SetActive(false);
         Assert.Null(desk.World.Presses.Hovered);
         button.GameObject.SetActive(true);

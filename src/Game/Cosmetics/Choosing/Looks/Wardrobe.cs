@@ -68,11 +68,11 @@ internal static class Wardrobe
         return panel.Add(list);
     }
 
-    /// <summary>At the foot of the stage.</summary>
+    /// <summary>At the foot of the stage, as soon as there is something to say.</summary>
     private static void AddGuide(GameObject panel, CharacterSelect list, Vector2 edge, float away)
     {
         list.guideText = panel.AddBadge("", Skin.Night);
-        list.guideText.GameObject.Parent!.At(edge, 0, away);
+        list.guideText.GameObject.Parent!.At(edge, 0, away).SetActive(false);
     }
 
     private static void AddSearch(GameObject sheet, CharacterSelect list, string hint)
