@@ -80,9 +80,9 @@ public sealed partial class ModeSelectController : SceneController
     {
         yield return Wait.Seconds(1);
         yield return ShopController.MakeAhead();
+        yield return SettingController.MakeAhead();
         Action[] parts =
         [
-            SettingController.MakeAhead,
             () => GachaController.ins?.MakeAhead(),
             () => LoginBonusController.ins?.MakeAhead(),
             () => RewardSystem.ins.GetRewardReceivedPopup(),
