@@ -59,6 +59,8 @@ public abstract class BattleEnd : Component
     {
         int now = Battle.Player.TotalTrophy;
         total.Text = $"{now - changed}";
+        // The screen and the large letters over it take as long to paint as a frame each.
+        yield return null;
         title.SetActive(true);
         yield return Step();
         if (changed == 0)
