@@ -138,7 +138,7 @@ public abstract class BattleEnd : Component
         );
         figures.Say(() =>
             string.Format(
-                CultureInfo.InvariantCulture,
+                CultureInfo.CurrentCulture,
                 "{0}\nHealth: {1:F2}\nAccuracy: {2:F2}%".Translated(),
                 PlayerDataStorage.ShownName(user.name),
                 health,
