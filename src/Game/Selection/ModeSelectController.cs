@@ -98,8 +98,7 @@ public sealed partial class ModeSelectController : SceneController
             make();
             yield return Wait.NextFrame;
         }
-        foreach (var root in World.Scenes.Active.Roots.Concat(World.Scenes.Kept.Roots))
-            yield return PaintingAhead.Of(root);
+        yield return PaintAhead();
     }
 
     private void ShowProgress()
