@@ -48,6 +48,7 @@ internal sealed partial class BattleController : SceneController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        StartRoutine(PaintAhead());
         applicationServer = ApplicationMonoServer.Instance?.Server;
         AudioManager2.Instance.PlayBGMusic(Theme);
         EndLoading();

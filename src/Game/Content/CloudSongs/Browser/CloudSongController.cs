@@ -69,6 +69,7 @@ public sealed class CloudSongController : SceneController
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        StartRoutine(PaintAhead());
         loadingCircle?.SetActive(false);
         var storage = LocalStoreHub.Instance.GetPlayerDataStorage();
         if (storage.IsCloudSongAboutShown())
