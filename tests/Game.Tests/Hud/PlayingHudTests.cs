@@ -116,6 +116,18 @@ public sealed class PlayingHudTests : SongTest
         Assert.Equal(isLow, button.WorldBounds.Center.Y > middle);
     }
 
+    [Fact]
+    public void ThePauseButtonStaysAtTheFootWhileTheSongIsLoaded()
+    {
+        Driver.Resize(1280, 720);
+        Start();
+        Driver.Play("marrowbeat", GameDifficulty.normal, GameMode.FreePlay);
+        var button = Game.gameUI!.buttonPause!.Transform.Rectangle!;
+        var canvas = Canvas.Of(button.GameObject).Rectangle;
+        for (; !Game.isMapLoaded; Driver.Frame())
+            Assert.True(button.WorldBounds.Center.Y < canvas.WorldBounds.Center.Y);
+    }
+
     /// <summary>Who presses what is shown, as late as he likes, sings his first notes perfectly.</summary>
     [Theory]
     [InlineData(GameMode.FreePlay, 540, 960)]

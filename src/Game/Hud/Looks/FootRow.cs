@@ -26,6 +26,8 @@ internal sealed class FootRow(GameController game) : Component
 
     protected override void OnFrame()
     {
+        if (!game.IsFitted)
+            return;
         var row = Transform.Rectangle!;
         float top = PlayingHud.TopOfLanes(row.Size.Y, game.IsWide) - Height;
         row.AnchoredPosition = new(0, game.RoomBelowLine < Room ? top : 0);
