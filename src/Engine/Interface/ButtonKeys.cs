@@ -42,8 +42,12 @@ internal sealed class ButtonKeys
         var keys = world.Input.Keys;
         if (!keys.WasPressed(Key.Return) && !keys.WasPressed(Key.Space))
             Cursor.Step();
-        else if (!Cursor.Press())
-            (FindMain() ?? FindOnly())?.Press();
+        else if (Cursor.Press())
+            return;
+        else if ((FindMain() ?? FindOnly()) is { } button)
+            button.Press();
+        else
+            Cursor.Appear();
     }
 
     private Button? FindMain() =>

@@ -71,6 +71,22 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("above", Chosen);
     }
 
+    [Fact]
+    public void AListShowsAllOfTheCardWhoseButtonIsChosen()
+    {
+        var list = desk.Add(new ScrollArea(), 0, 0, 1000, 300);
+        list.content!.SizeOffset = new(0, 1000);
+        for (int i = 0; i < 5; i++)
+        {
+            var card = desk.Add(new Image(), 0, 800 - 200 * i, 1000, 200, list.content.GameObject);
+            Add($"button {i}", 0, 60, 300, 50, card.GameObject);
+        }
+        Type("Down Down");
+        Assert.Equal(100, list.Position.Y);
+        Type("Down Up Up");
+        Assert.Equal(("button 0", 0), (Chosen, list.Position.Y));
+    }
+
     /// <summary>As between two cards, of which the next one begins far below the edge.</summary>
     [Fact]
     public void AListGoesOnUntilItComesToSomething()
@@ -104,12 +120,34 @@ public class KeyCursorTests : IDisposable
     }
 
     [Fact]
+    public void WhoComesBackFromADialogIsWhereHeWas()
+    {
+        Add("first", 100, 600, 200, 100);
+        Add("second", 100, 400, 200, 100);
+        Type("Down Down");
+        var dialog = desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
+        Add("yes", 100, 400, 200, 100, dialog.GameObject).GameObject.Add<MainButton>();
+        Add("no", 100, 200, 200, 100, dialog.GameObject);
+        Type("Down Down");
+        Assert.Equal("no", Chosen);
+        dialog.GameObject.SetActive(false);
+        Assert.Equal("second", Chosen);
+
+        Type("Return");
+        dialog.GameObject.SetActive(true);
+        Assert.Equal("nothing", Chosen);
+        Type("Return");
+        Assert.Equal(["second", "yes"], pressed);
+    }
+
+    [Fact]
     public void EnterClosesWhatIsOnlyThereToBeRead()
     {
         Add("around", 0, 0, 1000, 1000).GameObject.Add(new ButtonKey { key = Key.Escape });
         var answer = Add("answer", 100, 100, 200, 100);
         Type("Return");
         Assert.Empty(pressed);
+        Assert.Equal("answer", Chosen);
         answer.GameObject.SetActive(false);
         Type("Return");
         Assert.Equal(["around"], pressed);
