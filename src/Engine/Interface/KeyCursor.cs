@@ -103,13 +103,15 @@ public sealed class KeyCursor
     private void Go(Vector2 way)
     {
         places.RemoveAll(one => !one.Exists());
-        var from = Chosen;
+        var from = Chosen ?? places.FindLast(IsInSight);
         if (from is Slider slider && slider.WantsDrag(way))
         {
             slider.Part += (way.X + way.Y) * SliderStep;
             return;
         }
-        var next = from == null ? findMain() ?? FindUppermost() : FindNext(from, way);
+        var next = from == null ? null : FindNext(from, way);
+        if (next == null && Chosen == null)
+            next = findMain() ?? FindUppermost();
         if (next == null)
             return;
         ForgetAfter(from);
@@ -118,6 +120,12 @@ public sealed class KeyCursor
         places.Add(next);
         next.GameObject.Parent?.InParents<ScrollArea>()?.Reveal(next.Rectangle);
     }
+
+    /// <summary>A button that is used up, or even gone, is still where the player was.</summary>
+    private bool IsInSight(Control one) =>
+        one.GameObject.Parent is { IsActive: true }
+        && target.Find(PlaceOf(one).Center) is var there
+        && (there == null || there.IsInside(one.GameObject) || one.GameObject.IsInside(there));
 
     /// <summary>What was chosen on screens that are closed by now.</summary>
     private void ForgetAfter(Control? chosen)

@@ -140,6 +140,24 @@ public class KeyCursorTests : IDisposable
         Assert.Equal(["second", "yes"], pressed);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheWayGoesOnFromWhatIsUsedUp(bool isGone)
+    {
+        Add("first", 100, 800, 200, 100);
+        var bought = Add("second", 100, 600, 200, 100);
+        Add("third", 100, 400, 200, 100);
+        Type("Down Down");
+        if (isGone)
+            bought.GameObject.SetActive(false);
+        else
+            bought.IsUsable = false;
+        Assert.Equal("nothing", Chosen);
+        Type("Down");
+        Assert.Equal("third", Chosen);
+    }
+
     [Fact]
     public void EnterClosesWhatIsOnlyThereToBeRead()
     {
