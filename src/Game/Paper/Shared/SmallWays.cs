@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Paper;
 
@@ -25,6 +26,7 @@ internal static class SmallWays
         var tile = way.GameObject.AddPiece("tile", new(Tile), new Sheet(skin, 34, Lift: 6));
         tile.At(Anchor.Top).GameObject.AddIcon(icon, 50, Palette.Paper).At(Anchor.Middle);
         way.GameObject.AddText(english, writing, 112, 0.5f).At(Anchor.Bottom);
+        way.AddRingedPart(Anchor.Top, new(Tile));
         return way;
     }
 }
