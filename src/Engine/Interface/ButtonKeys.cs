@@ -31,7 +31,7 @@ internal sealed class ButtonKeys
 
     public void Step()
     {
-        if (world.Input.Text.IsOpen)
+        if (world.Input.Text.IsOpen || world.Presses.IsKeyAwaited)
             return;
         foreach (var member in members)
             if (world.Input.Keys.WasPressed(member.key) && IsFree(member.GameObject))
