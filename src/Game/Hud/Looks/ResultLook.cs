@@ -16,13 +16,12 @@ namespace Lanternfall.Game.Hud;
 internal static class ResultLook
 {
     private const float Room = Space.Width - 2 * Space.Inset;
-    private const float Top = 506;
 
     private static readonly TextStyle Shining = new(92, SKColors.White, InterfaceFonts.Title);
 
     public static void Furnish(GameObject popup, GameResultPopup result, bool isWin)
     {
-        popup.AddPiece("night", new(900, 100), new Nightfall()).At(Anchor.Top, 0, Top - 10);
+        var night = popup.AddPiece("night", new(900, 100), new Nightfall());
         var light = isWin ? LetterLight.Cheer : LetterLight.Cold;
         var title = Shining with { Look = InterfaceFonts.Shine(light) };
         result.gameResultText = popup.AddLabel("", title, 600, 0.5f).At(Anchor.Top, 0, 50);
@@ -32,6 +31,7 @@ internal static class ResultLook
         var bill = page.AddCard(
             new(Space.Width, ScoreSheet.RemarksTop + 38 + (hasCoins ? CoinLook.Height + 10 : 0))
         );
+        popup.Add(new BillPlace(page.Parent!, bill, night));
         AddBanner(page);
         AddScore(bill, result);
         ResultSeal.Add(bill, result);
@@ -67,11 +67,10 @@ internal static class ResultLook
     private static GameObject AddPage(GameObject popup, GameResultPopup result)
     {
         var view = new GameObject("page", popup).Add<ScrollArea>();
-        view.Rectangle.Fill(new(0, 134, 0, Top - ResultSeal.Above - 12));
         var page = new GameObject("content", view.GameObject).Add(
             new Column
             {
-                Padding = new(Space.Edge, 20, Space.Edge, ResultSeal.Above + 12),
+                Padding = new(Space.Edge, 20, Space.Edge, BillPlace.AboveBill),
                 Spacing = new(0, Space.Gap),
                 Align = new(0.5f, 1),
             }
