@@ -140,6 +140,16 @@ public class KeyCursorTests : IDisposable
         Assert.Equal(["second", "yes"], pressed);
     }
 
+    [Fact]
+    public void ATextFieldIsEnteredAndLeftByReturn()
+    {
+        var field = desk.Add(new TextField(), 100, 600, 200, 100);
+        Type("Down Return");
+        Assert.True(field.IsFocused);
+        Type("Return");
+        Assert.False(field.IsFocused);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
