@@ -18,9 +18,10 @@ internal static class FrameBenchmark
     {
         Run("texts", look: null);
         Run("shining texts", InterfaceFonts.TitleLook);
+        Run("shining texts that grow and shrink", InterfaceFonts.TitleLook, growth: 0.3f);
     }
 
-    private static void Run(string kind, TextLook? look)
+    private static void Run(string kind, TextLook? look, float growth = 0)
     {
         var world = new World();
         GameStart.Prepare(world);
@@ -31,7 +32,7 @@ internal static class FrameBenchmark
         var canvas = new GameObject("canvas");
         canvas.Add<Canvas>();
         for (int i = 0; i < Texts; i++)
-            AddText(i, canvas, look);
+            AddText(i, canvas, look, growth);
         using var screen = SKSurface.CreateNull(1080, 1920);
         var draw = () => world.Renderer.Draw(screen.Canvas, 1080, 1920);
         Measure.Run(
@@ -50,12 +51,12 @@ internal static class FrameBenchmark
         one.Add<Drifter>();
     }
 
-    private static void AddText(int number, GameObject canvas, TextLook? look)
+    private static void AddText(int number, GameObject canvas, TextLook? look, float growth)
     {
         var text = new GameObject("text", canvas).Add(new Label { Look = look, FontSize = 44 });
         text.Transform.Position = new Vector2(number % 3 * 360 + 180, number / 3 * 192 + 96);
         text.GameObject.Add<Drifter>();
-        text.GameObject.Add(new Counter { label = text });
+        text.GameObject.Add(new Counter { label = text, growth = growth });
     }
 
     private sealed class Drifter : Component
@@ -70,7 +71,12 @@ internal static class FrameBenchmark
     private sealed class Counter : Component
     {
         public required Label label;
+        public required float growth;
 
-        protected override void OnFrame() => label.Text = $"{1000 + Clock.FrameCount}";
+        protected override void OnFrame()
+        {
+            label.Text = $"{1000 + Clock.FrameCount}";
+            Transform.LocalScale = new(1 + growth * MathF.Sin(Clock.FrameCount / 10f));
+        }
     }
 }

@@ -2,6 +2,7 @@ using System.Reflection;
 using System.Runtime.CompilerServices;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game;
+using SkiaSharp;
 
 namespace Lanternfall.Desktop;
 
@@ -24,6 +25,7 @@ internal static class WarmUp
         {
             Compile(typeof(World).Assembly);
             Compile(typeof(GameStart).Assembly);
+            Compile(typeof(SKCanvas).Assembly);
         });
 
     private static void Compile(Assembly code)
@@ -32,6 +34,18 @@ internal static class WarmUp
             if (!type.ContainsGenericParameters && !typeof(Delegate).IsAssignableFrom(type))
                 foreach (var method in type.GetMembers(Own).OfType<MethodBase>())
                     if (!method.IsAbstract && !method.ContainsGenericParameters)
-                        RuntimeHelpers.PrepareMethod(method.MethodHandle);
+                        Compile(method);
+    }
+
+    private static void Compile(MethodBase method)
+    {
+        try
+        {
+            RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        }
+        catch
+        {
+            // Some speak to another system than this one. That must not end the work on all others.
+        }
     }
 }

@@ -24,6 +24,10 @@ internal class Change : Motion
 
     public override bool Moves(object thing) => target == thing || OwnerOf(target) == thing;
 
+    /// <summary>The scale, across, that it leads an object to; none when it does something else.</summary>
+    public float? ScaleFor(Transform one) =>
+        target == one && property == TransformProperties.Scale && Settings.Loops == 1 ? To.X : null;
+
     public override void Clear()
     {
         base.Clear();

@@ -58,6 +58,15 @@ public sealed class Tweens
         return false;
     }
 
+    /// <summary>Where a change leads the scale of an object; none where it stays.</summary>
+    internal float? ScaleToCome(Transform one)
+    {
+        foreach (var motion in motions)
+            if (motion is Change { IsOver: false } change && change.ScaleFor(one) is { } end)
+                return end;
+        return null;
+    }
+
     internal static void End(Motion motion, bool complete)
     {
         if (complete)

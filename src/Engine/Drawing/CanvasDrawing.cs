@@ -51,14 +51,14 @@ public static class CanvasDrawing
         var paint = shared ??= new SKPaint();
         Tints.Apply(paint, tint);
         paint.BlendMode = blend;
-        bool isShrunk = Sampling.IsShrunk(placement * canvas.TotalMatrix.ToPlacement());
+        var sampling = Sampling.For(source, placement * canvas.TotalMatrix.ToPlacement());
         canvas.Save();
         canvas.Place(placement);
         canvas.DrawImage(
             image,
             source,
             new SKRect(0, 0, source.Width, source.Height),
-            Sampling.For(isShrunk),
+            sampling,
             paint
         );
         canvas.Restore();

@@ -79,7 +79,7 @@ public sealed class Picture : Asset
         return Paint(
             (int)size.Width,
             (int)size.Height,
-            canvas => canvas.DrawImage(large, size, Sampling.For(isShrunk: true))
+            canvas => canvas.DrawImage(large, size, Sampling.Shrunk)
         );
     }
 

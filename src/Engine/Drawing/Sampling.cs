@@ -7,8 +7,11 @@ internal static class Sampling
 {
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
+    /// <summary>Keeps the lines of figures sharp in large windows. It takes several times as long as the smooth way.</summary>
+    private static readonly SKSamplingOptions Sharp = new(SKCubicResampler.CatmullRom);
+
     /// <summary>Reads from halved copies, so that nothing flickers; it would blur what is only a little smaller.</summary>
-    private static readonly SKSamplingOptions Shrunk = new(
+    public static readonly SKSamplingOptions Shrunk = new(
         SKFilterMode.Linear,
         // Mixing two of them looks hardly better, and takes ten times as long without a graphics card.
         SKMipmapMode.Nearest
@@ -19,9 +22,17 @@ internal static class Sampling
 
     static Sampling() => SKGraphics.SetResourceCacheTotalByteLimit(RoomForCopies);
 
-    /// <summary>Below half of the size, pixels would be skipped.</summary>
-    public static bool IsShrunk(in Matrix3x2 pixelsToTarget) =>
-        MathF.Abs(pixelsToTarget.GetDeterminant()) < 0.25f;
+    /// <param name="part">What is drawn of the picture, in its pixels.</param>
+    public static SKSamplingOptions For(SKRect part, in Matrix3x2 pixelsToTarget) =>
+        MathF.Abs(pixelsToTarget.GetDeterminant()) switch
+        {
+            // Below half of the size, pixels would be skipped.
+            < 0.25f => Shrunk,
+            > 2.5f and < 9 when IsFigure(part) => Sharp,
+            _ => Smooth,
+        };
 
-    public static SKSamplingOptions For(bool isShrunk) => isShrunk ? Shrunk : Smooth;
+    /// <summary>Told by its size: scenery is larger, and sparks and glows are smaller.</summary>
+    private static bool IsFigure(SKRect part) =>
+        part.Width * part.Height is > 160 * 160 and < 600 * 600;
 }

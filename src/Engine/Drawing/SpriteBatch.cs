@@ -36,7 +36,7 @@ internal sealed class SpriteBatch
     )
     {
         var fromPixels = sprite.PixelsToUnits * placement;
-        var next = new Look(sprite.Picture.Image, Sampling.IsShrunk(fromPixels), blend);
+        var next = new Look(sprite.Picture.Image, Sampling.For(sprite.Source, fromPixels), blend);
         if (next != look || count == Most)
             Flush(canvas);
         look = next;
@@ -83,12 +83,16 @@ internal sealed class SpriteBatch
             run.Places,
             run.Tints,
             SKBlendMode.Modulate,
-            Sampling.For(look.IsShrunk),
+            look.Sampling,
             paint
         );
     }
 
-    private readonly record struct Look(SKImage Image, bool IsShrunk, SKBlendMode Blend);
+    private readonly record struct Look(
+        SKImage Image,
+        SKSamplingOptions Sampling,
+        SKBlendMode Blend
+    );
 
     /// <summary>Skia takes whole arrays only: any number of sprites is a sum of these lengths, each used once.</summary>
     private sealed record Run(SKRect[] Sources, SKRotationScaleMatrix[] Places, SKColor[] Tints);

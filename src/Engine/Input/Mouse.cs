@@ -4,6 +4,7 @@ namespace Lanternfall.Engine.Input;
 public sealed class Mouse
 {
     private Vector2 turned;
+    private bool isClickedBeside;
 
     /// <summary>In screen points from the lower left corner; none without a mouse over the window.</summary>
     public Vector2? Position { get; private set; }
@@ -11,13 +12,33 @@ public sealed class Mouse
     /// <summary>How far the wheel was turned this frame, in notches: y upwards, x to the right.</summary>
     public Vector2 Wheel { get; private set; }
 
-    public void Hover(Vector2? position) => Position = position;
+    /// <summary>Clicked this frame where the window shows no scene but what lies around it.</summary>
+    public bool WasClickedBeside { get; private set; }
 
-    public void Turn(Vector2 notches) => turned += notches;
+    /// <summary>The player uses the keys now: its arrow would only lie over what he looks at.</summary>
+    public bool IsAtRest { get; private set; }
+
+    public void Hover(Vector2? position)
+    {
+        Position = position;
+        IsAtRest = false;
+    }
+
+    public void Rest() => IsAtRest = true;
+
+    public void ClickBeside() => isClickedBeside = true;
+
+    public void Turn(Vector2 notches)
+    {
+        turned += notches;
+        IsAtRest = false;
+    }
 
     internal void Step()
     {
         Wheel = turned;
         turned = default;
+        WasClickedBeside = isClickedBeside;
+        isClickedBeside = false;
     }
 }

@@ -50,6 +50,20 @@ internal sealed class ButtonKeys
             Cursor.Appear();
     }
 
+    /// <summary>A click beside the scene does what one beside a dialog does.</summary>
+    public void PressBackground()
+    {
+        Cursor.Drop();
+        world
+            .FindAll<Button>()
+            .FirstOrDefault(button =>
+                button.IsAnswering
+                && KeyCursor.FillsScreen(button, world.Screen.Size)
+                && IsFree(button.GameObject)
+            )
+            ?.Press();
+    }
+
     private Button? FindMain() =>
         mainButtons
             .Where(member =>

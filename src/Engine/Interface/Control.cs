@@ -85,7 +85,14 @@ public abstract class Control : Component
     /// <param name="isTap">False when the finger was taken away by a scroll area or the system.</param>
     protected virtual void OnReleased(Press press, bool isTap) { }
 
-    protected internal override void OnEnabled() => ShowState();
+    /// <summary>When it last appeared, on the clock's real time.</summary>
+    internal double AppearedAt { get; private set; }
+
+    protected internal override void OnEnabled()
+    {
+        AppearedAt = Clock.RealTime;
+        ShowState();
+    }
 
     protected internal override void OnDisabled()
     {

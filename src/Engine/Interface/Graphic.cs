@@ -57,7 +57,9 @@ public abstract class Graphic : Drawable, IContent, ITinted
     protected internal sealed override void Draw(SKCanvas canvas)
     {
         float alpha = color.Alpha * AlphaGroup.Above(GameObject);
-        if (alpha <= 0 || !ClipArea.Clip(canvas, this))
+        // What fades in with a new scene is painted now, and not when it moves.
+        bool isSeen = alpha > 0 || Clock.IsSceneNew;
+        if (!isSeen || !ClipArea.Clip(canvas, this))
             return;
         canvas.Translate(Shift.X, Shift.Y);
         Paint(canvas, color.WithAlpha(alpha));

@@ -140,6 +140,9 @@ public sealed class Label : Graphic
         return Block.SignAt(new(place.X - area.Min.X + Scroll, area.Max.Y - place.Y));
     }
 
+    /// <summary>Paints what is kept from frame to frame, for the time when it is switched on.</summary>
+    internal void PaintAhead() => Block.PaintAhead(color, Sharpness.ScaleOf(Transform));
+
     private protected override void OnChanged() => Block.Forget();
 
     private protected override void Paint(SKCanvas canvas, SKColorF tint)

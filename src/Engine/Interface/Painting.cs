@@ -25,6 +25,12 @@ public sealed class Painting : Graphic
     public override Bounds? WorldBounds =>
         Rectangle.Area.Without((Artwork?.Reach ?? default) * -1).Placed(Transform.World);
 
+    /// <summary>What it will show when it is switched on; none where there is nothing to see.</summary>
+    internal PrintOrder? Order =>
+        Artwork != null && Rectangle.Area is { Width: > 0, Height: > 0 } area
+            ? PrintOrder.For(Artwork, area.Size, Sharpness.ScaleOf(Transform))
+            : null;
+
     public override float PreferredWidth => 0;
 
     public override float PreferredHeight(float width) => 0;
@@ -42,7 +48,12 @@ public sealed class Painting : Graphic
             || printedSize != area.Size
             || Sharpness.IsWorn(print.Scale, lastScale, scale)
         )
-            print = World.Prints.Find(Artwork, area.Size, scale, Clock.FrameCount);
+            print = World.Prints.Find(
+                Artwork,
+                area.Size,
+                Sharpness.ScaleAtRest(this, canvas),
+                Clock.FrameCount
+            );
         (printedSize, lastScale) = (area.Size, scale);
         print.LastShown = Clock.FrameCount;
         canvas.Translate(area.Min.X, area.Max.Y);

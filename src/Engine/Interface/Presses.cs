@@ -12,6 +12,9 @@ public sealed class Presses
     /// <summary>In units of the canvas: a finger that wavers less still taps.</summary>
     private const float Waver = 10;
 
+    /// <summary>In seconds: clicks that follow each other faster on one spot are one to the player.</summary>
+    private const double DoubleClick = 0.35;
+
     private const int FramesBetweenLooks = 10;
 
     private readonly World world;
@@ -20,6 +23,7 @@ public sealed class Presses
     private readonly Action<Touch> lead;
     private Control? hovered;
     private Vector2? lastMouse;
+    private (Vector2 Position, double Time) last = (default, double.NegativeInfinity);
 
     internal Presses(World world)
     {
@@ -55,9 +59,15 @@ public sealed class Presses
         for (int i = 0; i < touches.Count; i++)
             Guard.Run(lead, touches[i]);
         var mouse = world.Input.Mouse;
-        if (mouse.Wheel != default && mouse.Position is { } place)
-            target.Find(place)?.InParents<ScrollArea>()?.Turn(mouse.Wheel);
-        Hover(mouse.Position);
+        // Beside the scene, the wheel turns what stands in its middle.
+        if (mouse.Wheel != default)
+            target
+                .Find(mouse.Position ?? world.Screen.Size / 2)
+                ?.InParents<ScrollArea>()
+                ?.Turn(mouse.Wheel);
+        if (mouse.WasClickedBeside)
+            Keys.PressBackground();
+        Hover(mouse.IsAtRest ? null : mouse.Position);
         Keys.Step();
     }
 
@@ -98,11 +108,21 @@ public sealed class Presses
         {
             var press = new Press { Start = touch.Position, Position = touch.Position };
             held[touch.FingerId] = press;
-            Give(press, FindRunaway(found) ?? found.InParents<Control>());
+            var control = FindRunaway(found) ?? found.InParents<Control>();
+            Give(press, IsMeant(control, touch) ? control : null);
         }
+        last = (touch.Position, touch.Time);
         if (Begun != null)
             Guard.Run(Begun, held[touch.FingerId]?.Control);
     }
+
+    /// <summary>The second click of a double one is not for what the first has opened there.</summary>
+    private bool IsMeant(Control? control, Touch touch) =>
+        control == null
+        || control.AppearedAt <= last.Time
+        || touch.Time - last.Time > DoubleClick
+        || Vector2.Distance(touch.Position, last.Position)
+            > Waver * Canvas.Of(control.GameObject).ScaleFactor;
 
     private static void Follow(Press press, Touch touch)
     {

@@ -16,10 +16,9 @@ internal sealed class Print : IDisposable
     /// <summary>Cuts the middle column out, which a wider picture stretches.</summary>
     private readonly SKLattice? parts;
 
-    /// <param name="isStretched">Whether it may be shown wider than it is.</param>
-    /// <param name="scale">Pixels for a unit.</param>
-    public Print(Artwork artwork, Vector2 size, bool isStretched, float scale)
+    public Print(PrintOrder order)
     {
+        (var artwork, var size, bool isStretched, float scale) = order;
         Scale = scale;
         var reach = artwork.Reach * scale;
         // Whole pixels, so that the rectangle's corner is one too.

@@ -74,7 +74,11 @@ public sealed class ScrollList : ScrollArea
     {
         if (isStale)
             Reload();
-        ScrollTo(new Vector2(row <= 0 ? 0 : Start(Math.Min(row, RowCount - 1))), seconds);
+        // As far from the edge as the first one is.
+        ScrollTo(
+            new Vector2(row <= 0 ? 0 : Start(Math.Min(row, RowCount - 1)) - Start(0)),
+            seconds
+        );
     }
 
     /// <summary>A cell made like the template, used before if there is one.</summary>

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using SkiaSharp;
 
 namespace Lanternfall.Engine.Interface;
@@ -11,11 +12,28 @@ internal static class Sharpness
     private const float LeastShrunk = 0.4f;
     private const float MostGrown = 1.4f;
 
+    /// <summary>Two ways to the same scale may end a hair's breadth apart.</summary>
+    private const float Steps = 1 << 14;
+
     /// <summary>How many pixels the canvas has for a unit.</summary>
-    public static float ScaleOf(SKCanvas canvas)
+    public static float ScaleOf(SKCanvas canvas) => Round(Measure(canvas));
+
+    /// <summary>How many pixels something on the screen has for a unit, even while it is switched off.</summary>
+    public static float ScaleOf(Transform one) =>
+        Round(new Vector2(one.World.M11, one.World.M12).Length());
+
+    /// <summary>
+    /// How many it will have when all around it has stopped growing or shrinking: what appears in motion is then painted
+    /// once.
+    /// </summary>
+    public static float ScaleAtRest(Graphic graphic, SKCanvas canvas)
     {
-        var matrix = canvas.TotalMatrix;
-        return new Vector2(matrix.ScaleX, matrix.SkewY).Length();
+        float now = Measure(canvas);
+        float rest = now;
+        for (var one = graphic.GameObject; one != null; one = one.Parent)
+            if (one.World.Tweens.ScaleToCome(one.Transform) is > 0 and var end)
+                rest *= end / MathF.Abs(one.Transform.LocalScale.X);
+        return Round(now / rest is < LeastShrunk or > MostGrown ? now : rest);
     }
 
     /// <param name="paintedAt">The scale that it was painted for.</param>
@@ -36,4 +54,12 @@ internal static class Sharpness
         matrix.TransY = MathF.Round(matrix.TransY);
         canvas.SetMatrix(matrix);
     }
+
+    private static float Measure(SKCanvas canvas)
+    {
+        var matrix = canvas.TotalMatrix;
+        return new Vector2(matrix.ScaleX, matrix.SkewY).Length();
+    }
+
+    private static float Round(float scale) => MathF.Round(scale * Steps) / Steps;
 }

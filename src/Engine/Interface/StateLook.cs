@@ -27,6 +27,7 @@ public abstract class ControlLook : Component
 /// <summary>Lets the picture or text on its object follow the state of the control that it belongs to.</summary>
 public sealed class StateLook : ControlLook
 {
+    public Appearance? hovered;
     public Appearance? pressed;
     public Appearance? selected;
     public Appearance? disabled;
@@ -50,7 +51,8 @@ public sealed class StateLook : ControlLook
             ordinaryColor = graphic.color;
         shown = control.VisualState switch
         {
-            ControlState.Pressed => pressed,
+            ControlState.Hovered => hovered,
+            ControlState.Pressed => pressed ?? (control.IsSelected ? selected : hovered),
             ControlState.Selected => selected,
             ControlState.Disabled => disabled,
             _ => null,

@@ -91,7 +91,7 @@ internal sealed unsafe class FrameLoop : IDisposable
     {
         world.RunFrame(TakeTime(), draw);
         textField.Follow();
-        cursor.Follow(world.Presses.Hovered);
+        cursor.Follow(world.Presses.Hovered, world.Input.Mouse.IsAtRest);
         FillDisplay();
         Work = Now - lastFrame;
         window.Canvas.Show();

@@ -10,6 +10,7 @@ internal sealed unsafe class InputReader(PlayerInput input, WindowShape shape)
     private const double Echo = 0.04;
 
     private (Vector2 Position, double Time) released = (default, double.NegativeInfinity);
+    private bool isPressedBeside;
 
     /// <param name="time">On the clock's real time.</param>
     public void Read(in SDL_Event change, double time)
@@ -53,6 +54,7 @@ internal sealed unsafe class InputReader(PlayerInput input, WindowShape shape)
         var key = KeyMap.Find(change.key);
         if (key == Key.None)
             return;
+        input.Mouse.Rest();
         if (change.repeat)
             input.Keys.Repeat(key);
         else
@@ -62,23 +64,35 @@ internal sealed unsafe class InputReader(PlayerInput input, WindowShape shape)
     private void Hover(Vector2 point, double time)
     {
         var position = shape.ToScreen(point);
-        input.Mouse.Hover(shape.View.Shows(position) ? position : null);
+        Hover(position);
         input.Touches.Move(Touches.Mouse, position, time);
     }
+
+    private void Hover(Vector2 position) =>
+        input.Mouse.Hover(shape.View.Shows(position) ? position : null);
 
     private void Click(in SDL_MouseButtonEvent change, double time)
     {
         if (change.Button != SDLButton.SDL_BUTTON_LEFT)
             return;
         var position = shape.ToScreen(new(change.x, change.y));
+        Hover(position);
         // Some window managers hold a click back to raise the window, and the system tells of a quick one twice.
         bool isEcho = position == released.Position && time - released.Time < Echo;
+        bool isBeside = !shape.View.Shows(position);
         if (!change.down)
         {
             released = (position, time);
             input.Touches.End(Touches.Mouse, position, time);
+            if (isBeside && isPressedBeside)
+                input.Mouse.ClickBeside();
+            isPressedBeside = false;
         }
-        else if (!isEcho && shape.View.Shows(position))
+        else if (isEcho)
+            return;
+        else if (isBeside)
+            isPressedBeside = true;
+        else
             input.Touches.Begin(Touches.Mouse, position, time);
     }
 

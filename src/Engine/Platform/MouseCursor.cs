@@ -14,9 +14,12 @@ internal sealed unsafe class MouseCursor : IDisposable
         SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT
     );
     private SDL_Cursor* shown;
+    private bool isHidden;
 
-    public void Follow(Control? hovered)
+    public void Follow(Control? hovered, bool isAtRest)
     {
+        if (isAtRest != isHidden)
+            isHidden = isAtRest ? SDL_HideCursor() : !SDL_ShowCursor();
         var wanted = hovered switch
         {
             null => SDL_GetDefaultCursor(),

@@ -9,6 +9,7 @@ public sealed class Clock
     private const int MostFixedStepsAFrame = 17;
     private double fixedStepsOwed;
     private double sceneStart;
+    private long sceneFrame;
 
     /// <summary>How fast game time passes: 1 by default, 0 to stand still.</summary>
     public float TimeScale { get; set; } = 1;
@@ -31,6 +32,9 @@ public sealed class Clock
 
     public double TimeInScene => GameTime - sceneStart;
 
+    /// <summary>It is the first frame of the scene, which may take its time.</summary>
+    internal bool IsSceneNew => FrameCount == sceneFrame;
+
     internal void Advance(double elapsed)
     {
         FrameCount++;
@@ -45,7 +49,7 @@ public sealed class Clock
     /// <summary>Lets time go by that belongs to no frame.</summary>
     internal void PassBy(double elapsed) => Uptime += elapsed;
 
-    internal void StartScene() => sceneStart = GameTime;
+    internal void StartScene() => (sceneStart, sceneFrame) = (GameTime, FrameCount + 1);
 
     /// <summary>How many fixed steps this frame owes. After a long stall the rest is let go.</summary>
     internal int TakeFixedSteps()

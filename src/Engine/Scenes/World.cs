@@ -59,6 +59,9 @@ public sealed partial class World
     /// <summary>The player wants to leave: whoever runs the frames ends the game after this one.</summary>
     public bool IsQuitting { get; private set; }
 
+    /// <summary>Somebody looks: the frames are drawn.</summary>
+    internal bool IsWatched { get; private set; }
+
     public void Quit() => IsQuitting = true;
 
     /// <summary>Runs an action at the next frame's start. May be called from any thread.</summary>
@@ -114,6 +117,7 @@ public sealed partial class World
             Clock.PassBy(elapsed);
             return;
         }
+        IsWatched = draw != null;
         Scenes.Step();
         Clock.Advance(elapsed);
         Sound.Advance(elapsed);

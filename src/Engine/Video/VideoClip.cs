@@ -56,11 +56,7 @@ public sealed class VideoClip : Asset
             {
                 canvas.Clear(SKColors.Black);
                 if (still != null)
-                    canvas.DrawImage(
-                        still.Image,
-                        new SKRect(0, 0, Width, Height),
-                        Sampling.For(true)
-                    );
+                    canvas.DrawImage(still.Image, new SKRect(0, 0, Width, Height), Sampling.Shrunk);
             }
         );
 

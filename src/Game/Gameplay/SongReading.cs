@@ -48,24 +48,35 @@ internal static class SongReading
         .. TalkTemplates.Voices,
     ];
 
-    /// <summary>Behind a lost song, and behind the way out of a result.</summary>
-    private static readonly string[] Backdrops =
+    private const string WayOut = "pictures/backdrops/night";
+
+    /// <summary>Behind a lost song, behind the way out of it, and of a goal that it reaches.</summary>
+    private static readonly string[] Pictures =
     [
         "pictures/backdrops/lightbox",
-        "pictures/backdrops/night",
+        WayOut,
+        GeneralAchievement.ModeIcon,
     ];
 
     public static IEnumerable<float> Run(World world)
     {
         world.Resources.Preload<SpriteSheet>(Sheets);
         world.Resources.Preload<AudioClip>(Sounds);
-        world.Resources.Preload<Sprite>(Backdrops);
+        world.Resources.Preload<Sprite>(Pictures);
         world.Resources.Preload<Material>(Character.MissMaterial);
         world.Resources.Preload<AchievementCollection>(AchievementCollection.Path);
         world.Resources.Preload<EventCatalogue>(EventCatalogue.Path);
         world.Resources.Preload<GachaMasterCollection>(GachaMasterCollection.Path);
         if (LevelController.ins?.GetCurrentSong() is { } song)
             AssetDeliveryDownload.Instance.PreloadMap(song);
+        return world.Resources.FinishPreloading();
+    }
+
+    /// <summary>The same for any scene that tells how the song went.</summary>
+    public static IEnumerable<float> ReadResult(World world)
+    {
+        world.Resources.Preload<Sprite>(WayOut);
+        world.Resources.Preload<AudioClip>(["Audio/confirmMenu", .. ButtonSound.Clips]);
         return world.Resources.FinishPreloading();
     }
 }

@@ -121,7 +121,7 @@ public static class HomeScene
         enter.Rectangle.Fill();
         enter.Clicked.Bind(home.EnterGame);
         enter.GameObject.Add<MainButton>();
-        var invitation = enter.GameObject.AddText("Tap to start", TextStyle.Title, 560, 0.5f);
+        var invitation = enter.GameObject.AddText("Press to start", TextStyle.Title, 560, 0.5f);
         invitation.At(Anchor.Bottom, 0, 255).GameObject.Add(new Swaying { growth = 0.06f });
     }
 }

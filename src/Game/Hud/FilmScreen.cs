@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
+using Lanternfall.Game.Paper;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Hud;
@@ -10,6 +11,9 @@ public sealed class FilmScreen : Drawable, ISurroundings
 {
     /// <summary>In seconds.</summary>
     private const float Fading = 0.35f;
+
+    /// <summary>How much larger than the window it may be from top to bottom, where its title and its people are.</summary>
+    private const float LargestCut = 1.06f;
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
@@ -36,14 +40,44 @@ public sealed class FilmScreen : Drawable, ISurroundings
         if (Film.Picture?.Image is not { } picture || strength <= 0)
             return;
         var window = World.Screen.Window;
-        float scale = MathF.Max(
-            (float)window.Width / picture.Width,
-            (float)window.Height / picture.Height
-        );
+        float high = (float)window.Height / picture.Height;
+        float scale = Math.Clamp((float)window.Width / picture.Width, high, high * LargestCut);
         var place = SKRect.Create(picture.Width * scale, picture.Height * scale);
         place.Offset((window.Width - place.Width) / 2, (window.Height - place.Height) / 2);
         paint.ColorF = new(1, 1, 1, strength);
         canvas.DrawImage(picture, place, Smooth, paint);
+        if (place.Left <= 0)
+            return;
+        DrawBeside(canvas, picture, place, place.Left, 0, strength);
+        DrawBeside(canvas, picture, place, place.Right, window.Width, strength);
+    }
+
+    /// <summary>In a window that is still wider, it goes on as in a mirror, and is lost in the night.</summary>
+    /// <param name="from">An edge of the film.</param>
+    /// <param name="to">The edge of the window there.</param>
+    private void DrawBeside(
+        SKCanvas canvas,
+        SKImage picture,
+        SKRect film,
+        float from,
+        float to,
+        float strength
+    )
+    {
+        var side = new SKRect(from, 0, to, film.Bottom).Standardized;
+        canvas.Save();
+        canvas.ClipRect(side);
+        canvas.Scale(-1, 1, from, 0);
+        canvas.DrawImage(picture, film, Smooth, paint);
+        canvas.Restore();
+        using var dusk = new SKPaint();
+        dusk.Shader = SKShader.CreateLinearGradient(
+            new(from, 0),
+            new(to, 0),
+            [Palette.Night0.WithAlpha(0), Palette.Night0.WithAlpha((byte)(255 * strength))],
+            SKShaderTileMode.Clamp
+        );
+        canvas.DrawRect(side, dusk);
     }
 
     void ISurroundings.Draw(SKCanvas canvas)

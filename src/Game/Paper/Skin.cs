@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Paper;
@@ -38,12 +39,15 @@ public readonly record struct Skin(SKColor Top, SKColor Bottom, SKColor Ink)
             Bottom = Palette.Mix(Bottom, Palette.PaperShadow, .04f),
         };
 
-    /// <summary>Under the mouse there is more light: on pale paper it is seen by its colour.</summary>
+    /// <summary>Under the mouse there is more light: on pale paper it is seen by its colour, and it greys no strong one.</summary>
     public Skin Hovered
     {
         get
         {
-            var (light, share) = this == Paper ? (Palette.AmberLight, .7f) : (Palette.Glow, .4f);
+            var (light, share) =
+                this == Paper ? (Palette.AmberLight, .7f)
+                : Ink == Palette.Ink ? (Palette.Glow, .4f)
+                : (SKColors.White, .22f);
             return this with
             {
                 Top = Palette.Mix(Top, light, share),
@@ -51,6 +55,16 @@ public readonly record struct Skin(SKColor Top, SKColor Bottom, SKColor Ink)
             };
         }
     }
+
+    /// <summary>What it is like on a control in this state.</summary>
+    public Skin In(ControlState state) =>
+        state switch
+        {
+            ControlState.Disabled => Unlit,
+            ControlState.Pressed => Pressed,
+            ControlState.Hovered => Hovered,
+            _ => this,
+        };
 
     public SKPaint Paint(SKRect box) => Paints.Vertical(box.Top, box.Bottom, Top, Bottom);
 

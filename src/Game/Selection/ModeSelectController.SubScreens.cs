@@ -69,12 +69,8 @@ public sealed partial class ModeSelectController
 
     /// <summary>Opens another screen in place of the menu. <see cref="CloseSubScreen"/> leads back.</summary>
     /// <param name="build">Makes its canvas at the first time.</param>
-    public void OpenScreen(Func<ModeSelectController, GameObject> build)
-    {
-        if (!screens.TryGetValue(build, out var screen))
-            screens[build] = screen = build(this);
-        Show(screen, Level.gameMode);
-    }
+    public void OpenScreen(Func<ModeSelectController, GameObject> build) =>
+        Show(Find(build), Level.gameMode);
 
     /// <summary>Back to the menu, which is then what the next visit finds too.</summary>
     public void CloseSubScreen()
@@ -94,6 +90,14 @@ public sealed partial class ModeSelectController
             CloseSubScreen();
         else
             OpenSubScreen(songs);
+    }
+
+    /// <summary>One that is new is still switched off.</summary>
+    private GameObject Find(Func<ModeSelectController, GameObject> build)
+    {
+        if (!screens.TryGetValue(build, out var screen))
+            screens[build] = screen = build(this);
+        return screen;
     }
 
     private void Show(GameObject? screen, GameMode mode)

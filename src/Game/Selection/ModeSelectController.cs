@@ -1,7 +1,9 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
@@ -70,11 +72,34 @@ public sealed partial class ModeSelectController : SceneController
         StartRoutine(MakeAhead());
     }
 
-    /// <summary>What takes long to open is made while the player still looks at the menu.</summary>
-    private static IEnumerator MakeAhead()
+    /// <summary>
+    /// What a player may open is made while he still looks at the menu, a part in each frame, and painted when all of it is
+    /// there. Whatever he opens before that is made at once.
+    /// </summary>
+    private IEnumerator MakeAhead()
     {
         yield return Wait.Seconds(1);
         yield return ShopController.MakeAhead();
+        Action[] parts =
+        [
+            SettingController.MakeAhead,
+            () => GachaController.ins?.MakeAhead(),
+            () => LoginBonusController.ins?.MakeAhead(),
+            () => RewardSystem.ins.GetRewardReceivedPopup(),
+            PlayerStatisticsCanvasManager.MakeAhead,
+            () => Find(LooksScreen.Build),
+            () => Find(AchievementsScreen.Build),
+            () => Find(ChallengesScreen.Build),
+            () => Find(EventBoardScreen.Build),
+            () => Find(LeaderboardScreen.Build),
+        ];
+        foreach (var make in parts)
+        {
+            make();
+            yield return Wait.NextFrame;
+        }
+        foreach (var root in World.Scenes.Active.Roots.Concat(World.Scenes.Kept.Roots))
+            yield return PaintingAhead.Of(root);
     }
 
     private void ShowProgress()

@@ -13,6 +13,9 @@ namespace Lanternfall.Game.Settings;
 public sealed partial class SettingController
 {
     private static SettingController? instance;
+
+    /// <summary>Made ahead, and not opened yet.</summary>
+    private static SettingController? asleep;
     private float deviceDelayOnOpen;
     private float bluetoothDelayOnOpen;
 
@@ -23,9 +26,17 @@ public sealed partial class SettingController
 
     public static SettingController Open()
     {
-        var screen = ins ?? SettingsScreen.Build();
+        MakeAhead();
+        var screen = ins ?? asleep!;
         screen.GameObject.SetActive(true);
         return screen;
+    }
+
+    /// <summary>Builds the screen, so that it only has to open.</summary>
+    public static void MakeAhead()
+    {
+        if (ins == null && asleep.OrNone() == null)
+            asleep = SettingsScreen.Build();
     }
 
     public void OpenPlayerStatisticsScreen() => PlayerStatisticsCanvasManager.Instance.OpenOwn();

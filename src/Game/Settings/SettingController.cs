@@ -35,7 +35,7 @@ public sealed partial class SettingController : Component
 
     private static void ResetRun()
     {
-        instance = null;
+        instance = asleep = null;
         CurrentVolume = 1;
         CurrentAudioOutputDeviceSelected = "";
         cachedMaxFPS = -1;

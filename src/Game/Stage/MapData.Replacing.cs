@@ -27,12 +27,16 @@ public partial class MapData
     )
     {
         var (tag, tags) = (current.tag, current.tags);
+        var focus = current.GetFocusTransform();
         bool isSimple = IsValidCharacterFormat(current) && IsValidCharacterFormat(replacement);
         var changed = isSimple
             ? MoveInto(current, replacement)
             : TakePlace(current, replacement, position);
         changed.SetSwapDirection(position);
         (changed.tag, changed.tags) = (tag, tags);
+        // Only the stage knows how far it can move before its scenery ends.
+        if (changed.GetFocusTransform() == null)
+            changed.SetFocusTransform(focus);
         return changed;
     }
 

@@ -1,5 +1,7 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
 using SkiaSharp;
 
 namespace Lanternfall.Engine.Tests.Interface;
@@ -40,6 +42,55 @@ public sealed class PaintingTests : IDisposable
         var picture = Draw();
         Assert.Equal(2, painted.Count);
         Assert.Equal("red white white blue", ColorsAt(picture, 8, 40, 150, 192));
+    }
+
+    [Fact]
+    public void IsPaintedOnceForWhatItGrowsTo()
+    {
+        var group = desk.Add(new Painting(), 0, 0, 100, 50).GameObject;
+        desk.Add(Make(null), 0, 0, 100, 50, group);
+        group.Transform.LocalScale = new(0.9f);
+        group.Transform.ScaleTo(1, 0.1f);
+        for (int frame = 0; frame < 20; frame++)
+            Draw();
+        Assert.Single(painted);
+        Assert.Equal("red white white blue", ColorsAt(Draw(), 4, 6, 94, 96));
+    }
+
+    [Fact]
+    public void WhatIsSwitchedOffIsPaintedAhead()
+    {
+        var screen = desk.Add(new Painting(), 0, 0, 200, 50).GameObject;
+        screen.SetActive(false);
+        desk.Add(Make(null), 0, 0, 100, 50, screen);
+        desk.Add(Make(ends: 20), 0, 0, 200, 50, screen);
+        desk.World.RunFrame(0, draw: () => { });
+        var work = desk.Canvas.Get<Canvas>()!.StartRoutine(PaintingAhead.Of(desk.Canvas));
+        while (!work.IsDone)
+            desk.Run();
+        Assert.Equal([new(100, 50), new(20, 50)], painted);
+        screen.SetActive(true);
+        Draw();
+        Assert.Equal(2, painted.Count);
+    }
+
+    [Fact]
+    public void WhatFadesInWithASceneIsPaintedInItsFirstFrame()
+    {
+        desk.World.Scenes.Define(
+            new SceneDefinition(
+                "evening",
+                _ =>
+                {
+                    var canvas = new GameObject("canvas").Add(new Canvas()).GameObject;
+                    canvas.Add(new AlphaGroup { alpha = 0 });
+                    new GameObject("flag", canvas).Add(Make(null));
+                }
+            )
+        );
+        desk.World.Scenes.Load("evening");
+        Draw();
+        Assert.Single(painted);
     }
 
     [Fact]

@@ -38,6 +38,13 @@ public class PressTests : IDisposable
             (desk.World.Presses.Hovered, button.VisualState)
         );
 
+        desk.World.Input.Mouse.Rest();
+        desk.Run();
+        Assert.Null(desk.World.Presses.Hovered);
+        desk.World.Input.Mouse.Hover(new(150, 150));
+        desk.Run();
+        Assert.Equal(button, desk.World.Presses.Hovered);
+
         button.GameObject.SetActive(false);
         Assert.Null(desk.World.Presses.Hovered);
         button.GameObject.SetActive(true);
@@ -51,6 +58,40 @@ public class PressTests : IDisposable
         desk.World.Input.Mouse.Hover(new(950, 150));
         desk.Run();
         Assert.Null(desk.World.Presses.Hovered);
+    }
+
+    [Fact]
+    public void LeavesAloneWhatTheFirstOfTwoQuickClicksHasOpened()
+    {
+        int bought = 0;
+        var question = desk.Add(new Button(), 0, 0, 1000, 1000);
+        question.GameObject.SetActive(false);
+        question.Clicked.Add(() => bought++);
+        button.Clicked.Add(() => question.GameObject.SetActive(true));
+
+        desk.Tap(150, 150);
+        desk.Tap(150, 150);
+        Assert.Equal((1, 0), (clicks, bought));
+        desk.Run(30);
+        desk.Tap(150, 150);
+        Assert.Equal((1, 1), (clicks, bought));
+    }
+
+    [Fact]
+    public void TakesAClickBesideTheSceneForOneBesideTheDialog()
+    {
+        int closed = 0;
+        desk.World.Input.Mouse.ClickBeside();
+        desk.Run();
+        Assert.Equal(0, clicks);
+
+        var outside = desk.Add(new Button(), 0, 0, 1000, 1000);
+        outside.Clicked.Add(() => closed++);
+        desk.Add(new Button(), 400, 400, 200, 200);
+        desk.World.Input.Mouse.ClickBeside();
+        desk.Run();
+        desk.Run();
+        Assert.Equal((0, 1), (clicks, closed));
     }
 
     [Theory]

@@ -69,9 +69,9 @@ public class TextTests : IDisposable
         Assert.Single(fit.Lines);
     }
 
-    /// <summary>The em space makes it a text that is painted whole.</summary>
+    /// <summary>The number, which makes the difference, is beyond the edge of the picture.</summary>
     [Fact]
-    public void ANumberOfSingleDigitsLooksAsIfPaintedWhole()
+    public void ATextWithANumberLooksAsIfPaintedWhole()
     {
         var look = new TextLook(
             new(SKColors.Gold.WithAlpha(150), .3f, Blur: .22f),
@@ -81,9 +81,9 @@ public class TextTests : IDisposable
         {
             Gradient = (SKColors.White, SKColors.Orange),
         };
-        var whole = Paint("12,345\u2003", look);
-        var digits = Paint("12,345", look);
-        double off = whole.Zip(digits, (one, other) => Math.Abs(one - other)).Average();
+        var whole = Paint("Moths", look);
+        var letters = Paint("Moths" + new string('\u2003', 20) + "1", look);
+        double off = whole.Zip(letters, (one, other) => Math.Abs(one - other)).Average();
         Assert.InRange(off, 0.01, 3);
     }
 
@@ -169,6 +169,7 @@ public class TextTests : IDisposable
                 Look = look,
                 FontSize = 150,
                 Align = new(0, 0.5f),
+                Wraps = false,
             }
         );
         label.Rectangle.SizeOffset = new(600, 300);

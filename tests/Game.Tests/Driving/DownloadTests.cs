@@ -33,9 +33,9 @@ public sealed class DownloadTests
 
     private static void GoToSongs(Driver driver)
     {
-        driver.See("Tap to start", 20);
+        driver.See("Press to start", 20);
         driver.Wait(1);
-        driver.Tap("Tap to start");
+        driver.Tap("Press to start");
         driver.Scene("ModeSelect5", 20);
         driver.See("Collect", 10);
         driver.Press(Engine.Input.Key.Escape, 0.1);
@@ -56,6 +56,6 @@ public sealed class DownloadTests
         if (driver.World.Scenes.Active.Name == "Game")
             return;
         driver.Tap("OK");
-        driver.See("Tap to start", 20);
+        driver.See("Press to start", 20);
     }
 }

@@ -94,7 +94,7 @@ public sealed class HomeTests : IDisposable
     private Driver Start()
     {
         var driver = new Driver(new DriverOptions(Data: folder.FullName));
-        driver.See("Tap to start", 5);
+        driver.See("Press to start", 5);
         driver.Wait(1);
         return driver;
     }
@@ -107,7 +107,7 @@ public sealed class HomeTests : IDisposable
 
     private static void Enter(Driver driver, string scene)
     {
-        driver.Tap("Tap to start");
+        driver.Tap("Press to start");
         driver.Scene(scene, 2);
     }
 }

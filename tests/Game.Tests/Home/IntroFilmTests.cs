@@ -26,7 +26,7 @@ public sealed class IntroFilmTests
         Assert.Null(driver.World.Find("Home"));
         Assert.False(AdsManager.ins!.IsBannerDisplayed());
         driver.Press(key, 0.1);
-        driver.See("Tap to start", 1);
+        driver.See("Press to start", 1);
         driver.Wait(1);
         Assert.Null(driver.World.Find("Film"));
         Assert.True(AdsManager.ins.IsBannerDisplayed());
@@ -39,7 +39,7 @@ public sealed class IntroFilmTests
         driver.World.Preferences.SetInt(Seen, 0);
         driver.See("Skip", 5);
         GameIntroController.ins!.SkipGameIntro();
-        driver.See("Tap to start", 5);
+        driver.See("Press to start", 5);
         driver.Wait(2);
         driver.Preference(Seen, "1");
         Assert.DoesNotContain(driver.World.FindAll<VideoPlayer>(true), film => film.IsPlaying);
@@ -50,7 +50,7 @@ public sealed class IntroFilmTests
     public void AFilmThatCannotBeShownHidesNothingAndWaitsForALaterStart()
     {
         using var driver = new Driver();
-        driver.See("Tap to start", 5);
+        driver.See("Press to start", 5);
         var content = Directory.CreateTempSubdirectory("lanternfall-film");
         File.WriteAllText(
             Path.Combine(content.FullName, "torn.video.json"),

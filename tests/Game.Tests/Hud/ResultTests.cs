@@ -5,6 +5,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
@@ -187,6 +188,26 @@ public sealed class ResultTests : LevelTest
         Assert.Equal(SceneController.SCENE_GAME, World.Scenes.Active.Name);
         Assert.True(ActiveBoosts.luckyStar);
         Assert.Equal(1, LocalProgressStore.GetBoostItemCount(BoostItemKind.LuckyStar));
+    }
+
+    [Fact]
+    public void NothingOfAResultLiesBehindTheNeighboursNews()
+    {
+        Level.StartGame(GameMode.StoryMode, "a2");
+        DataTransaction.Instance.coinBonus = 50;
+        Finish(isWin: true);
+        BannerArea.heightDevideWidth = 0.1f;
+        Play(5);
+        float foot = LowerEdge(Popup.container!.Parent!);
+        Assert.InRange(LowerEdge(Popup.coinRewardInfo!.GameObject), foot, float.MaxValue);
+
+        Scene.ShowWeekClearScreen();
+        Play(5);
+        var week = Scene.gWeekClear!;
+        float news = week.Transform.Rectangle!.Width * BannerArea.heightDevideWidth;
+        Assert.InRange(LowerEdge(week.SafeArea()) - LowerEdge(week), news, float.MaxValue);
+
+        static float LowerEdge(GameObject part) => part.Transform.Rectangle!.WorldBounds.Min.Y;
     }
 
     [Fact]

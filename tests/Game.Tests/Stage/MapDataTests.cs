@@ -86,6 +86,8 @@ public sealed class MapDataTests : StageTest
         wick.SetPosition(new Vector2(2, 0));
         guest.characterSelectionScale = 2;
         guest.offsetShowCam = 3;
+        var focus = stage.Transform;
+        wick.SetFocusTransform(focus);
 
         Assert.Same(wick, stage.ChangeCharacterInfo(wick, guest, CharacterType.Boyfriend));
         Assert.True(guest.IsDestroyed);
@@ -93,6 +95,7 @@ public sealed class MapDataTests : StageTest
         Assert.Equal(new Vector2(2, 0), wick.GetFootPosition());
         Assert.Equal(new Vector2(-2, 2), wick.Transform.LocalScale);
         Assert.Equal(3, wick.offsetShowCam);
+        Assert.Same(focus, wick.GetFocusTransform());
         Assert.True(wick.isSwapCharacter);
         wick.Tick(120);
         Assert.Equal("danceRight", wick.curAnim);
@@ -104,6 +107,7 @@ public sealed class MapDataTests : StageTest
         var (baron, guest) = (stage.opPlayer!, Cast("guest"));
         guest.GameObject.Add<SpriteRenderer>();
         baron.SetPosition(new Vector2(-2, 0));
+        baron.SetFocusTransform(stage.Transform);
         stage.opPlayers = [baron];
 
         Assert.Same(guest, stage.ChangeCharacterInfo(baron, guest, CharacterType.Opponent));
@@ -111,6 +115,7 @@ public sealed class MapDataTests : StageTest
         Assert.Equal((guest, guest), (stage.opPlayer, Assert.Single(stage.opPlayers)));
         Assert.Equal("baron", guest.GameObject.Name);
         Assert.Equal(new Vector2(-2, 0), guest.GetFootPosition());
+        Assert.Same(stage.Transform, guest.GetFocusTransform());
     }
 
     [Fact]

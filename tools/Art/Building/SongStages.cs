@@ -42,6 +42,9 @@ public static class SongStages
         string id = (string)song["id"]!;
         var cast = SongCast.Read(id, catalogue);
         var place = FindPlace(id, (string?)song["weekId"]);
+        // Two beside each other reach to the edge of the view, which then has to stay where it is.
+        bool isFull = IsPair(cast, cast.Rival) || IsPair(cast, cast.Partner);
+        var (left, right) = isFull ? ("look-ahead", "look-ahead") : ("look-left", "look-right");
         List<object> children =
         [
             new { template = PlaceFiles.PathOf(place), name = "scenery" },
@@ -52,12 +55,12 @@ public static class SongStages
                 cast.Girlfriend,
                 0,
                 DrummersGround,
-                cast.Opponent == cast.Girlfriend ? "look-left" : "look-ahead"
+                cast.Opponent == cast.Girlfriend ? left : "look-ahead"
             ),
         ];
         if (cast.Opponent != cast.Girlfriend)
-            children.AddRange(Singers(cast, cast.Opponent, cast.Rival, -1, "look-left"));
-        children.AddRange(Singers(cast, cast.Player, cast.Partner, 1, "look-right"));
+            children.AddRange(Singers(cast, cast.Opponent, cast.Rival, -1, left));
+        children.AddRange(Singers(cast, cast.Player, cast.Partner, 1, right));
         children.AddRange(
             Ceremonies.All.Select(one => new
             {
@@ -89,6 +92,9 @@ public static class SongStages
             $"{song} is in the week {week}, which has no stage: draw one in tools/Art/Stages/Places."
         );
 
+    private static bool IsPair(SongCast cast, string? second) =>
+        second != null && !cast.IsCalled(second);
+
     /// <param name="side">-1 is the opponent's, 1 the player's.</param>
     private static IEnumerable<object> Singers(
         SongCast cast,
@@ -98,10 +104,9 @@ public static class SongStages
         string focus
     )
     {
-        if (second == null || cast.IsCalled(second))
-            yield return Singer(first, side * Side, Ground, focus, hasSamples: cast.HasSamples);
-        else
-            yield return Singer(first, side * (Side + PairWidth), Ground, focus, PairSize);
+        yield return IsPair(cast, second)
+            ? Singer(first, side * (Side + PairWidth), Ground, focus, PairSize)
+            : Singer(first, side * Side, Ground, focus, hasSamples: cast.HasSamples);
         if (second == null)
             yield break;
         yield return cast.IsCalled(second)

@@ -9,23 +9,23 @@ internal sealed class Ink : IDisposable
     [ThreadStatic]
     private static SKTextBlobBuilder? builder;
 
-    private bool isNumber;
+    private bool hasNumber;
 
     /// <summary>From the start of the text to its end.</summary>
     public List<InkRun> Runs { get; } = [];
 
-    /// <summary>One by one, where the text has a look and is nothing but a number.</summary>
-    public List<Digit> Digits { get; } = [];
+    /// <summary>One by one, where the text has a look and a number in it.</summary>
+    public List<LooseLetter> Letters { get; } = [];
 
     public float Size { get; private set; }
 
     public Ink() { }
 
     /// <summary>One letter alone, at 0, 0.</summary>
-    public Ink(in Glyph glyph, TextStyle style, float size)
+    public Ink(in Glyph glyph, TextStyle style, float size, float capitals)
     {
         Size = size;
-        Add([glyph.Id], [0], glyph.Face, style, 0, glyph.Face.CapitalHeight * style.Scale * size);
+        Add([glyph.Id], [0], glyph.Face, style, 0, capitals);
     }
 
     /// <summary>All that is painted, with these layers behind it.</summary>
@@ -48,7 +48,7 @@ internal sealed class Ink : IDisposable
     {
         Clear();
         Size = fit.Size;
-        isNumber = label.Look != null && text.IsNumber;
+        hasNumber = label.Look != null && text.HasNumber;
         var (area, align) = (label.Rectangle.Size, label.Align);
         float y = (area.Y - fit.Height) * (1 - align.Y);
         foreach (var line in fit.Lines)
@@ -88,6 +88,8 @@ internal sealed class Ink : IDisposable
         {
             var style = line.To > line.From ? text[line.To - 1].Style : TextStyle.Plain;
             Add([dots.Id], [start.X], dots.Face, style, start.Y, capitals);
+            if (hasNumber)
+                Letters.Add(new(dots, style, start, capitals));
         }
     }
 
@@ -102,8 +104,8 @@ internal sealed class Ink : IDisposable
         {
             glyphs[i - from] = text[i].Glyph.Id;
             places[i - from] = x;
-            if (isNumber)
-                Digits.Add(new(text[i].Glyph, text[i].Style, new(x, start.Y)));
+            if (hasNumber)
+                Letters.Add(new(text[i].Glyph, text[i].Style, new(x, start.Y), capitals));
             x += text[i].Advance * Size;
         }
         Add(glyphs, places, text[from].Glyph.Face, text[from].Style, start.Y, capitals);
@@ -131,7 +133,7 @@ internal sealed class Ink : IDisposable
         foreach (var run in Runs)
             run.Blob.Dispose();
         Runs.Clear();
-        Digits.Clear();
+        Letters.Clear();
     }
 
     private static bool IsAlike(in Letter one, in Letter other) =>
@@ -149,4 +151,10 @@ internal readonly record struct InkRun(
 );
 
 /// <param name="Place">Where it begins on the line that it stands on.</param>
-internal readonly record struct Digit(Glyph Glyph, TextStyle Style, SKPoint Place);
+/// <param name="Capitals">Their height in that line.</param>
+internal readonly record struct LooseLetter(
+    Glyph Glyph,
+    TextStyle Style,
+    Vector2 Place,
+    float Capitals
+);

@@ -5,7 +5,7 @@ namespace Lanternfall.Engine.Interface.Writing;
 /// <summary>
 /// A text with a look, painted once and shown as a picture: soft edges and rims would cost too much in every frame.
 /// </summary>
-internal sealed class InkPicture : IDisposable
+internal sealed class InkPicture(Label label) : IDisposable
 {
     private readonly SKPaint faded = new();
     private SKImage? image;
@@ -28,9 +28,15 @@ internal sealed class InkPicture : IDisposable
             return;
         var opaque = color.WithAlpha(1);
         if (image == null || opaque != paintedIn || Sharpness.IsWorn(paintedAt, lastScale, scale))
-            Paint(ink, opaque, look, scale);
+            Paint(ink, opaque, look, Sharpness.ScaleAtRest(label, canvas));
         lastScale = scale;
         Show(canvas, color.Alpha);
+    }
+
+    public void PaintAhead(Ink ink, SKColorF color, TextLook look, float scale)
+    {
+        if (image == null && scale > 0 && ink.Runs.Count > 0)
+            Paint(ink, color.WithAlpha(1), look, scale);
     }
 
     public void Dispose()
@@ -51,8 +57,8 @@ internal sealed class InkPicture : IDisposable
         using var surface = SKSurface.Create(new SKImageInfo(size.Width, size.Height));
         if (surface == null)
             return;
-        if (ink.Digits.Count > 0)
-            DigitStamps.Draw(surface.Canvas, ink, color, look, area.Location, scale);
+        if (ink.Letters.Count > 0)
+            LetterStamps.Draw(surface.Canvas, ink, color, look, area.Location, scale);
         else
         {
             surface.Canvas.Scale(scale);

@@ -122,9 +122,17 @@ internal sealed class TextBlock(Label label) : IDisposable
     {
         Fit();
         if (label.Look is { } look)
-            (picture ??= new InkPicture()).Draw(canvas, ink, color, look);
+            (picture ??= new InkPicture(label)).Draw(canvas, ink, color, look);
         else
             Pen.Draw(canvas, ink, color);
+    }
+
+    /// <param name="scale">Pixels for a unit.</param>
+    public void PaintAhead(SKColorF color, float scale)
+    {
+        Fit();
+        if (label.Look is { } look)
+            (picture ??= new InkPicture(label)).PaintAhead(ink, color, look, scale);
     }
 
     private float StartOf(in TextLine line) =>

@@ -8,11 +8,6 @@ internal sealed class Wording
     /// <summary>Nobody reads more at once, but a text from elsewhere may have millions.</summary>
     private const int MostLetters = 5000;
 
-    private static readonly HashSet<Rune> NumberSigns =
-    [
-        .. "0123456789+-−×x.,:/% \u00A0\u202F".EnumerateRunes(),
-    ];
-
     private readonly Markup markup = new();
     private readonly List<Letter> letters = [];
     private readonly List<Range> foreign = [];
@@ -23,8 +18,7 @@ internal sealed class Wording
 
     public bool IsJapanese { get; private set; }
 
-    /// <summary>Digits, and the signs that numbers are written with.</summary>
-    public bool IsNumber => letters.TrueForAll(static letter => NumberSigns.Contains(letter.Rune));
+    public bool HasNumber => letters.Exists(static letter => Rune.IsDigit(letter.Rune));
 
     public void Read(string text, Font font, float fontSize, bool isPlain)
     {

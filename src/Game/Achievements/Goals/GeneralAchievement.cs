@@ -7,6 +7,9 @@ namespace Lanternfall.Game.Achievements;
 /// <summary>Reached by winning a song, or by what happens on its stage.</summary>
 public sealed class GeneralAchievement : BaseAchievement
 {
+    /// <summary>Of all goals that open a way to play.</summary>
+    internal const string ModeIcon = "achievements/unlock_mode_icon";
+
     public bool show = true;
 
     public static GeneralAchievement TwoBrawlerModeAchievement =>
@@ -67,7 +70,7 @@ public sealed class GeneralAchievement : BaseAchievement
             title = title,
             content = content,
             show = false,
-            icon = World.Current.Resources.Load<Sprite>("achievements/unlock_mode_icon"),
+            icon = World.Current.Resources.Load<Sprite>(ModeIcon),
             filters = [week],
         };
 }

@@ -10,7 +10,10 @@ namespace Lanternfall.Game.Audio;
 internal static class MusicPlayerLook
 {
     private const int Order = 5;
-    private const float Floor = 712;
+    private const float CardHeight = 350;
+
+    /// <summary>Where they dance, above the lower edge.</summary>
+    private const float Floor = CardHeight + 75;
     private const float Across = 340;
     private const float Room = Space.Width - 2 * Space.Inset;
 
@@ -30,9 +33,12 @@ internal static class MusicPlayerLook
         var back = panel.AddIconButton(Icon.Back, Skin.Paper).TakesBackKey();
         back.At(Anchor.TopLeft, Space.Edge, 26).Clicked.Bind(screen.OnClickButtonHide);
         AddRecord(panel, screen);
-        panel.AddDancer("nell", 1.45f).At(Anchor.Top, -176, Floor);
-        panel.AddDancer("wick", 1.45f).At(Anchor.Top, 182, Floor);
-        var card = panel.AddCard(new(Space.Width, 350)).At(Anchor.Bottom, 0, Space.Edge);
+        var foot = new GameObject("foot", panel);
+        foot.Add<Rectangle>().Fill();
+        foot.EndsAboveBanner();
+        foot.AddDancer("nell", 1.45f).At(Anchor.Bottom, -176, Floor);
+        foot.AddDancer("wick", 1.45f).At(Anchor.Bottom, 182, Floor);
+        var card = foot.AddCard(new(Space.Width, CardHeight)).At(Anchor.Bottom, 0, Space.Edge);
         AddSong(card, screen);
         AddControls(card, screen);
         canvas.Add(screen);

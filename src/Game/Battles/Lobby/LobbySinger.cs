@@ -51,6 +51,11 @@ internal sealed class LobbySinger : Component
         dancer.DanceTo(beat);
         dancer.GameObject.SetActive(false);
         yield return dancer.singer.LoadCharacterResource();
+        if (dancer.singer is CharacterGif { HasPictures: false })
+        {
+            dancer.GameObject.Destroy();
+            yield break;
+        }
         dancer.singer.characterResource = chosen;
         usual.GameObject.SetActive(false);
         dancer.GameObject.SetActive(true);

@@ -41,7 +41,7 @@ internal static class ModListScreen
         AddRequest(screen, list);
         screen.Add(list);
         list.searchInputField.Changed.Bind(_ => list.OnSearchValueChanged());
-        screen.AddHeading("Packs").Clicked.Bind(() => canvas.SetActive(false));
+        screen.AddMiddle().AddHeading("Packs").Clicked.Bind(() => canvas.SetActive(false));
         return canvas;
     }
 
@@ -52,8 +52,7 @@ internal static class ModListScreen
         );
         list.Rectangle.Fill(new(0, 0, 0, ListTop));
         // What follows a week stands under it, however wide the screen is.
-        (list.Rectangle.AnchorMin, list.Rectangle.AnchorMax) = (Anchor.Bottom, Anchor.Top);
-        list.Rectangle.Width = Space.Width + 2 * Space.Edge;
+        list.Rectangle.KeepInTheMiddle();
         return list;
     }
 

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -13,7 +14,8 @@ public static class DuelResultScene
 {
     public static readonly SceneDefinition Definition = new(
         SceneController.SCENE_TWO_BRAWLER_GAME_RESULT,
-        Build
+        Build,
+        Prepare: SongReading.ReadResult
     );
 
     private static readonly TextStyle Shining = TextStyle.Title with

@@ -21,7 +21,7 @@ public sealed class BannerArea : Component
     /// <summary>What ends above the banner.</summary>
     public List<Rectangle> listReposition = [];
 
-    private float appliedRatio;
+    private int appliedHeight;
 
     static BannerArea() => ProcessState.OnReset(() => (heightDevideWidth, instance) = (0, null));
 
@@ -37,16 +37,16 @@ public sealed class BannerArea : Component
     {
         if (LocalProgressStore.isDebugMode && World.Input.Keys.WasPressed(Key.B))
             heightDevideWidth = TriedOut;
-        if (heightDevideWidth == appliedRatio)
-            return;
-        appliedRatio = heightDevideWidth;
-        Apply();
+        // The canvas too may still grow: on its first frame, and with the window.
+        float width = Canvas.Of(GameObject).Rectangle.Width;
+        int height = heightDevideWidth > 0 ? (int)(Gap + width * heightDevideWidth) : 0;
+        if (height != appliedHeight)
+            Apply(height);
     }
 
-    private void Apply()
+    private void Apply(int height)
     {
-        float width = Canvas.Of(GameObject).Rectangle.Width;
-        int height = appliedRatio > 0 ? (int)(Gap + width * appliedRatio) : 0;
+        appliedHeight = height;
         foreach (var above in listReposition)
             above.Fill(new Margins(0, height, 0, 0));
         onSizeChanged?.Invoke();

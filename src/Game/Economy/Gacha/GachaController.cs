@@ -40,6 +40,13 @@ public sealed class GachaController : Component
             DebugLog.LogError("There are multi gacha opening, not support now! haha");
     }
 
+    /// <summary>Makes the popup that the button opens.</summary>
+    public void MakeAhead()
+    {
+        if (activeGachas is [var box])
+            PopupOf(box).Prepare(box);
+    }
+
     protected override void OnWake()
     {
         instance = this;
@@ -72,11 +79,13 @@ public sealed class GachaController : Component
         World.Preferences.Save();
     }
 
-    private void OpenGachaPopup(GachaMaster box)
+    private void OpenGachaPopup(GachaMaster box) => PopupOf(box).Open(box);
+
+    private GachaPopup PopupOf(GachaMaster box)
     {
         if (!gachaPopups.TryGetValue(box.id, out var popup))
             gachaPopups[box.id] = popup = MakePopup(box.customGachaPopup);
-        popup.Open(box);
+        return popup;
     }
 
     /// <summary>The box's own, or the usual one when that is no popup at all.</summary>

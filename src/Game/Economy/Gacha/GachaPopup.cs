@@ -55,10 +55,16 @@ public sealed partial class GachaPopup : Component
 
     public void Open(GachaMaster box)
     {
+        Prepare(box);
+        content.SetActive(true);
+    }
+
+    /// <summary>All but the opening.</summary>
+    public void Prepare(GachaMaster box)
+    {
         if (!isInitialized)
             Initialize(box);
         UpdateInfo();
-        content.SetActive(true);
     }
 
     public void Close()

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Lanternfall.Engine;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
@@ -50,12 +51,20 @@ public sealed class LoginBonusController : Component
 
     public void ShowLoginBonusPopup()
     {
+        MakeAhead();
+        if (currentLoginBonus is { } bonus)
+            loginBonusPopup!.Show(bonus);
+    }
+
+    /// <summary>Makes the popup, which is then ready to be shown.</summary>
+    public void MakeAhead()
+    {
         if (currentLoginBonus is not { } bonus)
             return;
         loginBonusPopup ??= Templates
             .Make(LoginBonusPopup.Path, GameObject)!
             .Get<LoginBonusPopup>()!;
-        loginBonusPopup.Show(bonus);
+        loginBonusPopup.Prepare(bonus);
     }
 
     protected override void OnWake()
@@ -85,6 +94,8 @@ public sealed class LoginBonusController : Component
     private IEnumerator Greet()
     {
         yield return Wait.Seconds(MomentBeforeGreeting);
+        MakeAhead();
+        yield return PaintingAhead.Of(GameObject);
         ShowLoginBonusPopup();
     }
 }

@@ -37,13 +37,19 @@ public sealed class LoginBonusPopup : Component
 
     public void Show(LoginBonusMaster bonus)
     {
+        Prepare(bonus);
+        content.SetActive(true);
+        RefreshClaimButton();
+    }
+
+    /// <summary>All but the opening.</summary>
+    public void Prepare(LoginBonusMaster bonus)
+    {
         loginBonus = bonus;
         var days = bonus.GetCurrentDays();
         if (bonus.id != shownBonusId || days.FirstOrDefault()?.day != firstDay)
             Fill(bonus, days);
         (shownBonusId, firstDay) = (bonus.id, days.FirstOrDefault()?.day);
-        content.SetActive(true);
-        RefreshClaimButton();
     }
 
     public void Hide() => content.SetActive(false);

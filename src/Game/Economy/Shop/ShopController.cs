@@ -16,6 +16,16 @@ public sealed partial class ShopController : Component
 {
     public const string Path = "Prefabs/ShopScreen";
 
+    private static readonly Action<ShopController>[] Lists =
+    [
+        shop => shop.BuildDailyPacks(),
+        shop => shop.BuildCoinPacks(),
+        shop => shop.BuildCharacterPacks(),
+        shop => shop.BuildGachaPacks(),
+        shop => shop.BuildGachaPacksByCoin(),
+        shop => shop.BuildBoostItems(),
+    ];
+
     private static ShopController? instance;
 
     /// <summary>Switched on while the shop is open.</summary>
@@ -34,7 +44,7 @@ public sealed partial class ShopController : Component
     public Signal onSold = new();
 
     private ShopData shopData = new();
-    private bool listsBuilt;
+    private int listsBuilt;
 
     static ShopController() => ProcessState.OnReset(() => instance = null);
 
@@ -56,8 +66,11 @@ public sealed partial class ShopController : Component
         _ = World.Current.Resources.Load<Template>(Path)!.Object;
         yield return Wait.NextFrame;
         var shop = Instance;
-        yield return Wait.NextFrame;
-        shop.BuildShopLists();
+        while (shop.listsBuilt < Lists.Length)
+        {
+            yield return Wait.NextFrame;
+            shop.BuildNextList();
+        }
     }
 
     public void OpenShop()
@@ -67,7 +80,8 @@ public sealed partial class ShopController : Component
             "ShopController :: OpenShop :: Character resources are already loaded, opening shop directly"
         );
         ResetDailyPacksIfNewDay();
-        BuildShopLists();
+        while (listsBuilt < Lists.Length)
+            BuildNextList();
         ShowWhatIsLeft();
         StartCountdown();
     }
@@ -93,17 +107,10 @@ public sealed partial class ShopController : Component
 
     private static void Tell(string text) => ToastManager.Instance.showToast(text);
 
-    private void BuildShopLists()
+    private void BuildNextList()
     {
-        if (listsBuilt)
-            return;
-        listsBuilt = true;
-        BuildDailyPacks();
-        BuildCoinPacks();
-        BuildCharacterPacks();
-        BuildGachaPacks();
-        BuildGachaPacksByCoin();
-        BuildBoostItems();
+        if (listsBuilt < Lists.Length)
+            Lists[listsBuilt++](this);
     }
 
     private static ShopItemUI AddView(GameObject template, GameObject parent, ShopItemData data)

@@ -23,7 +23,7 @@ internal static class ShopLook
         var screen = canvas.SafeArea();
         var shop = new ShopController { content = canvas };
         var page = screen.AddScrollingColumn(RoofTop + RoofHeight + 12, 40, 12);
-        KeepInTheMiddle(page.Parent!.Transform.Rectangle!);
+        page.Parent!.Transform.Rectangle!.KeepInTheMiddle();
         AddSections(page, shop);
         AddTemplates(canvas, shop);
         AddRoof(screen, shop);
@@ -34,13 +34,6 @@ internal static class ShopLook
         root.Add(shop);
     }
 
-    /// <summary>On a wide screen there is room beside the goods.</summary>
-    private static void KeepInTheMiddle(Rectangle view)
-    {
-        (view.AnchorMin, view.AnchorMax) = (new(0.5f, 0), new(0.5f, 1));
-        view.SizeOffset = view.SizeOffset with { X = Space.Width + 2 * Space.Edge };
-    }
-
     private static void AddRoof(GameObject screen, ShopController shop)
     {
         // She minds the stall.
@@ -49,9 +42,10 @@ internal static class ShopLook
         screen
             .AddPiece("roof", new(0, RoofHeight), new Awning(Skin.Berry))
             .Across(Anchor.Top, 0, 0, RoofTop);
-        screen.AddHeading("Shop", 170).Clicked.Bind(shop.CloseShop);
-        screen.AddPurse(hasMore: false);
-        var purse = screen.Find("purse")!.Get<PlayerInfo>()!;
+        var middle = screen.AddMiddle();
+        middle.AddHeading("Shop", 170).Clicked.Bind(shop.CloseShop);
+        middle.AddPurse(hasMore: false);
+        var purse = middle.Find("purse")!.Get<PlayerInfo>()!;
         shop.targetCoinAnimation = purse.coinText!.GameObject.Parent!.Transform;
         shop.targetGemAnimation = purse.gemText!.GameObject.Parent!.Transform;
     }

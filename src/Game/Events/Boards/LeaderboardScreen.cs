@@ -21,7 +21,8 @@ internal static class LeaderboardScreen
         BoardLook.Furnish(canvas, board, Navigation.Height, head: TabsRoom);
         var screen = canvas.SafeArea();
         board.tabs = screen.AddTabs(Space.Width, Enum.GetNames<LeaderboardController.Board>());
-        board.tabs.At(Anchor.Top, 0, BoardLook.Floor - 4).Changed.Bind(board.OnTabChosen);
+        board.tabs.Across(Anchor.Top, Space.Edge, Space.Edge, BoardLook.Floor - 4);
+        board.tabs.Changed.Bind(board.OnTabChosen);
         screen.AddHeading("Ranking", 350).Clicked.Bind(menu.CloseSubScreen);
         var points = screen.AddButton("PP", new(108, Space.Button), Skin.Paper, Icon.Crown);
         points.At(Anchor.TopRight, Space.Edge, 31).Clicked.Bind(board.OnClickPPRanking);

@@ -71,7 +71,8 @@ internal static class PointEventScreen
 
     private static void AddCounter(GameObject screen, PointEventController events)
     {
-        var card = screen.AddCard(new(Space.Width, CounterHeight)).At(Anchor.Top, 0, CounterTop);
+        var card = screen.AddCard(new(0, CounterHeight));
+        card.Across(Anchor.Top, Space.Edge, Space.Edge, CounterTop);
         events.rankTxt = AddFigure("Your rank", 22, 132);
         events.pointTxt = AddFigure("Your points", 164, 176);
         var size = new Vector2(226, Space.Button);

@@ -60,6 +60,7 @@ internal sealed class PointEventSongUI : SongUI
     {
         place.Add<Rectangle>().SizeOffset = new(Space.Width, Height);
         var row = place.AddListRow(new(Space.Width, Height), Height - 2);
+        row.Row.Rectangle.Fill();
         row.Picture.Sprite = shown.opCharacterIcon;
         row.Remark.GameObject.SetActive(false);
         songNameTxt = row.Name;

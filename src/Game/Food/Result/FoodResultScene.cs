@@ -14,8 +14,15 @@ public static class FoodResultScene
 {
     public static readonly SceneDefinition Definition = new(
         SceneController.SCENE_FOOD_GAME_RESULT,
-        Build
+        Build,
+        Prepare: world =>
+        {
+            world.Resources.Preload<AudioClip>(Theme);
+            return SongReading.ReadResult(world);
+        }
     );
+
+    private const string Theme = "Audio/foodTheme";
 
     /// <summary>More would not fit into the kitchen.</summary>
     private const int MostPlates = 25;
@@ -36,7 +43,7 @@ public static class FoodResultScene
         result.bgmPerfect =
             result.bgmNormal =
             result.bgmPoor =
-                scene.World.Resources.Load<AudioClip>("Audio/foodTheme");
+                scene.World.Resources.Load<AudioClip>(Theme);
         var again = popup.AddMainButtonWithHome("Again", Icon.Replay, out var home);
         again.Clicked.Bind(result.OnClickBtnReplay);
         home.TakesBackKey().Clicked.Bind(result.OnClickBtnHome);

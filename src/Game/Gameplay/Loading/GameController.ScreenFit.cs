@@ -29,8 +29,6 @@ public partial class GameController
     private SceneMeasures? measures;
     private Vector2 fittedScreen;
 
-    internal bool IsFitted => fittedScreen != default;
-
     /// <summary>Half of the height that is seen of the lanes at least, however wide the window is.</summary>
     protected virtual float SmallestCamera => 3.5f;
 

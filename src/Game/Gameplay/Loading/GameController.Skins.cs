@@ -61,9 +61,10 @@ public partial class GameController
         yield return null;
     }
 
-    /// <summary>It is made when the player pauses for the first time; that must not take long.</summary>
-    private void ReadPauseScreen()
+    /// <summary>What is made when the player pauses or leaves for the first time must not take long then.</summary>
+    private void PrepareScreens()
     {
+        _ = CommonPopup.ins;
         if (Choices.GetCustomGamePause() is { Length: > 0 } id)
             World.Resources.Preload<Template>(Hud.PauseGameUI.Folder + id);
     }

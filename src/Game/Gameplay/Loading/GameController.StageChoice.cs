@@ -38,7 +38,10 @@ public partial class GameController
         {
             yield return DownloadMap(song);
             PlayDownloadedOpening(song);
-            mapData = AssetDeliveryDownload.Instance.GetMap(song)?.Copy(background).Get<MapData>();
+            var stage = AssetDeliveryDownload.Instance.GetMap(song);
+            // To make it and to copy it take as long as a frame each.
+            yield return null;
+            mapData = stage?.Copy(background).Get<MapData>();
         }
         if (mapData == null)
             yield break;

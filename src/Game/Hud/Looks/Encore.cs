@@ -25,12 +25,14 @@ internal sealed class Encore : Component
     private const float BeatTime = 1.1f;
     private const int InFront = 100;
 
+    public required Camera view;
+
     /// <summary>Answers the confetti, which waits for its moment.</summary>
     public static GameObject Add(GameObject scene)
     {
         var camera = new GameObject("StageCamera", scene);
         camera.Transform.LocalPosition = new(0, (Top + Ground) / 2);
-        camera.Add(
+        var view = camera.Add(
             new Camera
             {
                 size = (Top - Ground) / 2,
@@ -39,7 +41,7 @@ internal sealed class Encore : Component
                 background = Palette.Night1,
             }
         );
-        new GameObject("stage", scene).Add<Encore>();
+        new GameObject("stage", scene).Add(new Encore { view = view });
         return AddConfetti(scene);
     }
 
@@ -79,6 +81,9 @@ internal sealed class Encore : Component
         else if (LevelController.ins?.GetCurrentSong() is { } song)
             AssetDeliveryDownload.Instance.PreloadMap(song);
     }
+
+    /// <param name="part">Of its usual height.</param>
+    public void Shrink(float part) => view.viewport = new(0, 1 - Share * part, 1, Share * part);
 
     protected override void OnFirstFrame()
     {

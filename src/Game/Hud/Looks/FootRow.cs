@@ -26,7 +26,8 @@ internal sealed class FootRow(GameController game) : Component
 
     protected override void OnFrame()
     {
-        if (!game.IsFitted)
+        // The line is not placed yet while the curtain opens.
+        if (!game.isMapLoaded)
             return;
         var row = Transform.Rectangle!;
         float top = PlayingHud.TopOfLanes(row.Size.Y, game.IsWide) - Height;

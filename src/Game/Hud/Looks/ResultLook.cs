@@ -28,8 +28,15 @@ internal static class ResultLook
         result.accuracyNumberRunning = AddClearPercent(popup, title);
         bool hasCoins = DataTransaction.Instance.coinBonus > 0;
         var page = AddPage(popup, result);
-        var bill = page.AddCard(
-            new(Space.Width, ScoreSheet.RemarksTop + 38 + (hasCoins ? CoinLook.Height + 10 : 0))
+        float height = ScoreSheet.RemarksTop + 38 + (hasCoins ? CoinLook.Height + 10 : 0);
+        var bill = page.AddCard(new(Space.Width, height));
+        popup.Add(
+            new ResultRoom
+            {
+                bill = height,
+                page = page.Parent!.Transform.Rectangle!,
+                night = night,
+            }
         );
         popup.Add(new BillPlace(page.Parent!, bill, night));
         AddBanner(page);

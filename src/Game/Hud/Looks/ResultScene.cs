@@ -23,8 +23,10 @@ public static class ResultScene
             world.Resources.Preload<AudioClip>("Audio/achievement");
             world.Resources.Preload<Sprite>("pictures/backdrops/evening", "pictures/menu/songs");
             world.Resources.Preload<GachaMasterCollection>(GachaMasterCollection.Path);
+            if (LevelController.ins?.IsStoryMode() == true)
+                world.Resources.Preload<Sprite>("pictures/backdrops/road"); // Behind a week that is clear.
             Encore.Preload(world);
-            return world.Resources.FinishPreloading();
+            return SongReading.ReadResult(world);
         }
     );
 

@@ -72,13 +72,14 @@ internal static class RevivalLook
 
     private static GemButtonUI AddGemButton(GameObject card)
     {
-        var button = card.AddPressable("gems", new(Room, 60), Skin.Paper);
-        var price = new GemButtonUI();
-        price.titleText = button
-            .GameObject.AddLabel("", new(23, Palette.Ink), Room - 110, 0.5f)
-            .At(Anchor.Left, 20)
-            .MovesWithButton();
-        button.GameObject.AddTreasure(isGem: true, 36).At(Anchor.Right, 24).MovesWithButton();
+        var size = new Vector2(Room, 60);
+        var button = card.AddPressable("gems", size, Skin.Paper);
+        var content = button.AddContent(size);
+        var price = new GemButtonUI
+        {
+            titleText = content.AddLabel("", new(23, Palette.Ink)).MovesWithButton(),
+        };
+        content.AddTreasure(isGem: true, 36).MovesWithButton(fades: true);
         button.Clicked.Bind(price.OnClick);
         return button.GameObject.Add(price);
     }

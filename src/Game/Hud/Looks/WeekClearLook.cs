@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using SkiaSharp;
@@ -32,6 +33,8 @@ internal static class WeekClearLook
                 if (isSeason)
                     Confetti.AddSnow(root);
                 var screen = root.SafeArea();
+                root.Add<BannerArea>();
+                screen.EndsAboveBanner();
                 Furnish(screen, scene);
                 if (isSeason)
                     AddPresent(screen);

@@ -46,6 +46,6 @@ public partial class GameResultPopup
         bool isFavourite = LocalProgressStore.IsFavoriteSong(Level.gameMode, song.id);
         entry.SetInfo("", song, CountAdsLeft(song), isFavourite, isOpen, PriceInAds(song));
         entry.btnPreviewMusic?.SetActive(false);
-        entry.AllowSongLeaderboard(SongLeaderboardController.Instance.Show);
+        entry.AllowSongLeaderboard(static one => SongLeaderboardController.Instance.Show(one));
     }
 }

@@ -8,13 +8,17 @@ namespace Lanternfall.Game.Notes;
 public static class SkillButtons
 {
     private const float Across = 58;
+
+    /// <summary>From both edges: in a broad upright window, the first key is near.</summary>
+    private const float Corner = 8;
+
     private static readonly TextStyle Seconds = TextStyle.Title with { Size = 30 };
     private static readonly TextStyle Extra = TextStyle.Title with { Size = 20 };
 
     public static SkillContainerController Add(GameObject screen)
     {
         var row = new GameObject("skills", screen).Add(new Row { Spacing = new(Space.Gap, 0) });
-        row.Transform.Rectangle!.Place(Anchor.BottomLeft, new(Space.Edge, 20), new(220, Across));
+        row.Transform.Rectangle!.Place(Anchor.BottomLeft, new(Corner, Corner), new(220, Across));
         return row.GameObject.Add(
             new SkillContainerController
             {

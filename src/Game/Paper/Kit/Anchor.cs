@@ -37,13 +37,38 @@ public static class Anchor
     /// <summary>Lets a part reach from side to side of what it lies on, in its own height.</summary>
     /// <param name="anchor">The top, the middle or the bottom.</param>
     /// <param name="y">As for <see cref="At(GameObject, Vector2, float, float)"/>.</param>
-    public static T Across<T>(this T part, Vector2 anchor, float left, float right, float y = 0)
-        where T : Component
+    public static GameObject Across(
+        this GameObject part,
+        Vector2 anchor,
+        float left,
+        float right,
+        float y = 0
+    )
     {
         part.At(anchor, (left - right) / 2, y);
         var rectangle = part.Transform.Rectangle!;
         (rectangle.AnchorMin, rectangle.AnchorMax) = (new(0, anchor.Y), new(1, anchor.Y));
         rectangle.SizeOffset = rectangle.SizeOffset with { X = -left - right };
+        return part;
+    }
+
+    /// <inheritdoc cref="Across(GameObject, Vector2, float, float, float)"/>
+    public static T Across<T>(this T part, Vector2 anchor, float left, float right, float y = 0)
+        where T : Component
+    {
+        part.GameObject.Across(anchor, left, right, y);
+        return part;
+    }
+
+    /// <summary>Gives a part one of several equal places beside each other, with the usual gap between them.</summary>
+    public static T InColumn<T>(this T part, int column, int columns)
+        where T : Component
+    {
+        const float gap = Space.Gap;
+        part.Across(Middle, gap * column / columns, gap - gap * (column + 1) / columns);
+        var rectangle = part.Transform.Rectangle!;
+        rectangle.AnchorMin = new((float)column / columns, 0.5f);
+        rectangle.AnchorMax = new((column + 1f) / columns, 0.5f);
         return part;
     }
 }

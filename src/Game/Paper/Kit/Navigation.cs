@@ -47,7 +47,8 @@ public static class Navigation
     {
         part.color = ordinary;
         var look = new Appearance { color = selected };
-        part.GameObject.Add(new StateLook { selected = look });
+        var hovered = ordinary == SKColors.Empty ? null : new Appearance { color = selected };
+        part.GameObject.Add(new StateLook { hovered = hovered, selected = look });
         return look;
     }
 }

@@ -62,6 +62,25 @@ public static class Screens
         return part;
     }
 
+    /// <summary>
+    /// The middle of a screen, from top to bottom. For cards that don't grow with the window, and all that is to stay in line
+    /// with them.
+    /// </summary>
+    public static GameObject AddMiddle(this GameObject screen)
+    {
+        var middle = new GameObject("middle", screen).Add<Rectangle>().Fill();
+        middle.KeepInTheMiddle();
+        return middle.GameObject;
+    }
+
+    /// <summary>As wide as an upright window, however wide this one is.</summary>
+    public static void KeepInTheMiddle(this Rectangle part)
+    {
+        part.AnchorMin = part.AnchorMin with { X = 0.5f };
+        part.AnchorMax = part.AnchorMax with { X = 0.5f };
+        part.SizeOffset = part.SizeOffset with { X = Space.Width + 2 * Space.Edge };
+    }
+
     /// <summary>The part of a canvas that no notch and no round corner hides.</summary>
     public static GameObject SafeArea(this GameObject canvas) => canvas.Find("SafeArea")!;
 }

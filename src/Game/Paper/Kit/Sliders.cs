@@ -19,7 +19,8 @@ public static class Sliders
         var slider = new GameObject("slider", parent).Add<Slider>();
         slider.Rectangle.SizeOffset = new(width, Knob + 8);
         var owner = slider.GameObject;
-        owner.AddPiece("groove", new(width, Groove), new Hole(Ground.Night)).At(Anchor.Middle);
+        var groove = owner.AddPiece("groove", new(0, Groove), new Hole(Ground.Night));
+        groove.Across(Anchor.Middle, 0, 0);
         var track = new GameObject("track", owner).Add<Rectangle>().Fill(new(Knob / 2, 0));
         var room = new GameObject("room", track.GameObject).Add<Rectangle>();
         (room.AnchorMin, room.AnchorMax) = (Anchor.Left, Anchor.Right);

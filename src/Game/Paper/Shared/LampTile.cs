@@ -50,7 +50,11 @@ internal sealed class LampTile : ControlLook
     {
         bool isOn = control is Toggle { Value: true };
         pane.Artwork = new LampWindow(isOn);
-        pane.Transform.LocalScale = new(control.IsPressed ? 0.94f : 1);
+        pane.Transform.LocalScale = new(
+            control.IsPressed ? 0.94f
+            : control.IsHovered ? 1.06f
+            : 1
+        );
         sign.color = isOn ? Palette.Hex("#8A3A12") : Palette.Hex("#7263B4");
         name.color = isOn ? Palette.Ink : Palette.Quiet;
     }

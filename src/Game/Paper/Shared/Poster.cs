@@ -23,7 +23,17 @@ internal static class Poster
         var owner = poster.GameObject;
         var art = owner.AddFramed(default, picture).Covering();
         var window = art.GameObject.Parent!;
-        window.Parent!.Transform.Rectangle!.Fill();
+        var frame = window.Parent!;
+        frame.Transform.Rectangle!.Fill();
+        frame
+            .Find("paper")!
+            .Add(
+                new StateLook
+                {
+                    hovered = new() { color = Palette.AmberLight },
+                    pressed = new() { color = Palette.Amber },
+                }
+            );
         if (isShaded)
             window.AddPiece("shade", default, new Shade()).Rectangle.Fill();
         var style = TextStyle.Title with { Size = letters };

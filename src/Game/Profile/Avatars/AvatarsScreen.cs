@@ -14,6 +14,9 @@ internal static class AvatarsScreen
     private const float Width = (Space.Width - (Columns - 1) * Space.Gap) / Columns;
     private const float Height = 232;
 
+    /// <summary>The width of the button for the player's own pictures.</summary>
+    private const float Own = 192;
+
     private static readonly Vector2 Answer = new(Width - 28, 46);
 
     public static GameObject Build(ModeSelectController controller)
@@ -33,8 +36,9 @@ internal static class AvatarsScreen
         list.Rectangle.Fill(new(0, 0, 0, ListTop));
         var face = screen.AddPlayerFace(124);
         face.At(Anchor.Top, 0, 140);
-        var search = screen.AddSearch("Singer or song", 386);
-        search.At(Anchor.TopLeft, Space.Edge, SearchTop);
+        var search = screen
+            .AddSearch("Singer or song", 386)
+            .Across(Anchor.Top, Space.Edge, Space.Edge + Own + Space.Gap, SearchTop);
         var popup = new SelectPlayerAvatarPopup
         {
             imgAvatar = face,
@@ -44,7 +48,7 @@ internal static class AvatarsScreen
         };
         search.Changed.Bind(_ => popup.OnSearchValueChanged());
         screen
-            .AddButton("My own", new(192, Space.IconButton), Skin.Paper, Icon.Picture)
+            .AddButton("My own", new(Own, Space.IconButton), Skin.Paper, Icon.Picture)
             .At(Anchor.TopRight, Space.Edge, SearchTop)
             .Clicked.Bind(popup.OnSelectCustomAvatar);
         screen.AddHeading("Avatars", Purse.HeadingRoom).Clicked.Bind(controller.CloseSubScreen);
@@ -58,16 +62,13 @@ internal static class AvatarsScreen
         var row = new GameObject("row", templates).Add<PlayerAvatarRowItem>();
         row.Rectangle.SizeOffset = new(Space.Width, Height);
         for (int i = 0; i < Columns; i++)
-            row.playerAvatarItems.Add(
-                AddCard(row.GameObject, (i - (Columns - 1) / 2f) * (Width + Space.Gap))
-            );
+            row.playerAvatarItems.Add(AddCard(row.GameObject).InColumn(i, Columns));
         return row;
     }
 
-    private static PlayerAvatarItem AddCard(GameObject row, float x)
+    private static PlayerAvatarItem AddCard(GameObject row)
     {
         var card = row.AddPressable("avatar", new(Width, Height), Skin.Paper, 44);
-        card.At(Anchor.Middle, x);
         var owner = card.GameObject;
         var picture = owner.AddPortrait(118).At(Anchor.Top, 0, -8).MovesWithButton(fades: true);
         var use = owner.AddButton("Use", Answer, Skin.Paper).At(Anchor.Bottom, 0, 14);

@@ -21,6 +21,13 @@ public sealed class PlayerStatisticsCanvasManager : Component
         instance.OrNone()
         ?? (instance = Templates.MakeLasting<PlayerStatisticsCanvasManager>(Path));
 
+    /// <summary>So that it only has to open.</summary>
+    public static void MakeAhead()
+    {
+        if (instance.OrNone() == null)
+            Instance.Close();
+    }
+
     /// <summary>The player of this device.</summary>
     public void OpenOwn()
     {

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Paper;
 using SkiaSharp;
 
@@ -6,17 +7,17 @@ namespace Lanternfall.Game.Selection;
 
 /// <summary>A round paper lantern on a cord. It burns while something waits in it.</summary>
 /// <param name="Cord">How far up it hangs, in the units of the paper tools.</param>
-internal sealed record LanternSign(bool IsLit, float Cord) : PaperPiece
+internal sealed record LanternSign(bool IsLit, float Cord, ControlState State) : PaperPiece
 {
     protected override Margins Margins => new(70, 60, 70, MathF.Max(Cord, 50) + 20);
 
     protected override void Cut(SKCanvas canvas, SKRect box)
     {
-        var skin = IsLit ? Skin.Gold : Skin.Violet;
+        var skin = (IsLit ? Skin.Gold : Skin.Violet).In(State);
         var (x, y, radius) = (box.MidX, box.MidY, box.Width / 2);
         using var cord = Shapes.Capsule(x, box.Top - Cord, x, box.Top, 2);
         canvas.Fill(cord, Palette.Night0);
-        if (IsLit)
+        if (IsLit || State == ControlState.Hovered)
             canvas.Glow(x, y, radius * 1.9f, Palette.Amber, .8f);
         using var cap = Shapes.RoundRect(x - 22, box.Top - 8, 44, 24, 8);
         var (light, dark) = (Palette.AmberLight, Palette.Hex("#D9822F"));

@@ -7,7 +7,7 @@ using Lanternfall.Game.Paper;
 namespace Lanternfall.Game.Selection;
 
 /// <summary>A lantern on the garland of the menu. It burns while something waits for the player behind it.</summary>
-internal sealed class MenuLantern : Component
+internal sealed class MenuLantern : ControlLook
 {
     private const float Across = 66;
     private const float Cord = 92;
@@ -20,6 +20,8 @@ internal sealed class MenuLantern : Component
 
     /// <summary>0 before the first one.</summary>
     private double nextLook;
+    private bool isLit;
+    private ControlState state;
 
     /// <summary>
     /// On the way to a scene of another shape all pictures are let go: another look would read those of the shop again, for
@@ -46,10 +48,18 @@ internal sealed class MenuLantern : Component
         if (Clock.RealTime < nextLook || IsLeaving)
             return;
         nextLook = Clock.RealTime + SecondsBetweenLooks;
-        bool isLit = way.IsWaiting?.Invoke() == true;
-        lantern.Artwork = new LanternSign(isLit, Cord);
+        isLit = way.IsWaiting?.Invoke() == true;
         swaying.degrees = isLit ? 5 : 2;
+        Hang();
     }
+
+    protected override void Show(Control control)
+    {
+        state = control.VisualState;
+        Hang();
+    }
+
+    private void Hang() => lantern.Artwork = new LanternSign(isLit, Cord, state);
 
     private static Button Add(
         GameObject screen,

@@ -19,7 +19,7 @@ internal static class MenuTiles
         var row = new GameObject("ways", posters);
         row.Add(new Row());
         row.Transform.Rectangle!.SizeOffset = new(0, SmallWays.Height);
-        AddWays(row, MenuWays.Tiles, TextStyle.Caption, controller, warning);
+        AddWays(row, MenuWays.Tiles, TextStyle.Caption, SmallWays.Name, controller, warning);
         row.AddSmallWay(Icon.Menu, Skin.Violet, "More", TextStyle.Caption)
             .Clicked.Bind(() => sheet.SetActive(true));
     }
@@ -34,17 +34,18 @@ internal static class MenuTiles
         var popup = layer.AddPopup(Icon.Play, Skin.Violet, SheetWidth);
         popup.AddText("More ways to play", TextStyle.Headline with { Size = 38 }, 460, 0.5f);
         var ways = new GameObject("ways", popup);
+        const float cell = (SheetWidth - 2 * Space.Inset) / 3;
         ways.Add(
             new Grid
             {
                 Columns = 3,
-                CellSize = new((SheetWidth - 2 * Space.Inset) / 3, SmallWays.Height + 4),
+                CellSize = new(cell, SmallWays.Height + 4),
                 Spacing = new(0, 20),
                 Padding = new(0, 10),
             }
         );
         ways.Transform.Rectangle!.FitHeight = true;
-        AddWays(ways, MenuWays.More, new(20, Palette.Ink), controller, warning);
+        AddWays(ways, MenuWays.More, new(20, Palette.Ink), cell - 6, controller, warning);
         // Whoever comes back finds the menu, not the sheet.
         foreach (var way in ways.AllInChildren<Button>(includeInactive: true))
             way.Clicked.Add(() => layer.SetActive(false));
@@ -55,6 +56,7 @@ internal static class MenuTiles
         GameObject parent,
         IEnumerable<MenuWay> ways,
         TextStyle writing,
+        float room,
         ModeSelectController controller,
         SomethingWentWrong warning
     )
@@ -63,7 +65,7 @@ internal static class MenuTiles
         {
             if (way.IsOffered?.Invoke() == false)
                 continue;
-            var button = parent.AddSmallWay(way.Icon, way.Skin, way.English, writing);
+            var button = parent.AddSmallWay(way.Icon, way.Skin, way.English, writing, room);
             button.Clicked.Bind(() => way.Go(controller));
             if (way.Locker?.Invoke() is { } locker)
                 AddLocker(button, locker, warning);

@@ -34,7 +34,10 @@ public abstract class ModeLocker : Component
             return;
         button.Clicked.Clear();
         button.Clicked.Bound = [OnLockedClick];
-        GameObject.InChildren<ButtonFace>()?.Skin = Skin.Unlit;
+        if (GameObject.InChildren<ButtonFace>() is not { } face)
+            return;
+        face.Skin = Skin.Unlit;
+        face.GameObject.Children[0].Get<Graphic>()?.color = Skin.Unlit.Ink;
     }
 
     private string GetUnlockWeekTitle()

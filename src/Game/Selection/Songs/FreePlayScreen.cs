@@ -120,7 +120,7 @@ internal static class FreePlayScreen
     private static GameObject AddAlwaysHard(GameObject head)
     {
         var badge = head.AddBadge("Hard", Skin.Gold, Icon.Flame).GameObject.Parent!;
-        badge.At(Anchor.TopRight, Space.Edge + 14, SearchTop + 13);
+        badge.At(Anchor.TopRight, Space.Edge, SearchTop + 13);
         return head;
     }
 

@@ -24,7 +24,7 @@ internal static class ControllerScreen
         var canvas = Screens.AddCanvas("GamePad", SettingsScreen.Order + 1);
         canvas.SetActive(false);
         var column = canvas.AddUprightNight();
-        var screen = column.SafeArea();
+        var screen = column.SafeArea().AddMiddle();
         screen.AddVisitor("bobbin", 1.05f).At(Anchor.Top, 20, PadTop + 30);
         var made = new ControllerSettingsUI { sameSwitch = sameSwitch };
         AddPad(screen, made);

@@ -22,7 +22,7 @@ internal static class LatencyClickScreen
         canvas.SetActive(false);
         var column = canvas.AddUprightNight();
         canvas.Add<QuietMenu>();
-        var screen = column.SafeArea();
+        var screen = column.SafeArea().AddMiddle();
         var clip = canvas.World.Resources.Load<AudioClip>("Audio/latencyClick");
         var made = new SettingAdjustLatencyAudioController
         {

@@ -27,7 +27,7 @@ internal static class LatencyScreen
         canvas.SetActive(false);
         var column = canvas.AddUprightNight();
         canvas.Add<QuietMenu>();
-        var screen = column.SafeArea();
+        var screen = column.SafeArea().AddMiddle();
         var made = new SettingMusicDelayController
         {
             settingController = settings,

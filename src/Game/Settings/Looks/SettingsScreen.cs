@@ -38,10 +38,11 @@ internal static class SettingsScreen
         OtherSettings.Add(cards, settings, LanguageSettingPopup.Build(canvas, settings));
         if (LocalProgressStore.isDebugMode)
             DeveloperSettings.Add(cards, settings);
-        screen.AddHeading("Settings", 285).Clicked.Bind(settings.Close);
-        AddHiddenSwitch(screen, settings);
+        var head = isWide ? screen : screen.AddMiddle();
+        head.AddHeading("Settings", 285).Clicked.Bind(settings.Close);
+        AddHiddenSwitch(head, settings);
         if (canvas.World.Scenes.Active.Name == SceneController.SCENE_MODE_SELECT)
-            AddPlayer(screen, settings);
+            AddPlayer(head, settings);
         canvas.Add(settings);
         return settings;
     }

@@ -38,7 +38,7 @@ internal static class TapLineScreen
         var sign = screen.AddPiece("sign", new(SignWidth, 160), new Sign(), holdsPresses: true);
         sign.At(Anchor.Top, 0, 396);
         const float room = SignWidth - 2 * Space.Inset;
-        sign.GameObject.AddText("Pull the line to your thumbs", TextStyle.Name, room, 0.5f)
+        sign.GameObject.AddText("Pull the line where you want it", TextStyle.Name, room, 0.5f)
             .At(Anchor.Top, 0, 30);
         sign.GameObject.Add(new Swaying { degrees = 0.6f });
         return sign

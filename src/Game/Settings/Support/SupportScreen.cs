@@ -21,7 +21,7 @@ internal static class SupportScreen
         var canvas = Screens.AddCanvas("Support");
         canvas.SetActive(false);
         canvas.AddLightBox();
-        var screen = canvas.SafeArea();
+        var screen = canvas.SafeArea().AddMiddle();
         var ways = new GameObject("ways", screen);
         ways.Add<Rectangle>().Fill();
         var support = new CustomerSupportController
@@ -72,7 +72,7 @@ internal static class SupportScreen
         form.AddLightBox().holdsPresses = true;
         form.SetActive(false);
         form.AddVisitor("jack", 1.65f).At(Anchor.Top, 0, 378);
-        form.AddHeading("Help").Clicked.Bind(() => form.SetActive(false));
+        form.AddMiddle().AddHeading("Help").Clicked.Bind(() => form.SetActive(false));
         return form.AddCard(new(Space.Width, height)).At(Anchor.Top, 0, FormTop);
     }
 

@@ -30,7 +30,7 @@ public static class SelectCharacterScene
         Screens.AddCamera();
         var canvas = Screens.AddCanvas("SelectCharacter");
         canvas.AddNight();
-        var screen = canvas.SafeArea();
+        var screen = canvas.SafeArea().AddMiddle();
         var templates = screen.AddTemplates();
         var list = new ListCharacterController
         {

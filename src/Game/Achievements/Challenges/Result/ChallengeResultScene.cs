@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
@@ -11,7 +12,8 @@ public static class ChallengeResultScene
 {
     public static readonly SceneDefinition Definition = new(
         SceneController.SCENE_CHALLENGE_GAME_RESULT,
-        Build
+        Build,
+        Prepare: SongReading.ReadResult
     );
 
     private static void Build(Scene scene)

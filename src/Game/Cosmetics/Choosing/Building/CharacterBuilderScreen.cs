@@ -26,14 +26,16 @@ internal static class CharacterBuilderScreen
         var screen = canvas.SafeArea();
         var builder = new CharacterBuilderView { bpm = Tempo };
         AddStage(canvas, builder);
-        screen.AddHeading("My own singer", 400).Clicked.Bind(() => Leave(controller));
-        AddMoves(screen, builder);
-        AddFaces(screen, builder);
+        var onStage = screen.AddMiddle();
+        onStage.AddHeading("My own singer", 400).Clicked.Bind(() => Leave(controller));
+        AddMoves(onStage, builder);
+        AddFaces(onStage, builder);
         screen
             .AddPiece("sheet", default, new Sheet(Skin.Night, 54), holdsPresses: true)
             .Rectangle.Fill(new(-12, -30, -12, SheetTop));
-        AddFile(screen, builder);
-        AddRecord(screen, builder);
+        var onSheet = screen.AddMiddle();
+        AddFile(onSheet, builder);
+        AddRecord(onSheet, builder);
         AddFoot(screen, builder);
         builder.sampleData = canvas.World.Resources.Load<TextAsset>("characters/sample");
         canvas.Add(builder);
@@ -160,19 +162,17 @@ internal static class CharacterBuilderScreen
         var shelf = screen.AddPiece("foot", default, new Shelf(), holdsPresses: true);
         shelf.Rectangle.SizeOffset = new(0, Foot);
         shelf.Across(Anchor.Bottom, -12, -12);
-        screen
-            .AddIconButton(Icon.Bin, Skin.Berry, 62)
+        var foot = screen.AddMiddle();
+        foot.AddIconButton(Icon.Bin, Skin.Berry, 62)
             .At(Anchor.BottomLeft, Space.Edge, 26)
             .Clicked.Bind(builder.OnRemoveButtonClick);
-        screen
-            .AddIconButton(Icon.Undo, Skin.Paper, 62)
+        foot.AddIconButton(Icon.Undo, Skin.Paper, 62)
             .At(Anchor.BottomLeft, Space.Edge + 74, 26)
             .Clicked.Bind(builder.ResetCharacter);
-        var role = screen.AddRoleButton(62).At(Anchor.BottomRight, Space.Edge + 292, 26);
+        var role = foot.AddRoleButton(62).At(Anchor.BottomRight, Space.Edge + 292, 26);
         role.Clicked.Bind(builder.OnSwitchCharacterType);
         builder.spritesIcon = RoleButton.SignsOf(role);
-        screen
-            .AddButton("Use", new(280, 64), Skin.Amber)
+        foot.AddButton("Use", new(280, 64), Skin.Amber)
             .At(Anchor.BottomRight, Space.Edge, 25)
             .Clicked.Bind(builder.UseThisCharacter);
     }

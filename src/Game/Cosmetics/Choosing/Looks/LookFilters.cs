@@ -10,15 +10,16 @@ internal static class LookFilters
     private const float Across = 50;
     private const float Edge = 5;
 
-    public static void Add(GameObject panel, CharacterSelect list, float top)
+    /// <param name="left">As far as the filters are from the right.</param>
+    public static void Add(GameObject panel, CharacterSelect list, float left, float top)
     {
         float width = 5 * (Across + 6) - 6 + 2 * Edge;
-        float rest = Space.Width - width - Space.Gap;
-        list.searchInputField = panel.AddSearch("Name", rest);
-        list.searchInputField.At(Anchor.Top, (rest - Space.Width) / 2, top);
+        list.searchInputField = panel
+            .AddSearch("Name", Space.Width - width - Space.Gap)
+            .Across(Anchor.Top, left, left + width + Space.Gap, top);
         list.searchInputField.Changed.Bind(_ => list.OnSearchValueChanged());
         var groove = panel.AddPiece("filters", new(width, 60), new Hole(Ground.Night));
-        groove.At(Anchor.Top, (Space.Width - width) / 2, top);
+        groove.At(Anchor.TopRight, left, top);
         groove.GameObject.Add(
             new Row
             {

@@ -27,15 +27,13 @@ internal static class LookRows
         var row = new GameObject("row", templates).Add<CharacterSelectCellMulti>();
         row.Rectangle.SizeOffset = new(columns * (Cell.X + Space.Gap) - Space.Gap, Cell.Y);
         for (int i = 0; i < columns; i++)
-            row.cells.Add(
-                AddCell(row.GameObject, (i - (columns - 1) / 2f) * (Cell.X + Space.Gap), areStages)
-            );
+            row.cells.Add(AddCell(row.GameObject, areStages).InColumn(i, columns));
         return row;
     }
 
-    private static CharacterSelectCell AddCell(GameObject row, float x, bool isStage)
+    private static CharacterSelectCell AddCell(GameObject row, bool isStage)
     {
-        var button = row.AddPressable("look", Cell, Skin.Paper, 38).At(Anchor.Middle, x);
+        var button = row.AddPressable("look", Cell, Skin.Paper, 38);
         var owner = button.GameObject;
         var tile = owner.AddPiece("tile", default, null);
         tile.Rectangle.Fill(new(Edge, NameHeight, Edge, Edge));

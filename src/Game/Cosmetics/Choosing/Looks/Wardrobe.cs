@@ -16,6 +16,9 @@ internal static class Wardrobe
     /// <summary>Up to the edge of the sheet with one strip of things, so that the stage is larger.</summary>
     public const float LowSheet = 456;
 
+    /// <summary>How far a sheet goes on beyond the sides of the screen.</summary>
+    private const float Beyond = 12;
+
     /// <summary>From the sheet's edge to what can be chosen.</summary>
     private const float Head = 98;
 
@@ -28,11 +31,11 @@ internal static class Wardrobe
     {
         var panel = AddPanel(view, list);
         var night = AddNight(panel);
-        night.Rectangle.Fill(new(-12, -30, -12, HighSheet));
+        night.Rectangle.Fill(new(-Beyond, -30, -Beyond, HighSheet));
         var sheet = night.GameObject;
         AddHead(sheet, list);
         if (search == null)
-            LookFilters.Add(sheet, list, Head);
+            LookFilters.Add(sheet, list, Space.Edge + Beyond, Head);
         else
             AddSearch(sheet, list, search);
         AddGuide(panel, list, Anchor.Top, HighSheet - 50);
@@ -51,7 +54,7 @@ internal static class Wardrobe
         var panel = AddPanel(view, list);
         var night = AddNight(panel);
         night.Rectangle.SizeOffset = new(0, LowSheet + 30);
-        AddHead(night.Across(Anchor.Bottom, -12, -12, -30).GameObject, list);
+        AddHead(night.Across(Anchor.Bottom, -Beyond, -Beyond, -30).GameObject, list);
         AddGuide(panel, list, Anchor.Bottom, LowSheet + 8);
         var strip = AddList(panel, list, columns: 1);
         (strip.isHorizontal, strip.isVertical) = (true, false);
@@ -59,20 +62,25 @@ internal static class Wardrobe
         strip.spacing = Space.Gap;
         strip.Rectangle.SizeOffset = new(0, LookRows.Cell.Y + 24);
         strip.Across(Anchor.Bottom, 0, 0, LowSheet - Head - LookRows.Cell.Y - 24);
-        list.sliderBar = panel.AddSlider(Space.Width).At(Anchor.Bottom, 0, 118);
+        list.sliderBar = panel
+            .AddSlider(Space.Width)
+            .Across(Anchor.Bottom, Space.Edge, Space.Edge, 118);
         return panel.Add(list);
     }
 
-    /// <summary>At the foot of the stage.</summary>
+    /// <summary>At the foot of the stage, as soon as there is something to say.</summary>
     private static void AddGuide(GameObject panel, CharacterSelect list, Vector2 edge, float away)
     {
         list.guideText = panel.AddBadge("", Skin.Night);
-        list.guideText.GameObject.Parent!.At(edge, 0, away);
+        list.guideText.GameObject.Parent!.At(edge, 0, away).SetActive(false);
     }
 
     private static void AddSearch(GameObject sheet, CharacterSelect list, string hint)
     {
-        list.searchInputField = sheet.AddSearch(hint, Space.Width).At(Anchor.Top, 0, Head);
+        const float edge = Space.Edge + Beyond;
+        list.searchInputField = sheet
+            .AddSearch(hint, Space.Width)
+            .Across(Anchor.Top, edge, edge, Head);
         list.searchInputField.Changed.Bind(_ => list.OnSearchValueChanged());
     }
 
@@ -122,7 +130,7 @@ internal static class Wardrobe
 
         static GameObject Place(Button button, Action act)
         {
-            button.At(Anchor.TopRight, Space.Edge + 12, 18).Clicked.Bind(act);
+            button.At(Anchor.TopRight, Space.Edge + Beyond, 18).Clicked.Bind(act);
             button.GameObject.SetActive(false);
             return button.GameObject;
         }

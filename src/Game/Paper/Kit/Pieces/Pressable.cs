@@ -19,15 +19,6 @@ public sealed record Pressable(Skin Skin, float? Radius, bool OnPaper, ControlSt
 
     protected override float? Ends(float height) => (Radius ?? height / 2) * 2 + 90;
 
-    private Skin Look =>
-        State switch
-        {
-            ControlState.Disabled => Skin.Unlit,
-            ControlState.Pressed => Skin.Pressed,
-            ControlState.Hovered => Skin.Hovered,
-            _ => Skin,
-        };
-
     private float Lift =>
         State switch
         {
@@ -46,7 +37,7 @@ public sealed record Pressable(Skin Skin, float? Radius, bool OnPaper, ControlSt
         if (isPressed)
             canvas.Translate(0, Travel);
         using var sheet = Shapes.RoundRect(box, radius);
-        using var fill = Look.Paint(box);
+        using var fill = Skin.In(State).Paint(box);
         canvas.Sheet(
             sheet,
             fill,

@@ -11,19 +11,24 @@ internal static class AboutCloudSongs
 {
     public const string Singers = "twins";
 
-    private const float Height = 470;
+    private const float CardHeight = 250;
+
+    /// <summary>Up to the card, above the way to the other screens.</summary>
+    private const float Foot = Navigation.Height + 40;
     private const float Room = Space.Width - 100;
 
     public static GameObject Add(GameObject screen, AboutCloudSongsController controller, float top)
     {
         var about = new GameObject("about", screen);
         about.Add<Rectangle>().Fill();
-        var stage = about.AddFramed(new(Space.Width, Height), "pictures/weeks/depot");
+        var stage = about.AddFramed(default, "pictures/weeks/depot");
         var window = stage.Covering().GameObject.Parent!;
-        window.Parent!.At(Anchor.Top, 0, top);
+        window.Parent!.Transform.Rectangle!.Fill(
+            new(Space.Edge, Foot + CardHeight + Space.Gap, Space.Edge, top)
+        );
         window.AddDancerOnStage(Singers, 1.6f).At(Anchor.Bottom, 0, 66);
-        var card = about.AddCard(new(Space.Width, 250));
-        card.At(Anchor.Top, 0, top + Height + Space.Gap);
+        var card = about.AddCard(new(0, CardHeight));
+        card.Across(Anchor.Bottom, Space.Edge, Space.Edge, Foot);
         card.AddText("Songs by players", TextStyle.Headline with { Size = 36 }, Room, 0.5f)
             .At(Anchor.Top, 0, 26);
         card.AddParagraph(

@@ -26,7 +26,8 @@ internal static class CloudSongRow
 
     private static CloudSongItemController Build(GameObject cell, CloudSong song)
     {
-        var card = cell.AddCard(new(Space.Width, Height));
+        var card = cell.AddCard(default);
+        card.Transform.Rectangle!.Fill();
         var row = new CloudSongItemController
         {
             txtSongName = card.AddLabel("", TextStyle.Name, Room - 44),

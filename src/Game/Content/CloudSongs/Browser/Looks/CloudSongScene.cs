@@ -61,7 +61,7 @@ public static class CloudSongScene
         controller.txtSearchSong = search;
         string[] names = ["All", "New", "Loved", "Hot", "Rising", "Events", "About"];
         controller.tabs = screen.AddTabs(Space.Width, names);
-        controller.tabs.At(Anchor.Top, 0, TabsTop);
+        controller.tabs.Across(Anchor.Top, Space.Edge, Space.Edge, TabsTop);
         controller.tabs.Changed.Bind(controller.OnTabChosen);
     }
 

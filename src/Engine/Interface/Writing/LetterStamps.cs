@@ -3,10 +3,10 @@ using SkiaSharp;
 namespace Lanternfall.Engine.Interface.Writing;
 
 /// <summary>
-/// Digits with a look, each painted once. Numbers change so often that rims and soft edges would hold up frames if they were
-/// painted anew every time.
+/// Letters with a look, each painted once, for texts with a number. Those change so often that rims and soft edges would hold
+/// up frames if they were painted anew every time.
 /// </summary>
-internal static class DigitStamps
+internal static class LetterStamps
 {
     /// <summary>About 30 MB. One more, and they are all painted anew.</summary>
     private const long MostPixels = 16_000_000;
@@ -17,7 +17,7 @@ internal static class DigitStamps
     [Cache]
     private static long pixels;
 
-    /// <summary>Draws what <see cref="Pen"/> would, but every digit on whole pixels.</summary>
+    /// <summary>Draws what <see cref="Pen"/> would, but every letter on whole pixels.</summary>
     /// <param name="canvas">In pixels.</param>
     /// <param name="corner">Of the picture, in the units of the ink.</param>
     /// <param name="scale">Pixels for a unit.</param>
@@ -31,13 +31,21 @@ internal static class DigitStamps
     )
     {
         for (int group = 0; group <= look.Groups.Length; group++)
-            foreach (var digit in ink.Digits)
+            foreach (var letter in ink.Letters)
             {
                 var stamp = Find(
-                    new(digit.Glyph, digit.Style, ink.Size * scale, look, group, color)
+                    new(
+                        letter.Glyph,
+                        letter.Style,
+                        ink.Size * scale,
+                        letter.Capitals * scale,
+                        look,
+                        group,
+                        color
+                    )
                 );
-                float x = MathF.Round((digit.Place.X - corner.X) * scale);
-                float y = MathF.Round((digit.Place.Y - corner.Y) * scale);
+                float x = MathF.Round((letter.Place.X - corner.X) * scale);
+                float y = MathF.Round((letter.Place.Y - corner.Y) * scale);
                 if (stamp.Image != null)
                     canvas.DrawImage(
                         stamp.Image,
@@ -62,7 +70,7 @@ internal static class DigitStamps
 
     private static Stamp Make(Cut cut)
     {
-        using var ink = new Ink(cut.Glyph, cut.Style, cut.Size);
+        using var ink = new Ink(cut.Glyph, cut.Style, cut.Size, cut.Capitals);
         var behind = cut.Look.Groups.ElementAtOrDefault(cut.Group);
         var area = SKRectI.Ceiling(ink.Measure(behind ?? []));
         using var surface = SKSurface.Create(new SKImageInfo(area.Width, area.Height));
@@ -86,16 +94,17 @@ internal static class DigitStamps
     }
 
     /// <param name="Size">Of the font, in pixels.</param>
-    /// <param name="Group">Of the layers behind the digit; after the last one comes the digit itself.</param>
+    /// <param name="Group">Of the layers behind the letter; after the last one comes the letter itself.</param>
     private readonly record struct Cut(
         Glyph Glyph,
         TextStyle Style,
         float Size,
+        float Capitals,
         TextLook Look,
         int Group,
         SKColorF Color
     );
 
-    /// <param name="Left">From the digit's start on its line.</param>
+    /// <param name="Left">From the letter's start on its line.</param>
     private readonly record struct Stamp(SKImage? Image, int Left, int Top);
 }

@@ -1,0 +1,37 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+
+namespace Lanternfall.Game.Hud;
+
+/// <summary>
+/// Shares the screen between the stage and the bill below it. Where the neighbours' news take some of it, the stage gives way, so
+/// that all of the bill is seen.
+/// </summary>
+internal sealed class ResultRoom : Component
+{
+    /// <summary>Of the buttons at the foot.</summary>
+    private const float Foot = 134;
+    private const float Above = ResultSeal.Above + 12;
+
+    /// <summary>Where the bill begins as long as there is room.</summary>
+    private const float Top = 506;
+
+    /// <summary>How high the bill is.</summary>
+    public required float bill;
+    public required Rectangle page;
+    public required Painting night;
+
+    private float shown;
+
+    protected override void OnFrame()
+    {
+        float top = MathF.Min(Top, Transform.Rectangle!.Height - Foot - bill - 12);
+        if (top == shown)
+            return;
+        shown = top;
+        page.Fill(new(0, Foot, 0, top - Above));
+        night.At(Anchor.Top, 0, top - 10);
+        World.FindFirst<Encore>()?.Shrink(top / Top);
+    }
+}
