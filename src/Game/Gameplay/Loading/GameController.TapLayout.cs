@@ -31,7 +31,7 @@ public partial class GameController
     /// <summary>The player's own, in milliseconds: notes come later by so much.</summary>
     internal float noteTimeDelay;
 
-    /// <summary>From the lower edge of the lanes to where the hit line comes to rest, once they fit the screen.</summary>
+    /// <summary>From the lower edge of the lanes to where the hit line comes to rest.</summary>
     internal float RoomBelowLine => mainCameraSize + FitToScreen(tapAreaPositionY);
 
     /// <summary>Whether there is a second tap area.</summary>

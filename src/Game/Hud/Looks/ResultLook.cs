@@ -38,7 +38,6 @@ internal static class ResultLook
                 night = night,
             }
         );
-        popup.Add(new BillPlace(page.Parent!, bill, night));
         AddBanner(page);
         AddScore(bill, result);
         ResultSeal.Add(bill, result);
@@ -77,7 +76,7 @@ internal static class ResultLook
         var page = new GameObject("content", view.GameObject).Add(
             new Column
             {
-                Padding = new(Space.Edge, 20, Space.Edge, BillPlace.AboveBill),
+                Padding = new(Space.Edge, 20, Space.Edge, ResultSeal.Above + 12),
                 Spacing = new(0, Space.Gap),
                 Align = new(0.5f, 1),
             }
