@@ -99,6 +99,9 @@ public sealed class SceneLoading : Component
 
     public void OnClickSkip()
     {
+        // While it fades, there is nothing left to skip.
+        if (IsClosing)
+            return;
         bool ends = endOnSkip;
         OnSkip?.Invoke();
         if (ends)
