@@ -51,11 +51,15 @@ public sealed class KeyCursor
     public Func<bool>? IsTaken { get; set; }
 
     /// <summary>Where the arrows have led. None while something covers it.</summary>
-    public Control? Chosen => places.FindLast(one => one.Exists() && CanReach(one));
+    public Control? Chosen =>
+        places.FindLast(one => one.Exists() && one.GameObject.IsActive) is { } newest
+        && CanReach(newest)
+            ? newest
+            : null;
 
     internal bool HasAnywhereToGo => Reachable().Any();
 
-    /// <summary>The player uses a finger or the mouse.</summary>
+    /// <summary>The player uses a finger or the mouse, or is in another scene.</summary>
     internal void Drop() => places.Clear();
 
     internal void Step()

@@ -140,6 +140,23 @@ public class KeyCursorTests : IDisposable
         Assert.Equal(["second", "yes"], pressed);
     }
 
+    /// <summary>A press that was meant for the screen below would cancel what is loaded.</summary>
+    [Fact]
+    public void WhatOpensAgainIsNotChosenYet()
+    {
+        var overlay = desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
+        Add("cancel", 100, 100, 200, 100, overlay.GameObject);
+        Type("Down");
+        Assert.Equal("cancel", Chosen);
+        overlay.GameObject.SetActive(false);
+        var play = Add("play", 100, 600, 200, 100);
+        play.GameObject.SiblingIndex = 0;
+        Type("Down");
+        Assert.Equal("play", Chosen);
+        overlay.GameObject.SetActive(true);
+        Assert.Equal("nothing", Chosen);
+    }
+
     [Fact]
     public void ATextFieldIsEnteredAndLeftByReturn()
     {
