@@ -41,6 +41,10 @@ public sealed class PlayingHudTests : SongTest
         Driver.Press(Key.Return, 0.05);
         Driver.Press(Key.Return, 0.05);
         Driver.See("Gale", 3);
+        var skills = Game.skillContainer!.GameObject;
+        Assert.False(skills.IsActive);
+        Driver.Press(Key.Escape, 0.05);
+        Driver.WaitFor(() => skills.IsActive, "her skills", 5);
     }
 
     [Fact]
