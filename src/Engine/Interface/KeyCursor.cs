@@ -51,11 +51,7 @@ public sealed class KeyCursor
     public Func<bool>? IsTaken { get; set; }
 
     /// <summary>Where the arrows have led. None while something covers it.</summary>
-    public Control? Chosen =>
-        places.FindLast(one => one.Exists() && one.GameObject.IsActive) is { } newest
-        && CanReach(newest)
-            ? newest
-            : null;
+    public Control? Chosen => FindNewest() is { } newest && CanReach(newest) ? newest : null;
 
     internal bool HasAnywhereToGo => Reachable().Any();
 
@@ -102,6 +98,15 @@ public sealed class KeyCursor
             default:
                 return false;
         }
+    }
+
+    /// <summary>Asked in each frame, so it leaves nothing behind.</summary>
+    private Control? FindNewest()
+    {
+        for (int i = places.Count - 1; i >= 0; i--)
+            if (places[i].Exists() && places[i].GameObject.IsActive)
+                return places[i];
+        return null;
     }
 
     private void Go(Vector2 way)
