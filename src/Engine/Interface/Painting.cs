@@ -48,12 +48,7 @@ public sealed class Painting : Graphic
             || printedSize != area.Size
             || Sharpness.IsWorn(print.Scale, lastScale, scale)
         )
-            print = World.Prints.Find(
-                Artwork,
-                area.Size,
-                Sharpness.ScaleAtRest(this, canvas),
-                Clock.FrameCount
-            );
+            print = Find(Artwork, area.Size, Sharpness.ScaleAtRest(this, canvas), scale);
         (printedSize, lastScale) = (area.Size, scale);
         print.LastShown = Clock.FrameCount;
         canvas.Translate(area.Min.X, area.Max.Y);
@@ -61,5 +56,16 @@ public sealed class Painting : Graphic
         if (print.Scale == scale)
             Sharpness.StandOnPixels(canvas);
         print.Draw(canvas, area.Width, tint);
+    }
+
+    /// <summary>What has come to rest in another size can wait for its new print: it only looks a little soft until then.</summary>
+    private Print Find(Artwork artwork, Vector2 size, float wanted, float scale)
+    {
+        var order = PrintOrder.For(artwork, size, wanted);
+        bool canWait =
+            print is { IsThrownAway: false } && printedSize == size && lastScale == scale;
+        return canWait
+            ? World.Prints.FindSoon(order, Clock.FrameCount) ?? print!
+            : World.Prints.Find(order, Clock.FrameCount);
     }
 }

@@ -34,5 +34,8 @@ public static class PaintingAhead
             yield return Wait.NextFrame;
             start = Stopwatch.GetTimestamp();
         }
+        // What comes next may take its own share of a frame.
+        if (unseen.Count > 0)
+            yield return Wait.NextFrame;
     }
 }

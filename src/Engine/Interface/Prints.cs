@@ -15,20 +15,33 @@ internal sealed class Prints
     private const long MostAhead = MostPixels / 2;
 
     private readonly Dictionary<PrintOrder, Print> prints = [];
+    private readonly Dictionary<PrintOrder, Task<Print>> coming = [];
     private long pixels;
 
-    /// <param name="size">Of the rectangle, in units.</param>
-    /// <param name="scale">Pixels for a unit.</param>
-    public Print Find(Artwork artwork, Vector2 size, float scale, long frame)
+    public Print Find(PrintOrder order, long frame)
     {
-        var order = PrintOrder.For(artwork, size, scale);
         if (prints.TryGetValue(order, out var print))
             return print;
-        if (pixels > MostPixels)
-            ThrowAway(frame - 1);
         print = new Print(order);
         Keep(order, print, frame);
         return print;
+    }
+
+    /// <summary>Has it painted on another thread; none until it is there.</summary>
+    public Print? FindSoon(PrintOrder order, long frame)
+    {
+        if (prints.TryGetValue(order, out var known))
+            return known;
+        if (!coming.ContainsKey(order))
+            coming[order] = Task.Run(() => new Print(order));
+        // All of them: who has asked for one may have gone.
+        foreach (var (one, painting) in coming)
+            if (painting.IsCompleted)
+            {
+                coming.Remove(one);
+                Keep(one, painting.Result, frame);
+            }
+        return prints.GetValueOrDefault(order);
     }
 
     /// <summary>
@@ -60,6 +73,8 @@ internal sealed class Prints
 
     private void Keep(PrintOrder order, Print print, long frame)
     {
+        if (pixels > MostPixels)
+            ThrowAway(frame - 1);
         print.LastShown = frame;
         pixels += print.Pixels;
         prints[order] = print;

@@ -1,7 +1,9 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Content;
@@ -52,9 +54,15 @@ public sealed partial class AssetDeliveryDownload : Singleton<AssetDeliveryDownl
     public GameObject? GetMap(Song song) =>
         FindMap(song, song.GetIdWithDifficulty()) ?? FindMap(song, song.id);
 
-    /// <summary>Reads the song's stage in the background, so that <see cref="GetMap"/> is quick.</summary>
+    /// <summary>
+    /// Reads the song's stage in the background, and the voices of those who may talk on it, so that <see cref="GetMap"/> is
+    /// quick.
+    /// </summary>
     public Task PreloadMap(Song song) =>
-        World.Resources.Preload<Template>(MapPath(song.GetIdWithDifficulty()), MapPath(song.id));
+        World.Resources.Join(
+            World.Resources.Preload<AudioClip>(TalkTemplates.Voices),
+            World.Resources.Preload<Template>(MapPath(song.GetIdWithDifficulty()), MapPath(song.id))
+        );
 
     /// <summary>An object that came together with the current stage.</summary>
     public GameObject? GetMapAssetFromBunlde(string name) =>

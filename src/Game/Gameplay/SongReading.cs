@@ -45,7 +45,6 @@ internal static class SongReading
         "Audio/clickText",
         "Audio/confirmMenu",
         .. ButtonSound.Clips,
-        .. TalkTemplates.Voices,
     ];
 
     private const string WayOut = "pictures/backdrops/night";

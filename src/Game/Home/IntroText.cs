@@ -19,7 +19,9 @@ internal static class IntroText
         var screen = root.SafeArea();
         root.Add(new BannerArea { listReposition = [screen.Transform.Rectangle!] });
         var text = screen.AddParagraph("", Writing, 520);
-        text.Rectangle.Place(Anchor.Middle, new(0, -150), new(520, 0));
+        text.Rectangle.Place(Anchor.Middle, new(0, -136), new(520, 0));
+        // Another line comes below, clear of who stands there.
+        text.Rectangle.Pivot = Anchor.Top;
         root.Add(
             new SetUITextFromFile
             {

@@ -80,9 +80,9 @@ public sealed partial class ModeSelectController : SceneController
     {
         yield return Wait.Seconds(1);
         yield return ShopController.MakeAhead();
+        yield return SettingController.MakeAhead();
         Action[] parts =
         [
-            SettingController.MakeAhead,
             () => GachaController.ins?.MakeAhead(),
             () => LoginBonusController.ins?.MakeAhead(),
             () => RewardSystem.ins.GetRewardReceivedPopup(),
@@ -98,8 +98,7 @@ public sealed partial class ModeSelectController : SceneController
             make();
             yield return Wait.NextFrame;
         }
-        foreach (var root in World.Scenes.Active.Roots.Concat(World.Scenes.Kept.Roots))
-            yield return PaintingAhead.Of(root);
+        yield return PaintAhead();
     }
 
     private void ShowProgress()

@@ -16,27 +16,46 @@ public sealed partial class SettingController
 
     /// <summary>Made ahead, and not opened yet.</summary>
     private static SettingController? asleep;
+    private readonly bool hasVibration = CanVibrate;
+
+    /// <summary>What has to be done before it can open, a part in each step.</summary>
+    internal IEnumerator building = null!;
     private float deviceDelayOnOpen;
     private float bluetoothDelayOnOpen;
 
     /// <summary>None where the settings were not opened since the scene began.</summary>
     public static SettingController? ins => instance.OrNone();
 
+    /// <summary>Only a pad can.</summary>
+    internal static bool CanVibrate => World.Current.Input.Pads.Names.Count > 0;
+
     private static GameController? Game => GameStatic.ins?.gameController.OrNone();
 
     public static SettingController Open()
     {
-        MakeAhead();
-        var screen = ins ?? asleep!;
+        var screen = ins ?? Begin();
+        while (screen.building.MoveNext()) { }
         screen.GameObject.SetActive(true);
         return screen;
     }
 
-    /// <summary>Builds the screen, so that it only has to open.</summary>
-    public static void MakeAhead()
+    /// <summary>A routine that builds the screen before anybody opens it, one part in a frame.</summary>
+    public static IEnumerator MakeAhead()
     {
-        if (ins == null && asleep.OrNone() == null)
-            asleep = SettingsScreen.Build();
+        if (ins != null)
+            yield break;
+        var screen = Begin();
+        while (!screen.IsDestroyed && screen.building.MoveNext())
+            yield return Wait.NextFrame;
+    }
+
+    /// <summary>The one that was begun before, unless a pad came or went since.</summary>
+    private static SettingController Begin()
+    {
+        if (asleep.OrNone() is { } begun && begun.hasVibration == CanVibrate)
+            return begun;
+        asleep.OrNone()?.GameObject.Destroy();
+        return asleep = SettingsScreen.Begin();
     }
 
     public void OpenPlayerStatisticsScreen() => PlayerStatisticsCanvasManager.Instance.OpenOwn();

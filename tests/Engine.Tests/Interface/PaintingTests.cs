@@ -38,10 +38,9 @@ public sealed class PaintingTests : IDisposable
         Show(100, 50);
         Draw();
         desk.World.Renderer.ScreenSize = new(2000);
-        Draw();
-        var picture = Draw();
+        // The old picture serves until the new one is there.
+        while (ColorsAt(Draw(), 8, 40, 150, 192) != "red white white blue") { }
         Assert.Equal(2, painted.Count);
-        Assert.Equal("red white white blue", ColorsAt(picture, 8, 40, 150, 192));
     }
 
     [Fact]

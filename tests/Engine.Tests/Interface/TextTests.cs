@@ -87,6 +87,17 @@ public class TextTests : IDisposable
         Assert.InRange(off, 0.01, 3);
     }
 
+    /// <summary>The largest letters of a face are many times as wide, and all that room would be painted and sent to the card.</summary>
+    [Fact]
+    public void APictureOfATextIsAsLargeAsItsLetters()
+    {
+        var letter = Read("l")[0];
+        using var ink = new Ink(letter.Glyph, letter.Style, 100, capitals: 70);
+        var room = ink.Measure([]);
+        Assert.InRange(room.Width, 25, 50);
+        Assert.InRange(room.Height, 80, 120);
+    }
+
     [Theory]
     [InlineData("Moth Été дом", "JBB")]
     [InlineData("Moth Été 曲é", "JRR")]

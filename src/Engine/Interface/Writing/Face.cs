@@ -8,7 +8,7 @@ namespace Lanternfall.Engine.Interface.Writing;
 /// <param name="thicken">Makes a thin face as fat as the others; a share of the font size.</param>
 public sealed class Face(string file, float scale = 1, float thicken = 0)
 {
-    private const float MeasuredAt = 100;
+    internal const float MeasuredAt = 100;
     private readonly Dictionary<Rune, Glyph?> known = [];
     private SKFont? measured;
     private SKFont? written;
@@ -74,8 +74,8 @@ public sealed class Face(string file, float scale = 1, float thicken = 0)
         using var outline = Measured.GetGlyphPath(id);
         if (outline is not { IsEmpty: false } && !Rune.IsWhiteSpace(letter))
             return null;
-        float advance = Measured.GetGlyphWidths([id])[0];
-        return new Glyph(this, id, advance / MeasuredAt);
+        float advance = Measured.GetGlyphWidths([id], out var boxes)[0];
+        return new Glyph(this, id, advance / MeasuredAt, boxes[0]);
     }
 
     private SKFont Open() =>
@@ -89,4 +89,21 @@ public sealed class Face(string file, float scale = 1, float thicken = 0)
 }
 
 /// <param name="Advance">From this letter to the next, as a share of the font size.</param>
-internal readonly record struct Glyph(Face Face, ushort Id, float Advance);
+/// <param name="Box">What it covers at <see cref="Face.MeasuredAt"/>, from where it begins on its line.</param>
+internal readonly record struct Glyph(Face Face, ushort Id, float Advance, SKRect Box)
+{
+    /// <summary>What it covers at a font size.</summary>
+    /// <param name="x">Where it begins.</param>
+    /// <param name="y">Of the line that the letters stand on.</param>
+    public SKRect At(float size, float x, float y)
+    {
+        float scale = size / Face.MeasuredAt;
+        float line = y - Face.Drop * size;
+        return new(
+            x + Box.Left * scale,
+            line + Box.Top * scale,
+            x + Box.Right * scale,
+            line + Box.Bottom * scale
+        );
+    }
+}

@@ -25,7 +25,7 @@ internal sealed class Ink : IDisposable
     public Ink(in Glyph glyph, TextStyle style, float size, float capitals)
     {
         Size = size;
-        Add([glyph.Id], [0], glyph.Face, style, 0, capitals);
+        Add([glyph.Id], [0], glyph.At(size * style.Scale, 0, 0), glyph.Face, style, 0, capitals);
     }
 
     /// <summary>All that is painted, with these layers behind it.</summary>
@@ -33,7 +33,7 @@ internal sealed class Ink : IDisposable
     {
         var bounds = SKRect.Empty;
         foreach (var run in Runs)
-            bounds = bounds.IsEmpty ? run.Blob.Bounds : SKRect.Union(bounds, run.Blob.Bounds);
+            bounds = Join(bounds, run.Bounds);
         float reach = 0.1f;
         foreach (var layer in behind)
         {
@@ -87,7 +87,8 @@ internal sealed class Ink : IDisposable
         if (ellipsis is { } dots && visible > line.To)
         {
             var style = line.To > line.From ? text[line.To - 1].Style : TextStyle.Plain;
-            Add([dots.Id], [start.X], dots.Face, style, start.Y, capitals);
+            var bounds = dots.At(Size * style.Scale, start.X, start.Y);
+            Add([dots.Id], [start.X], bounds, dots.Face, style, start.Y, capitals);
             if (hasNumber)
                 Letters.Add(new(dots, style, start, capitals));
         }
@@ -100,21 +101,25 @@ internal sealed class Ink : IDisposable
             to - from <= 256 ? stackalloc ushort[to - from] : new ushort[to - from];
         Span<float> places = to - from <= 256 ? stackalloc float[to - from] : new float[to - from];
         float x = start.X;
+        float size = Size * text[from].Style.Scale;
+        var bounds = SKRect.Empty;
         for (int i = from; i < to; i++)
         {
             glyphs[i - from] = text[i].Glyph.Id;
             places[i - from] = x;
+            bounds = Join(bounds, text[i].Glyph.At(size, x, start.Y));
             if (hasNumber)
                 Letters.Add(new(text[i].Glyph, text[i].Style, new(x, start.Y), capitals));
             x += text[i].Advance * Size;
         }
-        Add(glyphs, places, text[from].Glyph.Face, text[from].Style, start.Y, capitals);
+        Add(glyphs, places, bounds, text[from].Glyph.Face, text[from].Style, start.Y, capitals);
         return x;
     }
 
     private void Add(
         ReadOnlySpan<ushort> glyphs,
         ReadOnlySpan<float> places,
+        SKRect bounds,
         Face face,
         TextStyle style,
         float y,
@@ -125,8 +130,11 @@ internal sealed class Ink : IDisposable
         float size = Size * style.Scale;
         builder.AddHorizontalRun(glyphs, face.At(size), places, y - face.Drop * size);
         if (builder.Build() is { } blob)
-            Runs.Add(new InkRun(blob, face, style, y, capitals));
+            Runs.Add(new InkRun(blob, bounds, face, style, y, capitals));
     }
+
+    private static SKRect Join(SKRect all, SKRect one) =>
+        all.IsEmpty ? one : SKRect.Union(all, one);
 
     private void Clear()
     {
@@ -140,10 +148,12 @@ internal sealed class Ink : IDisposable
         one.Glyph.Face == other.Glyph.Face && one.Style == other.Style;
 }
 
+/// <param name="Bounds">What its letters cover. The blob itself names the room for the largest ones that its face has.</param>
 /// <param name="Y">Of the line that its letters stand on.</param>
 /// <param name="Capitals">Their height.</param>
 internal readonly record struct InkRun(
     SKTextBlob Blob,
+    SKRect Bounds,
     Face Face,
     TextStyle Style,
     float Y,

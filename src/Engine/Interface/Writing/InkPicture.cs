@@ -27,8 +27,10 @@ internal sealed class InkPicture(Label label) : IDisposable
         if (scale == 0 || ink.Runs.Count == 0)
             return;
         var opaque = color.WithAlpha(1);
-        if (image == null || opaque != paintedIn || Sharpness.IsWorn(paintedAt, lastScale, scale))
-            Paint(ink, opaque, look, Sharpness.ScaleAtRest(label, canvas));
+        bool isWorn = paintedAt == 0 || Sharpness.IsWorn(paintedAt, lastScale, scale);
+        // A number that changes in a jump would need new letters for each size that it has on its way.
+        if (image == null || opaque != paintedIn || isWorn)
+            Paint(ink, opaque, look, isWorn ? Sharpness.ScaleAtRest(label, canvas) : paintedAt);
         lastScale = scale;
         Show(canvas, color.Alpha);
     }

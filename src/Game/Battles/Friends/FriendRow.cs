@@ -72,6 +72,7 @@ internal static class FriendRow
     private static ListRow AddPlayer(GameObject cell, out PlayerUI avatar)
     {
         var row = cell.AddPlayerRow(out var face);
+        row.Row.Rectangle.Fill();
         face.frame.SetFrame("");
         avatar = row.Row.GameObject.Add(new PlayerUI { playerAvatar = face.image });
         return row;

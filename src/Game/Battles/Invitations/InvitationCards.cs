@@ -12,13 +12,10 @@ internal static class InvitationCards
     private const float Room = Space.Width - 2 * Space.Inset;
 
     public static MatchInvitationNotificationController AddMatch(GameObject list) =>
-        list.AddCell(MatchHeight, cell => BuildMatch(cell.AddCard(new(Space.Width, MatchHeight))));
+        list.AddCell(MatchHeight, cell => BuildMatch(cell.AddCardAllOver()));
 
     public static FriendInvitationNotificationController AddFriend(GameObject list) =>
-        list.AddCell(
-            FriendHeight,
-            cell => BuildFriend(cell.AddCard(new(Space.Width, FriendHeight)))
-        );
+        list.AddCell(FriendHeight, cell => BuildFriend(cell.AddCardAllOver()));
 
     public static NewNotificationItemController AddBanner(GameObject place)
     {
@@ -93,10 +90,12 @@ internal static class InvitationCards
     private static (Button Decline, Button Accept) AddAnswers(GameObject card)
     {
         var size = new Vector2((Room - Space.Gap) / 2, 56);
+        var answers = new GameObject("answers", card);
+        answers.Add<Rectangle>().SizeOffset = size;
+        answers.Across(Anchor.Bottom, Space.Inset, Space.Inset, 18);
         return (
-            card.AddButton("Decline", size, Skin.Paper).At(Anchor.BottomLeft, Space.Inset, 18),
-            card.AddButton("Accept", size, Skin.Amber, Icon.Check)
-                .At(Anchor.BottomRight, Space.Inset, 18)
+            answers.AddButton("Decline", size, Skin.Paper).InColumn(0, 2),
+            answers.AddButton("Accept", size, Skin.Amber, Icon.Check).InColumn(1, 2)
         );
     }
 }

@@ -45,11 +45,11 @@ internal static class WeekBill
     /// <summary>Stands on the upper edge of the bill, between the ways to the weeks beside it.</summary>
     private static void AddChoice(GameObject bill, BattleController lobby)
     {
-        var weeks = bill.AddDropDown(220, []);
+        var weeks = bill.AddDropDown(270, []);
         weeks.At(Anchor.Top, 0, -23);
         lobby.weekDropdown = weeks.GameObject.Add(new WeekDropdown { dropdown = weeks });
-        lobby.prevWeek = AddArrow(Icon.Back, -160, lobby.PrevWeek);
-        lobby.nextWeek = AddArrow(Icon.Forward, 160, lobby.NextWeek);
+        lobby.prevWeek = AddArrow(Icon.Back, -185, lobby.PrevWeek);
+        lobby.nextWeek = AddArrow(Icon.Forward, 185, lobby.NextWeek);
 
         GameObject AddArrow(Icon icon, float x, Action step)
         {

@@ -4,6 +4,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using SkiaSharp;
 
@@ -32,7 +33,8 @@ public sealed class PlayerUI : Component
         UpdateAvatar(user.avatarId);
         int shown = trophies == -1 ? user.TotalTrophy : trophies;
         txtPlayerTrophy?.Text = shown.ToString(CultureInfo.InvariantCulture);
-        txtPlayerLevel?.Text = $"Lv.{user.level}";
+        int level = user.level;
+        txtPlayerLevel?.Say(() => string.Format("Lv.{0}".Translated(), level));
     }
 
     /// <param name="index">Counts round and round. Below 0, as others may send it, it is the first.</param>

@@ -24,7 +24,7 @@ internal sealed class EventDropdown : Component
     private static EventDropdown Fill(GameObject row, string[] names)
     {
         var options = names.Select(name => name == "" ? "All".Translated() : name);
-        var control = row.AddDropDown(Space.Width, options).At(Anchor.Middle);
+        var control = row.AddDropDown(Space.Width, options).Across(Anchor.Middle, 0, 0);
         var choice = new EventDropdown { dropdown = control };
         control.Changed.Bind(_ => choice.OnValueChangedEvent?.Invoke(choice.GetCurrentEvent()));
         return row.Add(choice);

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -38,6 +39,13 @@ public partial class SceneController
     }
 
     protected override void OnFirstFrame() => OpenSubScreen("");
+
+    /// <summary>A routine that paints, beside the frames, whatever may still open here.</summary>
+    protected IEnumerator PaintAhead()
+    {
+        foreach (var root in World.Scenes.Active.Roots.Concat(World.Scenes.Kept.Roots))
+            yield return PaintingAhead.Of(root);
+    }
 
     /// <param name="name">Empty for the one that was left open.</param>
     public virtual void OpenSubScreen(string name)

@@ -141,6 +141,16 @@ public partial class GameController
             AdsManager.ins?.showBannerView(checkInGame: false);
         if (mapCamera.Exists())
             mapCameraStartPosition = mapCamera.Transform.Position;
+        StartRoutine(MakeAhead());
+    }
+
+    /// <summary>What opens in mid-song or at its end is there before, while the song still loads.</summary>
+    private IEnumerator MakeAhead()
+    {
+        yield return Wait.NextFrame;
+        _ = CommonPopup.ins;
+        yield return Wait.NextFrame;
+        yield return PaintAhead();
     }
 
     protected override void OnDestroyed()

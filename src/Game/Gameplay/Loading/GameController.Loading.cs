@@ -144,7 +144,7 @@ public partial class GameController
 
     private IEnumerator DressStage(MapData stage)
     {
-        PrepareScreens();
+        ReadPauseScreen();
         yield return LoadCustomTouchEffect();
         AddTick(stage);
         yield return LoadCustomHealthBar(stage);

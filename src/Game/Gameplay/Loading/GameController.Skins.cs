@@ -61,10 +61,9 @@ public partial class GameController
         yield return null;
     }
 
-    /// <summary>What is made when the player pauses or leaves for the first time must not take long then.</summary>
-    private void PrepareScreens()
+    /// <summary>It is made when the player pauses for the first time; that must not take long.</summary>
+    private void ReadPauseScreen()
     {
-        _ = CommonPopup.ins;
         if (Choices.GetCustomGamePause() is { Length: > 0 } id)
             World.Resources.Preload<Template>(Hud.PauseGameUI.Folder + id);
     }

@@ -70,7 +70,7 @@ internal static class WeekClearLook
     {
         var news = screen.AddCard(new(Space.Width, 150), Skin.Night);
         news.At(Anchor.Top, 0, Top + Height + Space.Gap);
-        news.AddBadge("New", Skin.Leaf, Icon.Unlock).GameObject.Parent!.At(Anchor.Top, 0, -12);
+        news.AddBadge("New one", Skin.Leaf, Icon.Unlock).GameObject.Parent!.At(Anchor.Top, 0, -12);
         week.txtResult2 = news.AddParagraph("", new(24, Palette.Paper), Room).At(Anchor.Middle);
         news.SettlesIn().SetActive(false);
         return news;

@@ -62,6 +62,7 @@ public partial class GameResultSceneController : SceneController
         SceneLoading.Instance.EndLoading();
         ShowResult();
         TellOfSong();
+        StartRoutine(PaintAhead());
     }
 
     protected virtual void ShowResult() => ShowResultScreen();

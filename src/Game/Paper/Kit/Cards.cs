@@ -9,6 +9,14 @@ public static class Cards
     public static GameObject AddCard(this GameObject parent, Vector2 size, Skin? skin = null) =>
         parent.AddPiece("card", size, new Sheet(skin ?? Skin.Paper), holdsPresses: true).GameObject;
 
+    /// <summary>A card as large as what it lies on.</summary>
+    public static GameObject AddCardAllOver(this GameObject parent)
+    {
+        var card = parent.AddCard(default);
+        card.Transform.Rectangle!.Fill();
+        return card;
+    }
+
     public static Painting AddIcon(
         this GameObject parent,
         Icon icon,

@@ -48,7 +48,7 @@ public static class DropDowns
             28
         );
         var list = control.GameObject.AddPiece("list", new(width, 0), sheet, holdsPresses: true);
-        list.Rectangle.Place(Anchor.Bottom, default, new(width, 0));
+        list.Across(Anchor.Bottom, 0, 0);
         list.Rectangle.Pivot = Anchor.Top;
         list.Rectangle.AnchoredPosition = new(0, -Edge);
         list.Rectangle.FitHeight = true;

@@ -106,7 +106,7 @@ public sealed class FreePlayController : SceneController
         gameMode = listSongController.gameMode = Level.gameMode;
         TakeTemplates();
         if (gameMode != before)
-            listSongController.ResetData();
+            listSongController.Clear();
         OpenSubScreen("");
         var last = GetLastSelection();
         tabBar.LoadListTabHeader(last.tab, last.id);

@@ -37,6 +37,7 @@ public sealed partial class ListSongController
         ratingBgImg.GameObject.SetActive(true);
         Fill(ratingSongUI, song, "");
         ratingSongUI.SetRating((int)last.ratingLevelFreeplayBefore);
+        ratingSongUI.ReadRatingSounds(rating);
         yield return Wait.Seconds(1);
         bool isDone = false;
         ratingSongUI.DisplayRatingAnimation(() => isDone = true, rating);

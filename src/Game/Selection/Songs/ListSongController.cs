@@ -103,8 +103,8 @@ public sealed partial class ListSongController : Component
 
     public void reloadData() => loadListSong(currentTab);
 
-    /// <summary>For rows that are made otherwise, or songs of another mode.</summary>
-    public void ResetData()
+    /// <summary>For rows that are made otherwise, or songs of another mode. Whoever shows the list loads it then.</summary>
+    public void Clear()
     {
         PrepareListSong();
         listSongs = [];
@@ -112,7 +112,6 @@ public sealed partial class ListSongController : Component
         randomSongUI = null;
         scroller.Reload();
         scroller.ClearSpareCells();
-        reloadData();
     }
 
     protected override void OnWake()

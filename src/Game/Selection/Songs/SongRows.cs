@@ -134,7 +134,7 @@ internal static class SongRows
     private static void AddOpen(ListRow row, SongUI song)
     {
         song.gNewIcon = row
-            .Picture.GameObject.AddBadge("New", Skin.Leaf)
+            .Picture.GameObject.AddBadge("New one", Skin.Leaf)
             .GameObject.Parent!.At(Anchor.Bottom, 0, -6);
         AddHeart(row, song);
         song.ratingImage = row.End.AddPicture(new(56));

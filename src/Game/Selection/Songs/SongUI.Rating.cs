@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
@@ -25,6 +26,13 @@ public partial class SongUI
         ratingImage.Sprite = SongPictures.RatingOf(rating);
         ratingImage.GameObject.SetActive(ratingImage.Sprite != null);
     }
+
+    /// <summary>Reads what the stamp sounds like, before it comes.</summary>
+    public void ReadRatingSounds(Rating rating) =>
+        World.Resources.Preload<AudioClip>(
+            AudioSettingKeys.SFX_FOLDER + SoundOf("in", rating),
+            AudioSettingKeys.SFX_FOLDER + SoundOf("out", rating)
+        );
 
     /// <param name="done">Called when the rating has settled.</param>
     public void DisplayRatingAnimation(Action done, Rating rating)
@@ -65,5 +73,7 @@ public partial class SongUI
 
     /// <summary>The stamp comes in with one sound and settles with another.</summary>
     private static void PlaySound(string way, Rating rating) =>
-        AudioManager2.Instance.PlaySFX($"rating/{way}{(int)rating}");
+        AudioManager2.Instance.PlaySFX(SoundOf(way, rating));
+
+    private static string SoundOf(string way, Rating rating) => $"rating/{way}{(int)rating}";
 }

@@ -106,7 +106,7 @@ public static class WeekArt
             songName = row.AddLabel("", TextStyle.Name, room).At(Anchor.Left, left, 12),
             score = row.AddLabel("", TextStyle.Remark, room).At(Anchor.Left, left, -14),
             rating = row.AddPicture(new(58)).At(Anchor.Right),
-            newBadge = row.AddBadge("New", Skin.Leaf).GameObject.Parent!.At(Anchor.Right, 4),
+            newBadge = row.AddBadge("New one", Skin.Leaf).GameObject.Parent!.At(Anchor.Right, 4),
         };
         return row.Add(track);
     }

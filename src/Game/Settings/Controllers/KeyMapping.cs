@@ -34,7 +34,7 @@ internal static class KeyMapping
             .Clicked.Bind(made.ResetToDefaults);
         var close = popup.AddIconButton(Icon.Close, Skin.Paper, 50);
         close.Rectangle.IsFree = true;
-        close.At(Anchor.TopRight, 12, 12).Clicked.Bind(made.HideKeyMappingPanel);
+        close.At(Anchor.TopRight, -16, -16).Clicked.Bind(made.HideKeyMappingPanel);
         return layer.Add(made);
     }
 

@@ -21,21 +21,31 @@ internal static class SettingsScreen
 
     private const float ListTop = 106;
 
-    /// <returns>Switched off until it is wanted.</returns>
-    public static SettingController Build()
+    /// <returns>Switched off until it is wanted, and still without its cards.</returns>
+    public static SettingController Begin()
     {
         var canvas = Screens.AddCanvas("Settings", Order);
         canvas.SetActive(false);
         canvas.AddNight().holdsPresses = true;
+        var settings = canvas.Add(new SettingController());
+        settings.building = AddCards(canvas, settings);
+        return settings;
+    }
+
+    private static IEnumerator AddCards(GameObject canvas, SettingController settings)
+    {
         var screen = canvas.SafeArea();
-        var settings = new SettingController();
         bool isWide = canvas.World.Screen.Orientation == ScreenOrientation.Landscape;
         var (cards, beside) = isWide ? WideSettings.Add(screen, ListTop) : AddColumn(screen);
         DeskSettings.Add(cards, settings);
+        yield return null;
         SoundSettings.AddSound(beside, settings);
         SoundSettings.AddDelay(cards, settings);
+        yield return null;
         SongSettings.Add(beside, settings);
+        yield return null;
         OtherSettings.Add(cards, settings, LanguageSettingPopup.Build(canvas, settings));
+        yield return null;
         if (LocalProgressStore.isDebugMode)
             DeveloperSettings.Add(cards, settings);
         var head = isWide ? screen : screen.AddMiddle();
@@ -43,8 +53,6 @@ internal static class SettingsScreen
         AddHiddenSwitch(head, settings);
         if (canvas.World.Scenes.Active.Name == SceneController.SCENE_MODE_SELECT)
             AddPlayer(head, settings);
-        canvas.Add(settings);
-        return settings;
     }
 
     /// <summary>A card that grows with its lines.</summary>

@@ -39,8 +39,7 @@ internal static class SoundSettings
             new(Icon.Drum, "Effects", SettingController.isSfxOn, settings.OnSfxClick),
             new(Icon.Blaster, "Toy gun", SettingController.IsGunSFXOn, settings.OnGunSFXClick),
         ];
-        // Only a pad can vibrate.
-        if (card.World.Input.Pads.Names.Count > 0)
+        if (SettingController.CanVibrate)
             lamps =
             [
                 .. lamps,

@@ -118,6 +118,17 @@ internal static class HopSongsScreen
     {
         public required ListSongController songs;
 
-        protected override void OnEnabled() => songs.ResetData();
+        protected override void OnEnabled()
+        {
+            songs.Clear();
+            StartRoutine(LoadLater());
+        }
+
+        /// <summary>The list is made a frame after its screen: both together would be felt.</summary>
+        private IEnumerator LoadLater()
+        {
+            yield return null;
+            songs.reloadData();
+        }
     }
 }

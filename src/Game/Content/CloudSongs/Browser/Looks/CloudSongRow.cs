@@ -26,8 +26,7 @@ internal static class CloudSongRow
 
     private static CloudSongItemController Build(GameObject cell, CloudSong song)
     {
-        var card = cell.AddCard(default);
-        card.Transform.Rectangle!.Fill();
+        var card = cell.AddCardAllOver();
         var row = new CloudSongItemController
         {
             txtSongName = card.AddLabel("", TextStyle.Name, Room - 44),
