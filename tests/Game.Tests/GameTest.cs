@@ -52,7 +52,7 @@ public abstract class GameTest : IDisposable
         );
 
     /// <summary>As on a device that is set to this language and region.</summary>
-    protected static void InCulture(string name, Action act)
+    internal static void InCulture(string name, Action act)
     {
         var (before, languageBefore) = (CultureInfo.CurrentCulture, CultureInfo.CurrentUICulture);
         CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(

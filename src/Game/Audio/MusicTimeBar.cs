@@ -70,7 +70,7 @@ public class MusicTimeBar : Component
         if (txtTimeLeft != null && secondsLeft != shownSecondsLeft)
             txtTimeLeft.Text = DisplayUtils.FormatClock(secondsLeft);
         if (txtTime is { GameObject.IsActive: true } && tenths != shownTenths)
-            txtTime.Text = (tenths / 10f).ToString(CultureInfo.InvariantCulture);
+            txtTime.Text = (tenths / 10f).ToString(CultureInfo.CurrentCulture);
         (shownSecondsLeft, shownTenths) = (secondsLeft, tenths);
     }
 }

@@ -119,7 +119,7 @@ public sealed class CoinRewardInfo : Component
         if (boostCoinSlider!.Value == meterValue)
             return;
         meterValue = boostCoinSlider.Value;
-        boostCoinText!.Text = "x" + Rate.ToString(CultureInfo.InvariantCulture);
+        boostCoinText!.Text = "x" + Rate.ToString(CultureInfo.CurrentCulture);
         for (int i = 0; i < chimes.Count; i++)
         {
             chimes[i].IsSelected = i == Place;

@@ -44,7 +44,7 @@ public partial class GameUI
     {
         var song = level.GetCurrentSong();
         return string.Format(
-            CultureInfo.InvariantCulture,
+            CultureInfo.CurrentCulture,
             format,
             TextFormatUtil.FormatThousands(level.currentScore + game.score),
             game.missCount,

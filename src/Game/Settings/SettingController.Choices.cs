@@ -164,5 +164,5 @@ public sealed partial class SettingController
     private static string Write(int number) => number.ToString(CultureInfo.InvariantCulture);
 
     private static string Write(float number, string format) =>
-        number.ToString(format, CultureInfo.InvariantCulture);
+        number.ToString(format, CultureInfo.CurrentCulture);
 }

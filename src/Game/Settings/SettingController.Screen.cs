@@ -47,6 +47,8 @@ public sealed partial class SettingController
         var screen = Begin();
         while (!screen.IsDestroyed && screen.building.MoveNext())
             yield return Wait.NextFrame;
+        if (!screen.IsDestroyed)
+            screen.MakeControllerSettings();
     }
 
     /// <summary>The one that was begun before, unless a pad came or went since.</summary>

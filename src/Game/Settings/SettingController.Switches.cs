@@ -82,7 +82,10 @@ public sealed partial class SettingController
 
     public void OpenControllerSettings()
     {
-        controllerSettings ??= ControllerScreen.Build(controllerSetting);
-        controllerSettings.ShowWhatIsThere();
+        MakeControllerSettings();
+        controllerSettings!.ShowWhatIsThere();
     }
+
+    private void MakeControllerSettings() =>
+        controllerSettings ??= ControllerScreen.Build(controllerSetting);
 }

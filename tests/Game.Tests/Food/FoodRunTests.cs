@@ -34,22 +34,17 @@ public sealed class FoodRunTests : SongTest
     [Theory]
     [InlineData("en-US")]
     [InlineData("fr-FR")]
-    public void TheBillTellsDishesAndScoreInEveryCountry(string culture)
-    {
-        var before = CultureInfo.CurrentCulture;
-        CultureInfo.CurrentCulture = CultureInfo.GetCultureInfo(culture);
-        try
-        {
-            Driver.Frame();
-            LocalProgressStore.SetHighScoreIfHigher(GameMode.Food, "mode-story", 12345);
-            Driver.Open(SceneController.SCENE_FOOD_GAME_RESULT);
-            Driver.See(TextFormatUtil.FormatThousands(12345), 10);
-        }
-        finally
-        {
-            CultureInfo.CurrentCulture = before;
-        }
-    }
+    public void TheBillTellsDishesAndScoreInEveryCountry(string culture) =>
+        GameTest.InCulture(
+            culture,
+            () =>
+            {
+                Driver.Frame();
+                LocalProgressStore.SetHighScoreIfHigher(GameMode.Food, "mode-story", 12345);
+                Driver.Open(SceneController.SCENE_FOOD_GAME_RESULT);
+                Driver.See(TextFormatUtil.FormatThousands(12345), 10);
+            }
+        );
 
     [Fact]
     public void ADishWithoutASongStaysCovered()

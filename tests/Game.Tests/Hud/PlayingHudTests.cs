@@ -89,6 +89,16 @@ public sealed class PlayingHudTests : SongTest
     }
 
     [Fact]
+    public void TheScoreLineWritesAllItsNumbersAsThePlayersDeviceDoes()
+    {
+        Start();
+        Game.updateScore(1234);
+        var signs = Game.gameUI!;
+        GameTest.InCulture("de-DE", signs.UpdateScoreInfo);
+        Assert.Contains("Speed:x0,8\nScore:1.234 |", signs.textInfo!.Text);
+    }
+
+    [Fact]
     public void TheSignsFollowTheSong()
     {
         Start();

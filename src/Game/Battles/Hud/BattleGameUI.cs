@@ -70,7 +70,7 @@ public sealed class BattleGameUI : GameUI
     private static void Tell(Label? label, string name, IGameScoreCounter side) =>
         label?.Say(() =>
             string.Format(
-                CultureInfo.InvariantCulture,
+                CultureInfo.CurrentCulture,
                 "{0}\nAccuracy:{1:F2}%".Translated(),
                 name,
                 side.Accuracy

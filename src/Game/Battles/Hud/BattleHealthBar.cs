@@ -46,8 +46,8 @@ public sealed class BattleHealthBar : HealthBar
     public void UpdateHealthText(float rate)
     {
         rate = MathF.Round(rate, 2);
-        opponentHealth?.Text = (1 - rate).ToString("F2", CultureInfo.InvariantCulture);
-        playerHealth?.Text = rate.ToString("F2", CultureInfo.InvariantCulture);
+        opponentHealth?.Text = (1 - rate).ToString("F2", CultureInfo.CurrentCulture);
+        playerHealth?.Text = rate.ToString("F2", CultureInfo.CurrentCulture);
     }
 
     /// <summary>Takes the parts of an ordinary bar, and the numbers of the battle's last one.</summary>

@@ -59,6 +59,8 @@ public abstract class BattleEnd : Component
     {
         int now = Battle.Player.TotalTrophy;
         total.Text = $"{now - changed}";
+        // The screen and the large letters over it take as long to paint as a frame each.
+        yield return null;
         title.SetActive(true);
         yield return Step();
         if (changed == 0)
@@ -136,7 +138,7 @@ public abstract class BattleEnd : Component
         );
         figures.Say(() =>
             string.Format(
-                CultureInfo.InvariantCulture,
+                CultureInfo.CurrentCulture,
                 "{0}\nHealth: {1:F2}\nAccuracy: {2:F2}%".Translated(),
                 PlayerDataStorage.ShownName(user.name),
                 health,

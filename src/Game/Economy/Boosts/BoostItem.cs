@@ -46,7 +46,7 @@ public sealed class BoostItem : Component
         MathF.Floor((SlowestRate + value * (FastestRate - SlowestRate)) * 10 + 0.001f) / 10;
 
     public static string WriteRate(float rate) =>
-        "x" + rate.ToString("0.0", CultureInfo.InvariantCulture);
+        "x" + rate.ToString("0.0", CultureInfo.CurrentCulture);
 
     /// <summary>Counts have changed elsewhere.</summary>
     public static void UpdateAll()
@@ -99,7 +99,7 @@ public sealed class BoostItem : Component
         txtInfo?.Text = boostType switch
         {
             BoostItemKind.Health => "x"
-                + GameConfig.BOOST_HEALTH_RATE.ToString(CultureInfo.InvariantCulture),
+                + GameConfig.BOOST_HEALTH_RATE.ToString(CultureInfo.CurrentCulture),
             BoostItemKind.Speed => WriteRate(ActiveBoosts.GetSpeedRate()),
             _ => "",
         };

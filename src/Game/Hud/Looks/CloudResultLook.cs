@@ -55,8 +55,7 @@ internal static class CloudResultLook
         var column = result.container!.Get<Column>()!;
         column.Padding = column.Padding with { Top = column.Padding.Top + CloudSongBoard.Rise };
         var page = result.container.Parent!.Get<ScrollArea>()!;
-        page.Rectangle.SizeOffset += new Vector2(0, CloudSongBoard.Rise);
-        page.Rectangle.AnchoredPosition += new Vector2(0, CloudSongBoard.Rise / 2);
+        page.GameObject.Parent!.Get<ResultRoom>()!.rise = CloudSongBoard.Rise;
         var card = result.container.AddCard(new(Space.Width, 0));
         card.Transform.Rectangle!.FitHeight = true;
         card.Add(new Column { Padding = new(Space.Inset, 2) });

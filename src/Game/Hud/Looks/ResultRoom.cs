@@ -22,6 +22,9 @@ internal sealed class ResultRoom : Component
     public required Rectangle page;
     public required Painting night;
 
+    /// <summary>How far the page reaches up over the stage, for a bill that goes up there.</summary>
+    public float rise;
+
     private float shown;
 
     protected override void OnFrame()
@@ -30,7 +33,7 @@ internal sealed class ResultRoom : Component
         if (top == shown)
             return;
         shown = top;
-        page.Fill(new(0, Foot, 0, top - Above));
+        page.Fill(new(0, Foot, 0, top - Above - rise));
         night.At(Anchor.Top, 0, top - 10);
         World.FindFirst<Encore>()?.Shrink(top / Top);
     }

@@ -13,6 +13,9 @@ public sealed class Swaying : Component
     /// <summary>How much larger it becomes, as a share.</summary>
     public float growth;
 
+    /// <summary>Its scale while it does not grow.</summary>
+    public float size = 1;
+
     private Vector2 place;
 
     private Rectangle Rectangle => Transform.Rectangle!;
@@ -24,6 +27,6 @@ public sealed class Swaying : Component
         float time = (float)Clock.RealTime;
         Rectangle.AnchoredPosition = place + new Vector2(0, height * MathF.Sin(time * 1.7f));
         Transform.LocalRotation = degrees * MathF.Sin(time * 1.1f);
-        Transform.LocalScale = new(1 + growth * (0.5f + 0.5f * MathF.Sin(time * 3.2f)));
+        Transform.LocalScale = new(size + growth * (0.5f + 0.5f * MathF.Sin(time * 3.2f)));
     }
 }

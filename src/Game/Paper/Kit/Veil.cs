@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Paper;
@@ -38,5 +39,10 @@ public sealed class Veil : Component
 
     protected override void OnDisabled() => Shown.Remove(this);
 
-    protected override void OnFrame() => (World.Screen.Surroundings as NightTown)?.Darken(Strength);
+    protected override void OnFrame()
+    {
+        // The loading screen lies over all veils, and beside it the town is awake.
+        if (!SceneLoading.Instance.IsShown)
+            (World.Screen.Surroundings as NightTown)?.Darken(Strength);
+    }
 }

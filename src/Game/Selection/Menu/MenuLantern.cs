@@ -56,6 +56,7 @@ internal sealed class MenuLantern : ControlLook
     protected override void Show(Control control)
     {
         state = control.VisualState;
+        swaying.size = state == ControlState.Hovered ? 1.12f : 1;
         Hang();
     }
 

@@ -48,7 +48,7 @@ public sealed class ControllerInputTest : Component
         text.Append("\nAxes:\n".Translated());
         foreach (var axis in axisNames)
             if (MathF.Abs(Pads.Axis(axis)) > Noticed)
-                Line(axis, Pads.Axis(axis).ToString("0.00", CultureInfo.InvariantCulture));
+                Line(axis, Pads.Axis(axis).ToString("0.00", CultureInfo.CurrentCulture));
         return text.ToString();
 
         void Line(string name, string value) =>

@@ -11,7 +11,15 @@ public static class IconShapes
     private static readonly ConcurrentDictionary<Icon, SKPath> Known = new();
 
     /// <summary>Cut once and kept: not to be disposed of.</summary>
-    public static SKPath Of(Icon icon) => Known.GetOrAdd(icon, Cut);
+    public static SKPath Of(Icon icon) => Known.GetOrAdd(icon, CutForAll);
+
+    /// <summary>Several threads may draw it at once, so nothing is left to be worked out by the first one.</summary>
+    private static SKPath CutForAll(Icon icon)
+    {
+        var path = Cut(icon);
+        _ = path.Bounds;
+        return path;
+    }
 
     private static SKPath Cut(Icon icon) =>
         WayIcons.Cut(icon)
