@@ -65,6 +65,14 @@ public sealed class TextField() : ValueControl<string>("")
         Show();
     }
 
+    /// <summary>What is typed next takes the place of all that stands there.</summary>
+    public void FocusAll()
+    {
+        Focus();
+        editor.SelectAll();
+        Show();
+    }
+
     public void Unfocus()
     {
         if (!IsFocused)
