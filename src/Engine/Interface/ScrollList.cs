@@ -9,6 +9,8 @@ namespace Lanternfall.Engine.Interface;
 /// </summary>
 public sealed class ScrollList : ScrollArea
 {
+    private const int MostMadeAFrame = 2;
+
     private readonly List<ListCell> cells = [];
     private readonly List<ListCell> spare = [];
     private readonly List<float> ends = [];
@@ -92,9 +94,28 @@ public sealed class ScrollList : ScrollArea
                 spare.RemoveAt(i);
                 return used;
             }
-        var made = template.GameObject.Copy(Content.GameObject).Get<T>()!;
-        made.Template = template;
-        return made;
+        return Make(template);
+    }
+
+    /// <summary>
+    /// A routine that makes as many cells as can be seen at once, a few in each frame. All together would be felt when the
+    /// list appears.
+    /// </summary>
+    /// <param name="size">Of a row.</param>
+    public IEnumerator MakeAhead(ListCell template, float size)
+    {
+        if (!World.IsWatched)
+            yield break;
+        int missing = (int)(Along(Rectangle.Size) / (size + spacing)) + 2;
+        missing -= cells.Concat(spare).Count(cell => cell.Template == template);
+        for (int made = 1; made <= missing; made++)
+        {
+            var cell = Make(template);
+            cell.GameObject.SetActive(false);
+            spare.Add(cell);
+            if (made % MostMadeAFrame == 0)
+                yield return Wait.NextFrame;
+        }
     }
 
     protected internal override void OnFrame()
@@ -109,6 +130,14 @@ public sealed class ScrollList : ScrollArea
     private protected override Margins Edges => padding;
 
     private protected override void OnMoved() => ShowRows();
+
+    private T Make<T>(T template)
+        where T : ListCell
+    {
+        var made = template.GameObject.Copy(Content.GameObject).Get<T>()!;
+        made.Template = template;
+        return made;
+    }
 
     private float Along(Vector2 size) => isHorizontal ? size.X : size.Y;
 

@@ -126,6 +126,7 @@ public sealed class FreePlayController : SceneController
     private IEnumerator SelectListSongLater(int tab, bool force, string id, int scrollIndex)
     {
         yield return null;
+        yield return listSongController.MakeAhead();
         SelectListSong(tab, force, id, scrollIndex);
     }
 

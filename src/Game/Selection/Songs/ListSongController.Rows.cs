@@ -35,6 +35,9 @@ public sealed partial class ListSongController : IListSource
 
     private int AdsToOpen => GameConfig.NUMBER_ADS_TO_UNLOCK_SONG;
 
+    /// <inheritdoc cref="ScrollList.MakeAhead"/>
+    public IEnumerator MakeAhead() => scroller.MakeAhead(UsualTemplate, elementSize);
+
     public int GetNumberOfCells(ScrollList list) => listSongs.Count;
 
     public float GetCellViewSize(ScrollList list, int row) =>
@@ -71,16 +74,13 @@ public sealed partial class ListSongController : IListSource
         entry.ShowChosen(chosen);
     }
 
-    private SongUI TemplateFor(Song song)
-    {
-        if (song.songType == SongType.ADS)
-            return songAdsPrefab ?? songPrefab;
-        if (GameConfig.CUSTOM_SONG_OPTION_ENABLE > 0)
-            return songPrefabNew ?? songPrefab;
-        return GameConfig.SONG_UI_CUSTOM == 1
-            ? songWithButtonPlayFullPrefab ?? songPrefab
-            : songPrefab;
-    }
+    private SongUI TemplateFor(Song song) =>
+        song.songType == SongType.ADS ? songAdsPrefab ?? songPrefab : UsualTemplate;
+
+    private SongUI UsualTemplate =>
+        GameConfig.CUSTOM_SONG_OPTION_ENABLE > 0 ? songPrefabNew ?? songPrefab
+        : GameConfig.SONG_UI_CUSTOM == 1 ? songWithButtonPlayFullPrefab ?? songPrefab
+        : songPrefab;
 
     private bool IsOpen(Song song) =>
         song.songType == SongType.ADS

@@ -128,6 +128,7 @@ internal static class HopSongsScreen
         private IEnumerator LoadLater()
         {
             yield return null;
+            yield return songs.MakeAhead();
             songs.reloadData();
         }
     }
