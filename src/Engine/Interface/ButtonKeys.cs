@@ -31,7 +31,7 @@ internal sealed class ButtonKeys
 
     public void Step()
     {
-        if (world.Input.Text.IsOpen)
+        if (world.Input.Text.IsOpen || world.Presses.IsKeyAwaited)
             return;
         foreach (var member in members)
             if (world.Input.Keys.WasPressed(member.key) && IsFree(member.GameObject))
@@ -42,8 +42,12 @@ internal sealed class ButtonKeys
         var keys = world.Input.Keys;
         if (!keys.WasPressed(Key.Return) && !keys.WasPressed(Key.Space))
             Cursor.Step();
-        else if (!Cursor.Press())
-            (FindMain() ?? FindOnly())?.Press();
+        else if (Cursor.Press())
+            return;
+        else if ((FindMain() ?? FindOnly()) is { } button)
+            button.Press();
+        else
+            Cursor.Appear();
     }
 
     /// <summary>A click beside the scene does what one beside a dialog does.</summary>

@@ -35,7 +35,9 @@ public sealed class KeyCursor
     private readonly World world;
     private readonly PressTarget target;
     private readonly Func<Control?> findMain;
-    private Control? last;
+
+    /// <summary>One on each screen that lies over another: who closes it is back where he was.</summary>
+    private readonly List<Control> places = [];
 
     /// <param name="findMain">The control that most players want next; the way begins there.</param>
     internal KeyCursor(World world, PressTarget target, Func<Control?> findMain)
@@ -49,12 +51,12 @@ public sealed class KeyCursor
     public Func<bool>? IsTaken { get; set; }
 
     /// <summary>Where the arrows have led. None while something covers it.</summary>
-    public Control? Chosen => last.OrNone() is { } control && CanReach(control) ? control : null;
+    public Control? Chosen => FindNewest() is { } newest && CanReach(newest) ? newest : null;
 
     internal bool HasAnywhereToGo => Reachable().Any();
 
-    /// <summary>The player uses a finger or the mouse.</summary>
-    internal void Drop() => last = null;
+    /// <summary>The player uses a finger or the mouse, or is in another scene.</summary>
+    internal void Drop() => places.Clear();
 
     internal void Step()
     {
@@ -66,11 +68,20 @@ public sealed class KeyCursor
             }
     }
 
+    /// <summary>Where no button is meant by Enter, it shows the player where he can go from.</summary>
+    internal void Appear()
+    {
+        if (IsTaken?.Invoke() != true)
+            Go(default);
+    }
+
     /// <summary>As a tap on the chosen one would.</summary>
     /// <returns>Whether there is any.</returns>
     internal bool Press()
     {
-        switch (Chosen)
+        var chosen = Chosen;
+        ForgetAfter(chosen);
+        switch (chosen)
         {
             case Button button:
                 button.Press();
@@ -89,15 +100,47 @@ public sealed class KeyCursor
         }
     }
 
+    /// <summary>Asked in each frame, so it leaves nothing behind.</summary>
+    private Control? FindNewest()
+    {
+        for (int i = places.Count - 1; i >= 0; i--)
+            if (places[i].Exists() && places[i].GameObject.IsActive)
+                return places[i];
+        return null;
+    }
+
     private void Go(Vector2 way)
     {
-        if (Chosen is not { } from)
-            last = findMain() ?? FindUppermost();
-        else if (from is Slider slider && slider.WantsDrag(way))
+        places.RemoveAll(one => !one.Exists());
+        var from = Chosen ?? places.FindLast(IsInSight);
+        if (from is Slider slider && slider.WantsDrag(way))
+        {
             slider.Part += (way.X + way.Y) * SliderStep;
-        else
-            last = FindNext(from, way) ?? from;
-        last?.GameObject.Parent?.InParents<ScrollArea>()?.Reveal(last.Rectangle);
+            return;
+        }
+        var next = from == null ? null : FindNext(from, way);
+        if (next == null && Chosen == null)
+            next = findMain() ?? FindUppermost();
+        if (next == null)
+            return;
+        ForgetAfter(from);
+        if (from != null)
+            places.Remove(from);
+        places.Add(next);
+        next.GameObject.Parent?.InParents<ScrollArea>()?.Reveal(next.Rectangle);
+    }
+
+    /// <summary>A button that is used up, or even gone, is still where the player was.</summary>
+    private bool IsInSight(Control one) =>
+        one.GameObject.Parent is { IsActive: true }
+        && target.Find(PlaceOf(one).Center) is var there
+        && (there == null || there.IsInside(one.GameObject) || one.GameObject.IsInside(there));
+
+    /// <summary>What was chosen on screens that are closed by now.</summary>
+    private void ForgetAfter(Control? chosen)
+    {
+        int after = chosen == null ? places.Count : places.LastIndexOf(chosen) + 1;
+        places.RemoveRange(after, places.Count - after);
     }
 
     /// <summary>A list goes on under the edge of its view before the way leads out of it.</summary>

@@ -38,6 +38,9 @@ public sealed class Presses
     /// <summary>Where the arrow keys have led.</summary>
     public KeyCursor Cursor => Keys.Cursor;
 
+    /// <summary>The player is asked to press any key, which then does nothing else.</summary>
+    public bool IsKeyAwaited { get; set; }
+
     /// <summary>Under the mouse; none where a click would do nothing to be seen there.</summary>
     public Control? Hovered => hovered.OrNone() is { IsHovered: true } control ? control : null;
 

@@ -129,13 +129,24 @@ public class ScrollArea : Control
         ScrollTo((motion.Goal ?? position) + way, 0.2f);
     }
 
-    /// <summary>Moves no further than it has to for a member to be seen whole.</summary>
+    /// <summary>Moves no further than it has to for a member to be seen whole, with as much around it as there is room for.</summary>
     internal void Reveal(Rectangle member)
     {
-        var (view, part) = (Rectangle.WorldBounds, member.WorldBounds);
+        var view = Rectangle.WorldBounds;
         var unit = view.Size / Rectangle.Size;
         var min = view.Min + Edges.Corner * unit;
         var max = view.Max - new Vector2(Edges.Right, Edges.Top) * unit;
+        var part = member.WorldBounds;
+        var around = member.GameObject.Parent;
+        for (; around != null && around != Content.GameObject; around = around.Parent)
+        {
+            if (around.Transform.Rectangle is not { WorldBounds: var larger })
+                break;
+            var room = (max - min - larger.Size) * Axes;
+            if (room.X < 0 || room.Y < 0)
+                break;
+            part = larger;
+        }
         var hidden = Vector2.Min(default, part.Min - min) + Vector2.Max(default, part.Max - max);
         MoveOn(hidden / unit);
     }

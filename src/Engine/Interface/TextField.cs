@@ -18,6 +18,9 @@ public sealed class TextField() : ValueControl<string>("")
     private readonly TextEditor editor = new();
     private TextCaret? caret;
 
+    /// <summary>The frame in which it got the keyboard. The return key may have led here.</summary>
+    private long focusedIn;
+
     /// <summary>Shows the text, as it is and in one line.</summary>
     public Label? label;
 
@@ -57,11 +60,20 @@ public sealed class TextField() : ValueControl<string>("")
         if (IsFocused || !IsAnswering)
             return;
         IsFocused = true;
+        focusedIn = Clock.FrameCount;
         IsSelected = true;
         World.Presses.Begun += OnPressBegun;
         var bounds = Canvas.Of(GameObject).WorldToScreen(Rectangle.WorldBounds);
         Entry.Open(bounds.Min, bounds.Size);
         editor.MoveTo(Value.Length);
+        Show();
+    }
+
+    /// <summary>What is typed next takes the place of all that stands there.</summary>
+    public void FocusAll()
+    {
+        Focus();
+        editor.SelectAll();
         Show();
     }
 
@@ -102,7 +114,7 @@ public sealed class TextField() : ValueControl<string>("")
 
     protected internal override void OnFrame()
     {
-        if (!IsFocused)
+        if (!IsFocused || focusedIn == Clock.FrameCount)
             return;
         bool isChanged =
             Type(Entry.Typed)

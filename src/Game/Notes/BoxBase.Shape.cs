@@ -6,6 +6,9 @@ namespace Lanternfall.Game.Notes;
 /// <summary>How much of the lane a note covers. The line of a long note becomes shorter while it is held.</summary>
 public partial class BoxBase
 {
+    /// <summary>In units. Where line and end only touched, a row of the lane behind them would show between two pixels.</summary>
+    private const float EndOverlap = 0.03f;
+
     /// <summary>How much of the lane it covers, in units.</summary>
     internal float sizeY;
 
@@ -34,8 +37,6 @@ public partial class BoxBase
             return;
         if (line != null)
             line.flipY = isNoteDownToUp;
-        if (lineEnd != null)
-            lineEnd.Transform.LocalPosition = new(0, isNoteDownToUp ? -1 : 1);
         lineObj.Transform.LocalPosition = default;
         StretchLine(size);
         lineObj.SetActive(!isTouchEnded);
@@ -86,11 +87,12 @@ public partial class BoxBase
     {
         var place = lineObj!.Transform;
         place.LocalScale = place.LocalScale with { Y = length };
-        if (length != 0 && lineEnd != null)
-            lineEnd.Transform.LocalScale = lineEnd.Transform.LocalScale with
-            {
-                Y = (isNoteDownToUp ? 1 : -1) / length,
-            };
+        if (length == 0 || lineEnd == null)
+            return;
+        float way = isNoteDownToUp ? -1 : 1;
+        var end = lineEnd.Transform;
+        end.LocalScale = end.LocalScale with { Y = -way / length };
+        end.LocalPosition = new(0, way * (1 - MathF.Min(EndOverlap / length, 1)));
     }
 
     private protected void CountCombinedNotes() =>

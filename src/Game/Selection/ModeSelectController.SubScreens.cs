@@ -31,12 +31,16 @@ public sealed partial class ModeSelectController
     /// <summary>Those that were made when they were first opened.</summary>
     private readonly Dictionary<Func<ModeSelectController, GameObject>, GameObject> screens = [];
 
+    /// <summary>The songs that the player chose looks for; empty for none.</summary>
+    private string songsBeforeLooks = "";
+
     public GameObject? menu;
     public GameObject? storyScreen;
     public GameObject? songScreen;
 
     public override void OpenSubScreen(string name)
     {
+        var before = currentSubScene;
         base.OpenSubScreen(name);
         if (StoryScreens.TryGetValue(currentSubScene, out var story))
             Show(storyScreen, story);
@@ -55,7 +59,10 @@ public sealed partial class ModeSelectController
             OpenScreen(HopSongsScreen.Build);
         }
         else if (currentSubScene == nameof(ModeSelectSubScreen.character))
+        {
+            songsBeforeLooks = before;
             OpenScreen(LooksScreen.Build);
+        }
         else if (currentSubScene == BackupScreen.Name)
             OpenScreen(BackupScreen.Build);
     }
@@ -72,6 +79,17 @@ public sealed partial class ModeSelectController
         currentSubScene = "";
         Show(menu, GameMode.StoryMode);
         AudioManager2.Instance.PlayBGMusic("menuTheme");
+    }
+
+    /// <summary>Back to where the looks were opened.</summary>
+    public void CloseLooks()
+    {
+        var songs = songsBeforeLooks;
+        songsBeforeLooks = "";
+        if (songs == "")
+            CloseSubScreen();
+        else
+            OpenSubScreen(songs);
     }
 
     /// <summary>One that is new is still switched off.</summary>

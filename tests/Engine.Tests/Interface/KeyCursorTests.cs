@@ -71,6 +71,22 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("above", Chosen);
     }
 
+    [Fact]
+    public void AListShowsAllOfTheCardWhoseButtonIsChosen()
+    {
+        var list = desk.Add(new ScrollArea(), 0, 0, 1000, 300);
+        list.content!.SizeOffset = new(0, 1000);
+        for (int i = 0; i < 5; i++)
+        {
+            var card = desk.Add(new Image(), 0, 800 - 200 * i, 1000, 200, list.content.GameObject);
+            Add($"button {i}", 0, 60, 300, 50, card.GameObject);
+        }
+        Type("Down Down");
+        Assert.Equal(100, list.Position.Y);
+        Type("Down Up Up");
+        Assert.Equal(("button 0", 0), (Chosen, list.Position.Y));
+    }
+
     /// <summary>As between two cards, of which the next one begins far below the edge.</summary>
     [Fact]
     public void AListGoesOnUntilItComesToSomething()
@@ -104,12 +120,79 @@ public class KeyCursorTests : IDisposable
     }
 
     [Fact]
+    public void WhoComesBackFromADialogIsWhereHeWas()
+    {
+        Add("first", 100, 600, 200, 100);
+        Add("second", 100, 400, 200, 100);
+        Type("Down Down");
+        var dialog = desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
+        Add("yes", 100, 400, 200, 100, dialog.GameObject).GameObject.Add<MainButton>();
+        Add("no", 100, 200, 200, 100, dialog.GameObject);
+        Type("Down Down");
+        Assert.Equal("no", Chosen);
+        dialog.GameObject.SetActive(false);
+        Assert.Equal("second", Chosen);
+
+        Type("Return");
+        dialog.GameObject.SetActive(true);
+        Assert.Equal("nothing", Chosen);
+        Type("Return");
+        Assert.Equal(["second", "yes"], pressed);
+    }
+
+    /// <summary>A press that was meant for the screen below would cancel what is loaded.</summary>
+    [Fact]
+    public void WhatOpensAgainIsNotChosenYet()
+    {
+        var overlay = desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
+        Add("cancel", 100, 100, 200, 100, overlay.GameObject);
+        Type("Down");
+        Assert.Equal("cancel", Chosen);
+        overlay.GameObject.SetActive(false);
+        var play = Add("play", 100, 600, 200, 100);
+        play.GameObject.SiblingIndex = 0;
+        Type("Down");
+        Assert.Equal("play", Chosen);
+        overlay.GameObject.SetActive(true);
+        Assert.Equal("nothing", Chosen);
+    }
+
+    [Fact]
+    public void ATextFieldIsEnteredAndLeftByReturn()
+    {
+        var field = desk.Add(new TextField(), 100, 600, 200, 100);
+        Type("Down Return");
+        Assert.True(field.IsFocused);
+        Type("Return");
+        Assert.False(field.IsFocused);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheWayGoesOnFromWhatIsUsedUp(bool isGone)
+    {
+        Add("first", 100, 800, 200, 100);
+        var bought = Add("second", 100, 600, 200, 100);
+        Add("third", 100, 400, 200, 100);
+        Type("Down Down");
+        if (isGone)
+            bought.GameObject.SetActive(false);
+        else
+            bought.IsUsable = false;
+        Assert.Equal("nothing", Chosen);
+        Type("Down");
+        Assert.Equal("third", Chosen);
+    }
+
+    [Fact]
     public void EnterClosesWhatIsOnlyThereToBeRead()
     {
         Add("around", 0, 0, 1000, 1000).GameObject.Add(new ButtonKey { key = Key.Escape });
         var answer = Add("answer", 100, 100, 200, 100);
         Type("Return");
         Assert.Empty(pressed);
+        Assert.Equal("answer", Chosen);
         answer.GameObject.SetActive(false);
         Type("Return");
         Assert.Equal(["around"], pressed);

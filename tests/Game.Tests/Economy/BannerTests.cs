@@ -29,7 +29,7 @@ public sealed class BannerTests : GameTest
     }
 
     [Fact]
-    public void ADialogLiesOverABannerAsOverTheRestOfItsScreen()
+    public void ABannerIsGoneWhileThereIsADialog()
     {
         GameConfig.AD_NETWORK_BANNER_ID = "lower-edge";
         var dialog = Screens.AddCanvas("screen").AddPopupLayer();
@@ -40,8 +40,7 @@ public sealed class BannerTests : GameTest
 
         dialog.SetActive(true);
         Play(5);
-        Assert.InRange(strip.alpha, 0.1f, 0.5f);
-        Assert.False(strip.holdsPresses);
+        Assert.Equal((0, false), (strip.alpha, strip.holdsPresses));
         dialog.SetActive(false);
         Play(5);
         Assert.Equal(1, strip.alpha);

@@ -57,6 +57,25 @@ public sealed class NoteTimingTests : SongTest
             < 0.2f;
     }
 
+    /// <summary>Otherwise some pictures show a row of the lane between them.</summary>
+    [Theory]
+    [InlineData(GameMode.FreePlay)]
+    [InlineData(GameMode.FreePlayNoteUp)]
+    public void TheRoundEndOfALongNoteOverlapsItsLine(GameMode mode)
+    {
+        Start(mode);
+        Write((0, 2));
+        Driver.WaitFor(() => Notes().Exists(one => one.IsLongNote()), "the note", 5);
+        var note = Notes().Find(one => one.IsLongNote())!;
+        foreach (float length in new[] { 0.5f, 7 })
+        {
+            note.SetScaleBoxForLongNote(length);
+            var (line, end) = (note.line!.Bounds, note.lineEnd!.Bounds);
+            float overlap = MathF.Min(line.Max.Y, end.Max.Y) - MathF.Max(line.Min.Y, end.Min.Y);
+            Assert.InRange(overlap, 0.01f, 0.1f);
+        }
+    }
+
     /// <param name="up">1 where notes come from above.</param>
     private void Watch(double seconds, int up)
     {

@@ -1,7 +1,9 @@
 using Lanternfall.Driving;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -32,6 +34,25 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
 
         Driver.Open("GameResult");
         Assert.Equal(new Vector2(540, 720), Driver.World.Screen.Size);
+    }
+
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.08f)]
+    public void ABannerHidesNothingOfWhatASongPays(float banner)
+    {
+        Start();
+        (DataTransaction.Instance.coinBonus, DataTransaction.Instance.perfectCount) = (50, 1);
+        Driver.Open("GameResult");
+        Driver.Wait(1);
+        BannerArea.heightDevideWidth = banner;
+        Driver.Wait(0.2);
+
+        var popup = Driver.World.FindFirst<GameResultPopup>()!;
+        var page = popup.GameObject.Find("page")!.Transform.Rectangle!;
+        var won = popup.coinRewardInfo!.Transform.Rectangle!;
+        Assert.True(won.GameObject.IsActive);
+        Assert.True(won.WorldBounds.Min.Y >= page.WorldBounds.Min.Y);
     }
 
     /// <summary>On a slow machine the singers talk, in front of a camera that came near, before all is loaded.</summary>

@@ -41,6 +41,10 @@ public sealed class PlayingHudTests : SongTest
         Driver.Press(Key.Return, 0.05);
         Driver.Press(Key.Return, 0.05);
         Driver.See("Gale", 3);
+        var skills = Game.skillContainer!.GameObject;
+        Assert.False(skills.IsActive);
+        Driver.Press(Key.Escape, 0.05);
+        Driver.WaitFor(() => skills.IsActive, "her skills", 5);
     }
 
     [Fact]
@@ -124,6 +128,18 @@ public sealed class PlayingHudTests : SongTest
         var button = Game.gameUI!.buttonPause!.Transform.Rectangle!;
         float middle = Canvas.Of(button.GameObject).Rectangle.WorldBounds.Center.Y;
         Assert.Equal(isLow, button.WorldBounds.Center.Y > middle);
+    }
+
+    [Fact]
+    public void ThePauseButtonStaysAtTheFootWhileTheSongIsLoaded()
+    {
+        Driver.Resize(1280, 720);
+        Start();
+        Driver.Play("marrowbeat", GameDifficulty.normal, GameMode.FreePlay);
+        var button = Game.gameUI!.buttonPause!.Transform.Rectangle!;
+        var canvas = Canvas.Of(button.GameObject).Rectangle;
+        for (; !Game.isMapLoaded; Driver.Frame())
+            Assert.True(button.WorldBounds.Center.Y < canvas.WorldBounds.Center.Y);
     }
 
     /// <summary>Who presses what is shown, as late as he likes, sings his first notes perfectly.</summary>

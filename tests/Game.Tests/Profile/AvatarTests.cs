@@ -42,6 +42,23 @@ public sealed class AvatarTests : LevelTest
         Assert.Equal(isKept ? [stored] : [], heard);
     }
 
+    [Fact]
+    public void ANewNameIsTypedOverTheOldOneAndForgottenWhenItIsNotSaved()
+    {
+        Storage.SetPlayerName("Juniper");
+        var popup = PlayerNamePopup.Build(Screens.AddCanvas("menu"));
+        popup.GameObject.SetActive(true);
+        Play(3);
+        World.Input.Text.Type("Marigold");
+        Play();
+        Assert.Equal("Marigold", popup.nameField.Value);
+
+        popup.GameObject.SetActive(false);
+        popup.GameObject.SetActive(true);
+        Play(3);
+        Assert.Equal("Juniper", popup.nameField.Value);
+    }
+
     [Theory]
     [InlineData(400, 300, 50, 0)]
     [InlineData(300, 400, 0, 50)]

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Duel;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
@@ -45,6 +46,24 @@ public sealed class FreePlayTests : MenuTest
         foreach (var way in new[] { Free, GameMode.PracticeFreePlay, GameMode.FreePlayNoteUp })
             Assert.Equal(isBought, LocalProgressStore.IsSongUnlocked(way, Level.GetSong("sold")!));
         Assert.Equal(isBought, Scene == SceneController.SCENE_GAME);
+    }
+
+    [Theory]
+    [InlineData(ModeSelectSubScreen.FreePlay)]
+    [InlineData(ModeSelectSubScreen.StoryModeNoteUp)]
+    public void LooksLeadBackToTheSongsThatTheyWereOpenedFrom(ModeSelectSubScreen songs)
+    {
+        Catalogue("town/a: a0 a1");
+        Open(songs);
+        BoostItemUI.Instance.OnClickListMaps();
+        Play(2);
+        Assert.Equal(nameof(ModeSelectSubScreen.character), Menu.currentSubScene);
+        Menu.CloseLooks();
+        Assert.Equal(songs.ToString(), Menu.currentSubScene);
+        Menu.CloseSubScreen();
+        Menu.OpenSubScreen(nameof(ModeSelectSubScreen.character));
+        Menu.CloseLooks();
+        Assert.Equal("", Menu.currentSubScene);
     }
 
     [Fact]

@@ -36,6 +36,26 @@ public sealed class ControllerSettingsTests : GameTest
         Assert.True(keys.GameObject.IsActive);
     }
 
+    /// <summary>The keys that lead through the menus are no less the player's to choose.</summary>
+    [Theory]
+    [InlineData(Key.Return, "A S W Return")]
+    [InlineData(Key.LeftArrow, "A S W LeftArrow")]
+    public void ALaneCanBeChosenByKeyToo(Key key, string mapped)
+    {
+        keys.ShowKeyMappingPanel();
+        Play();
+        Press(Key.DownArrow);
+        Press(Key.DownArrow);
+        Assert.Equal(keys.remapButtons[3], World.Presses.Cursor.Chosen);
+        Press(Key.Return);
+        Assert.Equal("Press a key for Right", keys.statusText.Text);
+        Press(key);
+        Assert.Equal(mapped, string.Join(' ', Manager.EditorControllerMappings));
+        Assert.Equal(keys.remapButtons[3], World.Presses.Cursor.Chosen);
+        Press(Key.UpArrow);
+        Assert.NotEqual(keys.remapButtons[3], World.Presses.Cursor.Chosen);
+    }
+
     [Fact]
     public void TheKeyThatWasChosenPlaysNothingElse()
     {

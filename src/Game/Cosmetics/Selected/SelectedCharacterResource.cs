@@ -1,5 +1,7 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics;
@@ -55,6 +57,10 @@ public sealed partial class SelectedCharacterResource : Singleton<SelectedCharac
         }
         set => cachedOpponent = value;
     }
+
+    /// <summary>The face of whom the player brings along, or of whom the song has.</summary>
+    public Sprite? FaceIn(Song song) =>
+        Choices.HasCustomBoyfriend() ? Boyfriend.Resource.Icon : song.myCharacterIcon;
 
     private static IPlayerDataStorage Choices => LocalStoreHub.Instance.GetPlayerDataStorage();
 

@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
@@ -57,8 +58,11 @@ public sealed class TwoBrawlerSongUIDetail : Component
         // The dice may still roll for the last one.
         StopRoutines();
         isRandomPicking = false;
-        character1.Sprite = songUI.song?.myCharacterIcon;
-        character2.Sprite = songUI.song?.opCharacterIcon;
+        if (songUI.song is { } song)
+        {
+            character1.Sprite = SelectedCharacterResource.Instance.FaceIn(song);
+            character2.Sprite = song.opCharacterIcon;
+        }
         Pick(isFirst: LevelController.ins!.isSelectPlayer1);
         container.SetActive(true);
     }

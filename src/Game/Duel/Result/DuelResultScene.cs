@@ -53,12 +53,21 @@ public static class DuelResultScene
         var stage = song == null ? null : AssetDeliveryDownload.Instance.GetMap(song);
         var singers = stage?.Get<MapData>();
         bool isFirstLower = LevelController.ins.isSelectPlayer1;
-        result.firstPlayer = Add(singers?.myPlayer, isUpper: !isFirstLower);
-        result.secondPlayer = Add(singers?.opPlayer, isUpper: isFirstLower);
+        var first = FindGuest(CharacterType.Boyfriend) ?? singers?.myPlayer;
+        var second = FindGuest(CharacterType.Opponent) ?? singers?.opPlayer;
+        result.firstPlayer = Add(first, isUpper: !isFirstLower);
+        result.secondPlayer = Add(second, isUpper: isFirstLower);
 
         DuelCard Add(Character? singer, bool isUpper) =>
             new(screen, singer, isUpper, isTurned: isUpper && isFaceToFace);
     }
+
+    /// <summary>Whom the player brought along. Moving pictures are not read here.</summary>
+    private static Character? FindGuest(CharacterType role) =>
+        DataTransaction.Instance.guests.GetValueOrDefault(role)?.Get<Character>() is { } guest
+        && guest is not CharacterGif
+            ? guest
+            : null;
 
     private static void AddButtons(GameObject screen, TwoBrawlerGameResult result)
     {

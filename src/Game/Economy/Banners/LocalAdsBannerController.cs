@@ -1,13 +1,15 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Economy;
 
 /// <summary>
 /// Gathers what is new for the menu: the live events first, then news of the game. An event that begins or ends meanwhile
-/// comes and goes.
+/// comes and goes, and a singer who has been won is no news any more.
 /// </summary>
 public sealed class LocalAdsBannerController : Component
 {
@@ -16,11 +18,12 @@ public sealed class LocalAdsBannerController : Component
     public required LocalAdsBannerItemController adsBanner;
 
     private List<EventDataMaster> events = [];
+    private List<RawCloudAdsBanner> news = [];
     private double nextLook;
 
     protected override void OnFirstFrame()
     {
-        events = FindEvents();
+        (events, news) = (FindEvents(), FindNews());
         LoadListBanner();
     }
 
@@ -29,20 +32,20 @@ public sealed class LocalAdsBannerController : Component
         if (Clock.RealTime < nextLook)
             return;
         nextLook = Clock.RealTime + SecondsBetweenLooks;
-        var live = FindEvents();
-        if (live.SequenceEqual(events))
+        var (live, open) = (FindEvents(), FindNews());
+        if (live.SequenceEqual(events) && open.SequenceEqual(news))
             return;
-        events = live;
+        (events, news) = (live, open);
         LoadListBanner();
     }
 
     private void LoadListBanner()
     {
-        List<CloudAdsBanner> banners = [.. events.Select(ToBanner)];
-        if (GameConfig.LOCAL_ADS_BANNER_ENABLE != 0)
-            banners.AddRange(
-                BannerCatalogue.Current.Select(raw => raw.ToBanner()).OfType<LocalAdsBanner>()
-            );
+        List<CloudAdsBanner> banners =
+        [
+            .. events.Select(ToBanner),
+            .. news.Select(raw => raw.ToBanner()).OfType<LocalAdsBanner>(),
+        ];
         adsBanner.GameObject.SetActive(banners.Count > 0);
         if (banners.Count > 0)
             adsBanner.Show(banners);
@@ -57,6 +60,15 @@ public sealed class LocalAdsBannerController : Component
             live.Add(closing);
         return live;
     }
+
+    private static List<RawCloudAdsBanner> FindNews() =>
+        GameConfig.LOCAL_ADS_BANNER_ENABLE == 0
+            ? []
+            : [.. BannerCatalogue.Current.Where(news => !IsAboutWonSinger(news))];
+
+    private static bool IsAboutWonSinger(RawCloudAdsBanner news) =>
+        news.screenName == nameof(ModeSelectSubScreen.character)
+        && LocalProgressStore.IsCharacterUnlocked("", news.screenId);
 
     private static LocalAdsBanner ToBanner(EventDataMaster live) =>
         new()

@@ -32,9 +32,27 @@ internal sealed class KeyRing : Component
         frame.GameObject.SetActive(chosen != null);
         if (chosen == null)
             return;
-        var place = Canvas.Of(chosen.GameObject).WorldToScreen(chosen.Rectangle.WorldBounds);
+        var part = chosen.Get<RingedPart>()?.Rectangle ?? chosen.Rectangle;
+        var place = Canvas.Of(chosen.GameObject).WorldToScreen(part.WorldBounds);
         float unit = canvas.ScaleFactor;
         frame.Rectangle.Place(default, place.Min / unit - new Vector2(Room), default);
         frame.Rectangle.SizeOffset = place.Size / unit + new Vector2(2 * Room);
+    }
+}
+
+/// <summary>What the ring goes around in place of a whole control.</summary>
+internal sealed class RingedPart(Rectangle part) : Component
+{
+    public Rectangle Rectangle => part;
+}
+
+internal static class RingedParts
+{
+    /// <summary>For a control whose edge would lie on something that the player wants to see.</summary>
+    /// <param name="anchor">Of the part, on the control.</param>
+    public static void AddRingedPart(this Control control, Vector2 anchor, Vector2 size)
+    {
+        var part = new GameObject("ringed", control.GameObject).Add<Rectangle>();
+        control.GameObject.Add(new RingedPart(part.Place(anchor, default, size)));
     }
 }

@@ -52,6 +52,9 @@ public sealed class SceneLoading : Component
     public static SceneLoading Instance =>
         instance.OrNone() ?? Templates.MakeLasting<SceneLoading>("SceneLoadingCanvas");
 
+    /// <summary>Does not make one to find out.</summary>
+    public static bool CoversScreen => instance.OrNone()?.IsShown == true;
+
     public int percent => progress.Percent;
 
     /// <summary>Until it has closed.</summary>
@@ -99,6 +102,9 @@ public sealed class SceneLoading : Component
 
     public void OnClickSkip()
     {
+        // While it fades, there is nothing left to skip.
+        if (IsClosing)
+            return;
         bool ends = endOnSkip;
         OnSkip?.Invoke();
         if (ends)

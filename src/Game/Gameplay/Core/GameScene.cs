@@ -95,6 +95,7 @@ public static class GameScene
                 RestingLanes.Add(root, PlacesOf(game), game.isNoteDownToUp);
                 PlayingHud.Add(game);
                 game.skillContainer = AddSkills(game);
+                game.gameUI!.listStartGame.Add(game.skillContainer.GameObject);
                 LuckTemplates.Add(root);
             }
         );

@@ -21,6 +21,9 @@ internal sealed class Encore : Component
     /// <summary>What the game shows of the world, and how far down the ground reaches.</summary>
     private const float Top = 6.4f * 16 / 9 / 2;
     private const float Ground = 0.7f;
+
+    /// <summary>From the middle of the stage to where nothing is painted any more.</summary>
+    private const float Scenery = 3.55f;
     private const float MissPart = 0.3f;
     private const float BeatTime = 1.1f;
     private const int InFront = 100;
@@ -82,8 +85,14 @@ internal sealed class Encore : Component
             AssetDeliveryDownload.Instance.PreloadMap(song);
     }
 
-    /// <param name="part">Of its usual height.</param>
-    public void Shrink(float part) => view.viewport = new(0, 1 - Share * part, 1, Share * part);
+    /// <summary>Everybody gets smaller, until the scenery would end at the sides. Then the sky gives way.</summary>
+    /// <param name="part">Of the usual height.</param>
+    public void Shrink(float part)
+    {
+        view.viewport = new(0, 1 - Share * part, 1, Share * part);
+        view.size = MathF.Min((Top - Ground) / 2, Scenery / view.Aspect);
+        view.Transform.LocalPosition = new(0, Ground + view.size);
+    }
 
     protected override void OnFirstFrame()
     {

@@ -42,7 +42,7 @@ public sealed class Veil : Component
     protected override void OnFrame()
     {
         // The loading screen lies over all veils, and beside it the town is awake.
-        if (!SceneLoading.Instance.IsShown)
+        if (!SceneLoading.CoversScreen)
             (World.Screen.Surroundings as NightTown)?.Darken(Strength);
     }
 }

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Paper;
 
@@ -33,6 +34,7 @@ internal sealed class LampTile : ControlLook
         var sign = tile.AddIcon(icon, 38, Palette.Ink).At(Anchor.Top, 0, (Window - 38) / 2);
         var name = tile.AddText(english, new(17, Palette.Ink), width, 0.5f)
             .At(Anchor.Bottom, 0, 10);
+        toggle.AddRingedPart(Anchor.Top, new(Pane, Window));
         tile.Add(
             new LampTile
             {

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Paper;
@@ -34,6 +35,7 @@ internal static class PlayerTag
         var face = new GameObject("Avatars", tag).Add<Button>().Sounding();
         face.Rectangle.SizeOffset = new(Face);
         face.At(Anchor.Left, -2);
+        sheet.AddRingedPart(Anchor.Right, new(width - Face, Height));
         var controller = new PlayerNameButtonController
         {
             playerName = name,

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Paper;
 
@@ -38,6 +39,7 @@ internal static class SmallWays
         );
         tile.GameObject.AddIcon(icon, 50, Palette.Paper).At(Anchor.Middle).MovesWithButton();
         way.GameObject.AddText(english, writing, room, 0.5f).At(Anchor.Bottom);
+        way.AddRingedPart(Anchor.Top, new(Tile));
         return way;
     }
 }

@@ -58,12 +58,14 @@ public sealed partial class PlayerNamePopup : Component
     {
         nameField.Changed.Add(_ => KeepAllowed());
         nameField.Ended.Add(_ => SaveOnReturn());
-        nameField.Value = Storage.HasPlayerName() ? Storage.GetPlayerName() : "";
     }
 
-    /// <summary>What is typed goes into it at once.</summary>
-    protected override void OnEnabled() =>
-        StartRoutine(CoroutineUtils.WaitAndCall(0, nameField.Focus));
+    /// <summary>What is typed goes into it at once, in the place of the name that the player has.</summary>
+    protected override void OnEnabled()
+    {
+        nameField.Value = Storage.HasPlayerName() ? Storage.GetPlayerName() : "";
+        StartRoutine(CoroutineUtils.WaitAndCall(0, nameField.FocusAll));
+    }
 
     protected override void OnDisabled() => onClose?.Invoke();
 

@@ -72,6 +72,7 @@ internal sealed class MenuLantern : ControlLook
         var button = new GameObject(way.English, screen).Add<Button>().Sounding();
         button.Rectangle.SizeOffset = new(step, Across + 30);
         button.Clicked.Bind(() => way.Go(controller));
+        button.AddRingedPart(Anchor.Top, new(Across));
         var lantern = button.GameObject.AddPiece("lantern", new(Across), null).At(Anchor.Top);
         lantern.GameObject.AddIcon(way.Icon, 40, Palette.Paper).At(Anchor.Middle);
         button.GameObject.AddText(way.English, TextStyle.OnGlow, step - 4, 0.5f).At(Anchor.Bottom);

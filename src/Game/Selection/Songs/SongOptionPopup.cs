@@ -86,7 +86,7 @@ public sealed partial class SongOptionPopup : Component
         singerName?.Say(() =>
             isOwn ? singer.Title.Translated() : "As the song has it".Translated()
         );
-        character1?.Sprite = isOwn ? singer.Icon : shown.myCharacterIcon;
+        character1?.Sprite = SelectedCharacterResource.Instance.FaceIn(shown);
         character2?.Sprite = shown.opCharacterIcon;
         noteUp.GameObject.Parent?.SetActive(
             shown.CanRise && GameModes.IsOffered(SongUI.WithRisingNotes(mode))

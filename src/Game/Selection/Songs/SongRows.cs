@@ -196,7 +196,7 @@ internal static class SongRows
     {
         var toggle = new GameObject("favourite", row.End).Add<Toggle>().Sounding();
         toggle.Rectangle.SizeOffset = new(Small);
-        var heart = toggle.GameObject.AddIcon(Icon.Heart, 30, Palette.PaperShadow.Opacity(0.22f));
+        var heart = toggle.GameObject.AddIcon(Icon.Heart, 30, Palette.PaperShadow.Opacity(0.4f));
         heart.At(Anchor.Middle);
         heart.GameObject.Add(new StateLook { selected = new() { color = Palette.Rose } });
         toggle.Changed.Bind(song.OnFavouriteChanged);

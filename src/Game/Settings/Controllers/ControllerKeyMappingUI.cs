@@ -16,10 +16,10 @@ public sealed class ControllerKeyMappingUI : Component
     internal Label[] laneButtonLabels = [];
     internal Button[] remapButtons = [];
 
-    /// <summary>Closes the sheet, by a press beside it or by Escape.</summary>
-    internal Button outside = null!;
-
     private int remappingLane = None;
+
+    /// <summary>The frame in which a lane was chosen, perhaps by a key.</summary>
+    private long chosenIn;
 
     private static GameInputManager Manager => GameInputManager.Instance;
 
@@ -31,8 +31,8 @@ public sealed class ControllerKeyMappingUI : Component
     {
         if (lane is < 0 or >= GameInputManager.Lanes)
             return;
-        remappingLane = lane;
-        outside.IsUsable = false;
+        (remappingLane, chosenIn) = (lane, World.Clock.FrameCount);
+        World.Presses.IsKeyAwaited = true;
         Say(() => LaneNames.NameIn("Press a key for {0}", lane));
         UpdateKeyLabels();
     }
@@ -46,13 +46,11 @@ public sealed class ControllerKeyMappingUI : Component
 
     protected override void OnEnabled() => End(() => "Press a button to remap".Translated());
 
-    protected override void OnDisabled() => remappingLane = None;
+    protected override void OnDisabled() => Stop();
 
     protected override void OnFrame()
     {
-        // Escape only closes the sheet when it has nothing else to end.
-        outside.IsUsable = remappingLane == None;
-        if (remappingLane == None)
+        if (remappingLane == None || chosenIn == World.Clock.FrameCount)
             return;
         var keys = World.Input.Keys;
         if (keys.WasPressed(Key.Escape))
@@ -86,9 +84,15 @@ public sealed class ControllerKeyMappingUI : Component
         );
     }
 
-    private void End(Func<string> status)
+    private void Stop()
     {
         remappingLane = None;
+        World.Presses.IsKeyAwaited = false;
+    }
+
+    private void End(Func<string> status)
+    {
+        Stop();
         Say(status);
         UpdateKeyLabels();
     }

@@ -18,7 +18,6 @@ internal static class KeyMapping
         const float room = Width - 2 * Space.Inset;
         var made = new ControllerKeyMappingUI
         {
-            outside = layer.Find("outside")!.Get<Button>()!,
             statusText = popup.AddLabel("", TextStyle.Name, room, 0.5f),
         };
         var keys = new GameObject("keys", popup).Add<Row>();

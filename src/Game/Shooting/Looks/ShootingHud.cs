@@ -25,6 +25,7 @@ internal static class ShootingHud
             .At(Anchor.BottomLeft, Space.Edge, Space.Edge + Space.IconButton + Space.Gap)
             .Clicked.Bind(() => hud.OnPauseButtonClick(trial));
         game.skillContainer = game.IsWide ? GameScene.AddSkills(game) : AddSkills(pause.Parent!);
+        hud.listStartGame.Add(game.skillContainer.GameObject);
     }
 
     private static SkillContainerController AddSkills(GameObject screen)

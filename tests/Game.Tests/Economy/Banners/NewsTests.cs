@@ -123,6 +123,30 @@ public sealed class NewsTests : MenuTest
     }
 
     [Fact]
+    public void ASingerWhoHasBeenWonIsNoNewsAnyMore()
+    {
+        GameConfig.EVENT_SYSTEM_ENABLE = 0;
+        Catalogue("town/market: a1").localAdsBanners =
+        [
+            new()
+            {
+                id = "meet-gale",
+                adsId = "local",
+                screenName = "character",
+                screenId = "gale",
+            },
+            new() { id = "songs", adsId = "local" },
+        ];
+        World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play(3);
+        var news = Find<LocalAdsBannerItemController>();
+        Assert.Equal("meet-gale", news.currentBanner!.Id);
+        LocalProgressStore.SetCharacterUnlock("", "gale", 1);
+        Play(100);
+        Assert.Equal("songs", news.currentBanner!.Id);
+    }
+
+    [Fact]
     public void TheFullScreenIsFilledOnceFromTheRemoteValues()
     {
         new GameObject("config").Add<RemoteConfig>();

@@ -52,6 +52,7 @@ public sealed class LoadingTests : OverlayTest
         Loading.OnClickSkip();
         Assert.True(Loading.content!.IsActive);
         Loading.EndLoading();
+        Loading.OnClickSkip();
         Loading.StartLoading();
         Wait(11);
         Assert.True(Loading.content.IsActive);

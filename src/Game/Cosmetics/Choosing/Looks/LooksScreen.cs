@@ -36,7 +36,7 @@ internal static class LooksScreen
             .Clicked.Bind(() =>
             {
                 view.Close();
-                controller.CloseSubScreen();
+                controller.CloseLooks();
             });
         screen.AddPurse();
         view.tabs = KindShelf.Add(screen, canvas.AddNetworkError(), view.Open);

@@ -20,12 +20,15 @@ public sealed class StandInBanner : Component, IBannerAd
 {
     public const string Path = "Ads/StandInBanner";
 
+    /// <summary>To hide it: its words would show on a sheet that comes up from below.</summary>
+    private const float DarkEnough = 0.6f;
+
     public Rectangle? strip;
     public Button? button;
     public Image? face;
     public Label? text;
 
-    /// <summary>Fades with the screens that a dialog of theirs darkens, and lets the finger through to it.</summary>
+    /// <summary>Goes while a dialog darkens the screens, and lets the finger through to it.</summary>
     public AlphaGroup? group;
 
     public event Action? Loaded;
@@ -66,7 +69,7 @@ public sealed class StandInBanner : Component, IBannerAd
     protected override void OnFrame()
     {
         float darkness = Veil.Below(Canvas.Of(GameObject));
-        group?.alpha = 1 - darkness;
+        group?.alpha = MathF.Max(1 - darkness / DarkEnough, 0);
         group?.holdsPresses = darkness == 0;
         // Nobody drops in for the moment of an opening or a pause.
         bool isWelcome = isShown && isInSong && !listener.Exists();
