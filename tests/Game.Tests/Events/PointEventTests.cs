@@ -53,6 +53,7 @@ public sealed class PointEventTests : MenuTest
         WaitForTheEvent();
         Find<FarmingEventController>().Hide();
         Assert.Equal(("", GameMode.StoryMode), (Level.eventId, Level.gameMode));
+        Assert.Single(World.FindAll<GameEventController>());
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
         Play(10);
         Assert.Empty(World.FindAll<FarmingEventController>());

@@ -39,10 +39,13 @@ public abstract class PointEventController : Component
 
     private static LevelController Level => LevelController.ins!;
 
+    /// <summary>Back to all events.</summary>
     public void Hide()
     {
         Level.QuitEventMode();
-        ModeSelectController.ins!.CloseSubScreen();
+        var menu = ModeSelectController.ins!;
+        menu.CloseSubScreen();
+        menu.OpenScreen(EventBoardScreen.Build);
     }
 
     public void OnClickHelpButton() => World.Device.OpenLink(HelpAddress);
