@@ -92,6 +92,6 @@ internal sealed record PauseLook(Skin Paper, Skin Seal, Icon Sign)
     {
         var button = card.AddIconButton(icon, Skin.Paper, 70).At(Anchor.Bottom, x, 48);
         button.GameObject.Name = english;
-        card.AddText(english, new(21, Paper.Ink), 140, 0.5f).At(Anchor.Bottom, x, 14);
+        card.AddText(english, new(21, Paper.Ink), 140, 0.5f).At(Anchor.Bottom, x, 9);
     }
 }
