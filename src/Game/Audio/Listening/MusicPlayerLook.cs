@@ -74,6 +74,8 @@ internal static class MusicPlayerLook
     {
         screen.btnPlay = Add(Icon.Play, Skin.Amber, 120, 0, screen.OnClickButtonPlay).GameObject;
         screen.btnPause = Add(Icon.Pause, Skin.Amber, 120, 0, screen.OnClickButtonPause).GameObject;
+        screen.btnPlay.Add<MainButton>();
+        screen.btnPause.Add<MainButton>();
         screen.btnPause.SetActive(false);
         var previous = Add(Icon.Next, Skin.Paper, 82, -122, screen.OnClickButtonPrevious);
         previous.GameObject.Name = "Previous";
