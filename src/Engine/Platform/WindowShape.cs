@@ -34,6 +34,8 @@ internal sealed unsafe class WindowShape
         Resize(
             habit == null ? View.FirstSize(Room, ShareOfDisplay) : new(habit.width, habit.height)
         );
+        // One that fills the display from now on to the end of the game keeps this size for later.
+        Measure();
         if (habit is { isMaximised: true })
             SDL_MaximizeWindow(window);
         if (habit is { isFullScreen: true })

@@ -37,6 +37,8 @@ internal static class BattleHealthLook
     private static Label AddShare(GameObject bar, Vector2 corner, bool isAbove)
     {
         var tag = bar.AddPiece("share", new(66, 28), new Sheet(Skin.Night, 1000, Lift: 5));
-        return tag.At(corner, 72, isAbove ? -26 : 44).GameObject.AddLabel("", Share, 56, 0.5f);
+        // Over the bar, emojis are called from its ends.
+        var place = isAbove ? tag.At(corner, 106, -26) : tag.At(corner, 72, 44);
+        return place.GameObject.AddLabel("", Share, 56, 0.5f);
     }
 }

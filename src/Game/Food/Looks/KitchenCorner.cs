@@ -16,8 +16,8 @@ internal static class KitchenCorner
         CutLantern(canvas, 1075, 330, Palette.Amber);
         CutLantern(canvas, 1765, 290, Palette.Rose);
         CutLantern(canvas, 2330, 340, Palette.Teal);
-        CutBunch(canvas, 1960);
-        CutBunch(canvas, 2130);
+        CutBunch(canvas, 2540);
+        CutBunch(canvas, 2690);
     }
 
     private static void CutWindow(SKCanvas canvas)

@@ -45,7 +45,9 @@ public sealed partial class ListSongController
         freeplayBoyfriendAnim?.Play(rating == Rating.Bad ? "MissNote1" : "cheer");
         yield return Wait.Seconds(FadeSeconds);
         ratingSongUI.Transform.ScaleTo(0, FadeSeconds).Ease(Easing.OutSine);
-        freeplayBoyfriendAnim?.Transform.ScaleTo(0, FadeSeconds).Ease(Easing.OutSine);
+        // His own size is that of his poses.
+        var watcher = freeplayBoyfriendAnim?.GameObject.Parent;
+        watcher?.Transform.ScaleTo(0, FadeSeconds).Ease(Easing.OutSine);
         yield return ratingBgImg.FadeTo(0, FadeSeconds).Ease(Easing.OutSine);
         ratingBgImg.GameObject.SetActive(false);
     }
