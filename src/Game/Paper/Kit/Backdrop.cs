@@ -21,7 +21,7 @@ public sealed class Backdrop : Component
     private void Follow()
     {
         var orientation =
-            GameObject.Parent?.Get<UprightColumn>() == null
+            GameObject.InParents<UprightColumn>(includeInactive: true) == null
                 ? World.Screen.Orientation
                 : ScreenOrientation.Portrait;
         if (shown == orientation)

@@ -72,9 +72,7 @@ public sealed class LoadingScenery : Component
         float way = Step / (overlay.IsClosing ? -overlay.animTime : Falling);
         covered = Math.Clamp(covered + way, 0, 1);
         float open = 1 - covered;
-        // The backdrop may be higher than the screen.
-        float height = (Get<Canvas>()!.Rectangle.Height + backdrop.Height) / 2;
-        var place = new Vector2(0, open * open * height);
+        var place = new Vector2(0, open * open * backdrop.Height);
         backdrop.AnchoredPosition = place;
         content.AnchoredPosition = place;
         column?.town = covered;

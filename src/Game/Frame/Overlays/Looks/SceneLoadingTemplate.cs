@@ -26,15 +26,11 @@ internal static class SceneLoadingTemplate
     {
         root.BecomeCanvas(OverlayTemplates.LoadingOrder);
         var column = UprightColumn.Add(root);
-        var bg = column.AddLightBox();
-        bg.holdsPresses = true;
-        // A wide scene is still there beside the column, with all that could be pressed.
-        var beside = new Image { color = default, holdsPresses = true };
-        new GameObject("beside", bg.GameObject).Add(beside).Rectangle.Fill(new(-2000, 0));
+        var bg = AddBackground(column);
         var content = new GameObject("content", column.SafeArea());
         content.Add<Rectangle>().Fill();
         content.Add<ClipArea>();
-        var loading = new SceneLoading { bg = bg.GameObject, content = content };
+        var loading = new SceneLoading { bg = bg, content = content };
         var scenery = new LoadingScenery
         {
             loading = loading,
@@ -52,6 +48,20 @@ internal static class SceneLoadingTemplate
         loading.btnSkip = AddSkip(content, loading);
         root.Add(loading);
         root.Add(scenery);
+    }
+
+    private static GameObject AddBackground(GameObject column)
+    {
+        var background = new GameObject("background", column) { SiblingIndex = 0 };
+        background.Add<Rectangle>().Fill();
+        // A wide scene is still there beside the column, with all that could be pressed.
+        var presses = new Image { color = default, holdsPresses = true };
+        new GameObject("presses", background).Add(presses).Rectangle.Fill(new(-2000, 0));
+        // The picture is higher than the screen: its rest would trail behind the rising curtain.
+        var cut = new GameObject("cut", background);
+        cut.Add<ClipArea>().Rectangle.Fill();
+        cut.AddLightBox();
+        return background;
     }
 
     /// <summary>Dark, with the lit picture over it, of which only the lower part is seen.</summary>
