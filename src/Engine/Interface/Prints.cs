@@ -39,7 +39,7 @@ internal sealed class Prints
             if (painting.IsCompleted)
             {
                 coming.Remove(one);
-                Keep(one, painting.Result, frame);
+                Take(one, painting.Result, frame);
             }
         return prints.GetValueOrDefault(order);
     }
@@ -66,9 +66,16 @@ internal sealed class Prints
         );
         yield return Wait.Until(() => painting.IsCompleted);
         foreach (var (order, print) in painting.Result)
-            // Somebody may have been quicker.
-            if (!prints.ContainsKey(order))
-                Keep(order, print, frame: 0);
+            Take(order, print, frame: 0);
+    }
+
+    /// <summary>From another thread. Whoever could not wait for it may have been quicker.</summary>
+    private void Take(PrintOrder order, Print print, long frame)
+    {
+        if (prints.ContainsKey(order))
+            print.Dispose();
+        else
+            Keep(order, print, frame);
     }
 
     private void Keep(PrintOrder order, Print print, long frame)

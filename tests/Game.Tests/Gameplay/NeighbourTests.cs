@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Notes;
 
@@ -35,5 +36,24 @@ public sealed class NeighbourTests : SongTest
         Driver.Tap("OK");
         Driver.WaitFor(() => Game.isPlaying() && Music > left, "the song to go on", 10);
         Assert.Equal(isLucky, Driver.World.FindFirst<LuckyStarBoostItem>() != null);
+    }
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("bellows")]
+    public void NobodyLooksOnWhoStandsOnTheStage(string guest)
+    {
+        Driver.World.Preferences.SetInt("number_time_play_game", 20);
+        Driver.Scene("Home", 1);
+        Driver.WaitFor(() => AdsManager.ins!.IsBannerDisplayed(), "a banner", 5);
+        Driver.Set("InUseCharacter", guest);
+        for (int song = 0; song < 20; song++)
+        {
+            Start(song: "salt-and-candles");
+            AdsManager.ins!.showBannerView(checkInGame: false);
+            Driver.See("listener", 1);
+            var face = Driver.World.Find("listener")!.InChildren<Image>()!.Sprite!;
+            Assert.DoesNotContain(face.Name, new[] { "tallow", "nell", guest });
+        }
     }
 }

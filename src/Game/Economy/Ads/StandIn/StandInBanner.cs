@@ -101,10 +101,14 @@ public sealed class StandInBanner : Component, IBannerAd
     private void Join(GameController game)
     {
         var singers = World.FindAll<Character>();
-        while (singers.Any(singer => singer.icon == FaceOf(news.Who)))
+        while (singers.Any(singer => IsFaceOf(singer.icon, news.Who)))
             news = Gossip.Hear(turn++);
         listener = StandInLook.AddListener(game, news.Who, Visit);
     }
+
+    /// <summary>Singers have it on their own sheet, guests on the one with the faces of all.</summary>
+    private static bool IsFaceOf(Sprite? icon, string who) =>
+        icon != null && (icon.Name == who || System.IO.Path.GetFileName(icon.Picture.Name) == who);
 
     private Sprite? FaceOf(string who) => World.Resources.Load<Sprite>("characters/icons#" + who);
 
