@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
@@ -53,7 +54,9 @@ public sealed class AvatarTests : LevelTest
         Play();
         Assert.Equal("Marigold", popup.nameField.Value);
 
-        popup.GameObject.SetActive(false);
+        World.Input.Keys.Report(Key.Escape, isDown: true, 0);
+        Play();
+        Assert.False(popup.GameObject.IsActive);
         popup.GameObject.SetActive(true);
         Play(3);
         Assert.Equal("Juniper", popup.nameField.Value);

@@ -57,7 +57,7 @@ public sealed partial class PlayerNamePopup : Component
     protected override void OnFirstFrame()
     {
         nameField.Changed.Add(_ => KeepAllowed());
-        nameField.Ended.Add(_ => SaveOnReturn());
+        nameField.Ended.Add(_ => Answer());
     }
 
     /// <summary>What is typed goes into it at once, in the place of the name that the player has.</summary>
@@ -69,10 +69,13 @@ public sealed partial class PlayerNamePopup : Component
 
     protected override void OnDisabled() => onClose?.Invoke();
 
-    private void SaveOnReturn()
+    /// <summary>The popup is nothing but its field: a key that ends one ends the other.</summary>
+    private void Answer()
     {
         var keys = World.Input.Keys;
-        if (keys.WasPressed(Key.Return) || keys.WasPressed(Key.KeypadEnter))
+        if (keys.WasPressed(Key.Escape))
+            GameObject.SetActive(false);
+        else if (keys.WasPressed(Key.Return) || keys.WasPressed(Key.KeypadEnter))
             SaveName();
     }
 
