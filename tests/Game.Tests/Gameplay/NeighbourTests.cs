@@ -15,13 +15,10 @@ public sealed class NeighbourTests : SongTest
         bool isLucky
     )
     {
-        Driver.World.Preferences.SetInt("number_time_play_game", 20);
-        Driver.Scene("Home", 1);
-        Driver.WaitFor(() => AdsManager.ins!.IsBannerDisplayed(), "a banner", 5);
+        WaitForNeighbours();
         Start();
-        AdsManager.ins!.showBannerView(checkInGame: false);
-        Driver.See("listener", 1);
-        Assert.False(AdsManager.ins.IsBannerDisplayed());
+        LetOneLookOn();
+        Assert.False(AdsManager.ins!.IsBannerDisplayed());
 
         Driver.Tap("listener");
         Driver.See("Back", 1);
@@ -43,17 +40,38 @@ public sealed class NeighbourTests : SongTest
     [InlineData("bellows")]
     public void NobodyLooksOnWhoStandsOnTheStage(string guest)
     {
-        Driver.World.Preferences.SetInt("number_time_play_game", 20);
-        Driver.Scene("Home", 1);
-        Driver.WaitFor(() => AdsManager.ins!.IsBannerDisplayed(), "a banner", 5);
+        WaitForNeighbours();
         Driver.Set("InUseCharacter", guest);
         for (int song = 0; song < 20; song++)
         {
             Start(song: "salt-and-candles");
-            AdsManager.ins!.showBannerView(checkInGame: false);
-            Driver.See("listener", 1);
+            LetOneLookOn();
             var face = Driver.World.Find("listener")!.InChildren<Image>()!.Sprite!;
             Assert.DoesNotContain(face.Name, new[] { "tallow", "nell", guest });
         }
+    }
+
+    [Fact]
+    public void NobodyLooksOnWhenTheLightsAreOut()
+    {
+        WaitForNeighbours();
+        Start();
+        LetOneLookOn();
+        Game.healthBar!.Decrease(99, 0);
+        Driver.Wait(0.1);
+        Assert.Null(Driver.World.Find("listener"));
+    }
+
+    private void WaitForNeighbours()
+    {
+        Driver.World.Preferences.SetInt("number_time_play_game", 20);
+        Driver.Scene("Home", 1);
+        Driver.WaitFor(() => AdsManager.ins!.IsBannerDisplayed(), "a banner", 5);
+    }
+
+    private void LetOneLookOn()
+    {
+        AdsManager.ins!.showBannerView(checkInGame: false);
+        Driver.See("listener", 1);
     }
 }

@@ -71,10 +71,8 @@ public sealed class StandInBanner : Component, IBannerAd
         float darkness = Veil.Below(Canvas.Of(GameObject));
         group?.alpha = MathF.Max(1 - darkness / DarkEnough, 0);
         group?.holdsPresses = darkness == 0;
-        // Nobody drops in for the moment of an opening or a pause.
-        bool isWelcome = isShown && isInSong && !listener.Exists();
-        if (isWelcome && GameStatic.ins?.gameController.OrNone() is { } game && game.isPlaying())
-            Join(game);
+        if (isShown && isInSong && GameStatic.ins?.gameController.OrNone() is { } game)
+            Follow(game);
     }
 
     protected override void OnDestroyed() => World.Scenes.ActiveChanged -= Change;
@@ -95,6 +93,15 @@ public sealed class StandInBanner : Component, IBannerAd
         text?.Say(() => news.Says.Translated());
         Turn(isShown);
         Resized?.Invoke();
+    }
+
+    /// <summary>Nobody drops in for the moment of an opening or a pause, or looks on when the lights are out.</summary>
+    private void Follow(GameController game)
+    {
+        if (game.gameState == GameState.GAME_OVER)
+            listener.OrNone()?.Destroy();
+        else if (game.isPlaying() && !listener.Exists())
+            Join(game);
     }
 
     /// <summary>Whoever stands on the stage is no listener.</summary>
