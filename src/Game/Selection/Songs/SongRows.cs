@@ -159,7 +159,7 @@ internal static class SongRows
     private static void AddLocked(ListRow row, SongUI song)
     {
         song.iconLock = row
-            .Picture.GameObject.AddPiece("lock", new(44), new RoundSign(Icon.Lock, Skin.Unlit))
+            .Picture.GameObject.AddPiece("lock", new(44), new RoundSign(Icon.Ad, Skin.Amber))
             .At(Anchor.Middle)
             .GameObject;
         (var ads, song.numAdsRemainText) = AddAdsButton(row.End);
@@ -210,8 +210,9 @@ internal static class SongRows
         var sides = new SwapCharacterSelect();
         (sides.char1Image, sides.gSelect1) = AddSide(button, Anchor.Left);
         (sides.char2Image, sides.gSelect2) = AddSide(button, Anchor.Right);
+        // An advert opens the other side.
         sides.gLockChar2 = sides
-            .char2Image.GameObject.AddPiece("lock", new(22), new RoundSign(Icon.Lock, Skin.Unlit))
+            .char2Image.GameObject.AddPiece("lock", new(26), new RoundSign(Icon.Ad, Skin.Amber))
             .At(Anchor.BottomRight)
             .GameObject;
         button.Clicked.Bind(sides.SwapCharacter);
