@@ -159,7 +159,7 @@ internal static class SongRows
     private static void AddLocked(ListRow row, SongUI song)
     {
         song.iconLock = row
-            .Picture.GameObject.AddPiece("lock", new(44), new RoundSign(Icon.Ad, Skin.Amber))
+            .Picture.GameObject.AddPiece("lock", new(44), new RoundSign(Icon.Lock, Skin.Unlit))
             .At(Anchor.Middle)
             .GameObject;
         (var ads, song.numAdsRemainText) = AddAdsButton(row.End);
