@@ -41,6 +41,9 @@ public abstract class Control : Component
     [Setting]
     public bool IsForFingers { get; set; }
 
+    /// <summary>When it last appeared, on the clock's real time.</summary>
+    internal double AppearedAt { get; private set; }
+
     /// <summary>Whether a finger rests on it.</summary>
     public bool IsPressed
     {
@@ -84,9 +87,6 @@ public abstract class Control : Component
 
     /// <param name="isTap">False when the finger was taken away by a scroll area or the system.</param>
     protected virtual void OnReleased(Press press, bool isTap) { }
-
-    /// <summary>When it last appeared, on the clock's real time.</summary>
-    internal double AppearedAt { get; private set; }
 
     protected internal override void OnEnabled()
     {

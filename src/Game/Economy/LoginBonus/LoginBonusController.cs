@@ -52,8 +52,8 @@ public sealed class LoginBonusController : Component
     public void ShowLoginBonusPopup()
     {
         MakeAhead();
-        if (currentLoginBonus is { } bonus)
-            loginBonusPopup!.Show(bonus);
+        if (currentLoginBonus != null)
+            loginBonusPopup!.Show();
     }
 
     /// <summary>Makes the popup, which is then ready to be shown.</summary>

@@ -35,14 +35,13 @@ public sealed class LoginBonusPopup : Component
     private string shownBonusId = "";
     private int? firstDay;
 
-    public void Show(LoginBonusMaster bonus)
+    /// <summary>Opens what <see cref="Prepare"/> has filled.</summary>
+    public void Show()
     {
-        Prepare(bonus);
         content.SetActive(true);
         RefreshClaimButton();
     }
 
-    /// <summary>All but the opening.</summary>
     public void Prepare(LoginBonusMaster bonus)
     {
         loginBonus = bonus;
