@@ -112,6 +112,7 @@ public sealed class KeyCursor
     private void Go(Vector2 way)
     {
         places.RemoveAll(one => !one.Exists());
+        ForgetClosed();
         var from = Chosen ?? places.FindLast(IsInSight);
         if (from is Slider slider && slider.WantsDrag(way))
         {
@@ -139,9 +140,19 @@ public sealed class KeyCursor
     /// <summary>What was chosen on screens that are closed by now.</summary>
     private void ForgetAfter(Control? chosen)
     {
-        int after = chosen == null ? places.Count : places.LastIndexOf(chosen) + 1;
-        places.RemoveRange(after, places.Count - after);
+        if (chosen != null)
+            KeepUpTo(places.LastIndexOf(chosen));
     }
+
+    /// <summary>A screen that is hidden over one that is seen is closed. It may open again, for something else.</summary>
+    private void ForgetClosed()
+    {
+        int seen = places.FindLastIndex(one => one.GameObject.Parent is { IsActive: true });
+        if (seen >= 0)
+            KeepUpTo(seen);
+    }
+
+    private void KeepUpTo(int last) => places.RemoveRange(last + 1, places.Count - last - 1);
 
     /// <summary>A list goes on under the edge of its view before the way leads out of it.</summary>
     private Control? FindNext(Control from, Vector2 way)
@@ -168,13 +179,14 @@ public sealed class KeyCursor
 
     /// <summary>
     /// Sideways the way stays in its row, and so never leads from a list to the heading. Up and down it leaves the row, though
-    /// not all in it may hang at the same height.
+    /// not all in it may hang at the same height, nor apart from each other.
     /// </summary>
     private static bool LiesThatWay(in Bounds place, in Bounds start, Vector2 way)
     {
         var gap = GapBetween(place, start);
+        var between = Vector2.Abs(place.Center - start.Center);
         return Vector2.Dot(place.Center - start.Center, way) > 1
-            && (way.X == 0 ? gap.Y > 0 || gap.X == 0 : gap.Y <= gap.X);
+            && (way.X == 0 ? gap.Y > 0 || (gap.X == 0 && between.Y > between.X) : gap.Y <= gap.X);
     }
 
     private static float DistanceTo(in Bounds place, in Bounds start, Vector2 way)
