@@ -74,8 +74,8 @@ public sealed class KeyCursor
         return false;
     }
 
-    /// <summary>Where no button is meant by Enter, it shows the player where he can go from.</summary>
-    internal void Appear()
+    /// <summary>Shows the player where he can go from, as where no button is meant by Enter.</summary>
+    public void Appear()
     {
         if (IsTaken?.Invoke() != true)
             Go(default);
