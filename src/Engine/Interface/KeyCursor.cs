@@ -53,50 +53,53 @@ public sealed class KeyCursor
     /// <summary>Where the arrows have led. None while something covers it.</summary>
     public Control? Chosen => FindNewest() is { } newest && CanReach(newest) ? newest : null;
 
+    /// <summary>The chosen one, if it does something when it is pressed.</summary>
+    internal Control? ToPress =>
+        Chosen is { } chosen and (Button or Toggle or TextField or DropDown) ? chosen : null;
+
     internal bool HasAnywhereToGo => Reachable().Any();
 
     /// <summary>The player uses a finger or the mouse, or is in another scene.</summary>
     internal void Drop() => places.Clear();
 
-    internal void Step()
+    /// <returns>Whether the player has pressed an arrow.</returns>
+    internal bool Step()
     {
         foreach (var (key, way) in Arrows)
             if (world.Input.Keys.WasTyped(key) && IsTaken?.Invoke() != true)
             {
                 Go(way);
-                return;
+                return true;
             }
+        return false;
     }
 
-    /// <summary>Where no button is meant by Enter, it shows the player where he can go from.</summary>
-    internal void Appear()
+    /// <summary>Shows the player where he can go from, as where no button is meant by Enter.</summary>
+    public void Appear()
     {
         if (IsTaken?.Invoke() != true)
             Go(default);
     }
 
-    /// <summary>As a tap on the chosen one would.</summary>
-    /// <returns>Whether there is any.</returns>
-    internal bool Press()
+    /// <summary>As a tap on it would.</summary>
+    internal void Press(Control control)
     {
-        var chosen = Chosen;
-        ForgetAfter(chosen);
-        switch (chosen)
+        if (places.Contains(control))
+            ForgetAfter(control);
+        switch (control)
         {
             case Button button:
                 button.Press();
-                return true;
+                break;
             case Toggle toggle:
                 toggle.Value = !toggle.Value;
-                return true;
+                break;
             case TextField field:
                 field.Focus();
-                return true;
+                break;
             case DropDown choice:
                 choice.Open();
-                return true;
-            default:
-                return false;
+                break;
         }
     }
 

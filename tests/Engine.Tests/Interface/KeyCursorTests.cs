@@ -138,6 +138,7 @@ public class KeyCursorTests : IDisposable
         Type("Return");
         dialog.GameObject.SetActive(true);
         Assert.Equal("nothing", Chosen);
+        desk.Run(30);
         Type("Return");
         Assert.Equal(["second", "yes"], pressed);
     }
