@@ -43,6 +43,7 @@ internal static class FriendsScreen
         {
             playerContainer = screen.AddScrollingColumn(Top + Space.IconButton + 20),
             txtNoPlayer = screen.AddNobody(Emoji.Confused, "Nobody is called that"),
+            hint = screen.AddNobody(Emoji.Eyeglass, "Two letters are enough"),
         };
         search.txtNoPlayer.SetActive(false);
         screen.AddHeading("Find players").Clicked.Bind(search.Close);
