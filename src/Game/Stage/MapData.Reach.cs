@@ -11,21 +11,23 @@ public partial class MapData
         new[] { myPlayer, opPlayer }
             .Concat(myPlayers)
             .Concat(opPlayers)
-            .Where(one => one.Exists())
-            .Max(one => ReachOf(one!) as float?)
-        ?? 0;
+            .Where(singer => singer.Exists())
+            .Select(singer => ReachOf(singer!))
+            .DefaultIfEmpty()
+            .Max();
 
     private float ReachOf(Character singer)
     {
-        var poses = singer.animator?.Animation?.Clips.SelectMany(clip => clip.Pictures) ?? [];
         if (singer.spriteRenderer.OrNone() is not { } body)
             return 0;
         var place = body.Transform.World * Affine.Inverse(Transform.World);
+        var poses = singer.animator?.Animation?.Clips.SelectMany(clip => clip.Pictures) ?? [];
         return poses
-                .Append(body.sprite)
-                .OfType<Sprite>()
-                .Select(pose => pose.Bounds.Placed(place))
-                .Max(room => MathF.Max(-room.Min.X, room.Max.X) as float?)
-            ?? 0;
+            .Append(body.sprite)
+            .OfType<Sprite>()
+            .Select(pose => pose.Bounds.Placed(place))
+            .Select(room => MathF.Max(-room.Min.X, room.Max.X))
+            .DefaultIfEmpty()
+            .Max();
     }
 }

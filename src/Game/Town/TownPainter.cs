@@ -92,26 +92,9 @@ internal sealed class TownPainter(SKCanvas canvas, float width, int side, TownCo
     /// <summary>The town behind the houses.</summary>
     private void PaintRoofs()
     {
-        var chance = Chance(2);
         var wall = Palette.Mix(colours.Night, colours.Far, 0.85f);
-        var light = Palette.Mix(wall, Palette.Amber, 0.6f);
-        for (float x = -40; x < width; )
-        {
-            float across = 110 + chance.NextSingle() * 80;
-            float eaves = Street - 520 - chance.NextSingle() * 330;
-            using (var front = Shapes.Between(x, eaves, x + across, Street))
-            using (var roof = TownRoof.Cut(chance.Next(TownRoof.Kinds), x, eaves, across, 0.5f))
-            using (var house = Scissors.Union(front, roof))
-                canvas.Sheet(house, wall, colours.Night, 4, 0.35f, 0.12f);
-            for (float y = eaves + 40; y < Street - 300; y += 62)
-            {
-                float middle = x + across * chance.Next(1, 3) / 3;
-                using var pane = Shapes.RoundRect(middle - 9, y, 18, 28, 9);
-                if (chance.Next(3) == 0)
-                    canvas.Fill(pane, light);
-            }
-            x += across + 3;
-        }
+        var distance = new TownRow(Street, Lowest: 520, Highest: 850, wall, colours.Night);
+        distance.Paint(canvas, -40, width, Chance(2));
     }
 
     private void PaintHouses()

@@ -30,7 +30,7 @@ internal static class Wardrobe
         where T : CharacterSelect
     {
         var panel = AddPanel(view, list);
-        var night = AddNight(panel);
+        var night = panel.AddPiece("sheet", default, new NightSheet(), holdsPresses: true);
         night.Rectangle.Fill(new(-Beyond, -30, -Beyond, HighSheet));
         var sheet = night.GameObject;
         AddHead(sheet, list);
@@ -52,7 +52,7 @@ internal static class Wardrobe
         where T : CharacterSelect
     {
         var panel = AddPanel(view, list);
-        var night = AddNight(panel);
+        var night = panel.AddPiece("sheet", default, new Sheet(Skin.Night, 54), holdsPresses: true);
         night.Rectangle.SizeOffset = new(0, LowSheet + 30);
         AddHead(night.Across(Anchor.Bottom, -Beyond, -Beyond, -30).GameObject, list);
         AddGuide(panel, list, Anchor.Bottom, LowSheet + 8);
@@ -91,10 +91,6 @@ internal static class Wardrobe
         panel.SetActive(false);
         return panel;
     }
-
-    /// <summary>Everything below a stage lies on it.</summary>
-    private static Painting AddNight(GameObject panel) =>
-        panel.AddPiece("sheet", default, new Sheet(Skin.Night, 54), holdsPresses: true);
 
     private static void AddHead(GameObject sheet, CharacterSelect list)
     {
