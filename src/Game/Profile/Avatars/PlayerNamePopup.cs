@@ -47,6 +47,7 @@ public sealed partial class PlayerNamePopup : Component
             ToastManager.Instance.showToast(
                 "Player name must be from 4 to 15 characters long".Translated()
             );
+            StartRoutine(CoroutineUtils.WaitAndCall(0, nameField.Focus));
             return;
         }
         Storage.SetPlayerName(name);
