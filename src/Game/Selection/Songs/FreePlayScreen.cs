@@ -164,7 +164,7 @@ internal static class FreePlayScreen
             btnGoToTop = foot,
             verticalSlider = AddScrollBar(screen, top),
             informText = screen.AddEmptyNote(Emoji.Confused, "Nobody here sings that", top),
-            noFavourites = screen.AddEmptyNote(Emoji.Love, "Songs with your heart wait here", top),
+            noFavourites = screen.AddEmptyNote(Emoji.Love, "Songs that you love wait here", top),
         };
         up.Clicked.Bind(songs.ScrollToTop);
         // The list knows whether it needs them as soon as it has its songs.

@@ -83,7 +83,7 @@ public static class CloudSongScene
         controller.loadingCircle = BusyRing.Add(screen, 90);
         controller.loadingCircle.At(Anchor.Middle, 0, -60);
         var nothing = screen.AddEmptyNote(Emoji.Confused, "Nobody here sings that");
-        var unloved = screen.AddEmptyNote(Emoji.Love, "Songs with your heart wait here");
+        var unloved = screen.AddEmptyNote(Emoji.Love, "Songs that you love wait here");
         var silence = screen.AddEmptyNote(Emoji.Crying, "No connection");
         silence
             .AddButton("Try again", Popups.Answer, Skin.Violet)
