@@ -12,6 +12,8 @@ internal sealed class ButtonKeys
     private readonly PressTarget target;
     private readonly List<ButtonKey> members = [];
     private readonly List<MainButton> mainButtons = [];
+    private Control? entered;
+    private double enteredAt;
 
     public ButtonKeys(World world, PressTarget target)
     {
@@ -41,13 +43,24 @@ internal sealed class ButtonKeys
             }
         var keys = world.Input.Keys;
         if (!keys.WasPressed(Key.Return) && !keys.WasPressed(Key.Space))
-            Cursor.Step();
-        else if (Cursor.Press())
-            return;
-        else if ((FindMain() ?? FindOnly()) is { } button)
-            button.Press();
+        {
+            if (Cursor.Step())
+                entered = null;
+        }
+        else if ((Cursor.ToPress ?? FindMain() ?? FindOnly()) is { } control)
+            Enter(control);
         else
             Cursor.Appear();
+    }
+
+    /// <summary>The second press of a double one is not for what the first has opened or uncovered.</summary>
+    private void Enter(Control control)
+    {
+        double now = world.Clock.RealTime;
+        if (entered != null && control != entered && now - enteredAt < Presses.DoubleClick)
+            return;
+        (entered, enteredAt) = (control, now);
+        Cursor.Press(control);
     }
 
     /// <summary>A click beside the scene does what one beside a dialog does.</summary>

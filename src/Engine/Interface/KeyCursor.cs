@@ -53,50 +53,53 @@ public sealed class KeyCursor
     /// <summary>Where the arrows have led. None while something covers it.</summary>
     public Control? Chosen => FindNewest() is { } newest && CanReach(newest) ? newest : null;
 
+    /// <summary>The chosen one, if it does something when it is pressed.</summary>
+    internal Control? ToPress =>
+        Chosen is { } chosen and (Button or Toggle or TextField or DropDown) ? chosen : null;
+
     internal bool HasAnywhereToGo => Reachable().Any();
 
     /// <summary>The player uses a finger or the mouse, or is in another scene.</summary>
     internal void Drop() => places.Clear();
 
-    internal void Step()
+    /// <returns>Whether the player has pressed an arrow.</returns>
+    internal bool Step()
     {
         foreach (var (key, way) in Arrows)
             if (world.Input.Keys.WasTyped(key) && IsTaken?.Invoke() != true)
             {
                 Go(way);
-                return;
+                return true;
             }
+        return false;
     }
 
-    /// <summary>Where no button is meant by Enter, it shows the player where he can go from.</summary>
-    internal void Appear()
+    /// <summary>Shows the player where he can go from, as where no button is meant by Enter.</summary>
+    public void Appear()
     {
         if (IsTaken?.Invoke() != true)
             Go(default);
     }
 
-    /// <summary>As a tap on the chosen one would.</summary>
-    /// <returns>Whether there is any.</returns>
-    internal bool Press()
+    /// <summary>As a tap on it would.</summary>
+    internal void Press(Control control)
     {
-        var chosen = Chosen;
-        ForgetAfter(chosen);
-        switch (chosen)
+        if (places.Contains(control))
+            ForgetAfter(control);
+        switch (control)
         {
             case Button button:
                 button.Press();
-                return true;
+                break;
             case Toggle toggle:
                 toggle.Value = !toggle.Value;
-                return true;
+                break;
             case TextField field:
                 field.Focus();
-                return true;
+                break;
             case DropDown choice:
                 choice.Open();
-                return true;
-            default:
-                return false;
+                break;
         }
     }
 
@@ -112,6 +115,7 @@ public sealed class KeyCursor
     private void Go(Vector2 way)
     {
         places.RemoveAll(one => !one.Exists());
+        ForgetClosed();
         var from = Chosen ?? places.FindLast(IsInSight);
         if (from is Slider slider && slider.WantsDrag(way))
         {
@@ -139,9 +143,19 @@ public sealed class KeyCursor
     /// <summary>What was chosen on screens that are closed by now.</summary>
     private void ForgetAfter(Control? chosen)
     {
-        int after = chosen == null ? places.Count : places.LastIndexOf(chosen) + 1;
-        places.RemoveRange(after, places.Count - after);
+        if (chosen != null)
+            KeepUpTo(places.LastIndexOf(chosen));
     }
+
+    /// <summary>A screen that is hidden over one that is seen is closed. It may open again, for something else.</summary>
+    private void ForgetClosed()
+    {
+        int seen = places.FindLastIndex(one => one.GameObject.Parent is { IsActive: true });
+        if (seen >= 0)
+            KeepUpTo(seen);
+    }
+
+    private void KeepUpTo(int last) => places.RemoveRange(last + 1, places.Count - last - 1);
 
     /// <summary>A list goes on under the edge of its view before the way leads out of it.</summary>
     private Control? FindNext(Control from, Vector2 way)
@@ -168,13 +182,14 @@ public sealed class KeyCursor
 
     /// <summary>
     /// Sideways the way stays in its row, and so never leads from a list to the heading. Up and down it leaves the row, though
-    /// not all in it may hang at the same height.
+    /// not all in it may hang at the same height, nor apart from each other.
     /// </summary>
     private static bool LiesThatWay(in Bounds place, in Bounds start, Vector2 way)
     {
         var gap = GapBetween(place, start);
+        var between = Vector2.Abs(place.Center - start.Center);
         return Vector2.Dot(place.Center - start.Center, way) > 1
-            && (way.X == 0 ? gap.Y > 0 || gap.X == 0 : gap.Y <= gap.X);
+            && (way.X == 0 ? gap.Y > 0 || (gap.X == 0 && between.Y > between.X) : gap.Y <= gap.X);
     }
 
     private static float DistanceTo(in Bounds place, in Bounds start, Vector2 way)

@@ -12,8 +12,8 @@ public sealed class Presses
     /// <summary>In units of the canvas: a finger that wavers less still taps.</summary>
     private const float Waver = 10;
 
-    /// <summary>In seconds: clicks that follow each other faster on one spot are one to the player.</summary>
-    private const double DoubleClick = 0.35;
+    /// <summary>In seconds: clicks that follow each other faster on one spot are one to the player, and so are keys.</summary>
+    internal const double DoubleClick = 0.35;
 
     private const int FramesBetweenLooks = 10;
 

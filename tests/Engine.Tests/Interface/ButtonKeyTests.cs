@@ -53,16 +53,33 @@ public class ButtonKeyTests : IDisposable
         desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
         Type(Key.Space);
         AddMain("on top", 300, 300, 100, 50);
+        desk.Run(30);
         Type(Key.Space);
         Assert.Equal(["large", "on top"], pressed);
+    }
 
-        Button AddMain(string name, float x, float y, float width, float height)
-        {
-            var button = desk.Add(new Button(), x, y, width, height);
-            button.GameObject.Add<MainButton>();
-            button.Clicked.Add(() => pressed.Add(name));
-            return button;
-        }
+    /// <summary>He would pass by a screen that he has not seen, or pay once more for what it has given.</summary>
+    [Fact]
+    public void WhoPressesEnterTwiceByMistakePressesNoOtherButton()
+    {
+        AddMain("draw", 100, 100, 300, 80);
+        var prize = AddMain("take the prize", 100, 100, 400, 80);
+        prize.Clicked.Add(() => prize.GameObject.SetActive(false));
+        Type(Key.Return);
+        Type(Key.Return);
+        Assert.Equal(["take the prize"], pressed);
+        desk.Run(30);
+        Type(Key.Return);
+        Type(Key.Return);
+        Assert.Equal(["take the prize", "draw", "draw"], pressed);
+    }
+
+    private Button AddMain(string name, float x, float y, float width, float height)
+    {
+        var button = desk.Add(new Button(), x, y, width, height);
+        button.GameObject.Add<MainButton>();
+        button.Clicked.Add(() => pressed.Add(name));
+        return button;
     }
 
     private Button Add(string name, float x, float y, float width, float height)

@@ -34,11 +34,13 @@ public class KeyCursorTests : IDisposable
         Assert.Equal([expected], pressed);
     }
 
-    [Fact]
-    public void TheWayDownLeavesARowThatHangsUnevenly()
+    [Theory]
+    [InlineData(80)]
+    [InlineData(110)]
+    public void TheWayDownLeavesARowThatHangsUnevenly(float width)
     {
-        Add("lantern", 100, 600, 80, 100);
-        Add("lower lantern", 200, 590, 80, 100);
+        Add("lantern", 100, 600, width, 100);
+        Add("lower lantern", 200, 590, width, 100);
         Add("below", 400, 100, 200, 100);
         Type("Down Down");
         Assert.Equal("below", Chosen);
@@ -136,6 +138,7 @@ public class KeyCursorTests : IDisposable
         Type("Return");
         dialog.GameObject.SetActive(true);
         Assert.Equal("nothing", Chosen);
+        desk.Run(30);
         Type("Return");
         Assert.Equal(["second", "yes"], pressed);
     }
@@ -183,6 +186,32 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("nothing", Chosen);
         Type("Down");
         Assert.Equal("third", Chosen);
+    }
+
+    /// <summary>As in a shop, that asks before each purchase and then hangs a sign where the button was.</summary>
+    [Fact]
+    public void AQuestionThatIsAskedAgainLeadsBackToWhereItWasAsked()
+    {
+        var first = Add("first", 100, 800, 200, 100);
+        Add("second", 100, 600, 200, 100);
+        var question = desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
+        Add("yes", 100, 400, 200, 100, question.GameObject);
+        question.GameObject.SetActive(false);
+        Type("Down");
+        question.GameObject.SetActive(true);
+        Type("Down");
+        question.GameObject.SetActive(false);
+        first.GameObject.SetActive(false);
+        desk.Add(new Image { holdsPresses = true }, 100, 800, 200, 100);
+
+        Type("Down");
+        Assert.Equal("second", Chosen);
+        question.GameObject.SetActive(true);
+        question.GameObject.SiblingIndex = 9;
+        Type("Down");
+        Assert.Equal("yes", Chosen);
+        question.GameObject.SetActive(false);
+        Assert.Equal("second", Chosen);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Paper;
 
@@ -75,5 +76,26 @@ public sealed class EmojiTests : GameTest
         Assert.False(emojis.emojiCollection.IsActive);
         Assert.Equal(new EmojiLantern(Emoji.Crying), emojis.selectedEmoji.Artwork);
         Assert.Equal("SelectedEmoji", emojis.selectedEmojiAnimator.StateName);
+    }
+
+    [Fact]
+    public void KeysCallOneToo()
+    {
+        var emojis = Screens.AddCanvas("Theatre").AddPlayerEmojis();
+        emojis.GameObject.SetActive(true);
+        Play(2);
+        Press(Key.Tab);
+        Press(Key.RightArrow);
+        Press(Key.Return);
+        Assert.False(emojis.emojiCollection!.IsActive);
+        Assert.Equal(new EmojiLantern(Emoji.Laughing), emojis.selectedEmoji.Artwork);
+
+        void Press(Key key)
+        {
+            World.Input.Keys.Report(key, isDown: true, 0);
+            Play();
+            World.Input.Keys.Report(key, isDown: false, 0);
+            Play();
+        }
     }
 }

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Online;
@@ -46,8 +47,14 @@ public sealed class FriendsTests : LobbyTest
     {
         ShowFriends();
         Friends.ShowSearchingPlayerModal();
-        Friends.searchPlayerController.inputField.Value = typed;
-        Assert.Equal(isEnough, Friends.searchPlayerController.btnSearch.IsUsable);
+        Play(2);
+        World.Input.Text.Type(typed);
+        Play();
+        var search = Friends.searchPlayerController;
+        Assert.Equal(isEnough, search.btnSearch.IsUsable);
+        World.Input.Keys.Report(Key.Return, isDown: true, 0);
+        Play();
+        Assert.Equal(isEnough, !search.hint.IsActive);
     }
 
     [Fact]

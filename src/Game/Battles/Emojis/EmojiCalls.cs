@@ -28,6 +28,9 @@ internal static class EmojiCalls
             .GameObject.AddPiece("emoji", new(56), new EmojiLantern(Emoji.Happy))
             .MovesWithButton(fades: true);
         button.At(Anchor.BottomRight, 12, 62);
+        button
+            .GameObject.AddKeyCap(EmojiCollectionController.PanelKey.ToString(), new(48, 28))
+            .At(Anchor.Top, 0, -32);
         var emojis = AddCall(layer, Anchor.BottomRight);
         emojis.emojiCollection = panel;
         emojis.emojiPrefab = AddEmoji(panel);

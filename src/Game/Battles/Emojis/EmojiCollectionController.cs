@@ -1,8 +1,10 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 
@@ -11,6 +13,9 @@ namespace Lanternfall.Game.Battles;
 /// <summary>What one side of a battle calls, and for the player the panel to choose from.</summary>
 internal sealed class EmojiCollectionController : Component
 {
+    /// <summary>Opens the panel too. Until it closes, the arrow keys choose an emoji instead of singing.</summary>
+    public const Key PanelKey = Key.Tab;
+
     private const double SecondsPerEmoji = 1;
 
     private double nextCall;
@@ -58,11 +63,28 @@ internal sealed class EmojiCollectionController : Component
             emojiPrefab.Copy(emojiCollection).Get<EmojiController>()!.Show(emoji, OnEmojiChosen);
     }
 
+    protected override void OnFrame()
+    {
+        if (emojiButton == null || !World.Input.Keys.WasPressed(PanelKey))
+            return;
+        TogglePanel();
+        GiveKeys(emojiButton.IsSelected);
+        if (emojiButton.IsSelected)
+            World.Presses.Cursor.Appear();
+    }
+
     private void OpenPanel(bool isOpen)
     {
+        if (emojiButton == null)
+            return;
         emojiCollection?.SetActive(isOpen);
-        emojiButton?.IsSelected = isOpen;
+        emojiButton.IsSelected = isOpen;
+        if (!isOpen)
+            GiveKeys(false);
     }
+
+    private static void GiveKeys(bool areMine) =>
+        GameStatic.ins?.gameController.OrNone()?.AreLanesCovered = areMine;
 
     private void OnEmojiChosen(Emoji emoji)
     {

@@ -43,7 +43,9 @@ internal static class FriendsScreen
         {
             playerContainer = screen.AddScrollingColumn(Top + Space.IconButton + 20),
             txtNoPlayer = screen.AddEmptyNote(Emoji.Confused, "Nobody is called that"),
+            hint = screen.AddEmptyNote(Emoji.Eyeglass, "Two letters are enough"),
         };
+        search.hint.SetActive(true);
         screen.AddHeading("Find players").Clicked.Bind(search.Close);
         search.inputField = screen.AddServerSearch("Name", Top, search.SearchPlayer);
         search.inputField.Changed.Bind(search.OnSearchValueChanged);

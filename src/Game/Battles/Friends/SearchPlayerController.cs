@@ -15,6 +15,9 @@ internal sealed class SearchPlayerController : Component
     public TextField inputField = null!;
     public GameObject playerContainer = null!;
     public GameObject txtNoPlayer = null!;
+
+    /// <summary>Seen until the first search.</summary>
+    public GameObject hint = null!;
     public Button btnSearch = null!;
 
     /// <summary>Who is among them cannot be asked again.</summary>
@@ -30,6 +33,7 @@ internal sealed class SearchPlayerController : Component
     {
         GameObject.SetActive(true);
         OnSearchValueChanged(inputField.Value);
+        StartRoutine(CoroutineUtils.WaitAndCall(0, inputField.FocusAll));
     }
 
     public void Close() => GameObject.SetActive(false);
@@ -40,6 +44,7 @@ internal sealed class SearchPlayerController : Component
     public void SearchPlayer()
     {
         btnSearch.IsUsable = false;
+        hint.SetActive(false);
         playerContainer.DestroyChildren();
         ApplicationMonoServer.Instance?.Server?.SearchPlayers(
             new SearchPlayerRequest

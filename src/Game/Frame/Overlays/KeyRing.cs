@@ -4,7 +4,10 @@ using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Frame;
 
-/// <summary>Shows where the arrow keys have led, over everything else. While a song is sung they are its lanes.</summary>
+/// <summary>
+/// Shows where the arrow keys have led, over everything else. While a song is sung they are its lanes, unless a question lies
+/// over it: a battle goes on behind that.
+/// </summary>
 internal sealed class KeyRing : Component
 {
     private const int OverEverything = 30000;
@@ -23,7 +26,9 @@ internal sealed class KeyRing : Component
         ring.canvas = holder.Add(new Canvas { sortingOrder = OverEverything });
         ring.frame = new GameObject("frame", holder).Add(new Painting { Artwork = new KeyFrame() });
         world.Presses.Cursor.IsTaken = () =>
-            world.Clock.TimeScale > 0 && GameStatic.ins?.gameController?.isSung == true;
+            world.Clock.TimeScale > 0
+            && GameStatic.ins?.gameController is { isSung: true, AreLanesCovered: false }
+            && !CommonPopup.ins.IsOpen;
     }
 
     protected override void OnLateFrame()

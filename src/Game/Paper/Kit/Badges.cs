@@ -50,11 +50,25 @@ public static class Badges
     /// <summary>A key of the keyboard that does the same as a finger here.</summary>
     public static Painting AddKeyCap(this GameObject parent, Icon arrow, float size)
     {
-        var cap = new Pressable(Skin.Paper, size * 0.55f, false, ControlState.Normal);
-        var key = parent.AddPiece("key", new(size), cap);
+        var key = AddKeyCap(parent, new Vector2(size));
         key.GameObject.AddIcon(arrow, size * 0.6f, Skin.Paper.Ink);
         return key;
     }
+
+    /// <inheritdoc cref="AddKeyCap(GameObject, Icon, float)"/>
+    public static Painting AddKeyCap(this GameObject parent, string name, Vector2 size)
+    {
+        var key = AddKeyCap(parent, size);
+        key.GameObject.AddLabel(name, new(size.Y * 0.62f, Skin.Paper.Ink)).At(Anchor.Middle);
+        return key;
+    }
+
+    private static Painting AddKeyCap(GameObject parent, Vector2 size) =>
+        parent.AddPiece(
+            "key",
+            size,
+            new Pressable(Skin.Paper, size.Y * 0.55f, false, ControlState.Normal)
+        );
 
     private static GameObject AddSeal(
         this GameObject parent,

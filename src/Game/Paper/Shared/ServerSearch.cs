@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
@@ -5,7 +6,7 @@ namespace Lanternfall.Game.Paper;
 
 internal static class ServerSearch
 {
-    /// <summary>For what has to be looked for elsewhere: nothing happens before the button is pressed.</summary>
+    /// <summary>For what has to be looked for elsewhere: nothing happens before the player asks for it.</summary>
     public static TextField AddServerSearch(
         this GameObject screen,
         string english,
@@ -13,13 +14,18 @@ internal static class ServerSearch
         Action search
     )
     {
-        screen
-            .AddIconButton(Icon.Search, Skin.Amber)
-            .At(Anchor.TopRight, Space.Edge, top)
-            .Clicked.Bind(search);
-        const float button = Space.IconButton + Space.Gap;
-        return screen
-            .AddSearch(english, Space.Width - button)
-            .Across(Anchor.Top, Space.Edge, Space.Edge + button, top);
+        var ask = screen.AddIconButton(Icon.Search, Skin.Amber);
+        ask.At(Anchor.TopRight, Space.Edge, top).Clicked.Bind(search);
+        const float room = Space.IconButton + Space.Gap;
+        var field = screen
+            .AddSearch(english, Space.Width - room)
+            .Across(Anchor.Top, Space.Edge, Space.Edge + room, top);
+        field.Ended.Bind(_ =>
+        {
+            var keys = screen.World.Input.Keys;
+            if (keys.WasPressed(Key.Return) || keys.WasPressed(Key.KeypadEnter))
+                ask.Press();
+        });
+        return field;
     }
 }

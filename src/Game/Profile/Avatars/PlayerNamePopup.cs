@@ -47,7 +47,7 @@ public sealed partial class PlayerNamePopup : Component
             ToastManager.Instance.showToast(
                 "Player name must be from 4 to 15 characters long".Translated()
             );
-            StartRoutine(CoroutineUtils.WaitAndCall(0, nameField.Focus));
+            nameField.Focus();
             return;
         }
         Storage.SetPlayerName(name);
