@@ -35,7 +35,7 @@ internal sealed class TownHouse(SKCanvas canvas, float left, float eaves, Random
         for (int i = 0; i < columns; i++)
         {
             float x = left + 8 + (i + 0.5f) * Column;
-            bool isLit = chance.NextSingle() > 0.6f;
+            bool isLit = chance.NextSingle() > 0.48f;
             PaintWindow(x, sill, isLit, wall, frame);
             if (isLit && chance.Next(2) == 1)
             {

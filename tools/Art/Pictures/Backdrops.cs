@@ -40,11 +40,11 @@ public static class Backdrops
     {
         Scenery.Rings(canvas, width, Height, width / 2, -190, width * .4f, 170);
         Scenery.Stars(canvas, new(0, 0, width, 170), (int)(width / 54), 17);
-        DrawTown(canvas, width);
+        DrawTown(canvas, width, light: .5f);
     }
 
     /// <summary>Far below, where short lists leave room. It is hardly lighter than the night, for what is written there.</summary>
-    private static void DrawTown(SKCanvas canvas, float width)
+    private static void DrawTown(SKCanvas canvas, float width, float light)
     {
         const float street = 1800;
         AddRow(150, 470, "#3A2E88", "#2B2170", 53, 1.5f);
@@ -69,7 +69,7 @@ public static class Backdrops
                 Palette.Hex(bottom),
                 seed,
                 unit,
-                light: .5f,
+                light,
                 shadow: .35f
             );
     }
@@ -91,7 +91,8 @@ public static class Backdrops
             .9f,
             i => colours[i % colours.Length]
         );
-        DrawTown(canvas, width);
+        // Small words lie before it on the menu.
+        DrawTown(canvas, width, light: .2f);
     }
 
     /// <summary>The road that leads out of town and through the story, for lanterns to stand along it.</summary>
