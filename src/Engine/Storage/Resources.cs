@@ -117,18 +117,30 @@ public sealed class Resources
     /// <summary>What must still be done before all pictures that were loaded can be shown without a wait.</summary>
     internal Func<Task> Settling { get; init; } = static () => Task.CompletedTask;
 
+    /// <summary>How many paths were ever to be preloaded, and how many of them are.</summary>
+    private int wanted;
+
+    /// <inheritdoc cref="wanted"/>
+    private int preloaded;
+
     /// <summary>Loads in the background, so that a later <see cref="Load"/> is quick.</summary>
     public Task Preload<T>(params string[] paths)
-        where T : class =>
-        Follow(
+        where T : class
+    {
+        Interlocked.Add(ref wanted, paths.Length);
+        return Follow(
             Task.Run(async () =>
             {
                 foreach (var path in paths)
+                {
                     Load<T>(path);
+                    Interlocked.Increment(ref preloaded);
+                }
                 if (typeof(T) != typeof(AudioClip))
                     await Settling();
             })
         );
+    }
 
     /// <summary>Makes something from bytes of elsewhere in the background. A failure is the reader's alone.</summary>
     public Task<T> Read<T>(Func<T> make) => Follow(Task.Run(make));
@@ -146,11 +158,15 @@ public sealed class Resources
         return work;
     }
 
-    /// <summary>Goes on for as long as anything is loaded in the background: the end of a scene's preparation.</summary>
+    /// <summary>
+    /// Goes on for as long as anything is loaded in the background, and tells how much of it is there: the end of a scene's
+    /// preparation.
+    /// </summary>
     public IEnumerable<float> FinishPreloading()
     {
+        int before = preloaded;
         while (!Preloading.IsCompleted)
-            yield return 0;
+            yield return (preloaded - before) / MathF.Max(wanted - before, 1);
     }
 
     /// <summary>Adds a folder, whose files must not change any more, behind those that are there.</summary>

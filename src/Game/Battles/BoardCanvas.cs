@@ -15,13 +15,4 @@ internal static class BoardCanvas
         canvas.AddNight().holdsPresses = true;
         return canvas;
     }
-
-    /// <summary>In place of a list without members.</summary>
-    public static GameObject AddNobody(this GameObject screen, Emoji emoji, string english)
-    {
-        var note = new GameObject("nobody", screen);
-        note.Add<Rectangle>().Fill();
-        note.AddEmptyNote(emoji, english);
-        return note;
-    }
 }

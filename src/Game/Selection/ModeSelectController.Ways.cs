@@ -111,11 +111,10 @@ public sealed partial class ModeSelectController
         World.Scenes.LoadInBackground(scene);
     }
 
-    /// <summary>A song of free play may have led to a week that is still locked.</summary>
+    /// <summary>Where the player got to, and not to the week of a song that he played freely since.</summary>
     private void OpenStory(ModeSelectSubScreen screen, GameMode mode)
     {
-        if (!Level.IsWeekUnlocked(mode, Level.currentWeek))
-            Level.currentWeek = Level.GetMaxWeekUnlocked(mode);
+        Level.currentWeek = Level.GetMaxWeekUnlocked(mode);
         OpenSubScreen(screen.ToString());
     }
 

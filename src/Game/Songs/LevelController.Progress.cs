@@ -14,9 +14,9 @@ public partial class LevelController
     /// <summary>New songs never lock a week.</summary>
     public bool IsWeekInLockPeriod(int week) => false;
 
-    /// <summary>0 when none is.</summary>
+    /// <summary>0 when none is. A week of songs for free play alone is none of the story.</summary>
     public int GetMaxWeekUnlocked(GameMode mode) =>
-        weeksInfo.FindLast(info => IsWeekUnlocked(mode, info.week))?.week ?? 0;
+        weeksInfo.FindLast(info => IsWeekUnlocked(mode, info.week) && IsTold(info.week))?.week ?? 0;
 
     public void UnlockWeek(int week, GameMode mode) => SetWeekUnlockStatus(mode, week, 1);
 
@@ -76,6 +76,9 @@ public partial class LevelController
         if (first >= 0)
             level.currentSongId = first;
     }
+
+    private bool IsTold(int week) =>
+        listSongAll.Exists(song => song.week == week && !song.isFreePlayOnly);
 
     private void UnlockFirstWeek()
     {

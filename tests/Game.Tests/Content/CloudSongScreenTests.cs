@@ -85,7 +85,7 @@ public sealed class CloudSongScreenTests : IDisposable
         driver.Wait(1);
         troubles.End();
         driver.Tap("Loved");
-        driver.See("Nobody here sings that", 1);
+        driver.See("Songs that you love wait here", 1);
         Assert.Equal((1, 16), (troubles.Count, storage.GetFavoriteSongs().Count()));
     }
 

@@ -52,18 +52,20 @@ public sealed class StoryScreenTests : MenuTest
         Assert.Equal("a! b? c? d? e? f? g? h? i? j?", Road);
     }
 
-    /// <summary>A song of free play can belong to a week that is still locked.</summary>
-    [Fact]
-    public void TheMenuLeadsToAWeekThatIsOpen()
+    /// <summary>A song of free play can belong to an older week, or to one that is still locked.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void TheMenuLeadsToWhereTheStoryGotTo(int weekOfFreePlay)
     {
-        Catalogue("t/a: a", "t/b: b", "u/c: c");
-        Level.UnlockWeek(1, Story);
+        Catalogue("t/a: a", "t/b: b", "u/c: c", "u/d: d");
+        Level.UnlockWeek(2, Story);
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
         Play(2);
-        Level.currentWeek = 2;
+        Level.currentWeek = weekOfFreePlay;
         Menu.OnClickStoryMode();
         Play(2);
-        Assert.Equal(1, Level.currentWeek);
+        Assert.Equal(2, Level.currentWeek);
     }
 
     [Fact]

@@ -73,6 +73,15 @@ public sealed class StoryTests : LevelTest
     }
 
     [Fact]
+    public void TheStoryEndsBeforeSongsForFreePlayAlone()
+    {
+        var catalogue = Catalogue("town/a: a1", "lake/b: b1");
+        Level.UnlockWeek(1, Story);
+        catalogue.listSong[1].isFreePlayOnly = true;
+        Assert.Equal(0, Level.GetMaxWeekUnlocked(Story));
+    }
+
+    [Fact]
     public void TheTutorialDoesNotSpeakForItsWeek()
     {
         var catalogue = Catalogue("town/a: tutorial a1", "lake/b: b1", "hill/c: c1");

@@ -22,7 +22,7 @@ internal static class FriendsScreen
         var friends = new FriendController
         {
             friendsContainer = list,
-            noFriend = screen.AddNobody(Emoji.Confused, "Nobody here yet"),
+            noFriend = screen.AddEmptyNote(Emoji.Confused, "Nobody here yet"),
             loadingCircle = BusyRing.Add(screen, 90).At(Anchor.Middle),
             btnRefresh = refresh,
             customBattleController = setup,
@@ -42,10 +42,10 @@ internal static class FriendsScreen
         var search = new SearchPlayerController
         {
             playerContainer = screen.AddScrollingColumn(Top + Space.IconButton + 20),
-            txtNoPlayer = screen.AddNobody(Emoji.Confused, "Nobody is called that"),
-            hint = screen.AddNobody(Emoji.Eyeglass, "Two letters are enough"),
+            txtNoPlayer = screen.AddEmptyNote(Emoji.Confused, "Nobody is called that"),
+            hint = screen.AddEmptyNote(Emoji.Eyeglass, "Two letters are enough"),
         };
-        search.txtNoPlayer.SetActive(false);
+        search.hint.SetActive(true);
         screen.AddHeading("Find players").Clicked.Bind(search.Close);
         search.inputField = screen.AddServerSearch("Name", Top, search.SearchPlayer);
         search.inputField.Changed.Bind(search.OnSearchValueChanged);

@@ -24,7 +24,7 @@ internal static class InvitationsScreen
             {
                 board = canvas,
                 remind = count,
-                noNotification = screen.AddNobody(Emoji.Cool, "No invitations"),
+                noNotification = screen.AddEmptyNote(Emoji.Cool, "No invitations"),
                 goingToMatch = AddGoing(canvas),
                 animMatchExpiredAnimator = AddExpired(canvas),
                 btnNotification = bell.GameObject,

@@ -33,6 +33,9 @@ internal static class CloudSongEntrance
         );
         AudioManager2.Instance.StopBGM();
         AudioManager2.Instance.PlaySFX("confirmMenu");
+        // Whoever had to download the song looks at it already.
+        if (!SceneLoading.Instance.IsShown)
+            SceneLoading.Instance.StartLoading();
         Coroutiner.Run(OpenScene());
         return true;
     }

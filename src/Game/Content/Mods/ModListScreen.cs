@@ -59,10 +59,11 @@ internal static class ModListScreen
     /// <summary>Only the list shows it, in the place of its rows.</summary>
     private static void AddRequest(GameObject screen, ModListUI list)
     {
-        list.requestSongButton = new GameObject("request", screen);
-        list.requestSongButton.Add<Rectangle>().Fill(new(0, 0, 0, ListTop));
-        list.requestSongButton.SetActive(false);
-        list.requestSongButton.AddEmptyNote(Emoji.Confused, "Nobody here sings that");
+        list.requestSongButton = screen.AddEmptyNote(
+            Emoji.Confused,
+            "Nobody here sings that",
+            ListTop
+        );
         var ask = list.requestSongButton.AddButton(
             "Ask for a song",
             new(300, Space.Button),

@@ -79,6 +79,15 @@ internal readonly record struct Goods(GameObject Card, GameObject Tile, ShopItem
         View.iconImage!.GameObject.SetActive(false);
         var lantern = Tile.AddPiece("lantern", new(96), new GachaLantern(paper));
         lantern.At(Anchor.Middle, 0, 2).GameObject.Add(new Swaying { height = 3, degrees = 5 });
+        lantern.GameObject.Add(
+            new StateLook
+            {
+                hovered = new() { shift = new(0, 5) },
+                pressed = new() { shift = new(0, -3) },
+            }
+        );
+        var tile = Tile.Add(new Button { IsForFingers = true }).Sounding();
+        tile.Clicked.Bind(View.OnShowProbabilityButtonClick);
         var chances = Card.AddIconButton(Icon.Info, Skin.Paper, 36).At(Anchor.BottomLeft, 12, 12);
         chances.Clicked.Bind(View.OnShowProbabilityButtonClick);
         return this;

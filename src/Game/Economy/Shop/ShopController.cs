@@ -73,9 +73,11 @@ public sealed partial class ShopController : Component
         }
     }
 
+    /// <summary>Where coins are: who comes for want of them looks for nothing else.</summary>
     public void OpenShop()
     {
         content.SetActive(true);
+        content.InChildren<ScrollArea>()!.Position = default;
         DebugLog.Log(
             "ShopController :: OpenShop :: Character resources are already loaded, opening shop directly"
         );

@@ -36,9 +36,8 @@ internal static class BoardLook
         board.list = screen.AddRankedList(ListTop + head, foot);
         board.busy = BusyRing.Add(screen, 90);
         board.busy.At(Anchor.Middle, 0, -60);
-        board.nobody = AddNote(screen, Emoji.Confused, "Nobody here yet");
-        var silence = AddNote(
-            screen,
+        board.nobody = screen.AddEmptyNote(Emoji.Confused, "Nobody here yet");
+        var silence = screen.AddEmptyNote(
             Emoji.Crying,
             "Could not load the leaderboard, please try again later!"
         );
@@ -108,14 +107,5 @@ internal static class BoardLook
                 avatar = face,
             }
         );
-    }
-
-    private static GameObject AddNote(GameObject screen, Emoji emoji, string english)
-    {
-        var note = new GameObject("note", screen);
-        note.Add<Rectangle>().Fill();
-        note.AddEmptyNote(emoji, english);
-        note.SetActive(false);
-        return note;
     }
 }

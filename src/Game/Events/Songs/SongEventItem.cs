@@ -11,7 +11,6 @@ internal sealed class SongEventItem : Component
 {
     private const float Height = 134;
     private const float PrizeAcross = 54;
-    private const float Waiting = 0.45f;
 
     private SongEvent songEvent = null!;
     private bool canPlay;
@@ -32,13 +31,14 @@ internal sealed class SongEventItem : Component
         var sheet = GameObject.AddPressable("sheet", default, Skin.Paper, 40);
         sheet.Rectangle.Fill(new(LampString.Room, 7, 0, 7));
         sheet.IsSelected = canPlay && !isFinished;
+        sheet.IsUsable = canPlay;
         sheet.Clicked.Bind(OnPlayButtonClicked);
         var card = sheet.GameObject;
         var name = card.AddLabel(shown.songName, TextStyle.Name with { Size = 27 }, 280);
         name.At(Anchor.TopLeft, 22, 12);
         AddRewards(card);
         if (!canPlay)
-            card.Add(new AlphaGroup { alpha = Waiting });
+            card.AddIcon(Icon.Lock, 34, Palette.Quiet).At(Anchor.Right, 34);
         else
             card.AddIconButton(
                     isFinished ? Icon.Replay : Icon.Play,

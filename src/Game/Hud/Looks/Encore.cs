@@ -110,6 +110,8 @@ internal sealed class Encore : Component
     {
         foreach (var (role, guest) in DataTransaction.Instance.guests)
             yield return Bring(guest, role, stage);
+        if (MapData.IsSwapped)
+            stage.SwapCharacter();
         stage.Transform.LocalScale = Vector2.One;
         bool isWin = DataTransaction.Instance.IsWin();
         Place(stage.myPlayer, new(0, 1.45f), 1.5f);

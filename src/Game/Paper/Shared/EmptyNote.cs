@@ -1,18 +1,27 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Game.Paper;
 
 internal static class EmptyNote
 {
-    /// <summary>Somebody small who says that there is nothing in a list.</summary>
-    public static void AddEmptyNote(this GameObject screen, Emoji emoji, string english)
+    /// <summary>Somebody small who says that there is nothing in a list. Switched off until that is so.</summary>
+    /// <param name="top">Where the list begins.</param>
+    public static GameObject AddEmptyNote(
+        this GameObject screen,
+        Emoji emoji,
+        string english,
+        float top = 0
+    )
     {
-        screen
-            .AddPiece("lantern", new(230), new EmojiLantern(emoji))
+        var note = new GameObject("note", screen);
+        note.Add<Rectangle>().Fill(new(0, 0, 0, top));
+        note.SetActive(false);
+        note.AddPiece("lantern", new(230), new EmojiLantern(emoji))
             .At(Anchor.Middle, 0, 70)
             .GameObject.Add(new Swaying { height = 6, degrees = 4 });
-        screen
-            .AddText(english, TextStyle.Caption with { Size = 26 }, Space.Width, 0.5f)
+        note.AddText(english, TextStyle.Caption with { Size = 26 }, Space.Width, 0.5f)
             .At(Anchor.Middle, 0, -86);
+        return note;
     }
 }

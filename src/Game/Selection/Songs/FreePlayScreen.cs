@@ -154,12 +154,6 @@ internal static class FreePlayScreen
         var foot = new GameObject("foot", room);
         foot.Add<Rectangle>().SizeOffset = new(0, FootHeight);
         var up = foot.AddIconButton(Icon.Up, Skin.Amber).At(Anchor.Right, Space.Edge);
-        var nothing = screen.AddText(
-            "Nobody here sings that",
-            TextStyle.Caption,
-            Space.Width,
-            0.5f
-        );
         var songs = new ListSongController
         {
             scroller = list,
@@ -169,9 +163,13 @@ internal static class FreePlayScreen
             elementSize = SongRows.Height,
             btnGoToTop = foot,
             verticalSlider = AddScrollBar(screen, top),
-            informText = nothing.At(Anchor.Top, 0, top + 80).GameObject,
+            informText = screen.AddEmptyNote(Emoji.Confused, "Nobody here sings that", top),
+            noFavourites = screen.AddEmptyNote(Emoji.Love, "Songs that you love wait here", top),
         };
         up.Clicked.Bind(songs.ScrollToTop);
+        // The list knows whether it needs them as soon as it has its songs.
+        foot.SetActive(false);
+        songs.verticalSlider.GameObject.SetActive(false);
         return list.GameObject.Add(songs);
     }
 

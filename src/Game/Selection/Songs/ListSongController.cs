@@ -20,6 +20,9 @@ public sealed partial class ListSongController : Component
     /// <summary>Seen when a search finds nothing.</summary>
     public GameObject? informText;
 
+    /// <summary>Seen in the place of favourites until there are some.</summary>
+    public GameObject? noFavourites;
+
     /// <summary>The way of playing that the screen is for.</summary>
     public GameMode gameMode;
 
@@ -81,6 +84,7 @@ public sealed partial class ListSongController : Component
             _ => [],
         };
         informText?.SetActive(tab == SEARCH_SONGS && listSongs.Count == 0);
+        noFavourites?.SetActive(tab == FAVOURITE_SONGS && listSongs.Count == 0);
         scroller.Reload();
         scroller.JumpTo(scrollIndex);
         ShowGoToTop();

@@ -104,6 +104,7 @@ internal static class StoryScreen
         var download = week.gStartGame.AddIconButton(Icon.Download, Skin.Paper, 46);
         download.At(Anchor.TopRight, 26, 82).Clicked.Bind(week.DownloadWeekData);
         week.btnDownloadWeek = download.GameObject;
+        download.GameObject.SetActive(false);
     }
 
     private static void AddLock(GameObject signs, WeekSelect week, ModeSelectController controller)

@@ -17,7 +17,14 @@ internal sealed class WhoSings : Component
     public static void Open(ModeSelectController controller, Action goOn)
     {
         controller.OpenScreen(Build);
-        World.Current.FindFirst<WhoSings>()!.singers.Open(goOn);
+        var singers = World.Current.FindFirst<WhoSings>()!.singers;
+        singers.Open(() =>
+        {
+            // Whoever stands on the stage is meant, if he may sing.
+            if (singers.selectedId != singers.InUseId)
+                singers.OnPreviewUse();
+            goOn();
+        });
     }
 
     /// <summary>The way back leads to the songs.</summary>

@@ -82,8 +82,9 @@ public static class CloudSongScene
         ];
         controller.loadingCircle = BusyRing.Add(screen, 90);
         controller.loadingCircle.At(Anchor.Middle, 0, -60);
-        var nothing = AddNote(screen, Emoji.Confused, "Nobody here sings that");
-        var silence = AddNote(screen, Emoji.Crying, "No connection");
+        var nothing = screen.AddEmptyNote(Emoji.Confused, "Nobody here sings that");
+        var unloved = screen.AddEmptyNote(Emoji.Love, "Songs that you love wait here");
+        var silence = screen.AddEmptyNote(Emoji.Crying, "No connection");
         silence
             .AddButton("Try again", Popups.Answer, Skin.Violet)
             .At(Anchor.Middle, 0, -160)
@@ -93,18 +94,9 @@ public static class CloudSongScene
         {
             header.gSongsContainer = songs;
             header.loadingCircle = controller.loadingCircle;
-            header.noSong = nothing;
+            header.noSong = header is FavoriteCloudSongsController ? unloved : nothing;
             header.noAnswer = silence;
             lists.Add(header);
         }
-    }
-
-    private static GameObject AddNote(GameObject screen, Emoji emoji, string english)
-    {
-        var note = new GameObject("note", screen);
-        note.Add<Rectangle>().Fill();
-        note.AddEmptyNote(emoji, english);
-        note.SetActive(false);
-        return note;
     }
 }
