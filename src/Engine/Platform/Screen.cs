@@ -59,10 +59,10 @@ public sealed class Screen(Renderer renderer)
     internal event Action? DetailChanged;
 
     /// <summary>What pictures are read for: the running scene, or one that loads beside it.</summary>
-    internal ScreenOrientation PictureOrientation
+    public ScreenOrientation PictureOrientation
     {
         get;
-        set
+        internal set
         {
             if (field == value)
                 return;

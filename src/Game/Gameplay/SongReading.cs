@@ -7,6 +7,7 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Hud;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -49,20 +50,19 @@ internal static class SongReading
 
     private const string WayOut = "pictures/backdrops/night";
 
-    /// <summary>Behind a lost song, behind the way out of it, of a goal that it reaches, and on every question.</summary>
-    private static readonly string[] Pictures =
-    [
-        "pictures/backdrops/lightbox",
-        WayOut,
-        GeneralAchievement.ModeIcon,
-        "icon",
-    ];
+    /// <summary>Behind a lost song.</summary>
+    private const string Loss = "pictures/backdrops/lightbox";
+
+    /// <summary>Of a goal that a song reaches, and on every question.</summary>
+    private static readonly string[] Pictures = [GeneralAchievement.ModeIcon, "icon"];
 
     public static IEnumerable<float> Run(World world)
     {
         world.Resources.Preload<SpriteSheet>(Sheets);
         world.Resources.Preload<AudioClip>(Sounds);
         world.Resources.Preload<Sprite>(Pictures);
+        world.Resources.Preload<Sprite>(Backdrop.FilesOf(world, Loss));
+        world.Resources.Preload<Sprite>(Backdrop.FilesOf(world, WayOut));
         world.Resources.Preload<Material>(Character.MissMaterial);
         world.Resources.Preload<AchievementCollection>(AchievementCollection.Path);
         world.Resources.Preload<EventCatalogue>(EventCatalogue.Path);
@@ -75,7 +75,7 @@ internal static class SongReading
     /// <summary>The same for any scene that tells how the song went.</summary>
     public static IEnumerable<float> ReadResult(World world)
     {
-        world.Resources.Preload<Sprite>(WayOut);
+        world.Resources.Preload<Sprite>(Backdrop.FilesOf(world, WayOut));
         world.Resources.Preload<AudioClip>(["Audio/confirmMenu", .. ButtonSound.Clips]);
         return world.Resources.FinishPreloading();
     }

@@ -13,6 +13,7 @@ internal sealed class TextBlock(Label label) : IDisposable
     private InkPicture? picture;
     private Font? readIn;
     private int fontChanges;
+    private Vector2? unbroken;
     private float? measuredWidth;
     private Vector2? fittedArea;
     private int visibleLetters;
@@ -26,6 +27,7 @@ internal sealed class TextBlock(Label label) : IDisposable
                 return wording;
             (readIn, fontChanges) = (font, Font.Changes);
             wording.Read(label.Text, font, label.FontSize, label.IsPlain);
+            unbroken = null;
             measuredWidth = null;
             fittedArea = null;
             return wording;
@@ -63,12 +65,20 @@ internal sealed class TextBlock(Label label) : IDisposable
     public Vector2 Measure(float width)
     {
         var text = Wording;
-        if (measuredWidth != width)
-        {
-            var rules = Rules with { Overflow = TextOverflow.Show };
-            measured.Fit(text, rules, new(width, float.MaxValue), 0);
-            measuredWidth = width;
-        }
+        // Rows and columns ask for both in turn, again and again, and most texts need no second line.
+        var whole = unbroken ??= MeasureAnew(text, float.MaxValue);
+        if (whole.X <= width)
+            return whole;
+        return measuredWidth == width
+            ? new(measured.Width, measured.Height)
+            : MeasureAnew(text, width);
+    }
+
+    private Vector2 MeasureAnew(Wording text, float width)
+    {
+        var rules = Rules with { Overflow = TextOverflow.Show };
+        measured.Fit(text, rules, new(width, float.MaxValue), 0);
+        measuredWidth = width;
         return new(measured.Width, measured.Height);
     }
 

@@ -37,8 +37,7 @@ public sealed class SelectCharacterViewUI : Component
         changing?.Stop();
         changing = StartRoutine(framing.stage.ChangePlace(kind.Place));
         guest.SetActive(kind.HasGuest);
-        if (!lists.TryGetValue(kind, out open))
-            lists[kind] = open = kind.MakeList(new LookLists(container, framing));
+        open = ListOf(kind);
         open.tabCharacter = tabs[kind];
         if (open.tabCharacter is CharacterTabHeader tab)
             tab.characterSelect = (CharacterResourceCollectionController)open;
@@ -54,12 +53,23 @@ public sealed class SelectCharacterViewUI : Component
         LookPictures.ReadStages(World);
     }
 
-    /// <summary>The first time, the list is made a frame after the stage: both together would be felt.</summary>
+    /// <summary>The first time, the stage, the list and its rows each have a frame: all together would be felt.</summary>
     private IEnumerator OpenLists(SkinKind wanted)
     {
         if (lists.Count == 0)
+        {
             yield return null;
+            ListOf(wanted);
+            yield return null;
+        }
         Open(wanted);
+    }
+
+    private CharacterSelect ListOf(SkinKind kind)
+    {
+        if (!lists.TryGetValue(kind, out var list))
+            lists[kind] = list = kind.MakeList(new LookLists(container, framing));
+        return list;
     }
 
     /// <summary>The frame does not wait until it is read.</summary>

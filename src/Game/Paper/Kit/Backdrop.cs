@@ -7,10 +7,18 @@ namespace Lanternfall.Game.Paper;
 /// <summary>Covers the screen, upright or on its side, with a picture made for it. Its upper edge is always seen.</summary>
 public sealed class Backdrop : Component
 {
-    /// <summary>The path of the upright one; the other one's ends in "-wide".</summary>
+    private const string Wide = "-wide";
+
+    /// <summary>The path of the upright one.</summary>
     public string picture = "";
 
     private ScreenOrientation? shown;
+
+    /// <summary>The pictures that it may show in the running scene, or in one that loads beside it.</summary>
+    public static string[] FilesOf(World world, string picture) =>
+        world.Screen.PictureOrientation == ScreenOrientation.Landscape
+            ? [picture, picture + Wide]
+            : [picture];
 
     protected override void OnWake() => Follow();
 
@@ -26,7 +34,7 @@ public sealed class Backdrop : Component
             return;
         shown = orientation;
         bool isWide = orientation == ScreenOrientation.Landscape;
-        var sprite = World.Resources.Load<Sprite>(picture + (isWide ? "-wide" : ""));
+        var sprite = World.Resources.Load<Sprite>(picture + (isWide ? Wide : ""));
         Get<Image>()!.Sprite = sprite;
         if (sprite != null)
             Get<AspectFit>()!.Ratio = sprite.Area.Size.X / sprite.Area.Size.Y;
