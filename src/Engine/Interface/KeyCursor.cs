@@ -126,7 +126,10 @@ public sealed class KeyCursor
         if (next == null && Chosen == null)
             next = findMain() ?? FindUppermost();
         if (next == null)
+        {
+            FindReading(way)?.Turn(way);
             return;
+        }
         ForgetAfter(from);
         if (from != null)
             places.Remove(from);
@@ -210,6 +213,17 @@ public sealed class KeyCursor
             .OrderByDescending(one => one.GameObject.InParents<ScrollArea>()?.isVertical == true)
             .ThenByDescending(one => PlaceOf(one).Max.Y)
             .FirstOrDefault();
+
+    /// <summary>A list in which nothing can be chosen: where no way leads on, the arrows turn it like the wheel.</summary>
+    private ScrollArea? FindReading(Vector2 way) =>
+        world
+            .FindAll<ScrollArea>()
+            .Find(list =>
+                list.IsAnswering
+                && Vector2.Dot(list.Range, Vector2.Abs(way)) > 0
+                && target.IsFree(list.GameObject, world.Screen.Size)
+                && !Reachable().Any(one => one.GameObject.IsInside(list.GameObject))
+            );
 
     private IEnumerable<Control> Reachable() =>
         world.FindAll<Control>().Where(one => one is not (ScrollArea or Joystick) && CanReach(one));

@@ -107,6 +107,23 @@ public class KeyCursorTests : IDisposable
     }
 
     [Fact]
+    public void AListThatIsOnlyReadIsTurnedWhereNoWayLeadsOn()
+    {
+        Add("back", 0, 900, 100, 100);
+        var list = desk.Add(new ScrollArea(), 0, 200, 1000, 600);
+        list.content!.SizeOffset = new(0, 1000);
+        Add("go on", 0, 0, 1000, 100).GameObject.Add<MainButton>();
+        Type("Down");
+        Assert.Equal(0, list.Position.Y);
+        Type("Down");
+        desk.Run(30);
+        Assert.Equal(("go on", 120), (Chosen, MathF.Round(list.Position.Y)));
+        Type("Up Up");
+        desk.Run(30);
+        Assert.Equal(("back", 0), (Chosen, MathF.Round(list.Position.Y)));
+    }
+
+    [Fact]
     public void WhatIsCoveredIsNotPressedAndAFingerEndsIt()
     {
         Add("below", 100, 100, 200, 100);
