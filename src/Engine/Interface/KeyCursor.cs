@@ -51,7 +51,11 @@ public sealed class KeyCursor
     public Func<bool>? IsTaken { get; set; }
 
     /// <summary>Where the arrows have led. None while something covers it.</summary>
-    public Control? Chosen => FindNewest() is { } newest && CanReach(newest) ? newest : null;
+    public Control? Chosen =>
+        Place is { IsAnswering: true, IsForFingers: false } place ? place : null;
+
+    /// <summary>The same, but a button that is used up is still where the player is.</summary>
+    public Control? Place => FindNewest() is { } newest && IsOpen(newest) ? newest : null;
 
     /// <summary>The chosen one, if it does something when it is pressed.</summary>
     internal Control? ToPress =>
@@ -228,10 +232,11 @@ public sealed class KeyCursor
     private IEnumerable<Control> Reachable() =>
         world.FindAll<Control>().Where(one => one is not (ScrollArea or Joystick) && CanReach(one));
 
-    private bool CanReach(Control control)
+    private bool CanReach(Control control) =>
+        control.IsAnswering && !control.IsForFingers && IsOpen(control);
+
+    private bool IsOpen(Control control)
     {
-        if (!control.IsAnswering || control.IsForFingers)
-            return false;
         var size = PlaceOf(control).Size;
         var screen = world.Screen.Size;
         return MathF.Min(size.X, size.Y) >= Smallest

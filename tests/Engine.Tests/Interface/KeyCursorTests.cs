@@ -205,6 +205,18 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("third", Chosen);
     }
 
+    [Fact]
+    public void EnterPressesNothingElseWhereAButtonIsUsedUp()
+    {
+        Add("main", 100, 600, 200, 100).GameObject.Add<MainButton>();
+        var liked = Add("like", 100, 400, 200, 100);
+        Type("Down Down");
+        liked.IsUsable = false;
+        Type("Return");
+        Assert.Empty(pressed);
+        Assert.Equal(liked, desk.World.Presses.Cursor.Place);
+    }
+
     /// <summary>As in a shop, that asks before each purchase and then hangs a sign where the button was.</summary>
     [Fact]
     public void AQuestionThatIsAskedAgainLeadsBackToWhereItWasAsked()
