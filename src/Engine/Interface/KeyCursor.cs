@@ -16,6 +16,9 @@ public sealed class KeyCursor
     /// <summary>Between two that are as near, the one straight ahead is meant.</summary>
     private const float OffCentre = 0.3f;
 
+    /// <summary>How steep a way sideways may be: who sees nothing else in the row means what stands a little higher.</summary>
+    private const float Steepest = 1.25f;
+
     /// <summary>In screen points. Smaller ones are there for a key only.</summary>
     private const float Smallest = 12;
 
@@ -196,7 +199,11 @@ public sealed class KeyCursor
         var gap = GapBetween(place, start);
         var between = Vector2.Abs(place.Center - start.Center);
         return Vector2.Dot(place.Center - start.Center, way) > 1
-            && (way.X == 0 ? gap.Y > 0 || (gap.X == 0 && between.Y > between.X) : gap.Y <= gap.X);
+            && (
+                way.X == 0
+                    ? gap.Y > 0 || (gap.X == 0 && between.Y > between.X)
+                    : gap.Y <= gap.X * Steepest
+            );
     }
 
     private static float DistanceTo(in Bounds place, in Bounds start, Vector2 way)
