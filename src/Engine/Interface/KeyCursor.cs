@@ -218,10 +218,11 @@ public sealed class KeyCursor
     private static Vector2 GapBetween(in Bounds one, in Bounds other) =>
         Vector2.Max(default, Vector2.Abs(one.Center - other.Center) - (one.Size + other.Size) / 2);
 
-    /// <summary>The beginning of a list, if there is one.</summary>
+    /// <summary>The beginning of a list, if there is one. What has a key of its own, such as the way back, comes last.</summary>
     private Control? FindUppermost() =>
         Reachable()
             .OrderByDescending(one => one.GameObject.InParents<ScrollArea>()?.isVertical == true)
+            .ThenBy(one => one.Get<ButtonKey>() != null)
             .ThenByDescending(one => PlaceOf(one).Max.Y)
             .FirstOrDefault();
 

@@ -49,6 +49,15 @@ public class KeyCursorTests : IDisposable
     }
 
     [Fact]
+    public void TheWayBeginsAtWhatHasNoKeyOfItsOwn()
+    {
+        Add("close", 800, 800, 80, 80).GameObject.Add(new ButtonKey { key = Key.Escape });
+        Add("answer", 100, 100, 200, 100);
+        Type("Return Return");
+        Assert.Equal(["answer"], pressed);
+    }
+
+    [Fact]
     public void APictureAroundItsOwnButtonIsPassedBy()
     {
         Add("above", 100, 600, 800, 100);
