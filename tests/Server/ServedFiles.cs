@@ -47,16 +47,12 @@ internal sealed class ServedFiles(string packed)
 
     public static string AddressOf(HttpRequest request) => $"{request.Scheme}://{request.Host}";
 
-    /// <summary>The songs of the game, with those of "songs.json" last in their weeks, as the game takes a new catalogue.</summary>
+    /// <summary>The songs of the game with those of "songs.json" behind them, as the game takes a new catalogue.</summary>
     public string PackCatalogue(HttpRequest request)
     {
         var catalogue = ReadCatalogue();
-        var songs = catalogue["listSong"]!.AsArray();
         foreach (var song in ReadJson("songs.json", request).AsArray())
-        {
-            int last = songs.ToList().FindLastIndex(other => WeekOf(other) == WeekOf(song));
-            songs.Insert(last < 0 ? songs.Count : last + 1, song!.DeepClone());
-        }
+            catalogue["listSong"]!.AsArray().Add(song!.DeepClone());
         return PackRecords("catalogue", new() { ["SongData.asset.json"] = catalogue });
     }
 
@@ -114,9 +110,11 @@ internal sealed class ServedFiles(string packed)
 
     /// <summary>Those of the game's own songs.</summary>
     public int CountWeeks() =>
-        ReadCatalogue()["listSong"]!.AsArray().Select(WeekOf).Distinct().Count();
-
-    private static string WeekOf(JsonNode? song) => song!["weekId"]!.ToString();
+        ReadCatalogue()["listSong"]!
+            .AsArray()
+            .Select(song => song!["weekId"]!.ToString())
+            .Distinct()
+            .Count();
 
     /// <summary>Another game may be reading the file, and gets all of the old one or all of the new.</summary>
     private static string Replace(string path, Action<string> write)
