@@ -110,6 +110,7 @@ void Draw(string folder)
         Lanternfall.Art.Pictures.Backdrops.Save,
         MenuPictures.Save,
         LoadingAlbum.Save,
+        RescueAlbum.Save,
         SignAlbum.Save,
         LuckAlbum.Save,
         ContraptionAlbum.Save,

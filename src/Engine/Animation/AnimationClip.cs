@@ -14,6 +14,9 @@ public sealed class AnimationClip : Asset
     /// <summary>In the order of their times.</summary>
     internal ClipEvent[] Events { get; init; } = [];
 
+    /// <summary>All that it shows, one after the other.</summary>
+    public IReadOnlyList<Sprite> Pictures => Flipbook?.Sprites ?? [];
+
     /// <summary>The picture that it shows at a time; none for one without a flipbook.</summary>
     public Sprite? PictureAt(float seconds) => Flipbook?.At(seconds);
 }

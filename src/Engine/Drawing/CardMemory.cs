@@ -1,65 +1,89 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
+using Lanternfall.Engine.Platform;
 using SkiaSharp;
 
 namespace Lanternfall.Engine.Drawing;
 
 /// <summary>
-/// Brings pictures to the graphics card soon after they were read, some in each frame: who shows one for the first time does
+/// Brings pictures to the graphics card soon after they were read, beside the frames: who shows one for the first time does
 /// not wait for it, and the machine's own memory is free again.
 /// </summary>
-internal sealed class CardMemory(GRContext card)
+internal sealed class CardMemory(GRContext card) : IDisposable
 {
-    /// <summary>What may be taken from a frame. A machine without a graphics card copies many times as slowly.</summary>
-    private static readonly TimeSpan MostAFrame = TimeSpan.FromMilliseconds(4);
-
-    /// <summary>In pixels, about 10 ms of work on the slowest machines. A larger picture comes in strips.</summary>
-    private const long MostWhole = 3_300_000;
-
-    private const long MostAStrip = 400_000;
-
-    private readonly ConcurrentQueue<WeakReference<Picture>> arrived = new();
+    private readonly TextureMaker maker = new();
+    private readonly ConcurrentQueue<Crossing> arrived = new();
     private readonly ConcurrentQueue<SKImage> leaving = new();
-    private (Picture Picture, Crossing Way)? crossing;
+    private readonly Lock turn = new();
+    private volatile bool isClosed;
 
-    public bool IsBusy => !arrived.IsEmpty || crossing != null;
+    /// <summary>Done when everything that is expected by now can be drawn from the card in the next frame.</summary>
+    public Task Crossings { get; private set; } = Task.CompletedTask;
 
-    /// <summary>May be called from any thread.</summary>
-    public void Expect(Picture picture) => arrived.Enqueue(new(picture));
+    /// <summary>To be called by the thread that draws, or by another one before it gives the picture away.</summary>
+    public void Expect(Picture picture)
+    {
+        var image = picture.Image;
+        var pixels = image.PeekPixels();
+        // It may be there already. Grey ones are so rare that Skia may bring them when they are shown.
+        if (pixels?.ColorType is not (SKColorType.Rgba8888 or SKColorType.Bgra8888))
+            return;
+        var next = new Crossing(picture, image, pixels, image.ToShader());
+        lock (turn)
+            Crossings = Crossings.ContinueWith(_ => Cross(next), TaskScheduler.Default);
+    }
 
-    /// <summary>To be called between two frames.</summary>
+    /// <summary>To be called before a frame is drawn.</summary>
     public void Step()
     {
         while (leaving.TryDequeue(out var image))
             image.Dispose();
-        for (long start = Stopwatch.GetTimestamp(); Stopwatch.GetElapsedTime(start) < MostAFrame; )
-            if (crossing is var (large, way))
-                GoOn(large, way);
-            else if (arrived.TryDequeue(out var next))
-                Take(next);
-            else
-                return;
+        while (arrived.TryDequeue(out var next))
+        {
+            Take(next);
+            // Even to give the memory of a large picture back takes a while.
+            Task.Run(next.Hold.Dispose);
+        }
     }
 
-    private void Take(WeakReference<Picture> next)
+    public void Dispose()
     {
-        if (!next.TryGetTarget(out var picture) || picture.IsOnCard)
-            return;
-        if ((long)picture.Width * picture.Height > MostWhole)
-            crossing = (picture, new Crossing(card, picture));
-        // With its halved copies: the first frame to show it small would take several times as long to make them.
-        else if (picture.Image.ToTextureImage(card, mipmapped: true, budgeted: false) is { } taken)
-            picture.MoveTo(new Lease(taken, leaving));
+        isClosed = true;
+        Crossings.Wait();
+        maker.Dispose();
     }
 
-    private void GoOn(Picture picture, Crossing way)
+    private void Cross(Crossing next)
     {
-        if (way.Step(MostAStrip))
+        if (isClosed)
             return;
-        if (way.Arrive() is { } taken)
-            picture.MoveTo(new Lease(taken, leaving));
-        way.Dispose();
-        crossing = null;
+        next.Texture = maker.Make(next.Pixels);
+        arrived.Enqueue(next);
+    }
+
+    private void Take(Crossing next)
+    {
+        using var texture = next.Texture;
+        if (texture == null)
+            return;
+        var taken = SKImage.FromAdoptedTexture(
+            card,
+            texture,
+            GRSurfaceOrigin.TopLeft,
+            SKColorType.Rgba8888,
+            next.Pixels.AlphaType,
+            next.Pixels.ColorSpace
+        );
+        if (next.Picture.Image == next.Image)
+            next.Picture.MoveTo(new Lease(taken, leaving));
+        else
+            taken.Dispose();
+    }
+
+    /// <param name="Hold">Keeps the pixels when the program gives the picture another image meanwhile.</param>
+    private sealed record Crossing(Picture Picture, SKImage Image, SKPixmap Pixels, SKShader Hold)
+    {
+        /// <summary>None when the card has no room.</summary>
+        public GRBackendTexture? Texture { get; set; }
     }
 
     /// <summary>

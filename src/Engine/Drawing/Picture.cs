@@ -16,8 +16,6 @@ public sealed class Picture : Asset
     /// <summary>Takes the image over: it is disposed when another one replaces it.</summary>
     public Picture(SKImage image) => this.image = image;
 
-    internal bool IsOnCard => lease != null;
-
     public int Width => image.Width;
     public int Height => image.Height;
 

@@ -53,7 +53,7 @@ public sealed class Renderer
     private Matrix3x2 ScreenToCanvas => new(1, 0, 0, -1, 0, ScreenSize.Y);
 
     /// <summary>Pictures are on their way to the graphics card.</summary>
-    public bool IsBringing => Card is { IsBusy: true };
+    public bool IsBringing => Card is { Crossings.IsCompleted: false };
 
     /// <summary>Draws one frame.</summary>
     /// <param name="target">Its 0, 0 is the upper left corner of the picture, as Skia has it.</param>

@@ -96,7 +96,6 @@ internal sealed unsafe class FrameLoop : IDisposable
         Work = Now - lastFrame;
         window.Canvas.Show();
         pace.Shown(Now, Work, Refresh, Interval);
-        window.Canvas.Memory?.Step();
     }
 
     /// <summary>By a key that is the same in every scene, or by the game.</summary>

@@ -85,6 +85,7 @@ public sealed unsafe class GameWindow : IDisposable
 
     internal void Draw(Screen screen)
     {
+        Canvas.Memory?.Step();
         screen.Draw(Canvas.Begin(Shape.Size.Width, Shape.Size.Height));
         Canvas.Finish();
     }

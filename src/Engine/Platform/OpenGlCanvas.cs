@@ -77,6 +77,7 @@ internal sealed unsafe class OpenGlCanvas : WindowCanvas
 
     public override void Dispose()
     {
+        Memory.Dispose();
         surface?.Dispose();
         target?.Dispose();
         skia.Dispose();

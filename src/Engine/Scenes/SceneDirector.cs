@@ -80,7 +80,7 @@ public sealed class SceneDirector
             load.Step();
         if (
             next == null
-            && world.Renderer.Card is not { IsBusy: true }
+            && !world.Renderer.IsBringing
             && loads.Find(static load => load is { IsReady: true, AllowActivation: true })
                 is { } ready
         )

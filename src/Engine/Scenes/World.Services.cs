@@ -104,7 +104,10 @@ public sealed partial class World
 
     private Resources OpenResources()
     {
-        var resources = new Resources(ContentFolder);
+        var resources = new Resources(ContentFolder)
+        {
+            Settling = () => Renderer.Card?.Crossings ?? Task.CompletedTask,
+        };
         resources.Register(
             [".ogg", ".mp3", ".wav"],
             file => AudioClip.Load(file.FullPath, ResourceFolder.BeingRead?.SoundRoom),

@@ -114,15 +114,21 @@ public sealed class Resources
     /// <summary>Done when nothing is loaded in the background any more.</summary>
     public Task Preloading { get; private set; } = Task.CompletedTask;
 
+    /// <summary>What must still be done before all pictures that were loaded can be shown without a wait.</summary>
+    internal Func<Task> Settling { get; init; } = static () => Task.CompletedTask;
+
     /// <summary>Loads in the background, so that a later <see cref="Load"/> is quick.</summary>
     public Task Preload<T>(params string[] paths)
         where T : class =>
-        Read(() =>
-        {
-            foreach (var path in paths)
-                Load<T>(path);
-            return true;
-        });
+        Follow(
+            Task.Run(async () =>
+            {
+                foreach (var path in paths)
+                    Load<T>(path);
+                if (typeof(T) != typeof(AudioClip))
+                    await Settling();
+            })
+        );
 
     /// <summary>Makes something from bytes of elsewhere in the background. A failure is the reader's alone.</summary>
     public Task<T> Read<T>(Func<T> make) => Follow(Task.Run(make));

@@ -49,12 +49,13 @@ internal static class SongReading
 
     private const string WayOut = "pictures/backdrops/night";
 
-    /// <summary>Behind a lost song, behind the way out of it, and of a goal that it reaches.</summary>
+    /// <summary>Behind a lost song, behind the way out of it, of a goal that it reaches, and on every question.</summary>
     private static readonly string[] Pictures =
     [
         "pictures/backdrops/lightbox",
         WayOut,
         GeneralAchievement.ModeIcon,
+        "icon",
     ];
 
     public static IEnumerable<float> Run(World world)

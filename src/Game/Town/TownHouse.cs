@@ -16,6 +16,9 @@ internal sealed class TownHouse(SKCanvas canvas, float left, float eaves, Random
     /// <summary>How far it shines.</summary>
     private const float Light = 130;
 
+    /// <summary>From the ground to the sills above the shop.</summary>
+    private const float ShopHeight = 236;
+
     private readonly int columns = chance.Next(2, 4);
     private readonly int roof = chance.Next(TownRoof.Kinds);
 
@@ -28,11 +31,11 @@ internal sealed class TownHouse(SKCanvas canvas, float left, float eaves, Random
         var frame = Palette.Mix(wall, Palette.Night0, 0.5f);
         using (var front = Shapes.Between(left, eaves, Right, ground + 40, 6))
             canvas.Sheet(front, wall, frame, 6, 0.5f, 0);
-        for (float sill = eaves + 160; sill < ground - 20; sill += Floor)
+        for (float sill = eaves + 160; sill < ground - ShopHeight; sill += Floor)
         for (int i = 0; i < columns; i++)
         {
             float x = left + 8 + (i + 0.5f) * Column;
-            bool isLit = chance.NextSingle() > 0.6f;
+            bool isLit = chance.NextSingle() > 0.48f;
             PaintWindow(x, sill, isLit, wall, frame);
             if (isLit && chance.Next(2) == 1)
             {
@@ -43,6 +46,7 @@ internal sealed class TownHouse(SKCanvas canvas, float left, float eaves, Random
             if (isLit)
                 lamps.Add(new(new(x, sill - Height / 2), Light, Palette.Amber));
         }
+        new TownShop(canvas, left + 14, Right - 14, ground).Paint(colours, chance);
         using var top = TownRoof.Cut(roof, left, eaves, Right - left);
         var tiles = Palette.Mix(colours.Night, colours.Far, 0.2f);
         canvas.Sheet(top, Palette.Mix(tiles, colours.Near, 0.22f), tiles, 7, 0.55f, 0.22f);

@@ -25,9 +25,11 @@ internal sealed class TownPainter(SKCanvas canvas, float width, int side, TownCo
     {
         PaintSky();
         PaintStars();
+        PaintSkyLanterns();
         PaintRoofs();
         PaintHouses();
         PaintStreet();
+        PaintStrollers();
         HangGarland();
         PaintShadow();
     }
@@ -65,6 +67,25 @@ internal sealed class TownPainter(SKCanvas canvas, float width, int side, TownCo
             star.Color = Palette.Glow.Opacity(0.15f + chance.NextSingle() * 0.45f);
             float radius = 1.5f + chance.NextSingle() * 2.5f;
             canvas.DrawCircle(x, chance.NextSingle() * 1100, radius, star);
+        }
+    }
+
+    /// <summary>Somebody has let them fly; the farther they are, the smaller and the paler.</summary>
+    private void PaintSkyLanterns()
+    {
+        const float apart = 118;
+        var chance = Chance(4);
+        for (float x = 90; x < width + apart; x += apart)
+        {
+            float near = chance.NextSingle();
+            float y = 270 + chance.NextSingle() * 520;
+            SkyLantern.Paint(
+                canvas,
+                x + 60 * chance.NextSingle(),
+                y,
+                0.35f + 0.75f * near * near,
+                Palette.Mix(colours.Far, Lights[chance.Next(Lights.Length)], 0.55f + 0.45f * near)
+            );
         }
     }
 
@@ -126,6 +147,20 @@ internal sealed class TownPainter(SKCanvas canvas, float width, int side, TownCo
         });
         var stone = Palette.Mix(colours.Night, colours.Far, 0.3f);
         canvas.Sheet(street, stone, Palette.Night0, -8, 0.55f, 0.16f);
+    }
+
+    /// <summary>They have come to watch.</summary>
+    private void PaintStrollers()
+    {
+        var chance = Chance(5);
+        for (float x = 130; x < width; x += 150 + chance.NextSingle() * 260)
+        {
+            int who = chance.Next(20);
+            float y = Street + 52 + chance.NextSingle() * 34;
+            using (var shade = Paints.Fill(Palette.Night0.Opacity(0.5f)).Blur(6))
+                canvas.DrawOval(x, y + 3, 44, 9, shade);
+            canvas.At(x, y, 1.7f, () => Townsperson.Draw(canvas, who));
+        }
     }
 
     private void HangGarland()

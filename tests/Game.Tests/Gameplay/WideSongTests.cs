@@ -5,6 +5,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Online;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -114,6 +115,26 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         var words = line.textUI!.WorldBounds!.Value.Placed(Game.mapCamera!.WorldToScreenMatrix);
         var skill = Game.skillContainer!.GameObject.InChildren<SkillItemController>()!;
         Assert.False(words.Overlaps(skill.GameObject.Get<Rectangle>()!.WorldBounds));
+    }
+
+    /// <summary>Where the player's singer stands, there is least room for two of them.</summary>
+    [Fact]
+    public void NobodyLosesAHandBehindTheLanes()
+    {
+        const string song = "two-tins-one-string";
+        SkipLesson();
+        Driver.Choose(song, GameDifficulty.normal, GameMode.Online);
+        var battle = BattleGameConfiguration.Instance;
+        battle.Foe = TrainerFoe.Create(
+            LevelController.ins!.GetSong(song)!,
+            GameDifficulty.normal,
+            isSwapCharacter: true
+        );
+        battle.Begin(song, isSwapCharacter: true, GameDifficulty.normal);
+        Driver.Open("BattleGame");
+        Driver.WaitFor(() => Game.isMapLoaded, "the stage", 10);
+
+        Assert.InRange(Game.mapData!.SingersReach, 2, Game.mapCamera!.View.Max.X);
     }
 
     /// <summary>The song is never interrupted: it stays as it began, and can be played.</summary>

@@ -16,7 +16,7 @@ public static class SongStages
 
     /// <summary>Two on one side share the room of one.</summary>
     private const float PairSize = .74f,
-        PairWidth = .62f;
+        PairWidth = .55f;
 
     /// <summary>How far the stage gives way when somebody sings.</summary>
     private const float Drift = .2f;

@@ -9,22 +9,25 @@ public static class Backdrops
     private const float Height = 1920;
     private const float Width = 1080;
 
+    /// <summary>Of the widest upright window. A narrower one shows the middle, from the upper edge to the lower one.</summary>
+    private const float ColumnWidth = Height * 3 / 4;
+
     /// <summary>Of a screen that lies on its side, where everything is 9/16 as large.</summary>
     private const float WideWidth = 1920 * 16 / 9f;
 
     public static void Save(string content)
     {
-        Save("night", DrawNight);
-        Save("evening", DrawEvening);
-        Save("road", DrawRoad);
-        Save("lightbox", DrawLightBox);
+        Save("night", ColumnWidth, DrawNight);
+        Save("evening", ColumnWidth, DrawEvening);
+        Save("road", Width, DrawRoad);
+        Save("lightbox", Width, DrawLightBox);
 
-        void Save(string name, Action<SKCanvas, float> draw)
+        void Save(string name, float width, Action<SKCanvas, float> draw)
         {
             string path = Path.Combine(content, $"pictures/backdrops/{name}");
-            var upright = new SKRect(0, 0, Width, Height);
+            var upright = new SKRect(0, 0, width, Height);
             var wide = new SKRect(0, 0, WideWidth, Height);
-            PictureFile.Save(path + ".webp", upright, 1, canvas => draw(canvas, Width));
+            PictureFile.Save(path + ".webp", upright, 1, canvas => draw(canvas, width));
             PictureFile.Save(path + "-wide.webp", wide, 9 / 16f, canvas => draw(canvas, WideWidth));
         }
     }
@@ -37,6 +40,38 @@ public static class Backdrops
     {
         Scenery.Rings(canvas, width, Height, width / 2, -190, width * .4f, 170);
         Scenery.Stars(canvas, new(0, 0, width, 170), (int)(width / 54), 17);
+        DrawTown(canvas, width, light: .5f);
+    }
+
+    /// <summary>Far below, where short lists leave room. It is hardly lighter than the night, for what is written there.</summary>
+    private static void DrawTown(SKCanvas canvas, float width, float light)
+    {
+        const float street = 1800;
+        AddRow(150, 470, "#3A2E88", "#2B2170", 53, 1.5f);
+        AddRow(60, 280, "#30266F", "#1F185A", 12, 1.9f);
+
+        void AddRow(
+            float lowest,
+            float highest,
+            string top,
+            string bottom,
+            uint seed,
+            float unit
+        ) =>
+            Scenery.Town(
+                canvas,
+                -40,
+                width + 40,
+                street,
+                lowest,
+                highest,
+                Palette.Hex(top),
+                Palette.Hex(bottom),
+                seed,
+                unit,
+                light,
+                shadow: .35f
+            );
     }
 
     /// <summary>Lit from behind the title, under a garland.</summary>
@@ -56,6 +91,8 @@ public static class Backdrops
             .9f,
             i => colours[i % colours.Length]
         );
+        // Small words lie before it on the menu.
+        DrawTown(canvas, width, light: .2f);
     }
 
     /// <summary>The road that leads out of town and through the story, for lanterns to stand along it.</summary>

@@ -27,7 +27,8 @@ public static class LobbyScene
         {
             world.Resources.Preload<AudioClip>("Audio/" + BattleController.Theme);
             world.Resources.Preload<SpriteSheet>("characters/icons");
-            world.Resources.Preload<Sprite>(WeekArt.Pictures);
+            // Places of the stage, and the night behind all boards.
+            world.Resources.Preload<Sprite>([.. WeekArt.Pictures, "pictures/backdrops/night"]);
             Dancer.Preload(world, Boyfriend);
             Dancer.Preload(world, Girlfriend);
             return world.Resources.FinishPreloading();

@@ -17,6 +17,24 @@ internal static class Radiance
             .At(Anchor.Middle)
             .GameObject.Add<Turning>();
         light.AddPiece("glow", new(glow), new Halo(Palette.AmberLight, 1)).At(Anchor.Middle);
+        light.Add<EndsWithScenes>();
         return light;
+    }
+
+    /// <summary>Beside the town, light that went on to the edge of the scenes would be cut off there.</summary>
+    private sealed class EndsWithScenes : Component
+    {
+        protected override void OnEnabled() => Follow();
+
+        protected override void OnFrame() => Follow();
+
+        private void Follow()
+        {
+            float room =
+                World.Screen.SceneArea.Left > 0
+                    ? Canvas.Of(GameObject).Rectangle.Width
+                    : float.MaxValue;
+            Transform.LocalScale = new(MathF.Min(1, room / Transform.Rectangle!.Width));
+        }
     }
 }

@@ -115,14 +115,14 @@ public partial class GameController
         mainCameraSize = Math.Clamp(oldSize * ratio, SmallestCamera, LargestCamera) * LaneZoom;
         mainCamera.size = mainCameraSize;
         layoutScale = mainCameraSize / oldSize;
+        if (!isMapLoaded)
+            baseMapScale = mapZoom = mapData!.Transform.LocalScale.X;
         if (mapCamera.Exists())
         {
             // A wide window shows as much of the stage as it is high, whatever the lanes do.
             float stageScale = IsWide ? layoutScale : ratio * LaneZoom;
             baseCameraSize = cameraSize = mapCamera.size *= stageScale * ShowAllOfStage(ratio);
         }
-        if (!isMapLoaded)
-            baseMapScale = mapZoom = mapData!.Transform.LocalScale.X;
         tapAreaPositionY = CalculateTapAreaPositionY();
         OnSizeChange(oldSize, mainCameraSize);
         // The stage has grown or shrunk towards the middle of the scene: the camera stays before it.
@@ -148,15 +148,19 @@ public partial class GameController
     }
 
     /// <summary>
-    /// Beside the lanes the stage is as wide as the window lets it be. It is seen from so far away that all singers are there,
-    /// and never from so far that its scenery ends.
+    /// Beside the lanes the stage is as wide as the window lets it be. It is seen from so far away that all singers are there
+    /// with both hands, and never from so far that its scenery ends.
     /// </summary>
     /// <param name="ratio">Of the usual shape to that of the window.</param>
     private float ShowAllOfStage(float ratio)
     {
-        const float singers = 1.1f,
-            scenery = 1.22f;
-        return IsWide ? Math.Clamp(1, ratio * singers, ratio * scenery) : 1;
+        const float usual = 1.1f,
+            scenery = 1.22f,
+            lean = 0.12f; // The camera looks a little towards whoever sings.
+        if (!IsWide)
+            return 1;
+        float singers = (mapData!.SingersReach + lean) * baseMapScale / WideWindow.StageReach;
+        return Math.Clamp(1, ratio * Math.Clamp(singers, usual, scenery), ratio * scenery);
     }
 
     private HashSet<GameObject> FindOwnLayers(GameObject stage)

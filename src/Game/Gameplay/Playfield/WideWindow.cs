@@ -29,6 +29,9 @@ internal static class WideWindow
     private const float StageSize = 2.1f;
     private const float StageMiddle = 3.87f;
 
+    /// <summary>How far the stage is seen to both sides of its middle in a window of 16:9.</summary>
+    public const float StageReach = StageSize * LanesLeft * 16 / 9;
+
     /// <summary>From the middle of the window to its edge, in units of the lanes, when one camera sees all of it.</summary>
     private const float Edge = LaneTemplate.Width / Lane / 2;
 

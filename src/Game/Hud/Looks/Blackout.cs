@@ -29,12 +29,23 @@ internal sealed class Blackout : Component
                 var light = root.AddLightBox();
                 (light.color, light.holdsPresses) = (Night, true);
                 var screen = root.SafeArea();
+                AddOnlookers(screen);
                 root.Add(new Blackout { lamps = LampChain.Add(screen) });
                 screen.AddText("Lights out!", Title, 570, 0.5f).At(Anchor.Top, 0, 84);
                 furnish(screen);
                 root.SetActive(false);
             }
         );
+
+    /// <summary>Only a wide window shows so much of the street.</summary>
+    private static void AddOnlookers(GameObject screen)
+    {
+        foreach (int side in new[] { -1, 1 })
+            screen
+                .AddPiece("onlookers", new(560, 300), new Onlookers(side))
+                .At(Anchor.Middle, side * 660, -270)
+                .GameObject.Add(new Swaying { height = 4 * side });
+    }
 
     protected override void OnEnabled() => lamps?.Light(SongProgress.Part);
 }

@@ -24,11 +24,8 @@ internal static class RevivalLook
 
     private static void Furnish(GameObject screen, ReplayGame replay, GameUI hud, bool isAuto)
     {
-        DarkLantern.Add(screen).At(Anchor.Middle, 40, 130);
-        var match = screen
-            .AddPiece("match", new(64, 150), new Match())
-            .At(Anchor.Middle, -130, 150);
-        match.GameObject.Add(new Swaying { degrees = 3, growth = 0.04f });
+        DarkLantern.Add(screen).At(Anchor.Middle, 132, 130);
+        Rescuer.Add(screen).At(Anchor.Middle, -140, 130);
         var card = screen.AddCard(new(Space.Width, 0)).At(Anchor.Bottom, 0, 140);
         card.Transform.Rectangle!.FitHeight = true;
         card.Add(

@@ -21,8 +21,8 @@ internal static class SpeechBox
     private static readonly TextStyle Speaker = new(29, Palette.Paper, InterfaceFonts.Title);
 
     /// <summary>Lets presses through to what lies behind.</summary>
-    /// <param name="sizeOnStage">Where the stage stands beside the lanes, the sheet lies on it.</param>
-    public static GameObject Add(GameObject screen, Dialog dialog, float sizeOnStage = 1.6f)
+    /// <param name="isTalk">The stage has all of a wide window meanwhile. Else it stands beside the lanes, and the sheet lies on it.</param>
+    public static GameObject Add(GameObject screen, Dialog dialog, bool isTalk = true)
     {
         var room = new GameObject("room", screen).Add<Rectangle>().Fill().GameObject;
         var paper = room.AddPiece("sheet", new(Space.Width, 0), new Sheet(Skin.Paper));
@@ -34,7 +34,7 @@ internal static class SpeechBox
         dialog.opPlayer = AddSpeaker(sheet, isPlayer: false);
         dialog.myPlayer = AddSpeaker(sheet, isPlayer: true);
         AddNext(sheet);
-        room.Add(new SpeechRoom { sheet = sheet, size = sizeOnStage });
+        room.Add(new SpeechRoom { sheet = sheet, isTalk = isTalk });
         return sheet.SettlesIn();
     }
 
@@ -70,20 +70,23 @@ internal static class SpeechBox
     }
 }
 
-/// <summary>Where the stage stands beside the lanes, the sheet with somebody's words lies at his feet.</summary>
+/// <summary>In a wide window, the sheet with somebody's words lies at his feet.</summary>
 internal sealed class SpeechRoom : Component
 {
     /// <summary>The button hangs over the lower edge of the sheet.</summary>
     private const float Foot = 50;
 
     public GameObject sheet = null!;
-    public float size = 1;
+    public bool isTalk;
 
     protected override void OnWake()
     {
         if (GameStatic.ins?.gameController.OrNone()?.IsWide != true)
             return;
-        Transform.Rectangle!.PutOverStage(size);
+        if (isTalk)
+            Transform.Rectangle!.PutOverWindow(larger: 1.6f);
+        else
+            Transform.Rectangle!.PutOverStage(larger: 1.2f);
         sheet.At(Anchor.Bottom, 0, Foot);
     }
 }

@@ -19,10 +19,13 @@ internal sealed class TalkStage : Component
     /// <summary>How far they step out to the edge of the stage, right over the sheet with their words.</summary>
     private const float Forward = 0.72f;
 
-    /// <summary>The same where the stage stands beside the lanes, and the part of it that is seen then.</summary>
+    /// <summary>The same in a wide window, which the stage has for itself, and the part of it that is seen then.</summary>
     private const float WideForward = 0.4f;
     private const float WideGround = 0.9f;
     private const float WideTop = 4.5f;
+
+    /// <summary>From the middle of a stage to where its scenery ends.</summary>
+    private const float SceneryEnd = 3.5f;
 
     /// <summary>The crowd would stand in the way, and the light falls where everybody stands during a song.</summary>
     private static readonly string[] Away = ["scenery/audience", "scenery/lights"];
@@ -46,13 +49,14 @@ internal sealed class TalkStage : Component
         if (Camera is not { } camera || Game?.mapData is not { } stage)
             return;
         usualViewport = camera.viewport;
-        if (!Game.IsWide)
-            camera.viewport = new(0, 1 - Share, 1, Share);
+        camera.viewport = Game.IsWide ? new(0, 0, 1, 1) : new(0, 1 - Share, 1, Share);
         ComeNear(Game, camera);
         night?.SetActive(!Game.IsWide);
         foreach (var one in Others(Game, stage))
             Hide(one.OrNone());
-        float forward = Game.IsWide ? WideForward : Forward;
+        float forward = Game.IsWide
+            ? WideForward - (WideGroundOf(camera) - WideGround) / 3
+            : Forward;
         Move(stage.opPlayer, new(-Apart, -forward));
         Move(stage.myPlayer, new(Apart, -forward));
     }
@@ -89,10 +93,14 @@ internal sealed class TalkStage : Component
 
     private static void ComeNear(GameController game, Camera camera)
     {
-        var (ground, top) = game.IsWide ? (WideGround, WideTop) : (Ground, Top);
+        var (ground, top) = game.IsWide ? (WideGroundOf(camera), WideTop) : (Ground, Top);
         camera.size = game.layoutScale * (top - ground) / 2;
         camera.Transform.LocalPosition = new(0, game.layoutScale * (top + ground) / 2);
     }
+
+    /// <summary>The widest windows are filled by coming still nearer.</summary>
+    private static float WideGroundOf(Camera camera) =>
+        MathF.Max(WideGround, WideTop - 2 * SceneryEnd / camera.Aspect);
 
     /// <summary>All that belongs to the song. The cloth of the HUD hangs where the stage ends then.</summary>
     private static IEnumerable<GameObject?> Others(GameController game, MapData stage) =>

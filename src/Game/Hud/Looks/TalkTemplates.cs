@@ -118,7 +118,7 @@ internal static class TalkTemplates
     /// <summary>Where notes enter the lanes, which can still be played.</summary>
     private static void BuildPrompt(GameObject root, Dialog dialog)
     {
-        var sheet = SpeechBox.Add(root.SafeArea(), dialog, sizeOnStage: 1.2f);
+        var sheet = SpeechBox.Add(root.SafeArea(), dialog, isTalk: false);
         sheet.At(Anchor.Top, 0, UnderStage);
         var tap = AddTap(sheet, dialog);
         tap.Rectangle.IsFree = true;

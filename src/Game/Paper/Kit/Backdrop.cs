@@ -7,8 +7,6 @@ namespace Lanternfall.Game.Paper;
 /// <summary>Covers the screen, upright or on its side, with a picture made for it. Its upper edge is always seen.</summary>
 public sealed class Backdrop : Component
 {
-    private const float Upright = 9 / 16f;
-
     /// <summary>The path of the upright one; the other one's ends in "-wide".</summary>
     public string picture = "";
 
@@ -28,7 +26,9 @@ public sealed class Backdrop : Component
             return;
         shown = orientation;
         bool isWide = orientation == ScreenOrientation.Landscape;
-        Get<AspectFit>()!.Ratio = isWide ? 1 / Upright : Upright;
-        Get<Image>()!.Sprite = World.Resources.Load<Sprite>(picture + (isWide ? "-wide" : ""));
+        var sprite = World.Resources.Load<Sprite>(picture + (isWide ? "-wide" : ""));
+        Get<Image>()!.Sprite = sprite;
+        if (sprite != null)
+            Get<AspectFit>()!.Ratio = sprite.Area.Size.X / sprite.Area.Size.Y;
     }
 }

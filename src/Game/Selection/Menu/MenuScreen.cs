@@ -65,8 +65,8 @@ internal static class MenuScreen
         controller.weekText.At(Anchor.TopLeft, 34, 102);
         var go = poster.AddButton("Continue", new(186, 58), Skin.Amber);
         go.At(Anchor.BottomLeft, 30, 28).Clicked.Bind(controller.OnClickStoryMode);
-        poster.AddDancer(Singers[0], 1.12f, beat).At(Anchor.BottomRight, 222, 62);
-        poster.AddDancer(Singers[1], 0.98f, beat).At(Anchor.BottomRight, 88, 46);
+        poster.AddDancer(Singers[0], 1.12f, beat).At(Anchor.BottomRight, 250, 62);
+        poster.AddDancer(Singers[1], 0.98f, beat).At(Anchor.BottomRight, 114, 46);
     }
 
     private static void AddSongs(GameObject pair, ModeSelectController controller, BPMTick beat)

@@ -14,7 +14,17 @@ internal static class Finale
     private const float StageHeight = 560;
     private const float Floor = 456;
 
+    private const string Player = "wick";
+    private const string Friend = "nell";
+
     private delegate Dancer Entry(GameObject stage, float size);
+
+    /// <summary>Reads the player and his usual friend in the background.</summary>
+    public static void Preload(World world)
+    {
+        Dancer.Preload(world, Player);
+        Dancer.Preload(world, Friend);
+    }
 
     /// <summary>The player stands in front, between his friend and his foe. Whoever has lost has gone out.</summary>
     /// <param name="title">None for the ordinary one.</param>
@@ -25,7 +35,7 @@ internal static class Finale
         string foe,
         Outcome outcome,
         string? title = null
-    ) => canvas.AddFinale(week, Cast("wick"), Cast("nell"), Cast(foe), outcome, title);
+    ) => canvas.AddFinale(week, Cast(Player), Cast(Friend), Cast(foe), outcome, title);
 
     /// <summary>With those who have just sung.</summary>
     /// <param name="friend">None for the player's usual one.</param>
@@ -41,7 +51,7 @@ internal static class Finale
         canvas.AddFinale(
             week,
             Cast(player),
-            friend == null ? Cast("nell") : Cast(friend),
+            friend == null ? Cast(Friend) : Cast(friend),
             Cast(foe),
             outcome,
             title: null

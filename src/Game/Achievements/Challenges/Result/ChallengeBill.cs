@@ -2,6 +2,8 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Achievements;
@@ -20,13 +22,20 @@ internal sealed class ChallengeBill(GameObject canvas, ChallengeAchievement goal
     private readonly GameObject screen = canvas.SafeArea();
     private GameObject? bill;
 
+    /// <summary>Reads the usual finale after a song in the background.</summary>
+    public static void Preload(World world, Song? song)
+    {
+        WeekArt.Preload(world, WeekOf(song));
+        Finale.Preload(world);
+    }
+
     /// <param name="english">None for the ordinary title.</param>
     public void AddFinale(Outcome outcome, string? english = null)
     {
         var song = goal.songFilter.TargetSong;
         var foe = song?.opCharacterIcon?.Name.Split('#')[^1];
         canvas.AddFinale(
-            song?.weekId is { Length: > 0 } week ? week : "market",
+            WeekOf(song),
             foe == null
             || canvas.World.Resources.Load<Engine.Scenes.Files.Template>(Dancer.PathOf(foe)) == null
                 ? AnyFoe
@@ -76,6 +85,9 @@ internal sealed class ChallengeBill(GameObject canvas, ChallengeAchievement goal
         screen.AddMainButtonWithHome(english, icon, out var home).Clicked.Bind(go);
         home.TakesBackKey().Clicked.Bind(goHome);
     }
+
+    private static string WeekOf(Song? song) =>
+        song?.weekId is { Length: > 0 } week ? week : "market";
 
     private void AddCondition(float y, string text, bool isMet)
     {

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
@@ -13,7 +14,13 @@ public static class ChallengeResultScene
     public static readonly SceneDefinition Definition = new(
         SceneController.SCENE_CHALLENGE_GAME_RESULT,
         Build,
-        Prepare: SongReading.ReadResult
+        Prepare: world =>
+        {
+            world.Resources.Preload<ChallengeRoadMap>(ChallengeRoadMap.Path);
+            world.Resources.Preload<SpriteSheet>("characters/icons");
+            ChallengeBill.Preload(world, LevelController.ins?.GetCurrentSong());
+            return SongReading.ReadResult(world);
+        }
     );
 
     private static void Build(Scene scene)
