@@ -129,14 +129,17 @@ public sealed class KeyCursor
             slider.Part += (way.X + way.Y) * SliderStep;
             return;
         }
-        var next = from == null ? null : FindNext(from, way);
-        if (next == null && Chosen == null)
-            next = findMain() ?? FindUppermost();
-        if (next == null)
+        bool isScrolledAway = Chosen == null && from is { IsAnswering: true };
+        var next = from == null || isScrolledAway ? null : FindNext(from, way);
+        if (next == null && FindNewest() != null && FindReading(from, way) is { } list)
         {
-            FindReading(way)?.Turn(way);
+            list.Turn(way);
             return;
         }
+        if (Chosen == null)
+            next ??= findMain() ?? FindUppermost();
+        if (next == null)
+            return;
         ForgetAfter(from);
         if (from != null)
             places.Remove(from);
@@ -174,9 +177,11 @@ public sealed class KeyCursor
         var list = from.GameObject.Parent?.InParents<ScrollArea>();
         if (list == null || next?.GameObject.IsInside(list.GameObject) == true)
             return next;
+        var before = list.Position;
         while (list.MoveOn(way * from.Rectangle.Size))
             if (FindNearest(from, way, list.GameObject) is { } member)
                 return member;
+        list.Position = before;
         return next;
     }
 
@@ -226,16 +231,28 @@ public sealed class KeyCursor
             .ThenByDescending(one => PlaceOf(one).Max.Y)
             .FirstOrDefault();
 
-    /// <summary>A list in which nothing can be chosen: where no way leads on, the arrows turn it like the wheel.</summary>
-    private ScrollArea? FindReading(Vector2 way) =>
-        world
-            .FindAll<ScrollArea>()
-            .Find(list =>
-                list.IsAnswering
-                && Vector2.Dot(list.Range, Vector2.Abs(way)) > 0
-                && target.IsFree(list.GameObject, world.Screen.Size)
-                && !Reachable().Any(one => one.GameObject.IsInside(list.GameObject))
-            );
+    /// <summary>
+    /// Where no way leads on, the arrows turn like the wheel what is only there to be read: the rest of a list, or a list in
+    /// which nothing can be chosen.
+    /// </summary>
+    private ScrollArea? FindReading(Control? from, Vector2 way)
+    {
+        var own = from?.GameObject.Parent?.InParents<ScrollArea>();
+        return own != null && HasMore(own, way)
+            ? own
+            : world
+                .FindAll<ScrollArea>()
+                .Find(list =>
+                    list.IsAnswering
+                    && HasMore(list, way)
+                    && target.IsFree(list.GameObject, world.Screen.Size)
+                    && !Reachable().Any(one => one.GameObject.IsInside(list.GameObject))
+                );
+    }
+
+    private static bool HasMore(ScrollArea list, Vector2 way) =>
+        Vector2.Clamp(list.Position + way with { Y = -way.Y }, default, list.Range)
+        != list.Position;
 
     private IEnumerable<Control> Reachable() =>
         world.FindAll<Control>().Where(one => one is not (ScrollArea or Joystick) && CanReach(one));

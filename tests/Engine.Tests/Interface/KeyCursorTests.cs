@@ -132,6 +132,30 @@ public class KeyCursorTests : IDisposable
         Assert.Equal(("back", 0), (Chosen, MathF.Round(list.Position.Y)));
     }
 
+    /// <summary>As a road of which only the first step is open.</summary>
+    [Fact]
+    public void TheRestOfAListIsReadAndTheWayLeadsBackToItsBeginning()
+    {
+        Add("back", 0, 900, 100, 100);
+        var list = desk.Add(new ScrollArea(), 0, 0, 1000, 600);
+        list.content!.SizeOffset = new(0, 1000);
+        Add("open", 0, 940, 1000, 60, list.content.GameObject);
+        Type("Down");
+        for (int notch = 1; notch <= 4; notch++)
+        {
+            Type("Down");
+            desk.Run(30);
+            Assert.Equal(MathF.Min(120 * notch, 400), MathF.Round(list.Position.Y));
+        }
+        Assert.Equal("nothing", Chosen);
+        for (int notch = 0; notch < 3; notch++)
+        {
+            Type("Up");
+            desk.Run(30);
+        }
+        Assert.Equal("open", Chosen);
+    }
+
     [Fact]
     public void WhatIsCoveredIsNotPressedAndAFingerEndsIt()
     {
