@@ -73,11 +73,7 @@ internal static class AvatarsScreen
         var picture = owner.AddPortrait(118).At(Anchor.Top, 0, -8).MovesWithButton(fades: true);
         var use = owner.AddButton("Use", Answer, Skin.Paper).At(Anchor.Bottom, 0, 14);
         var pay = owner.AddPressable("pay", Answer, Skin.Amber).At(Anchor.Bottom, 0, 14);
-        var price = new GameObject("price", pay.GameObject).Add(
-            new Row { Align = new(0.5f), Spacing = new(6, 0) }
-        );
-        price.Transform.Rectangle!.Fill();
-        var content = price.GameObject;
+        var content = pay.AddContent(Answer);
         var inUse = new GameObject("in use", owner);
         inUse.Add<Rectangle>().Fill();
         inUse.AddCornerSign(Icon.Check, Skin.Leaf);

@@ -18,8 +18,11 @@ public static class SelectCharacterScene
 
     private const int Columns = 2;
     private const float Top = 122;
-    private const float Height = 470;
+    private const float Height = 458;
     private const float Songs = 400;
+
+    /// <summary>Of the pictures in which everybody stands.</summary>
+    private static readonly Vector2 Singer = new(384, 269);
 
     /// <summary>The edge of paper around each window.</summary>
     private const float Edge = 14;
@@ -52,11 +55,20 @@ public static class SelectCharacterScene
         var window = size - new Vector2(2 * Edge);
         var light = card.GameObject.AddPiece("light", window, new Limelight(Skin.Violet));
         light.At(Anchor.Middle, 0, 2).MovesWithButton();
-        var face = card.GameObject.AddPortrait(176).At(Anchor.Middle, 0, 14);
-        face.GameObject.Add(new Swaying { growth = 0.04f, degrees = 3 });
+        var shadow = card.GameObject.AddPiece("shadow", new(150, 18), new Footing());
+        shadow.At(Anchor.Middle, 0, -118).MovesWithButton();
+        var singer = card.GameObject.AddPicture(Singer).At(Anchor.Middle, 0, 14);
+        singer.GameObject.Add(
+            new Swaying
+            {
+                growth = 0.03f,
+                degrees = 2,
+                height = 4,
+            }
+        );
         var item = new CharacterItemUI
         {
-            icon = face,
+            icon = singer,
             iconLock = AddSign(card, Icon.Ad, Skin.Paper),
             btnDetail = AddSign(card, Icon.Play, Skin.Amber),
         };
