@@ -116,9 +116,17 @@ public sealed partial class Driver : IDisposable
     /// <summary>The player chooses it whenever the game asks for a file.</summary>
     public void ChooseFile(string path) => desk.Chosen = path;
 
+    /// <summary>Goes to a scene. In a window it is read first, as it is for a player.</summary>
     public void Open(string scene)
     {
-        World.Scenes.Load(scene);
+        if (window == null)
+            World.Scenes.Load(scene);
+        else if (World.Scenes.LoadInBackground(scene) is { } load)
+            WaitFor(
+                () => load.IsDone || load.IsDropped,
+                $"the scene {scene} to be read",
+                LongestLoad
+            );
         Frame();
     }
 

@@ -8,13 +8,23 @@ namespace Lanternfall.Engine.Drawing;
 /// Brings pictures to the graphics card soon after they were read, beside the frames: who shows one for the first time does
 /// not wait for it, and the machine's own memory is free again.
 /// </summary>
-internal sealed class CardMemory(GRContext card) : IDisposable
+internal sealed class CardMemory : IDisposable
 {
+    private readonly GRContext card;
     private readonly TextureMaker maker = new();
+    private readonly BlockingCollection<Task> expected = [];
+    private readonly Task making;
     private readonly ConcurrentQueue<Crossing> arrived = new();
     private readonly ConcurrentQueue<SKImage> leaving = new();
     private readonly Lock turn = new();
     private volatile bool isClosed;
+
+    /// <summary>To be called by the thread that draws.</summary>
+    public CardMemory(GRContext card)
+    {
+        this.card = card;
+        making = Task.Factory.StartNew(MakeTextures, TaskCreationOptions.LongRunning);
+    }
 
     /// <summary>Done when everything that is expected by now can be drawn from the card in the next frame.</summary>
     public Task Crossings { get; private set; } = Task.CompletedTask;
@@ -29,7 +39,8 @@ internal sealed class CardMemory(GRContext card) : IDisposable
             return;
         var next = new Crossing(picture, image, pixels, image.ToShader());
         lock (turn)
-            Crossings = Crossings.ContinueWith(_ => Cross(next), TaskScheduler.Default);
+            if (!isClosed)
+                expected.Add(Crossings = new Task(() => Cross(next)));
     }
 
     /// <summary>To be called before a frame is drawn.</summary>
@@ -47,9 +58,18 @@ internal sealed class CardMemory(GRContext card) : IDisposable
 
     public void Dispose()
     {
-        isClosed = true;
-        Crossings.Wait();
+        lock (turn)
+            isClosed = true;
+        expected.CompleteAdding();
+        making.Wait();
         maker.Dispose();
+    }
+
+    /// <summary>All on one thread: Linux keeps some memory for each that ever took any.</summary>
+    private void MakeTextures()
+    {
+        foreach (var crossing in expected.GetConsumingEnumerable())
+            crossing.RunSynchronously();
     }
 
     private void Cross(Crossing next)

@@ -70,10 +70,15 @@ internal sealed class DrawOrder(World world)
     {
         foreach (var one in objects)
         {
-            var own = one.Get<IScreenSpace>() ?? space;
-            for (int i = 0; i < one.Components.Count; i++)
-                if (one.Components[i] is Drawable drawable)
+            var components = one.Components;
+            var own = space;
+            for (int i = 0; i < components.Count; i++)
+                if (components[i].Handlers.IsScreenSpace)
+                    own = (IScreenSpace)components[i];
+            for (int i = 0; i < components.Count; i++)
+                if (components[i].Handlers.IsDrawable)
                 {
+                    var drawable = (Drawable)components[i];
                     drawable.PlaceInTree = ++count;
                     drawable.Space = own;
                 }

@@ -55,6 +55,10 @@ public sealed class Renderer
     /// <summary>Pictures are on their way to the graphics card.</summary>
     public bool IsBringing => Card is { Crossings.IsCompleted: false };
 
+    /// <summary>Whether anything within these bounds is seen of what lies on the screen.</summary>
+    internal bool IsOnScreen(in Bounds? bounds) =>
+        bounds is not { } known || new Bounds(default, ScreenSize).Overlaps(known);
+
     /// <summary>Draws one frame.</summary>
     /// <param name="target">Its 0, 0 is the upper left corner of the picture, as Skia has it.</param>
     public void Draw(SKCanvas target, int width, int height)

@@ -15,6 +15,15 @@ public sealed class ClipArea : Component
         owner.GetOrAdd<Rectangle>();
     }
 
+    /// <summary>Whether nothing of the graphic is left.</summary>
+    internal static bool Hides(Graphic graphic)
+    {
+        for (var above = graphic.GameObject.Parent; above != null; above = above.Parent)
+            if (above.Get<ClipArea>() is { IsEnabled: true } area && !area.Shows(graphic))
+                return true;
+        return false;
+    }
+
     /// <summary>Clips the canvas, which is in the graphic's own space. False when nothing of the graphic is left.</summary>
     internal static bool Clip(SKCanvas canvas, Graphic graphic)
     {
@@ -24,12 +33,15 @@ public sealed class ClipArea : Component
         return true;
     }
 
+    private bool Shows(Graphic graphic) =>
+        Rectangle.WorldBounds.Overlaps(graphic.WorldBounds!.Value);
+
     private bool ClipOne(SKCanvas canvas, Graphic graphic)
     {
+        if (!Shows(graphic))
+            return false;
         var seen = Rectangle.WorldBounds;
         var bounds = graphic.WorldBounds!.Value;
-        if (!seen.Overlaps(bounds))
-            return false;
         if (seen.Contains(bounds.Min) && seen.Contains(bounds.Max))
             return true;
         var matrix = canvas.TotalMatrix;

@@ -50,16 +50,20 @@ public abstract class Graphic : Drawable, IContent, ITinted
 
     private protected virtual void OnChanged() { }
 
+    /// <summary>What fades in with a new scene is painted now, and not when it moves.</summary>
+    private protected bool IsSeen(float alpha) => alpha > 0 || Clock.IsSceneNew;
+
+    /// <summary>How much is left of it under everything above it.</summary>
+    private protected float Alpha => color.Alpha * AlphaGroup.Above(GameObject);
+
     /// <summary>Draws in the rectangle's own space, y upwards.</summary>
     /// <param name="tint">The own colour, faded as everything above it is.</param>
     private protected abstract void Paint(SKCanvas canvas, SKColorF tint);
 
     protected internal sealed override void Draw(SKCanvas canvas)
     {
-        float alpha = color.Alpha * AlphaGroup.Above(GameObject);
-        // What fades in with a new scene is painted now, and not when it moves.
-        bool isSeen = alpha > 0 || Clock.IsSceneNew;
-        if (!isSeen || !ClipArea.Clip(canvas, this))
+        float alpha = Alpha;
+        if (!IsSeen(alpha) || !ClipArea.Clip(canvas, this))
             return;
         canvas.Translate(Shift.X, Shift.Y);
         Paint(canvas, color.WithAlpha(alpha));

@@ -17,6 +17,8 @@ internal sealed class Layout(World world)
     /// <summary>Those that are switched on.</summary>
     public IReadOnlyList<Canvas> Canvases => canvases;
 
+    public bool IsWaiting => waiting.Count > 0;
+
     public void Add(Rectangle rectangle) => waiting.Add(rectangle);
 
     public void Join(Canvas canvas) => canvases.Add(canvas);
@@ -38,6 +40,25 @@ internal sealed class Layout(World world)
     {
         foreach (var canvas in canvases)
             canvas.Follow();
+    }
+
+    /// <summary>
+    /// Places nothing while a tree is only partly there. Otherwise each question for one of its places would place all that there
+    /// is so far.
+    /// </summary>
+    public void RestWhile(Action build)
+    {
+        Settle();
+        bool before = isSettling;
+        isSettling = true;
+        try
+        {
+            build();
+        }
+        finally
+        {
+            isSettling = before;
+        }
     }
 
     public void Settle()

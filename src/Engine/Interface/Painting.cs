@@ -10,8 +10,12 @@ namespace Lanternfall.Engine.Interface;
 /// </summary>
 public sealed class Painting : Graphic
 {
+    /// <summary>In pixels. Whatever is larger may take longer to paint than a frame has.</summary>
+    private const long Large = 100_000;
+
     private Print? print;
     private Vector2 printedSize;
+    private Vector2 lastSize;
     private float lastScale;
 
     [Setting]
@@ -26,14 +30,27 @@ public sealed class Painting : Graphic
         Rectangle.Area.Without((Artwork?.Reach ?? default) * -1).Placed(Transform.World);
 
     /// <summary>What it will show when it is switched on; none where there is nothing to see.</summary>
-    internal PrintOrder? Order =>
-        Artwork != null && Rectangle.Area is { Width: > 0, Height: > 0 } area
-            ? PrintOrder.For(Artwork, area.Size, Sharpness.ScaleOf(Transform))
+    internal PrintOrder? Order => OrderAt(Sharpness.ScaleOf(Transform));
+
+    /// <summary>What the coming frame will show of it for the first time.</summary>
+    internal PrintOrder? FirstOrder =>
+        print is not { IsThrownAway: false }
+        && Space is { IsOnScreen: true }
+        && World.Renderer.IsOnScreen(WorldBounds)
+        && IsSeen(Alpha)
+        && !ClipArea.Hides(this)
+        && Sharpness.ScaleAtRest(this) is > 0 and var scale
+            ? OrderAt(scale)
             : null;
 
     public override float PreferredWidth => 0;
 
     public override float PreferredHeight(float width) => 0;
+
+    private PrintOrder? OrderAt(float scale) =>
+        Artwork != null && Rectangle.Area is { Width: > 0, Height: > 0 } area
+            ? PrintOrder.For(Artwork, area.Size, scale)
+            : null;
 
     private protected override void OnChanged() => print = null;
 
@@ -48,24 +65,41 @@ public sealed class Painting : Graphic
             || printedSize != area.Size
             || Sharpness.IsWorn(print.Scale, lastScale, scale)
         )
-            print = Find(Artwork, area.Size, Sharpness.ScaleAtRest(this, canvas), scale);
-        (printedSize, lastScale) = (area.Size, scale);
-        print.LastShown = Clock.FrameCount;
+            Renew(Artwork, area.Size, Sharpness.ScaleAtRest(this, canvas), scale);
+        (lastSize, lastScale) = (area.Size, scale);
+        print!.LastShown = Clock.FrameCount;
         canvas.Translate(area.Min.X, area.Max.Y);
         canvas.Scale(1 / print.Scale, -1 / print.Scale);
         if (print.Scale == scale)
             Sharpness.StandOnPixels(canvas);
-        print.Draw(canvas, area.Width, tint);
+        if (printedSize != area.Size)
+            canvas.Scale(area.Width / printedSize.X, area.Height / printedSize.Y);
+        print.Draw(canvas, printedSize.X, tint);
     }
 
-    /// <summary>What has come to rest in another size can wait for its new print: it only looks a little soft until then.</summary>
-    private Print Find(Artwork artwork, Vector2 size, float wanted, float scale)
+    /// <summary>
+    /// What is shown in another size can wait for its new print: until then it only looks a little soft, or a little
+    /// stretched where the window has changed its shape.
+    /// </summary>
+    private void Renew(Artwork artwork, Vector2 size, float wanted, float scale)
     {
         var order = PrintOrder.For(artwork, size, wanted);
+        bool isAtRest = lastSize == size && lastScale == scale;
         bool canWait =
-            print is { IsThrownAway: false } && printedSize == size && lastScale == scale;
-        return canWait
-            ? World.Prints.FindSoon(order, Clock.FrameCount) ?? print!
-            : World.Prints.Find(order, Clock.FrameCount);
+            print is { IsThrownAway: false }
+            && (
+                printedSize == size
+                    ? isAtRest
+                    : World.IsWatched
+                        && order.Pixels > Large
+                        && Sharpness.Serves(size.X / printedSize.X)
+                        && Sharpness.Serves(size.Y / printedSize.Y)
+            );
+        var found =
+            !canWait ? World.Prints.Find(order, Clock.FrameCount)
+            : isAtRest ? World.Prints.FindSoon(order, Clock.FrameCount)
+            : null;
+        if (found != null)
+            (print, printedSize) = (found, size);
     }
 }

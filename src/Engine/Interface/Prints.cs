@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Engine.Interface;
@@ -16,6 +17,7 @@ internal sealed class Prints
 
     private readonly Dictionary<PrintOrder, Print> prints = [];
     private readonly Dictionary<PrintOrder, Task<Print>> coming = [];
+    private readonly List<PrintOrder> fresh = [];
     private long pixels;
 
     public Print Find(PrintOrder order, long frame)
@@ -25,6 +27,30 @@ internal sealed class Prints
         print = new Print(order);
         Keep(order, print, frame);
         return print;
+    }
+
+    /// <summary>
+    /// Paints what the coming frame shows for the first time, side by side: a screen that opens brings dozens of pictures at
+    /// once.
+    /// </summary>
+    public void PaintNew(List<Drawable?> drawables, long frame)
+    {
+        foreach (var drawable in drawables)
+            if (
+                drawable is Painting { FirstOrder: { } order }
+                && !prints.ContainsKey(order)
+                && !fresh.Contains(order)
+            )
+                fresh.Add(order);
+        if (fresh.Count > 1)
+            Guard.Run(() =>
+            {
+                var painted = new Print[fresh.Count];
+                Parallel.For(0, painted.Length, i => painted[i] = new Print(fresh[i]));
+                for (int i = 0; i < painted.Length; i++)
+                    Keep(fresh[i], painted[i], frame);
+            });
+        fresh.Clear();
     }
 
     /// <summary>Has it painted on another thread; none until it is there.</summary>

@@ -23,6 +23,17 @@ public sealed partial class Rectangle
     }
 
     private bool FitsContent => FitWidth || FitHeight;
+
+    /// <summary>Nothing else has a say in its size: there is no need to place all that waits only to know it.</summary>
+    private bool IsSizeCertain =>
+        IsAttached
+        && World.Layout.IsWaiting
+        && AnchorMin == AnchorMax
+        && !FitsContent
+        && !(Above?.Arrangement != null && Arrangement.Takes(this))
+        && Get<AspectFit>() == null
+        && Get<Canvas>() == null;
+
     private Arrangement? Arrangement => Get<Arrangement>() is { IsEnabled: true } own ? own : null;
 
     internal override void AttachTo(GameObject owner)

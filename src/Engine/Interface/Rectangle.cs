@@ -101,7 +101,7 @@ public sealed partial class Rectangle : Component
     /// <summary>Setting it changes <see cref="SizeOffset"/>.</summary>
     public Vector2 Size
     {
-        get => Area.Size;
+        get => IsSizeCertain ? SizeOffset : Area.Size;
         set => SizeOffset = value - (AnchorMax - AnchorMin) * (Above?.Size ?? default);
     }
 

@@ -19,21 +19,26 @@ internal static class Sharpness
     public static float ScaleOf(SKCanvas canvas) => Round(Measure(canvas));
 
     /// <summary>How many pixels something on the screen has for a unit, even while it is switched off.</summary>
-    public static float ScaleOf(Transform one) =>
-        Round(new Vector2(one.World.M11, one.World.M12).Length());
+    public static float ScaleOf(Transform one) => Round(Measure(one));
 
     /// <summary>
     /// How many it will have when all around it has stopped growing or shrinking: what appears in motion is then painted
     /// once.
     /// </summary>
-    public static float ScaleAtRest(Graphic graphic, SKCanvas canvas)
+    public static float ScaleAtRest(Graphic graphic, SKCanvas canvas) =>
+        ScaleAtRest(graphic, Measure(canvas));
+
+    /// <summary>The same for something on the screen, before it is drawn.</summary>
+    public static float ScaleAtRest(Graphic graphic) =>
+        ScaleAtRest(graphic, Measure(graphic.Transform));
+
+    private static float ScaleAtRest(Graphic graphic, float now)
     {
-        float now = Measure(canvas);
         float rest = now;
         for (var one = graphic.GameObject; one != null; one = one.Parent)
             if (one.World.Tweens.ScaleToCome(one.Transform) is > 0 and var end)
                 rest *= end / MathF.Abs(one.Transform.LocalScale.X);
-        return Round(now / rest is < LeastShrunk or > MostGrown ? now : rest);
+        return Round(Serves(now / rest) ? rest : now);
     }
 
     /// <param name="paintedAt">The scale that it was painted for.</param>
@@ -41,8 +46,11 @@ internal static class Sharpness
     public static bool IsWorn(float paintedAt, float before, float now)
     {
         float grown = now / paintedAt;
-        return grown != 1 && (now == before || grown is < LeastShrunk or > MostGrown);
+        return grown != 1 && (now == before || !Serves(grown));
     }
+
+    /// <summary>Whether a picture may for a moment be shown so many times as large as it was painted.</summary>
+    public static bool Serves(float grown) => grown is >= LeastShrunk and <= MostGrown;
 
     /// <summary>Pixel on pixel nothing is blurred. Does nothing to what is turned.</summary>
     public static void StandOnPixels(SKCanvas canvas)
@@ -54,6 +62,9 @@ internal static class Sharpness
         matrix.TransY = MathF.Round(matrix.TransY);
         canvas.SetMatrix(matrix);
     }
+
+    private static float Measure(Transform one) =>
+        new Vector2(one.World.M11, one.World.M12).Length();
 
     private static float Measure(SKCanvas canvas)
     {

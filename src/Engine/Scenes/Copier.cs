@@ -14,7 +14,7 @@ public static class Copier
         var copy = GameObject.Build(
             original.Name + "(Clone)",
             parent,
-            root => CopyTree(original, root, links)
+            root => root.World.Layout.RestWhile(() => CopyTree(original, root, links))
         );
         if (!original.IsSwitchedOn)
             copy.SetActive(false);

@@ -1,9 +1,13 @@
 using System.Collections.Concurrent;
 using System.Reflection;
+using Lanternfall.Engine.Drawing;
 
 namespace Lanternfall.Engine.Scenes;
 
-/// <summary>Which handlers a type of component overrides, so that a frame calls no empty ones.</summary>
+/// <summary>
+/// What is asked about types of components for each component of a tree: which handlers they override, so that a frame calls no
+/// empty ones, and what they have to do with drawing.
+/// </summary>
 internal sealed class HandlerTable
 {
     private static readonly ConcurrentDictionary<Type, HandlerTable> Known = new();
@@ -13,6 +17,8 @@ internal sealed class HandlerTable
     public readonly bool HasFrame;
     public readonly bool HasAnimate;
     public readonly bool HasLateFrame;
+    public readonly bool IsDrawable;
+    public readonly bool IsScreenSpace;
     public readonly int FrameOrder;
     public readonly int WakeOrder;
 
@@ -23,6 +29,8 @@ internal sealed class HandlerTable
         HasFrame = Overrides(type, nameof(Component.OnFrame));
         HasAnimate = Overrides(type, nameof(Component.OnAnimate));
         HasLateFrame = Overrides(type, nameof(Component.OnLateFrame));
+        IsDrawable = typeof(Drawable).IsAssignableFrom(type);
+        IsScreenSpace = typeof(IScreenSpace).IsAssignableFrom(type);
         var order = type.GetCustomAttribute<RunOrderAttribute>(inherit: true);
         FrameOrder = order?.Frame ?? 0;
         WakeOrder = order?.Wake ?? 0;

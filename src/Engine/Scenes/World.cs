@@ -135,7 +135,10 @@ public sealed partial class World
         Passes.FirstFrames();
         Layout.Step();
         if (draw != null)
+        {
+            Prints.PaintNew(Renderer.Order.Sorted(), Clock.FrameCount);
             Guard.Run(draw);
+        }
         Routines.Run(Moment.EndOfFrame);
         Lifecycle.FinishDestroyed();
         SaveWhatWaits();

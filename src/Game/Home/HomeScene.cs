@@ -42,6 +42,7 @@ public static class HomeScene
         "pictures/logo",
         "pictures/backdrops/lightbox",
         "pictures/menu/songs",
+        "icon",
     ];
 
     /// <summary>Side by side: at the start of the game the window is dark until they are there.</summary>

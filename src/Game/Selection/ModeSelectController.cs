@@ -79,6 +79,8 @@ public sealed partial class ModeSelectController : SceneController
     private IEnumerator MakeAhead()
     {
         yield return Wait.Seconds(1);
+        // Their pictures are on their way already.
+        yield return Wait.Until(() => World.Resources.Preloading.IsCompleted);
         yield return ShopController.MakeAhead();
         yield return SettingController.MakeAhead();
         Action[] parts =

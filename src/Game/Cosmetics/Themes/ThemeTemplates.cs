@@ -1,4 +1,6 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
@@ -44,7 +46,8 @@ internal static class ThemeTemplates
             "countdownstartgame/",
             PlayerDataStorage.DefaultCountdownId,
             "countdown",
-            CountdownLook.BuildForStage
+            CountdownLook.BuildForStage,
+            CountdownLook.Sounds
         );
         Templates.Define(
             world,
@@ -72,11 +75,12 @@ internal static class ThemeTemplates
         string place,
         string usual,
         string sheet,
-        Action<GameObject, string> build
+        Action<GameObject, string> build,
+        params string[] sounds
     )
     {
-        DefineOne(world, place + usual, PlayPictures.Usual, sheet, build);
-        DefineThemes(world, place, sheet, build);
+        DefineOne(world, place + usual, PlayPictures.Usual, sheet, build, sounds);
+        DefineThemes(world, place, sheet, build, "", sounds);
     }
 
     private static void DefineThemes(
@@ -84,11 +88,12 @@ internal static class ThemeTemplates
         string place,
         string sheet,
         Action<GameObject, string> build,
-        string end = ""
+        string end = "",
+        params string[] sounds
     )
     {
         foreach (var theme in Themes)
-            DefineOne(world, place + theme + end, $"skins/{theme}/", sheet, build);
+            DefineOne(world, place + theme + end, $"skins/{theme}/", sheet, build, sounds);
     }
 
     private static void DefineOne(
@@ -96,8 +101,19 @@ internal static class ThemeTemplates
         string path,
         string folder,
         string sheet,
-        Action<GameObject, string> build
-    ) => Templates.DefineSeldom(world, path, [folder + sheet], root => build(root, folder));
+        Action<GameObject, string> build,
+        string[] sounds
+    ) =>
+        Templates.DefineSeldom(
+            world,
+            path,
+            () =>
+                [
+                    world.Resources.Load<SpriteSheet>(folder + sheet),
+                    .. sounds.Select(world.Resources.Load<AudioClip>),
+                ],
+            root => build(root, folder)
+        );
 
     internal static void BuildNotes(GameObject root, string folder) =>
         root.Add(

@@ -29,7 +29,8 @@ public sealed class LocalAdsBannerController : Component
 
     protected override void OnFrame()
     {
-        if (Clock.RealTime < nextLook)
+        // On the way out, the next scene's pictures may be read in another size, and these with them.
+        if (Clock.RealTime < nextLook || ModeSelectController.ins is { isChangingScene: true })
             return;
         nextLook = Clock.RealTime + SecondsBetweenLooks;
         var (live, open) = (FindEvents(), FindNews());

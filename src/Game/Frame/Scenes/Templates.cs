@@ -1,5 +1,4 @@
 using Lanternfall.Engine;
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 
@@ -13,28 +12,27 @@ public static class Templates
         world.Resources.Put(path, new Template(world, path, build));
 
     /// <summary>
-    /// The same for one of many that are seldom needed: it is forgotten again, and its pictures are read before anything
-    /// waits for it.
+    /// The same for one of many that are seldom needed: it is forgotten again.
     /// </summary>
-    /// <param name="sheets">The paths of its pictures.</param>
+    /// <param name="read">Reads its pictures and sounds beside the game, before anything waits for them.</param>
     public static void DefineSeldom(
         World world,
         string path,
-        string[] sheets,
+        Func<Asset?[]> read,
         Action<GameObject> build
     ) =>
         world.Resources.Put(
             path,
             () =>
             {
-                var pictures = sheets.Select(world.Resources.Load<SpriteSheet>).ToArray();
+                var parts = read();
                 return new Template(
                     world,
                     path,
                     root =>
                     {
                         build(root);
-                        GC.KeepAlive(pictures);
+                        GC.KeepAlive(parts);
                     }
                 );
             }

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Achievements;
@@ -13,6 +14,9 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>A song that a player shared, with the stage and the singers that it names.</summary>
 public sealed class CloudGameController : GameController
 {
+    /// <summary>The pictures of what a song of an event may bring at its end.</summary>
+    private static readonly string[] Gifts = ["pictures/signs", "characters/icons"];
+
     /// <summary>In seconds: no song of ours is as short as that.</summary>
     private const float WholeSong = 60;
 
@@ -94,6 +98,8 @@ public sealed class CloudGameController : GameController
     protected override void OnFirstFrame()
     {
         song = LevelController.ins?.selectedCloudSong ?? song;
+        if (song.SongEvent is not EmptySongEvent)
+            World.Resources.Preload<SpriteSheet>(Gifts);
         base.OnFirstFrame();
         AlphaLoading.Instance.EndLoading();
     }

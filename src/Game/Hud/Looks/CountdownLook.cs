@@ -13,6 +13,15 @@ internal static class CountdownLook
     private const int OverLanes = 150;
     private static readonly Vector2 Size = new(356, 409);
 
+    /// <summary>Three, two, one, and off.</summary>
+    public static readonly string[] Sounds =
+    [
+        "Audio/intro3",
+        "Audio/intro2",
+        "Audio/intro1",
+        "Audio/intro4",
+    ];
+
     public static void Add(GameObject parent, GameUI hud)
     {
         var place = new GameObject("countdown", parent).Add<Rectangle>();
@@ -33,6 +42,7 @@ internal static class CountdownLook
     public static void BuildForStage(GameObject root, string folder)
     {
         var resources = root.World.Resources;
+        var sounds = Array.ConvertAll(Sounds, resources.Load<AudioClip>);
         root.Add(
             new IntroData
             {
@@ -40,10 +50,10 @@ internal static class CountdownLook
                 readySprite = AddPicture("2"),
                 setSprite = AddPicture("1"),
                 goSprite = AddPicture("go"),
-                intro3Clip = LoadSound(3),
-                intro2Clip = LoadSound(2),
-                intro1Clip = LoadSound(1),
-                introGoClip = LoadSound(4),
+                intro3Clip = sounds[0],
+                intro2Clip = sounds[1],
+                intro1Clip = sounds[2],
+                introGoClip = sounds[3],
             }
         );
 
@@ -55,8 +65,6 @@ internal static class CountdownLook
             one.SetActive(false);
             return one;
         }
-
-        AudioClip? LoadSound(int number) => resources.Load<AudioClip>("Audio/intro" + number);
     }
 
     private static GameObject AddLantern(GameObject place, string number)

@@ -59,6 +59,8 @@ public static class ModeSelectScene
         "pictures/touch",
         "pictures/contraptions",
         "pictures/lanes",
+        "pictures/words",
+        "pictures/loading/town",
     ];
 
     /// <summary>Reads the largest files while the loading screen still moves.</summary>
