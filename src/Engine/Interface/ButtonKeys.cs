@@ -47,6 +47,8 @@ internal sealed class ButtonKeys
             if (Cursor.Step())
                 entered = null;
         }
+        else if (Cursor.Place is { IsAnswering: false })
+            return;
         else if ((Cursor.ToPress ?? FindMain() ?? FindOnly()) is { } control)
             Enter(control);
         else

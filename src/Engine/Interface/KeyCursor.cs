@@ -16,6 +16,9 @@ public sealed class KeyCursor
     /// <summary>Between two that are as near, the one straight ahead is meant.</summary>
     private const float OffCentre = 0.3f;
 
+    /// <summary>How steep a way sideways may be: who sees nothing else in the row means what stands a little higher.</summary>
+    private const float Steepest = 1.25f;
+
     /// <summary>In screen points. Smaller ones are there for a key only.</summary>
     private const float Smallest = 12;
 
@@ -51,7 +54,11 @@ public sealed class KeyCursor
     public Func<bool>? IsTaken { get; set; }
 
     /// <summary>Where the arrows have led. None while something covers it.</summary>
-    public Control? Chosen => FindNewest() is { } newest && CanReach(newest) ? newest : null;
+    public Control? Chosen =>
+        Place is { IsAnswering: true, IsForFingers: false } place ? place : null;
+
+    /// <summary>The same, but a button that is used up is still where the player is.</summary>
+    public Control? Place => FindNewest() is { } newest && IsOpen(newest) ? newest : null;
 
     /// <summary>The chosen one, if it does something when it is pressed.</summary>
     internal Control? ToPress =>
@@ -122,9 +129,15 @@ public sealed class KeyCursor
             slider.Part += (way.X + way.Y) * SliderStep;
             return;
         }
-        var next = from == null ? null : FindNext(from, way);
-        if (next == null && Chosen == null)
-            next = findMain() ?? FindUppermost();
+        bool isScrolledAway = Chosen == null && from is { IsAnswering: true };
+        var next = from == null || isScrolledAway ? null : FindNext(from, way);
+        if (next == null && FindNewest() != null && FindReading(from, way) is { } list)
+        {
+            list.Turn(way);
+            return;
+        }
+        if (Chosen == null)
+            next ??= findMain() ?? FindUppermost();
         if (next == null)
             return;
         ForgetAfter(from);
@@ -164,9 +177,11 @@ public sealed class KeyCursor
         var list = from.GameObject.Parent?.InParents<ScrollArea>();
         if (list == null || next?.GameObject.IsInside(list.GameObject) == true)
             return next;
+        var before = list.Position;
         while (list.MoveOn(way * from.Rectangle.Size))
             if (FindNearest(from, way, list.GameObject) is { } member)
                 return member;
+        list.Position = before;
         return next;
     }
 
@@ -189,7 +204,11 @@ public sealed class KeyCursor
         var gap = GapBetween(place, start);
         var between = Vector2.Abs(place.Center - start.Center);
         return Vector2.Dot(place.Center - start.Center, way) > 1
-            && (way.X == 0 ? gap.Y > 0 || (gap.X == 0 && between.Y > between.X) : gap.Y <= gap.X);
+            && (
+                way.X == 0
+                    ? gap.Y > 0 || (gap.X == 0 && between.Y > between.X)
+                    : gap.Y <= gap.X * Steepest
+            );
     }
 
     private static float DistanceTo(in Bounds place, in Bounds start, Vector2 way)
@@ -204,20 +223,45 @@ public sealed class KeyCursor
     private static Vector2 GapBetween(in Bounds one, in Bounds other) =>
         Vector2.Max(default, Vector2.Abs(one.Center - other.Center) - (one.Size + other.Size) / 2);
 
-    /// <summary>The beginning of a list, if there is one.</summary>
+    /// <summary>The beginning of a list, if there is one. What has a key of its own, such as the way back, comes last.</summary>
     private Control? FindUppermost() =>
         Reachable()
             .OrderByDescending(one => one.GameObject.InParents<ScrollArea>()?.isVertical == true)
+            .ThenBy(one => one.Get<ButtonKey>() != null)
             .ThenByDescending(one => PlaceOf(one).Max.Y)
             .FirstOrDefault();
+
+    /// <summary>
+    /// Where no way leads on, the arrows turn like the wheel what is only there to be read: the rest of a list, or a list in
+    /// which nothing can be chosen.
+    /// </summary>
+    private ScrollArea? FindReading(Control? from, Vector2 way)
+    {
+        var own = from?.GameObject.Parent?.InParents<ScrollArea>();
+        return own != null && HasMore(own, way)
+            ? own
+            : world
+                .FindAll<ScrollArea>()
+                .Find(list =>
+                    list.IsAnswering
+                    && HasMore(list, way)
+                    && target.IsFree(list.GameObject, world.Screen.Size)
+                    && !Reachable().Any(one => one.GameObject.IsInside(list.GameObject))
+                );
+    }
+
+    private static bool HasMore(ScrollArea list, Vector2 way) =>
+        Vector2.Clamp(list.Position + way with { Y = -way.Y }, default, list.Range)
+        != list.Position;
 
     private IEnumerable<Control> Reachable() =>
         world.FindAll<Control>().Where(one => one is not (ScrollArea or Joystick) && CanReach(one));
 
-    private bool CanReach(Control control)
+    private bool CanReach(Control control) =>
+        control.IsAnswering && !control.IsForFingers && IsOpen(control);
+
+    private bool IsOpen(Control control)
     {
-        if (!control.IsAnswering || control.IsForFingers)
-            return false;
         var size = PlaceOf(control).Size;
         var screen = world.Screen.Size;
         return MathF.Min(size.X, size.Y) >= Smallest

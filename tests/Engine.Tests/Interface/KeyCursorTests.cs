@@ -49,6 +49,15 @@ public class KeyCursorTests : IDisposable
     }
 
     [Fact]
+    public void TheWayBeginsAtWhatHasNoKeyOfItsOwn()
+    {
+        Add("close", 800, 800, 80, 80).GameObject.Add(new ButtonKey { key = Key.Escape });
+        Add("answer", 100, 100, 200, 100);
+        Type("Return Return");
+        Assert.Equal(["answer"], pressed);
+    }
+
+    [Fact]
     public void APictureAroundItsOwnButtonIsPassedBy()
     {
         Add("above", 100, 600, 800, 100);
@@ -104,6 +113,47 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("first", Chosen);
         Type("Up");
         Assert.Equal("above", Chosen);
+    }
+
+    [Fact]
+    public void AListThatIsOnlyReadIsTurnedWhereNoWayLeadsOn()
+    {
+        Add("back", 0, 900, 100, 100);
+        var list = desk.Add(new ScrollArea(), 0, 200, 1000, 600);
+        list.content!.SizeOffset = new(0, 1000);
+        Add("go on", 0, 0, 1000, 100).GameObject.Add<MainButton>();
+        Type("Down");
+        Assert.Equal(0, list.Position.Y);
+        Type("Down");
+        desk.Run(30);
+        Assert.Equal(("go on", 120), (Chosen, MathF.Round(list.Position.Y)));
+        Type("Up Up");
+        desk.Run(30);
+        Assert.Equal(("back", 0), (Chosen, MathF.Round(list.Position.Y)));
+    }
+
+    /// <summary>As a road of which only the first step is open.</summary>
+    [Fact]
+    public void TheRestOfAListIsReadAndTheWayLeadsBackToItsBeginning()
+    {
+        Add("back", 0, 900, 100, 100);
+        var list = desk.Add(new ScrollArea(), 0, 0, 1000, 600);
+        list.content!.SizeOffset = new(0, 1000);
+        Add("open", 0, 940, 1000, 60, list.content.GameObject);
+        Type("Down");
+        for (int notch = 1; notch <= 4; notch++)
+        {
+            Type("Down");
+            desk.Run(30);
+            Assert.Equal(MathF.Min(120 * notch, 400), MathF.Round(list.Position.Y));
+        }
+        Assert.Equal("nothing", Chosen);
+        for (int notch = 0; notch < 3; notch++)
+        {
+            Type("Up");
+            desk.Run(30);
+        }
+        Assert.Equal("open", Chosen);
     }
 
     [Fact]
@@ -186,6 +236,18 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("nothing", Chosen);
         Type("Down");
         Assert.Equal("third", Chosen);
+    }
+
+    [Fact]
+    public void EnterPressesNothingElseWhereAButtonIsUsedUp()
+    {
+        Add("main", 100, 600, 200, 100).GameObject.Add<MainButton>();
+        var liked = Add("like", 100, 400, 200, 100);
+        Type("Down Down");
+        liked.IsUsable = false;
+        Type("Return");
+        Assert.Empty(pressed);
+        Assert.Equal(liked, desk.World.Presses.Cursor.Place);
     }
 
     /// <summary>As in a shop, that asks before each purchase and then hangs a sign where the button was.</summary>

@@ -45,7 +45,9 @@ public sealed class ControllerSettingsTests : GameTest
         keys.ShowKeyMappingPanel();
         Play();
         Press(Key.DownArrow);
-        Press(Key.DownArrow);
+        Press(Key.RightArrow);
+        Press(Key.RightArrow);
+        Press(Key.RightArrow);
         Assert.Equal(keys.remapButtons[3], World.Presses.Cursor.Chosen);
         Press(Key.Return);
         Assert.Equal("Press a key for Right", keys.statusText.Text);

@@ -29,8 +29,8 @@ internal static class EmojiCalls
             .MovesWithButton(fades: true);
         button.At(Anchor.BottomRight, 12, 62);
         button
-            .GameObject.AddKeyCap(EmojiCollectionController.PanelKey.ToString(), new(48, 28))
-            .At(Anchor.Top, 0, -32);
+            .GameObject.AddKeyCap(EmojiCollectionController.PanelKey.ToString(), new(42, 24))
+            .At(Anchor.Bottom, 0, -8);
         var emojis = AddCall(layer, Anchor.BottomRight);
         emojis.emojiCollection = panel;
         emojis.emojiPrefab = AddEmoji(panel);

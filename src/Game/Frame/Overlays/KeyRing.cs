@@ -33,7 +33,7 @@ internal sealed class KeyRing : Component
 
     protected override void OnLateFrame()
     {
-        var chosen = World.Presses.Cursor.Chosen;
+        var chosen = World.Presses.Cursor.Place;
         frame.GameObject.SetActive(chosen != null);
         if (chosen == null)
             return;

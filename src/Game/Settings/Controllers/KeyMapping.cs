@@ -32,7 +32,7 @@ internal static class KeyMapping
         popup
             .AddButton("Reset", new(0, Space.Button), Skin.Paper, Icon.Undo)
             .Clicked.Bind(made.ResetToDefaults);
-        var close = popup.AddIconButton(Icon.Close, Skin.Paper, 50);
+        var close = popup.AddIconButton(Icon.Close, Skin.Paper, 50).TakesBackKey();
         close.Rectangle.IsFree = true;
         close.At(Anchor.TopRight, -16, -16).Clicked.Bind(made.HideKeyMappingPanel);
         return layer.Add(made);

@@ -1,11 +1,14 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Settings;
 
-/// <summary>A drum to be beaten with both thumbs. It answers at the touch, not when the finger is lifted.</summary>
+/// <summary>
+/// A drum to be beaten with both thumbs, or the space bar. It answers at the touch, not when the finger is lifted.
+/// </summary>
 internal sealed class DrumPad : ControlLook
 {
     private static readonly TextStyle Writing = new(
@@ -24,6 +27,13 @@ internal sealed class DrumPad : ControlLook
         var text = drum.GameObject.AddText(english, Writing, size.X * 0.6f, 0.5f);
         text.At(Anchor.Top, 0, size.Y * Drum.Skin - Writing.Size * 0.62f);
         button.GameObject.Add(new DrumPad { drum = drum });
+        button.GameObject.Add(new ButtonKey { key = Key.Space });
+        button.Clicked.Bind(() =>
+        {
+            var keys = button.World.Input.Keys;
+            if (keys.WasPressed(Key.Space) || keys.WasPressed(Key.Return))
+                button.Pressed.Raise();
+        });
         return button;
     }
 

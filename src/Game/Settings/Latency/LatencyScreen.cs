@@ -108,6 +108,7 @@ internal static class LatencyScreen
         BusyRing.Add(made.busy.At(Anchor.Bottom, 0, foot), Space.MainButton);
         made.btnTouch = DrumPad.AddTo(screen, "Tap", new(450, 300)).At(Anchor.Bottom, 0, 40);
         made.btnTouch.Pressed.Bind(made.HandleTouchInput);
+        made.btnTouch.GameObject.Add<MainButton>();
         made.btnStart = screen.AddMainButton("Start", Icon.Play);
         made.btnStart.Clicked.Bind(made.StartChecking);
         made.btnReplay = screen

@@ -69,7 +69,7 @@ public static class SelectCharacterScene
         var item = new CharacterItemUI
         {
             icon = singer,
-            iconLock = AddSign(card, Icon.Lock, Skin.Unlit),
+            iconLock = AddSign(card, Icon.Ad, Skin.Paper),
             btnDetail = AddSign(card, Icon.Play, Skin.Amber),
         };
         card.Clicked.Bind(item.OnClick);

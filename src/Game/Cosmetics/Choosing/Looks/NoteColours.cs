@@ -41,6 +41,7 @@ internal static class NoteColours
         toggle.Changed.Bind(picker.OnNoteColorChangingToggleChanged);
         picker.noteColorChangingToggle = toggle;
         card.AddIconButton(Icon.Close, Skin.Paper, 48)
+            .TakesBackKey()
             .At(Anchor.TopRight, -10, -18)
             .Clicked.Bind(list.CloseColorPicker);
         list.colorPicker = panel.Add(picker);

@@ -37,7 +37,7 @@ public sealed class SelectGameNoteDirection : Component
         AddWay("fall", Icon.Down, Anchor.Left).Clicked.Bind(made.SelectGameNoteDown);
         var rise = AddWay("rise", Icon.Up, Anchor.Right);
         rise.Clicked.Bind(made.SelectGameNoteUp);
-        made.iconNoteUpLock = rise.GameObject.AddCornerSign(Icon.Lock, Skin.Night, 28).GameObject;
+        made.iconNoteUpLock = rise.GameObject.AddCornerSign(Icon.Ad, Skin.Night, 28).GameObject;
         return groove.Add(made);
 
         GameObject AddSheet(Vector2 side)
