@@ -52,7 +52,7 @@ public static class PlayingHud
             NumberSign.AddScore(theatre, game),
             NumberSign.AddCombo(theatre, game),
         ];
-        AddFrameRate(canvas, screen, game.isNoteDownToUp);
+        AddFrameRate(canvas, screen);
         CountdownLook.Add(screen, hud);
         if (LocalProgressStore.isDebugMode)
             DebugTimeBar.Add(screen, game.isNoteDownToUp);
@@ -188,10 +188,10 @@ public static class PlayingHud
     }
 
     /// <summary>In the corner that no finger needs.</summary>
-    private static void AddFrameRate(GameObject canvas, GameObject screen, bool isAbove)
+    private static void AddFrameRate(GameObject canvas, GameObject screen)
     {
         var text = screen.AddParagraph("", ScoreLine, width: 200, align: 0);
-        text.At(isAbove ? Anchor.TopLeft : Anchor.BottomLeft, 12, 6);
+        text.At(Anchor.BottomLeft, 12, 6);
         canvas.Add(new FpsCounter { _fpsText = text });
     }
 

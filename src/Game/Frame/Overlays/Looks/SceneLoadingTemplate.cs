@@ -88,7 +88,7 @@ internal static class SceneLoadingTemplate
     private static GameObject AddSkip(GameObject content, SceneLoading loading)
     {
         var skip = content.AddButton("Skip", new(180, Space.Button), Skin.Paper);
-        skip.At(Anchor.Bottom, 0, 30);
+        skip.TakesBackKey().At(Anchor.Bottom, 0, 30);
         skip.Clicked.Bind(loading.OnClickSkip);
         skip.GameObject.SetActive(false);
         return skip.GameObject;
