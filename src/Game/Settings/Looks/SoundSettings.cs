@@ -85,7 +85,7 @@ internal static class SoundSettings
             )
             .At(Anchor.BottomLeft, edge + 72, edge);
         settings.buttonHeadphones.Clicked.Bind(settings.OnSelectBluetoothDeviceSpeakerSetting);
-        card.AddButton("Tap along", new(control, Space.Button), Skin.Amber, Icon.Touch)
+        card.AddButton("Tap along", new(control, Space.Button), Skin.Paper, Icon.Touch)
             .At(Anchor.BottomRight, edge, edge)
             .Clicked.Bind(settings.OpenSongTest);
         card.AddIconButton(Icon.Drum, Skin.Paper, Space.Button)
