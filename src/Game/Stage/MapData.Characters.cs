@@ -42,7 +42,7 @@ public partial class MapData
     public Character? CurrentGirlFriendPlayer =>
         currentGirlFriendPlayer.OrNone() ?? girlFriendPlayer;
 
-    /// <summary>The one whose part the player sings.</summary>
+    /// <summary>The one on the side that is usually the player's, whoever sings it now.</summary>
     public Character? OwnSideCharacter => IsSwapped ? opPlayer : myPlayer;
 
     /// <summary>The one on the other side.</summary>

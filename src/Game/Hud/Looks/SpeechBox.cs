@@ -100,7 +100,7 @@ internal sealed class SpeakerName : Component
     protected override void OnEnabled()
     {
         var stage = GameStatic.ins?.gameController.OrNone()?.mapData;
-        var speaker = isPlayer ? stage?.myPlayer : stage?.opPlayer;
+        var speaker = isPlayer ? stage?.OwnSideCharacter : stage?.OpponentSideCharacter;
         label?.Text =
             speaker?.characterResource is { } chosen && chosen.Resource.Id != chosen.DefaultId
                 ? chosen.Resource.Title.Translated()

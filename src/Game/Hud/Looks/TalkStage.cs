@@ -57,8 +57,8 @@ internal sealed class TalkStage : Component
         float forward = Game.IsWide
             ? WideForward - (WideGroundOf(camera) - WideGround) / 3
             : Forward;
-        Move(stage.opPlayer, new(-Apart, -forward));
-        Move(stage.myPlayer, new(Apart, -forward));
+        Move(stage.OpponentSideCharacter, new(-Apart, -forward));
+        Move(stage.OwnSideCharacter, new(Apart, -forward));
     }
 
     protected override void OnDisabled()
@@ -85,7 +85,10 @@ internal sealed class TalkStage : Component
             ComeNear(Game!, camera);
         if (dialog?.Line is not { } line || (line == acted && dialog.IsTyping == wasTyping))
             return;
-        var speaker = dialog.IsPlayerSpeaking ? Game?.mapData?.myPlayer : Game?.mapData?.opPlayer;
+        var stage = Game?.mapData;
+        var speaker = dialog.IsPlayerSpeaking
+            ? stage?.OwnSideCharacter
+            : stage?.OpponentSideCharacter;
         if (speaker?.animator is { } animator)
             animator.Play(dialog.IsTyping ? FindClip(animator, line.Expression) : "idle");
         (acted, wasTyping) = (line, dialog.IsTyping);
