@@ -57,6 +57,36 @@ public sealed class NoteTimingTests : SongTest
             < 0.2f;
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(-1)]
+    public void WhatTheOpponentHoldsFollowsTheHitLineThroughAPause(float up)
+    {
+        Start(GameMode.FreePlay);
+        Driver.WaitFor(() => Notes().Exists(IsHalfSung), "the note", 60);
+        var note = Notes().Find(IsHalfSung)!;
+        Game.PauseGame();
+        Game.tapAreaPositionY += up;
+        Game.UpdateTapAreaPosition(0);
+        Driver.Frame();
+        AssertAtLine();
+
+        Game.ResumeGame();
+        float before = note.heldDistance;
+        Driver.WaitFor(() => note.heldDistance > before + 0.3f, "more of it", 8);
+        AssertAtLine();
+
+        static bool IsHalfSung(BoxBase note) => note is { isOpponent: true, heldDistance: > 1 };
+
+        void AssertAtLine()
+        {
+            float line = Game.GetPerfectArea(false)!.Position.Y;
+            Assert.Equal(line, note.icon.Transform.Position.Y, 0.01f);
+            Assert.Equal(line, note.lineObj!.Transform.Position.Y, 0.01f);
+            Assert.Equal(note.getTopAnchor, line + note.lineObj.Transform.LocalScale.Y, 0.1f);
+        }
+    }
+
     /// <summary>Otherwise some pictures show a row of the lane between them.</summary>
     [Theory]
     [InlineData(GameMode.FreePlay)]

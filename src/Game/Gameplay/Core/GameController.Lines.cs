@@ -102,6 +102,19 @@ public partial class GameController
     protected static float Past(BoxBase box, float height) =>
         box.isNoteDownToUp ? box.boxPosition.Y - height : height - box.boxPosition.Y;
 
+    /// <summary>What was held of a note stays held when the hit line moves, and the note with it.</summary>
+    private void BringHeldNotesAlong()
+    {
+        var (falling, rising) = (tTapAreaPosition, tTapArea2Position);
+        ReadTapAreaPositions();
+        foreach (var pool in boxPools)
+        foreach (var one in pool.usedObjects)
+        {
+            var box = one.Get<BoxBase>()!;
+            box.startTouchPositionY += LineOf(box) - (box.isNoteDownToUp ? rising : falling).Y;
+        }
+    }
+
     protected bool TellIfPerfect(BoxBase box, bool isPerfect)
     {
         if (isPerfect)

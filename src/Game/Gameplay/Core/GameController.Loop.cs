@@ -40,6 +40,7 @@ public partial class GameController
     /// <summary>To be called when the hit line has moved. Notes on their way keep their time.</summary>
     public void RecomputeTravelTime()
     {
+        BringHeldNotesAlong();
         CalculateDistanceMoving();
         FollowSpeed();
     }
