@@ -59,7 +59,7 @@ internal static class NewsPoster
         return words;
     }
 
-    /// <summary>The dots lead on and back.</summary>
+    /// <summary>The dots lead on and back. Keys open what is shown; the news take turns by themselves.</summary>
     private static void AddPaging(GameObject poster, LocalAdsBannerItemController view)
     {
         view.btnPrev = AddHalf("previous", 14);
@@ -69,7 +69,7 @@ internal static class NewsPoster
 
         Button AddHalf(string name, float left)
         {
-            var half = new GameObject(name, poster).Add<Button>();
+            var half = new GameObject(name, poster).Add(new Button { IsForFingers = true });
             half.Rectangle.SizeOffset = new(66, 44);
             return half.At(Anchor.BottomLeft, left, 8);
         }

@@ -23,6 +23,8 @@ internal static class Chimes
             var size = new Vector2(width, 10 + factors[i] * 8);
             var chime = offer.AddPressable("chime", size, SkinOf(factors[i]), width / 2);
             chime.At(Anchor.BottomLeft, i * (width + Gap), Above).Clicked.Bind(reward.OnBoostCoin);
+            // Keys have the button below, which does the same.
+            chime.IsForFingers = true;
             reward.chimes.Add(chime);
         }
     }
