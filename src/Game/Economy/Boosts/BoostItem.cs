@@ -64,7 +64,7 @@ public sealed class BoostItem : Component
         else
         {
             ToastManager.Instance.showToast("Not enough item!!!".Translated());
-            ShopController.Instance.OpenShop();
+            ShopController.Instance.OpenShopForHelp();
         }
     }
 

@@ -88,6 +88,14 @@ public sealed partial class ShopController : Component
         StartCountdown();
     }
 
+    /// <summary>Where help for a song is, at the end.</summary>
+    public void OpenShopForHelp()
+    {
+        OpenShop();
+        var list = content.InChildren<ScrollArea>()!;
+        list.Position = list.Range;
+    }
+
     public void CloseShop()
     {
         countdown?.Stop();
