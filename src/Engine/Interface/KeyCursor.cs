@@ -10,15 +10,6 @@ namespace Lanternfall.Engine.Interface;
 /// </summary>
 public sealed class KeyCursor
 {
-    /// <summary>What lies aside is so many times as far as what lies straight ahead.</summary>
-    private const float Aside = 2.5f;
-
-    /// <summary>Between two that are as near, the one straight ahead is meant.</summary>
-    private const float OffCentre = 0.3f;
-
-    /// <summary>How steep a way sideways may be: who sees nothing else in the row means what stands a little higher.</summary>
-    private const float Steepest = 1.25f;
-
     /// <summary>In screen points. Smaller ones are there for a key only.</summary>
     private const float Smallest = 12;
 
@@ -191,37 +182,9 @@ public sealed class KeyCursor
         var start = PlaceOf(from);
         return Reachable()
             .Where(one => one != from && (list == null || one.GameObject.IsInside(list)))
-            .Where(one => LiesThatWay(PlaceOf(one), start, way))
-            .MinBy(one => DistanceTo(PlaceOf(one), start, way));
+            .Where(one => KeyWay.LeadsTo(PlaceOf(one), start, way))
+            .MinBy(one => KeyWay.DistanceTo(PlaceOf(one), start, way));
     }
-
-    /// <summary>
-    /// Sideways the way stays in its row, and so never leads from a list to the heading. Up and down it leaves the row, though
-    /// not all in it may hang at the same height, nor apart from each other.
-    /// </summary>
-    private static bool LiesThatWay(in Bounds place, in Bounds start, Vector2 way)
-    {
-        var gap = GapBetween(place, start);
-        var between = Vector2.Abs(place.Center - start.Center);
-        return Vector2.Dot(place.Center - start.Center, way) > 1
-            && (
-                way.X == 0
-                    ? gap.Y > 0 || (gap.X == 0 && between.Y > between.X)
-                    : gap.Y <= gap.X * Steepest
-            );
-    }
-
-    private static float DistanceTo(in Bounds place, in Bounds start, Vector2 way)
-    {
-        var between = Vector2.Abs(place.Center - start.Center);
-        var across = new Vector2(MathF.Abs(way.Y), MathF.Abs(way.X));
-        return Vector2.Dot(between, Vector2.Abs(way))
-            + Vector2.Dot(GapBetween(place, start), across) * Aside
-            + Vector2.Dot(between, across) * OffCentre;
-    }
-
-    private static Vector2 GapBetween(in Bounds one, in Bounds other) =>
-        Vector2.Max(default, Vector2.Abs(one.Center - other.Center) - (one.Size + other.Size) / 2);
 
     /// <summary>The beginning of a list, if there is one. What has a key of its own, such as the way back, comes last.</summary>
     private Control? FindUppermost() =>

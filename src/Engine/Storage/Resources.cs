@@ -16,6 +16,12 @@ public sealed class Resources
     private readonly LoadedAssets madeOnDemand = new();
     private ImmutableList<ResourceFolder> folders;
 
+    /// <summary>How many paths were ever to be preloaded, and how many of them are.</summary>
+    private int wanted;
+
+    /// <inheritdoc cref="wanted"/>
+    private int preloaded;
+
     /// <param name="content">The folder of the built-in resources.</param>
     public Resources(string content)
     {
@@ -116,12 +122,6 @@ public sealed class Resources
 
     /// <summary>What must still be done before all pictures that were loaded can be shown without a wait.</summary>
     internal Func<Task> Settling { get; init; } = static () => Task.CompletedTask;
-
-    /// <summary>How many paths were ever to be preloaded, and how many of them are.</summary>
-    private int wanted;
-
-    /// <inheritdoc cref="wanted"/>
-    private int preloaded;
 
     /// <summary>Loads in the background, so that a later <see cref="Load"/> is quick.</summary>
     public Task Preload<T>(params string[] paths)
