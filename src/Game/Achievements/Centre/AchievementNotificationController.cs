@@ -29,7 +29,7 @@ public sealed class AchievementNotificationController : Component
         var layer = canvas.AddClosedLayer();
         layer.Add<Button>().TakesBackKey().Clicked.Bind(made.Hide);
         var sheet = layer.AddPopup(Icon.Medal, Skin.Gold, Width);
-        sheet.AddText("Well sung!", TextStyle.Headline with { Size = 38 }, Room, 0.5f);
+        sheet.AddText("Well sung!", TextStyle.Subject, Room, 0.5f);
         made.collectedAchievementContainer = new GameObject("reached", sheet);
         made.collectedAchievementContainer.Add(
             new Column { Spacing = new(0, 6), FillAcross = true }
