@@ -56,7 +56,7 @@ internal static class ClosedScenes
         canvas.AddNight();
         var door = new GameObject("SceneController").Add<ClosedDoor>();
         var note = canvas.SafeArea().AddPopup(Icon.Moon, Skin.Violet);
-        note.AddText("Still asleep", TextStyle.Name, 300, 0.5f);
+        note.AddText("Still asleep", TextStyle.Subject, 300, 0.5f);
         note.AddButton("Home", Popups.Answer, Skin.Amber).Clicked.Bind(door.GoHome);
     }
 

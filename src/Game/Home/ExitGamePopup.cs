@@ -18,7 +18,7 @@ public sealed class ExitGamePopup : Component
         var canvas = Screens.AddCanvas("Exit", order: 2);
         var layer = canvas.AddClosedLayer();
         var popup = layer.AddPopup(Icon.Exit, Skin.Sky);
-        popup.AddText("Leave the game?", TextStyle.Name, 380 - 2 * Space.Inset, 0.5f);
+        popup.AddText("Leave the game?", TextStyle.Subject, 380 - 2 * Space.Inset, 0.5f);
         canvas.Add(
             new ExitGamePopup
             {

@@ -80,7 +80,7 @@ internal static class HomeBanners
         const float room = 420 - 2 * Space.Inset;
         var layer = canvas.AddPopupLayer();
         var popup = layer.AddPopup(Icon.Gift, Skin.Leaf, 420);
-        popup.AddText("New Version", TextStyle.Headline with { Size = 38 }, room, 0.5f);
+        popup.AddText("New Version", TextStyle.Subject, room, 0.5f);
         var view = new ForceUpdateCloudBannerItemController
         {
             content = popup.AddParagraph("", new(21, Palette.Ink), room),

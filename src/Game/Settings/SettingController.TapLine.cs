@@ -43,6 +43,11 @@ public sealed partial class SettingController
     {
         CurrentNoteDirection = CurrentNoteDirection == 1 ? 0 : 1;
         ShowNoteDirection();
+        // Rising notes are a way to play of their own: a song that runs already keeps its own.
+        if (Game != null)
+            ToastManager.Instance.showToast(
+                "This will hold for the next song that you choose.".Translated()
+            );
     }
 
     private void StartTapLine()

@@ -42,6 +42,15 @@ public partial class MapData
     public Character? CurrentGirlFriendPlayer =>
         currentGirlFriendPlayer.OrNone() ?? girlFriendPlayer;
 
+    /// <summary>The side's main character.</summary>
+    public Character? InPlace(CharacterType role) =>
+        role switch
+        {
+            CharacterType.Girlfriend => girlFriendPlayer,
+            CharacterType.Opponent => opPlayer,
+            _ => myPlayer,
+        };
+
     /// <summary>The one on the side that is usually the player's, whoever sings it now.</summary>
     public Character? OwnSideCharacter => IsSwapped ? opPlayer : myPlayer;
 

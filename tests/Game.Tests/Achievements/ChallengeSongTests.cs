@@ -2,6 +2,7 @@ using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 using Lanternfall.Game.Tests.Gameplay;
 
 namespace Lanternfall.Game.Tests.Achievements;
@@ -21,12 +22,14 @@ public sealed class ChallengeSongTests : SongTest
         challenge.SetPlaying(challenge.challengeAchievements[0]);
         LevelController.ins!.gameModeChallenge = mode;
 
+        Driver.Set("InUseCharacter", "bobbin");
         Driver.Auto(true);
         Driver.Play("marrowbeat", GameDifficulty.easy, GameMode.Challenge);
         Driver.Scene(SceneController.SCENE_CHALLENGE_GAME_RESULT, 150);
         Assert.Equal(SongResult.WIN, DataTransaction.Instance.gameResult);
         Assert.NotEqual(0, DataTransaction.Instance.coinBonus);
         Assert.True(challenge.IsGotOver);
+        Assert.Contains(Driver.World.FindAll<Dancer>(), one => one.GameObject.Name == "bobbin");
 
         Driver.Auto(false);
         Driver.Play("marrowbeat", GameDifficulty.easy, GameMode.Challenge);

@@ -29,6 +29,20 @@ public sealed class BannerTests : GameTest
     }
 
     [Fact]
+    public void ABannerThatASongHasSentAwayIsBackBeforeTheNextScreenIsSeen()
+    {
+        GameConfig.AD_NETWORK_BANNER_ID = "lower-edge";
+        var ads = Adverts.Begin(World);
+        Play(5);
+        ads.hideBannerView(force: true);
+
+        World.Scenes.Define(new SceneDefinition("next", _ => { }));
+        World.Scenes.Load("next");
+        Play(2);
+        Assert.True(ads.IsBannerDisplayed());
+    }
+
+    [Fact]
     public void ABannerIsGoneWhileThereIsADialog()
     {
         GameConfig.AD_NETWORK_BANNER_ID = "lower-edge";

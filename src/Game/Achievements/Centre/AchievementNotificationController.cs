@@ -29,7 +29,7 @@ public sealed class AchievementNotificationController : Component
         var layer = canvas.AddClosedLayer();
         layer.Add<Button>().TakesBackKey().Clicked.Bind(made.Hide);
         var sheet = layer.AddPopup(Icon.Medal, Skin.Gold, Width);
-        sheet.AddText("Well sung!", TextStyle.Headline with { Size = 38 }, Room, 0.5f);
+        sheet.AddText("Well sung!", TextStyle.Subject, Room, 0.5f);
         made.collectedAchievementContainer = new GameObject("reached", sheet);
         made.collectedAchievementContainer.Add(
             new Column { Spacing = new(0, 6), FillAcross = true }
@@ -68,11 +68,12 @@ public sealed class AchievementNotificationController : Component
     private void AddPrize(RewardPopupEntry news, string name)
     {
         var row = AddRow();
-        var picture = news.icon == null ? new Symbol(Icon.Gift) : null;
+        var picture = news.icon == null ? new RoundSign(Icon.Gift, Skin.Berry) : null;
         row.AddPrize(new Prize(news.amountText, picture, Sprite: news.icon), RowHeight - 4)
             .At(Anchor.Left, 2);
         // What chance has chosen is told in whole sentences.
-        var text = new[] { news.message, news.guideText, name }.First(one => one.Length > 0);
+        var look = news.name.Length > 0 ? $"{news.guideText}: {news.name}" : "";
+        var text = new[] { news.message, look, news.guideText, name }.First(one => one.Length > 0);
         row.AddParagraph(text, new(19, Palette.Ink), Room - 80, 0).At(Anchor.Left, 76);
     }
 

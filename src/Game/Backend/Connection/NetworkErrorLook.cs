@@ -16,7 +16,7 @@ public static class NetworkErrorLook
         layer.Name = "network error";
         var controller = canvas.Add(new NetworkErrorController { errorPopup = layer });
         var popup = layer.AddPopup(Icon.Signal, Skin.Berry, Width);
-        popup.AddText("No connection", TextStyle.Headline with { Size = 34 }, Room, 0.5f);
+        popup.AddText("No connection", TextStyle.Subject, Room, 0.5f);
         popup.AddParagraph("Network error, please try again later!", new(21, Palette.Quiet), Room);
         var retry = popup.AddButton("Try again", Popups.Answer, Skin.Amber, Icon.Replay);
         retry.Clicked.Bind(controller.Retry);

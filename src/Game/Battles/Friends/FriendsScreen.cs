@@ -1,6 +1,8 @@
 using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Battles;
 
@@ -15,6 +17,7 @@ internal static class FriendsScreen
         var canvas = BoardCanvas.Add("Friends", order: 1);
         var screen = canvas.SafeArea();
         var list = screen.AddScrollingColumn(Top, MainButtons.Room);
+        Company.Add(list.Parent!.Get<ScrollArea>()!, LobbyScene.Girlfriend, MainButtons.Room);
         var back = screen.AddHeading("Friends");
         var refresh = screen.AddIconButton(Icon.Replay, Skin.Paper);
         refresh.At(Anchor.TopRight, Space.Edge, 26);
@@ -22,7 +25,7 @@ internal static class FriendsScreen
         var friends = new FriendController
         {
             friendsContainer = list,
-            noFriend = screen.AddEmptyNote(Emoji.Confused, "Nobody here yet"),
+            noFriend = AddLoneSinger(canvas),
             loadingCircle = BusyRing.Add(screen, 90).At(Anchor.Middle),
             btnRefresh = refresh,
             customBattleController = setup,
@@ -33,6 +36,20 @@ internal static class FriendsScreen
         refresh.Clicked.Bind(friends.LoadBoard);
         find.Clicked.Bind(friends.ShowSearchingPlayerModal);
         return canvas.Add(friends);
+    }
+
+    /// <summary>The player's singer calls for company.</summary>
+    private static GameObject AddLoneSinger(GameObject canvas)
+    {
+        var note = new GameObject("note", canvas);
+        note.Add<Rectangle>().Fill();
+        note.SiblingIndex = 1;
+        note.SetActive(false);
+        note.AddLightBox();
+        note.AddDancer(LobbyScene.Boyfriend, 1.7f).At(Anchor.Top, 0, 470).Cheer();
+        note.AddText("Nobody here yet", TextStyle.Title with { Size = 38 }, Space.Width, 0.5f)
+            .At(Anchor.Top, 0, 620);
+        return note;
     }
 
     private static SearchPlayerController BuildSearch()

@@ -181,7 +181,7 @@ internal static class BattleLobbyScreen
     {
         var layer = canvas.AddPopupLayer();
         var popup = layer.AddPopup(Icon.Bag, Skin.Gold);
-        popup.AddText("Not enough coin!", TextStyle.Name, 300, 0.5f);
+        popup.AddText("Not enough coin!", TextStyle.Subject, 300, 0.5f);
         var more = popup.AddButton("More coins", Popups.Answer, Skin.Amber, Icon.Ad);
         more.Clicked.Bind(() => layer.SetActive(false));
         more.Clicked.Bind(remedy.Show);

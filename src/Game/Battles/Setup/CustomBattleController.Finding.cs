@@ -75,6 +75,8 @@ public sealed partial class CustomBattleController
         isSearching = true;
         closeButton.SetActive(false);
         btnFindBattle.IsUsable = false;
+        btnFindBattle.GameObject.SetActive(false);
+        searching.SetActive(true);
         foeUI.GameObject.SetActive(true);
     }
 
@@ -127,6 +129,8 @@ public sealed partial class CustomBattleController
     {
         isSearching = false;
         Reopen();
+        btnFindBattle.GameObject.SetActive(true);
+        searching.SetActive(false);
         foeUI.GameObject.SetActive(false);
     }
 

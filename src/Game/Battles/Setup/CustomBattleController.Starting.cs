@@ -134,6 +134,7 @@ public sealed partial class CustomBattleController
         customBattleDifficultyController.ChangeDifficulty(difficulty, hide: false);
         KeepChoice();
         waitingForAcceptation.Hide();
+        searching.SetActive(false);
         foeUI.UpdateUI(Battle.Foe!);
     }
 }

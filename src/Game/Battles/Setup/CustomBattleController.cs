@@ -15,6 +15,9 @@ public sealed partial class CustomBattleController : Component
     public required PlayerUI foeUI;
     public required Button btnFindBattle;
     public required Button btnInviteBattle;
+
+    /// <summary>In the place of the button that began it.</summary>
+    public required GameObject searching;
     public required NetworkErrorController somethingWentWrong;
     public required CustomBattleWeekController customBattleWeekController;
     public required CustomBattleDifficultyController customBattleDifficultyController;
@@ -110,6 +113,7 @@ public sealed partial class CustomBattleController : Component
         foe = invited;
         bool isInvitation = invited is not EmptyFriend;
         btnFindBattle.GameObject.SetActive(!isInvitation);
+        searching.SetActive(false);
         btnInviteBattle.GameObject.SetActive(isInvitation);
         btnFindBattle.IsUsable = btnInviteBattle.IsUsable = true;
         inviting.GameObject.Parent!.SetActive(isInvitation);

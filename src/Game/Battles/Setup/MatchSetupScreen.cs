@@ -44,6 +44,7 @@ internal static class MatchSetupScreen
             foeUI = foe,
             btnFindBattle = find,
             btnInviteBattle = invite,
+            searching = AddSearching(screen),
             customBattleWeekController = week,
             customBattleSongController = song,
             customBattleCharacterController = song.customBattleCharacterController,
@@ -82,6 +83,19 @@ internal static class MatchSetupScreen
         var against = foe.GameObject.AddText("VS", Against, 170, 0.5f).At(Anchor.Top, 162, 92);
         against.GameObject.Add(new Swaying { growth = 0.07f, degrees = 3 });
         return foe;
+    }
+
+    /// <summary>Where the button was that began it.</summary>
+    private static GameObject AddSearching(GameObject screen)
+    {
+        var line = new GameObject("searching", screen).Add(
+            new Row { Align = new(0.5f), Spacing = new(22, 0) }
+        );
+        line.Transform.Rectangle!.SizeOffset = new(Space.Width, Space.MainButton);
+        line.At(Anchor.Bottom, 0, MainButtons.Foot);
+        BusyRing.Add(line.GameObject, 46);
+        line.GameObject.AddText("Waiting for opponent...", new(27, Palette.Paper));
+        return line.GameObject;
     }
 
     private static Label AddRelation(GameObject foe)

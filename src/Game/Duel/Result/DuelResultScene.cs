@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
@@ -49,25 +48,13 @@ public static class DuelResultScene
 
     private static void AddCards(GameObject screen, TwoBrawlerGameResult result, bool isFaceToFace)
     {
-        var song = LevelController.ins!.GetCurrentSong();
-        var stage = song == null ? null : AssetDeliveryDownload.Instance.GetMap(song);
-        var singers = stage?.Get<MapData>();
-        bool isFirstLower = LevelController.ins.isSelectPlayer1;
-        var first = FindGuest(CharacterType.Boyfriend) ?? singers?.myPlayer;
-        var second = FindGuest(CharacterType.Opponent) ?? singers?.opPlayer;
-        result.firstPlayer = Add(first, isUpper: !isFirstLower);
-        result.secondPlayer = Add(second, isUpper: isFirstLower);
+        bool isFirstLower = LevelController.ins!.isSelectPlayer1;
+        result.firstPlayer = Add(CharacterType.Boyfriend, isUpper: !isFirstLower);
+        result.secondPlayer = Add(CharacterType.Opponent, isUpper: isFirstLower);
 
-        DuelCard Add(Character? singer, bool isUpper) =>
-            new(screen, singer, isUpper, isTurned: isUpper && isFaceToFace);
+        DuelCard Add(CharacterType role, bool isUpper) =>
+            new(screen, LastSingers.Find(role), isUpper, isTurned: isUpper && isFaceToFace);
     }
-
-    /// <summary>Whom the player brought along. Moving pictures are not read here.</summary>
-    private static Character? FindGuest(CharacterType role) =>
-        DataTransaction.Instance.guests.GetValueOrDefault(role)?.Get<Character>() is { } guest
-        && guest is not CharacterGif
-            ? guest
-            : null;
 
     private static void AddButtons(GameObject screen, TwoBrawlerGameResult result)
     {

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Profile;
@@ -62,6 +63,16 @@ public partial class AdsManager
         banner?.Hide();
         calmBanner?.Hide();
         BannerArea.heightDevideWidth = 0;
+    }
+
+    /// <summary>
+    /// A song has sent the banner away. It is back before the next screen is seen: one that came later would lift everything
+    /// there from under the player's finger.
+    /// </summary>
+    private void ReturnBanner(Scene scene)
+    {
+        if (!LevelController.IsInSong)
+            showBannerView(checkInGame: true);
     }
 
     private static bool IsAllowedInSongs => GameConfig.IS_SHOW_BANNER_IN_GAME > 0;

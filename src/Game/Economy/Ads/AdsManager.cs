@@ -61,6 +61,8 @@ public partial class AdsManager : Component
             Guard.Run(action);
     }
 
+    protected override void OnDestroyed() => World.Scenes.ActiveChanged -= ReturnBanner;
+
     protected override void OnApplicationPaused() => UpdateVolume();
 
     protected override void OnApplicationResumed()
@@ -78,6 +80,7 @@ public partial class AdsManager : Component
     private void OnInitialized()
     {
         isInitAds = true;
+        World.Scenes.ActiveChanged += ReturnBanner;
         LoadBanner();
         LoadNoRefreshBanner();
         RequestAds();

@@ -18,7 +18,7 @@ internal static class CoinAdsLook
         var layer = canvas.AddPopupLayer();
         layer.Name = "coin ads";
         var popup = layer.AddPopup(Icon.Ad, Skin.Gold, Width);
-        popup.AddText("More coins", TextStyle.Headline with { Size = 36 }, Room, 0.5f);
+        popup.AddText("More coins", TextStyle.Subject, Room, 0.5f);
         var panel = new CoinRewardController { txtCoinBonus = AddBonus(popup) };
         panel.txtAvailableCoinAds = popup.AddParagraph("", new(21, Palette.Quiet), Room);
         panel.gEmptyAvailableCoinAds = popup

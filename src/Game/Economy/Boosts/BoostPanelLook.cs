@@ -80,7 +80,7 @@ internal static class BoostPanelLook
         card.AddText(name, new(18, Palette.Ink), 126, 0.5f)
             .At(Anchor.Bottom, 0, 54)
             .MovesWithButton();
-        var effect = card.AddLabel("", TextStyle.Figure with { Size = 24 }, 126, 0.5f);
+        var effect = AddEffect(card, kind);
         var left = card.AddCount();
         left.GameObject.Parent!.At(Anchor.TopRight, -4, -6);
         var more = card.AddPiece("more", new(40), new RoundSign(Icon.Plus, Skin.Amber));
@@ -88,13 +88,34 @@ internal static class BoostPanelLook
         {
             boostType = kind,
             button = boost,
-            txtInfo = effect.At(Anchor.Bottom, 0, 16).MovesWithButton(),
+            txtInfo = effect,
             txtNum = left,
             more = more.At(Anchor.TopRight, -4, -6).GameObject,
         };
         boost.Clicked.Bind(item.OnBtnClick);
         return card.Add(item);
     }
+
+    /// <summary>What it changes, and how much. A figure alone would read as how many the player has.</summary>
+    private static Label AddEffect(GameObject card, BoostItemKind kind)
+    {
+        var foot = new GameObject("effect", card).Add(
+            new Row { Align = new(0.5f), Spacing = new(6, 0) }
+        );
+        foot.Transform.Rectangle!.SizeOffset = new(130, 34);
+        foot.At(Anchor.Bottom, 0, 15);
+        foot.GameObject.AddText(EffectOf(kind), TextStyle.Remark).MovesWithButton();
+        return foot.GameObject.AddLabel("", TextStyle.Figure with { Size = 24 }).MovesWithButton();
+    }
+
+    private static string EffectOf(BoostItemKind kind) =>
+        kind switch
+        {
+            BoostItemKind.Health => "Health",
+            BoostItemKind.GhostTap => "Free presses",
+            BoostItemKind.LuckyStar => "A surprise",
+            _ => "Speed",
+        };
 
     /// <summary>Only while that boost burns.</summary>
     private static void AddSpeed(GameObject page, BoostItem item)

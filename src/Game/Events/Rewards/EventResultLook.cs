@@ -15,7 +15,7 @@ internal static class EventResultLook
         var canvas = Screens.AddCanvas("EventResult", order: 3);
         canvas.SetActive(false);
         var popup = canvas.AddClosedLayer().AddPopup(Icon.Cup, Skin.Gold, Width);
-        var name = popup.AddLabel("", TextStyle.Headline with { Size = 38 }, Room, 0.5f);
+        var name = popup.AddLabel("", TextStyle.Subject, Room, 0.5f);
         var info = popup.AddParagraph("", new(21, Palette.Quiet), Room);
         var prizes = new GameObject("prizes", popup);
         prizes.Add(new Row { Spacing = new(10, 0), Align = new(0.5f) });

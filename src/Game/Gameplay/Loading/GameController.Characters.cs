@@ -99,13 +99,7 @@ public partial class GameController
         && mapData!.isAllowChangeCharacter
         && guest is not { assetBundleUrl.Length: > 0 };
 
-    protected Character? InPlace(CharacterType role) =>
-        role switch
-        {
-            CharacterType.Girlfriend => mapData!.girlFriendPlayer,
-            CharacterType.Opponent => mapData!.opPlayer,
-            _ => mapData!.myPlayer,
-        };
+    protected Character? InPlace(CharacterType role) => mapData!.InPlace(role);
 
     /// <param name="loaded">Its template, if it was loaded before.</param>
     private IEnumerator Bring(CharacterType role, SelectedResourceLoader chosen, GameObject? loaded)

@@ -53,7 +53,7 @@ internal static class BoostLook
                 root.AddVeil();
                 var offer = new BoostOffer { kind = kind };
                 var card = root.SafeArea().AddPopup(icon, skin, Width);
-                card.AddText(english, TextStyle.Name, Room, 0.5f);
+                card.AddText(english, TextStyle.Subject, Room, 0.5f);
                 card.AddParagraph(englishEffect, TextStyle.Remark, Room);
                 AddUse(card, offer);
                 var decline = card.AddButton("No, thanks", Popups.Answer, Skin.Paper);

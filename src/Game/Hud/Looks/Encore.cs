@@ -127,12 +127,7 @@ internal sealed class Encore : Component
     /// <summary>Whoever sang is here too. Nobody is seen until those are there who are made of moving pictures.</summary>
     private static IEnumerator Bring(GameObject template, CharacterType role, MapData stage)
     {
-        var present = role switch
-        {
-            CharacterType.Girlfriend => stage.girlFriendPlayer,
-            CharacterType.Opponent => stage.opPlayer,
-            _ => stage.myPlayer,
-        };
+        var present = stage.InPlace(role);
         if (!present.Exists() || template.Copy(stage.GameObject).Get<Character>() is not { } guest)
             yield break;
         if (guest is CharacterGif)

@@ -30,7 +30,7 @@ internal static class RatingHelp
     {
         var layer = canvas.AddPopupLayer();
         var popup = layer.AddPopup(Icon.Star, Skin.Gold, Width);
-        popup.AddText("What the letters say", TextStyle.Name, Room, 0.5f);
+        popup.AddText("What the letters say", TextStyle.Subject, Room, 0.5f);
         foreach (var (letters, meaning) in Ratings)
         {
             var line = new GameObject("line", popup);

@@ -19,6 +19,9 @@ public sealed record TextStyle(float Size, SKColor Color, Font? Font = null, Tex
     /// <summary>What a card or a question is about, in fat letters.</summary>
     public static readonly TextStyle Headline = new(44, Palette.Ink, InterfaceFonts.Title);
 
+    /// <summary>What a dialog is about.</summary>
+    public static readonly TextStyle Subject = Headline with { Size = 36 };
+
     /// <summary>The name of a thing on paper.</summary>
     public static readonly TextStyle Name = new(25, Palette.Ink);
 

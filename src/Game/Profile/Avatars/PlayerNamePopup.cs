@@ -33,7 +33,7 @@ public sealed partial class PlayerNamePopup : Component
         layer.AddDancer("wick", 1.5f).At(Anchor.Middle, 0, 118);
         var popup = layer.AddPopup(Icon.Edit, Skin.Sky, Width);
         const float room = Width - 2 * Space.Inset;
-        popup.AddText("Your name", TextStyle.Name, room, 0.5f);
+        popup.AddText("Your name", TextStyle.Subject, room, 0.5f);
         var made = new PlayerNamePopup { nameField = popup.AddField("4 to 15 letters", room) };
         popup.AddButton("Save", Popups.Answer, Skin.Amber, Icon.Check).Clicked.Bind(made.SaveName);
         return layer.Add(made);

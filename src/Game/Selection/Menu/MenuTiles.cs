@@ -32,7 +32,7 @@ internal static class MenuTiles
     {
         var layer = canvas.AddPopupLayer();
         var popup = layer.AddPopup(Icon.Play, Skin.Violet, SheetWidth);
-        popup.AddText("More ways to play", TextStyle.Headline with { Size = 38 }, 460, 0.5f);
+        popup.AddText("More ways to play", TextStyle.Subject, 460, 0.5f);
         var ways = new GameObject("ways", popup);
         const float cell = (SheetWidth - 2 * Space.Inset) / 3;
         ways.Add(

@@ -7,6 +7,7 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Shooting;
 using Lanternfall.Game.Simulator;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Selection;
 
@@ -166,6 +167,7 @@ internal static class FreePlayScreen
             informText = screen.AddEmptyNote(Emoji.Confused, "Nobody here sings that", top),
             noFavourites = screen.AddEmptyNote(Emoji.Love, "Songs that you love wait here", top),
         };
+        Company.Add(list, "nell", FootHeight);
         up.Clicked.Bind(songs.ScrollToTop);
         // The list knows whether it needs them as soon as it has its songs.
         foot.SetActive(false);

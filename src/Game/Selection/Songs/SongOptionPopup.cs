@@ -81,12 +81,7 @@ public sealed partial class SongOptionPopup : Component
         (song, gameMode) = (shown, mode);
         container?.SetActive(true);
         songName?.Text = shown.songName;
-        var singer = SelectedCharacterResource.Instance.Boyfriend.Resource;
-        bool isOwn = Store.HasCustomBoyfriend();
-        singerName?.Say(() =>
-            isOwn ? singer.Title.Translated() : "As the song has it".Translated()
-        );
-        character1?.Sprite = SelectedCharacterResource.Instance.FaceIn(shown);
+        ShowSinger();
         character2?.Sprite = shown.opCharacterIcon;
         noteUp.GameObject.Parent?.SetActive(
             shown.CanRise && GameModes.IsOffered(SongUI.WithRisingNotes(mode))
@@ -98,12 +93,20 @@ public sealed partial class SongOptionPopup : Component
         noteUp.SetSilently(SongUI.IsUsuallyRising(shown, mode));
     }
 
-    /// <summary>Leads on to the song, with all that is chosen here.</summary>
+    /// <summary>Leads on to the song, with all that is chosen here, or back to it.</summary>
     public void ChooseSinger()
     {
         Hide();
         if (ModeSelectController.ins is { } menu)
-            WhoSings.Open(menu, buttonPlay?.IsSwitchedOn == false ? PlayWithAds : Play);
+            WhoSings.Open(
+                menu,
+                buttonPlay?.IsSwitchedOn == false ? PlayWithAds : Play,
+                cameBack: () =>
+                {
+                    container?.SetActive(true);
+                    ShowSinger();
+                }
+            );
     }
 
     public void OnClickLeaderboard() => SongLeaderboardController.Instance.Show(song);
@@ -180,6 +183,16 @@ public sealed partial class SongOptionPopup : Component
 
     private static Profile.IPlayerDataStorage Store =>
         LocalStoreHub.Instance.GetPlayerDataStorage();
+
+    private void ShowSinger()
+    {
+        var singer = SelectedCharacterResource.Instance.Boyfriend.Resource;
+        bool isOwn = Store.HasCustomBoyfriend();
+        singerName?.Say(() =>
+            isOwn ? singer.Title.Translated() : "As the song has it".Translated()
+        );
+        character1?.Sprite = SelectedCharacterResource.Instance.FaceIn(song);
+    }
 
     private void UpdatePlayButtons()
     {

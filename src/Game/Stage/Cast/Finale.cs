@@ -16,55 +16,20 @@ internal static class Finale
 
     private const string Player = "wick";
     private const string Friend = "nell";
-
-    private delegate Dancer Entry(GameObject stage, float size);
-
-    /// <summary>Reads the player and his usual friend in the background.</summary>
-    public static void Preload(World world)
-    {
-        Dancer.Preload(world, Player);
-        Dancer.Preload(world, Friend);
-    }
+    private const string Foe = "baron";
 
     /// <summary>The player stands in front, between his friend and his foe. Whoever has lost has gone out.</summary>
+    /// <param name="player">Who has just sung. The usual ones stand in for those who are none.</param>
     /// <param name="title">None for the ordinary one.</param>
     /// <returns>The title.</returns>
     public static Label AddFinale(
         this GameObject canvas,
         string week,
-        string foe,
+        Character? player,
+        Character? friend,
+        Character? foe,
         Outcome outcome,
         string? title = null
-    ) => canvas.AddFinale(week, Cast(Player), Cast(Friend), Cast(foe), outcome, title);
-
-    /// <summary>With those who have just sung.</summary>
-    /// <param name="friend">None for the player's usual one.</param>
-    /// <inheritdoc cref="AddFinale(GameObject, string, string, Outcome, string)"/>
-    public static Label AddFinale(
-        this GameObject canvas,
-        string week,
-        Character player,
-        Character? friend,
-        Character foe,
-        Outcome outcome
-    ) =>
-        canvas.AddFinale(
-            week,
-            Cast(player),
-            friend == null ? Cast(Friend) : Cast(friend),
-            Cast(foe),
-            outcome,
-            title: null
-        );
-
-    private static Label AddFinale(
-        this GameObject canvas,
-        string week,
-        Entry player,
-        Entry friend,
-        Entry foe,
-        Outcome outcome,
-        string? title
     )
     {
         var stage = canvas.AddStagePicture(week, StageHeight);
@@ -72,9 +37,9 @@ internal static class Finale
             stage.color = new(0.62f, 0.58f, 0.85f);
         canvas.AddNightfall(StageHeight, 230);
         var screen = canvas.SafeArea();
-        AddSinger(friend(screen, 1.05f), -200, Floor - 30, outcome);
-        AddSinger(foe(screen, 0.98f), 196, Floor - 30, Opposite(outcome));
-        AddSinger(player(screen, 1.5f), 0, Floor, outcome);
+        AddSinger(Invite(friend, Friend, 1.05f), -200, Floor - 30, outcome);
+        AddSinger(Invite(foe, Foe, 0.98f), 196, Floor - 30, Opposite(outcome));
+        AddSinger(Invite(player, Player, 1.5f), 0, Floor, outcome);
         var (text, light) = outcome switch
         {
             Outcome.Win => ("VICTORY", LetterLight.Cheer),
@@ -86,11 +51,12 @@ internal static class Finale
         if (outcome == Outcome.Win)
             Confetti.Add(screen);
         return lights;
+
+        Dancer Invite(Character? singer, string usual, float size) =>
+            singer == null
+                ? screen.AddDancerOnStage(usual, size)
+                : screen.AddDancerOnStage(singer, size);
     }
-
-    private static Entry Cast(string who) => (stage, size) => stage.AddDancerOnStage(who, size);
-
-    private static Entry Cast(Character who) => (stage, size) => stage.AddDancerOnStage(who, size);
 
     private static Outcome Opposite(Outcome outcome) => (Outcome)(Outcome.Loss - outcome);
 

@@ -33,7 +33,7 @@ internal static class MoonNotice
         var popup = screen.AddPopup(icon, skin, Width);
         popup.Transform.Rectangle!.Pivot = Anchor.Top;
         popup.At(Anchor.Top, 0, 580);
-        popup.AddText(title, TextStyle.Headline with { Size = 38 }, Room, 0.5f);
+        popup.AddText(title, TextStyle.Subject, Room, 0.5f);
         popup.AddParagraph(text, new(21, Palette.Quiet), Room);
         return popup;
     }

@@ -1,15 +1,21 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.TilesHop;
 
 /// <summary>Lists the songs that are best to hop to. A press on one finds it among all.</summary>
 public sealed class SongManager : Component
 {
-    private const float Width = 460;
-    private const float RowHeight = 58;
-    private const float Star = 30;
+    private const float Width = 540;
+    private const float RowHeight = 84;
+    private const float Star = 34;
+    private const float Cover = 64;
+
+    /// <summary>Of a row.</summary>
+    private const string Picture = "cover";
 
     /// <summary>A row.</summary>
     public Button songHolderPrefab = null!;
@@ -24,7 +30,7 @@ public sealed class SongManager : Component
     {
         var layer = canvas.AddPopupLayer();
         var popup = layer.AddPopup(Icon.Star, Skin.Gold, Width);
-        popup.AddText("Made for hopping", TextStyle.Headline with { Size = 38 }, Width - 40, 0.5f);
+        popup.AddText("Made for hopping", TextStyle.Subject, Width - 40, 0.5f);
         var list = new GameObject("songs", popup);
         list.Add(new Column { Spacing = new(0, 8) });
         var room = list.Transform.Rectangle!;
@@ -41,6 +47,10 @@ public sealed class SongManager : Component
         {
             var row = songHolderPrefab.GameObject.Copy(contentHolder);
             row.InChildren<SongHolder>(includeInactive: true)!.SetSong(song);
+            if (
+                LevelController.ins?.listSongAll.Find(one => one.songName == song.name) is { } known
+            )
+                row.Find(Picture)!.Get<Image>()!.Sprite = SongPictures.CoverOf(known);
             row.Get<Button>()!.Clicked.Add(() => Choose(song));
         }
     }
@@ -63,8 +73,9 @@ public sealed class SongManager : Component
         var row = templates.AddPressable("song", size, Skin.Paper);
         var holder = SongHolder.Add(row.GameObject, Star);
         holder.GameObject.At(Anchor.Right, 16);
-        holder.songName = row.GameObject.AddLabel("", TextStyle.Name, size.X - 140);
-        holder.songName.At(Anchor.Left, 18);
+        holder.songName = row.GameObject.AddLabel("", TextStyle.Name, size.X - 240);
+        holder.songName.At(Anchor.Left, 92);
+        row.GameObject.AddPicture(new(Cover)).At(Anchor.Left, 12, 1).GameObject.Name = Picture;
         return row;
     }
 }

@@ -1,5 +1,7 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
@@ -16,9 +18,6 @@ internal sealed class ChallengeBill(GameObject canvas, ChallengeAchievement goal
     private const float ConditionHeight = 60;
     private const float FootHeight = 100;
 
-    /// <summary>A foe without a face among the singers is the one of the first week.</summary>
-    private const string AnyFoe = "baron";
-
     private readonly GameObject screen = canvas.SafeArea();
     private GameObject? bill;
 
@@ -26,20 +25,18 @@ internal sealed class ChallengeBill(GameObject canvas, ChallengeAchievement goal
     public static void Preload(World world, Song? song)
     {
         WeekArt.Preload(world, WeekOf(song));
-        Finale.Preload(world);
+        if (song != null)
+            AssetDeliveryDownload.Instance.PreloadMap(song);
     }
 
     /// <param name="english">None for the ordinary title.</param>
     public void AddFinale(Outcome outcome, string? english = null)
     {
-        var song = goal.songFilter.TargetSong;
-        var foe = song?.opCharacterIcon?.Name.Split('#')[^1];
         canvas.AddFinale(
-            WeekOf(song),
-            foe == null
-            || canvas.World.Resources.Load<Engine.Scenes.Files.Template>(Dancer.PathOf(foe)) == null
-                ? AnyFoe
-                : foe,
+            WeekOf(goal.songFilter.TargetSong),
+            LastSingers.Find(CharacterType.Boyfriend),
+            LastSingers.Find(CharacterType.Girlfriend),
+            LastSingers.Find(CharacterType.Opponent),
             outcome,
             english
         );

@@ -13,11 +13,17 @@ internal sealed class WhoSings : Component
     public required CharacterSelect singers;
     public required StageFraming framing;
 
+    /// <summary>What lay over the songs comes back with them.</summary>
+    private Action? cameBack;
+
     /// <param name="goOn">Begins the song.</param>
-    public static void Open(ModeSelectController controller, Action goOn)
+    /// <param name="cameBack">The player is among the songs again.</param>
+    public static void Open(ModeSelectController controller, Action goOn, Action cameBack)
     {
         controller.OpenScreen(Build);
-        var singers = World.Current.FindFirst<WhoSings>()!.singers;
+        var screen = World.Current.FindFirst<WhoSings>()!;
+        screen.cameBack = cameBack;
+        var singers = screen.singers;
         singers.Open(() =>
         {
             // Whoever stands on the stage is meant, if he may sing.
@@ -40,14 +46,15 @@ internal sealed class WhoSings : Component
         var singers = SkinKinds.Singers.MakeList(new LookLists(lists, framing));
         screen.AddMainGround();
         singers.nextButton = screen.AddMainButton("Sing", Icon.Mic);
+        var chosen = canvas.Add(new WhoSings { singers = singers, framing = framing });
         screen
             .AddHeading("Who sings?")
             .Clicked.Bind(() =>
             {
                 singers.Close();
                 controller.OpenSubScreen(controller.currentSubScene);
+                chosen.cameBack?.Invoke();
             });
-        canvas.Add(new WhoSings { singers = singers, framing = framing });
         return canvas;
     }
 

@@ -45,7 +45,7 @@ internal static class PopupTemplate
         popup.icon = sheet.AddPicture(new(92)).At(Anchor.Top, 0, -42);
         popup.icon.Rectangle.IsFree = true;
         popup.icon.GameObject.SetActive(false);
-        popup.titleText = sheet.AddLabel("", TextStyle.Name, Room, 0.5f);
+        popup.titleText = sheet.AddLabel("", TextStyle.Subject, Room, 0.5f);
         popup.messageText = sheet.AddParagraph("", Message, Room);
         (popup.button1, popup.button1Text) = AddAnswer(sheet, 1, Skin.Amber);
         (popup.button2, popup.button2Text) = AddAnswer(sheet, 2, Skin.Paper);

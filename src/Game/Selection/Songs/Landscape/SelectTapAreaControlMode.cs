@@ -32,7 +32,7 @@ public sealed class SelectTapAreaControlMode : Component
     {
         var layer = canvas.AddPopupLayer();
         var popup = layer.AddPopup(Icon.Touch, Skin.Sky, Width);
-        popup.AddText("Where do you tap?", TextStyle.Name, Width - 2 * Space.Inset, 0.5f);
+        popup.AddText("Where do you tap?", TextStyle.Subject, Width - 2 * Space.Inset, 0.5f);
         var grid = new GameObject("modes", popup);
         grid.Add(
             new Grid

@@ -67,7 +67,9 @@ public static class CloudSongScene
 
     private static void AddLists(GameObject screen, CloudSongController controller)
     {
-        var songs = screen.AddScrollingColumn(ListTop, Navigation.Height + 40);
+        const float foot = Navigation.Height + 40;
+        var songs = screen.AddScrollingColumn(ListTop, foot);
+        Company.Add(songs.Parent!.Get<ScrollArea>()!, "nell", foot);
         var about = new AboutCloudSongsController();
         about.gAbout = AboutCloudSongs.Add(screen, about, ListTop);
         controller.headers =

@@ -1,0 +1,25 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
+using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>Who sang the song that was played last, for scenes that bring them back after it. They are to be copied.</summary>
+internal static class LastSingers
+{
+    /// <summary>None where nobody sang in this place, or the song's stage is gone.</summary>
+    public static Character? Find(CharacterType role) => FindGuest(role) ?? FindHost(role);
+
+    /// <summary>Whom the player brought along. Moving pictures are not read here.</summary>
+    private static Character? FindGuest(CharacterType role) =>
+        DataTransaction.Instance.guests.GetValueOrDefault(role)?.Get<Character>() is { } guest
+        && guest is not CharacterGif
+            ? guest
+            : null;
+
+    private static Character? FindHost(CharacterType role) =>
+        LevelController.ins?.GetCurrentSong() is { } song
+            ? AssetDeliveryDownload.Instance.GetMap(song)?.Get<MapData>()?.InPlace(role)
+            : null;
+}
