@@ -36,8 +36,8 @@ internal sealed class TypedSpelling : Component
         song.AreLanesCovered = game.IsOpen;
         if (!game.IsOpen || !song.isPlaying())
             return;
-        for (char letter = 'A'; letter <= 'Z'; letter++)
-            if (World.Input.Keys.WasPressed(Key.A + (letter - 'A')))
-                game.TapLetter(letter);
+        foreach (var key in World.Input.Keys.Pressed)
+            if (key is >= Key.A and <= Key.Z)
+                game.TapLetter((char)('A' + (key - Key.A)));
     }
 }

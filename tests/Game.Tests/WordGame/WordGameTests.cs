@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
@@ -62,14 +63,29 @@ public sealed class WordGameTests : StageTest
         Begin("WAS");
         Play();
         Assert.True(song.AreLanesCovered);
+        // However quick he is.
         foreach (var key in new[] { Key.X, Key.W, Key.A, Key.S })
-        {
             World.Input.Keys.Report(key, isDown: true, World.Clock.RealTime);
-            Play();
-        }
+        Play();
         Assert.Equal(["right", "right", "right", "closed", "found"], happened);
         Play();
         Assert.False(song.AreLanesCovered);
+    }
+
+    [Fact]
+    public void ATileAnswersWhereItIsSeen()
+    {
+        Begin("MOTH");
+        foreach (var text in game.textList.Take(4))
+        {
+            var tile = TextGameController.TileOf(text);
+            var (seen, felt) = (
+                tile.Transform.Rectangle!.WorldBounds,
+                tile.Get<BoxCollider>()!.Bounds
+            );
+            Assert.True(Vector2.Distance(seen.Center, felt.Center) < seen.Width / 100);
+            Assert.Equal(seen.Height, felt.Height, 1f);
+        }
     }
 
     [Fact]

@@ -34,7 +34,7 @@ internal static class SimulatorHud
         hud.textInfo = sign.GameObject.InChildren<Label>(includeInactive: true);
         hud.listStartGame.Add(sign.GameObject);
         game.healthBar = owner.Add<CharacterTestHealthBar>();
-        CountdownLook.Add(screen, hud);
+        CountdownLook.Add(game.IsWide ? screen.AddOverLanes() : screen, hud);
         var pause = front.AddIconButton(Icon.Pause, Skin.Paper).TakesBackKey();
         pause.At(Anchor.TopRight, Space.Edge, game.IsWide ? 34 : 112);
         PlayingHud.AddScreens(pause, hud, game);

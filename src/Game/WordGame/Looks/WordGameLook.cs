@@ -60,7 +60,8 @@ internal static class WordGameLook
     {
         var face = new Pressable(Skin.Paper, 36, OnPaper: false, ControlState.Normal);
         var tile = panel.AddPiece("tile", WordHouse.Tile, face).GameObject;
-        tile.Add(new BoxCollider { size = WordHouse.Tile });
+        // It hangs by its upper edge.
+        tile.Add(new BoxCollider { size = WordHouse.Tile, offset = new(0, -WordHouse.Tile.Y / 2) });
         tile.Add<OnTapSprite>();
         return tile.AddLabel("", OnTile, 100, 0.5f).At(Anchor.Middle);
     }
