@@ -68,7 +68,7 @@ public sealed class AchievementNotificationController : Component
     private void AddPrize(RewardPopupEntry news, string name)
     {
         var row = AddRow();
-        var picture = news.icon == null ? new Symbol(Icon.Gift) : null;
+        var picture = news.icon == null ? new RoundSign(Icon.Gift, Skin.Berry) : null;
         row.AddPrize(new Prize(news.amountText, picture, Sprite: news.icon), RowHeight - 4)
             .At(Anchor.Left, 2);
         // What chance has chosen is told in whole sentences.

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Stage;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Content;
@@ -53,6 +54,7 @@ internal static class ModListScreen
         list.Rectangle.Fill(new(0, 0, 0, ListTop));
         // What follows a week stands under it, however wide the screen is.
         list.Rectangle.KeepInTheMiddle();
+        Company.Add(list, "nell", Space.Edge);
         return list;
     }
 

@@ -10,6 +10,7 @@ namespace Lanternfall.Game.Duel;
 public sealed class DuelCard
 {
     private const float Left = 312;
+    private const float Tallest = 250;
     private static readonly Vector2 Size = new(Space.Width, 366);
 
     public readonly GameObject container;
@@ -44,6 +45,8 @@ public sealed class DuelCard
             return;
         }
         var dancer = window.GameObject.AddDancerOnStage(singer, 1.35f).At(Anchor.Bottom, 0, 44);
+        // Who sits on a drum would have his head above the card, where the screen ends.
+        dancer.Transform.LocalScale *= MathF.Min(1, Tallest / dancer.Above);
         if (isHappy)
             dancer.Cheer();
         else

@@ -10,9 +10,14 @@ namespace Lanternfall.Game.Hud;
 /// <summary>The road goes on behind the week that is done.</summary>
 internal static class WeekClearLook
 {
-    private const float Top = 440;
+    private const float Top = 416;
     private const float Height = 200 + CoinLook.Height;
     private const float Room = Space.Width - 2 * Space.Inset;
+
+    /// <summary>Beside the host of the week that opened.</summary>
+    private const float Words = 340;
+    private const float NewsHeight = 190;
+    private const float PresentHeight = 66;
 
     private static readonly TextStyle Title = new(
         62,
@@ -35,14 +40,18 @@ internal static class WeekClearLook
                 var screen = root.SafeArea();
                 root.Add<BannerArea>();
                 screen.EndsAboveBanner();
-                Furnish(screen, scene);
+                Furnish(screen, scene, isSeason ? NewsHeight - PresentHeight : NewsHeight);
                 if (isSeason)
                     AddPresent(screen);
                 root.SetActive(false);
             }
         );
 
-    private static void Furnish(GameObject screen, GameResultSceneController scene)
+    private static void Furnish(
+        GameObject screen,
+        GameResultSceneController scene,
+        float newsHeight
+    )
     {
         var week = new WeekClearPopup { weekProgressionUI = RoadMap.Add(screen) };
         screen.AddText("Week clear!", Title, 420).At(Anchor.TopLeft, Space.Edge, 14);
@@ -54,7 +63,7 @@ internal static class WeekClearLook
         week.coinRewardInfo = CoinLook.Add(bill, out var coin);
         week.currencyAnimationController = PurseLook.Add(screen, coin);
         week.currencyAnimationController.GameObject.SettlesIn().SetActive(false);
-        week.gUnlockWeek = AddNews(screen, week);
+        week.gUnlockWeek = AddNews(screen, week, newsHeight);
         AddWays(screen, week, scene);
         bill.SettlesIn();
         screen.Add(week);
@@ -66,12 +75,18 @@ internal static class WeekClearLook
         return lines.At(Anchor.Middle);
     }
 
-    private static GameObject AddNews(GameObject screen, WeekClearPopup week)
+    private static GameObject AddNews(GameObject screen, WeekClearPopup week, float height)
     {
-        var news = screen.AddCard(new(Space.Width, 150), Skin.Night);
+        var size = new Vector2(Space.Width, height);
+        var news = new GameObject("news", screen);
+        news.Add<Rectangle>().SizeOffset = size;
         news.At(Anchor.Top, 0, Top + Height + Space.Gap);
+        week.openedPlace = news.AddFramed(size);
+        week.openedPlace.GameObject.Parent!.AddPiece("shade", default, new Shade())
+            .Rectangle.Fill();
         news.AddBadge("New one", Skin.Leaf, Icon.Unlock).GameObject.Parent!.At(Anchor.Top, 0, -12);
-        week.txtResult2 = news.AddParagraph("", new(24, Palette.Paper), Room).At(Anchor.Middle);
+        week.txtResult2 = news.AddParagraph("", new(23, Palette.Paper), Words, 0);
+        week.txtResult2.At(Anchor.Left, 32);
         news.SettlesIn().SetActive(false);
         return news;
     }
@@ -80,7 +95,7 @@ internal static class WeekClearLook
     {
         var present = screen.AddButton(
             "Unwrap a singer",
-            new(Space.Width, Space.MainButton),
+            new(Space.Width, PresentHeight),
             Skin.Berry,
             Icon.Gift
         );

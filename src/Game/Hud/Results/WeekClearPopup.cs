@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
@@ -5,9 +6,11 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Hud;
 
@@ -15,6 +18,9 @@ namespace Lanternfall.Game.Hud;
 public sealed class WeekClearPopup : Component
 {
     private const float Pause = 0.5f;
+
+    /// <summary>With some sky above him.</summary>
+    private const float HeightOfHost = 215;
     private const string Scores = "\nScore:{0} - <color=#FBEF73>High score: {1}</color>";
 
     public Label? txtResult;
@@ -22,6 +28,9 @@ public sealed class WeekClearPopup : Component
     /// <summary>Tells of the week that opened.</summary>
     public GameObject? gUnlockWeek;
     public Label? txtResult2;
+
+    /// <summary>Where it is sung.</summary>
+    public Image? openedPlace;
     public WeekProgressionUI? weekProgressionUI;
     public CoinRewardInfo? coinRewardInfo;
 
@@ -41,6 +50,8 @@ public sealed class WeekClearPopup : Component
     private IEnumerator ShowResultLines(ClearedWeek week)
     {
         weekProgressionUI?.Opening = week.Opened;
+        if (week.Opened.Count > 0)
+            WeekArt.Preload(World, LevelController.ins!.GetWeekIdByWeek(week.Opened[0]));
         yield return Wait.Seconds(Pause);
         txtResult!.Text = "";
         yield return Wait.Seconds(2 * Pause);
@@ -90,7 +101,18 @@ public sealed class WeekClearPopup : Component
         var songs = LevelController.ins!.GetWeekSong(week.Opened[0]);
         var names = string.Join(" - ", songs.Select(song => song.songName));
         txtResult2?.Text = $"<color=#FBEF73>{songs[0].singer.ToUpperInvariant()}</color>\n{names}";
+        Show(songs[0].weekId);
         gUnlockWeek?.SetActive(true);
+    }
+
+    private void Show(string weekId)
+    {
+        openedPlace?.Sprite = World.Resources.Load<Sprite>(WeekArt.PictureOf(weekId));
+        openedPlace?.Covering();
+        if (gUnlockWeek == null || WeekArt.HostOf(weekId) is not { } host)
+            return;
+        float size = gUnlockWeek.Transform.Rectangle!.Height / HeightOfHost;
+        gUnlockWeek.AddVisitor(host, size).At(Anchor.BottomRight, 110, 34);
     }
 
     private static IEnumerator ShowWayOn(WeekProgressionUI map, ClearedWeek week)

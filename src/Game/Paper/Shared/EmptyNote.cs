@@ -17,10 +17,11 @@ internal static class EmptyNote
         var note = new GameObject("note", screen);
         note.Add<Rectangle>().Fill(new(0, 0, 0, top));
         note.SetActive(false);
+        note.AddPiece("light", new(460), new Halo(Palette.Lilac, 0.35f)).At(Anchor.Middle, 0, 70);
         note.AddPiece("lantern", new(230), new EmojiLantern(emoji))
             .At(Anchor.Middle, 0, 70)
             .GameObject.Add(new Swaying { height = 6, degrees = 4 });
-        note.AddText(english, TextStyle.Caption with { Size = 26 }, Space.Width, 0.5f)
+        note.AddParagraph(english, TextStyle.Caption with { Size = 26 }, 480)
             .At(Anchor.Middle, 0, -86);
         return note;
     }

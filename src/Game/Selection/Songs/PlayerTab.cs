@@ -10,21 +10,21 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Before the tabs of free play: who plays, and what all his songs are worth. It leads to his profile.</summary>
 internal sealed class PlayerTab : Component
 {
-    public const float Width = 330;
+    public const float Width = 250;
 
     private const float Height = 52;
-    private const float Face = 46;
+    private const float Face = 38;
 
     public required Label points;
 
     public static FreePlayTabHeaderNew Add(GameObject templates)
     {
-        var button = templates.AddPressable("player", new(Width - 8, Height), Skin.Paper);
+        var button = templates.AddPressable("player", new(Width - 12, Height), Skin.Paper);
         var tab = button.GameObject;
-        var face = tab.AddPlayerFace(Face).At(Anchor.Left, 12, -3);
-        var name = tab.AddLabel("", new(21, Palette.Ink), 150).At(Anchor.Left, 70);
+        var face = tab.AddPlayerFace(Face).At(Anchor.Left, 12, -5);
+        var name = tab.AddLabel("", new(20, Palette.Ink), 92).At(Anchor.Left, 56);
         tab.AddLabel("PP", new(17, Palette.Quiet), 28).At(Anchor.Right, 12, -1);
-        var points = tab.AddLabel("", TextStyle.Figure with { Size = 22 }, 60, 1);
+        var points = tab.AddLabel("", TextStyle.Figure with { Size = 21 }, 46, 1);
         tab.Add(new PlayerNameButtonController { playerName = name, playerFace = face });
         tab.Add(new PlayerTab { points = points.At(Anchor.Right, 44) });
         button.Clicked.Bind(() => PlayerStatisticsCanvasManager.Instance.OpenOwn());

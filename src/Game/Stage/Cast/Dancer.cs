@@ -30,14 +30,10 @@ internal sealed class Dancer : Component
     public required Image[] pictures;
 
     /// <summary>How far he hangs below his place, in units of the canvas.</summary>
-    public float Below =>
-        -parts.Min(part =>
-            part is { GameObject.IsActive: true, sprite.Bounds: var bounds }
-                ? PartPlace.Of(part, singer).At(bounds.Min).Y
-                : 0
-        )
-        * Unit
-        * Transform.LocalScale.Y;
+    public float Below => -parts.Min(part => Reach(part, bounds => bounds.Min));
+
+    /// <summary>How far he stands out above his place, in units of the canvas.</summary>
+    public float Above => parts.Max(part => Reach(part, bounds => bounds.Max));
 
     /// <summary>Without a size of its own: it hangs where the feet stand.</summary>
     /// <param name="beat">That of the screen's music, if it has one.</param>
@@ -151,6 +147,11 @@ internal sealed class Dancer : Component
         for (int i = 0; i < parts.Length; i++)
             Show(parts[i], pictures[i]);
     }
+
+    private float Reach(SpriteRenderer part, Func<Bounds, Vector2> end) =>
+        part is { GameObject.IsSwitchedOn: true, sprite.Bounds: var bounds }
+            ? PartPlace.Of(part, singer).At(end(bounds)).Y * Unit * Transform.LocalScale.Y
+            : 0;
 
     private void HideSprites()
     {
