@@ -79,6 +79,13 @@ public sealed class KeyCursor
             Go(default);
     }
 
+    /// <summary>Shows whoever came with the keys what he wants to press next. Nothing happens for a finger.</summary>
+    public void LeadTo(Control next)
+    {
+        if (Chosen is { } chosen && CanReach(next))
+            Choose(next, chosen);
+    }
+
     /// <summary>As a tap on it would.</summary>
     internal void Press(Control control)
     {
@@ -129,8 +136,12 @@ public sealed class KeyCursor
         }
         if (Chosen == null)
             next ??= findMain() ?? FindUppermost();
-        if (next == null)
-            return;
+        if (next != null)
+            Choose(next, from);
+    }
+
+    private void Choose(Control next, Control? from)
+    {
         ForgetAfter(from);
         if (from != null)
             places.Remove(from);

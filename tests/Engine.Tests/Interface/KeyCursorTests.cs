@@ -290,6 +290,18 @@ public class KeyCursorTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsPressedCanLeadTheKeysOnButNotAFinger()
+    {
+        var row = Add("row", 100, 300, 800, 100);
+        var price = Add("price", 700, 320, 150, 60, row.GameObject);
+        row.Clicked.Bind(() => desk.World.Presses.Cursor.LeadTo(price));
+        row.Press();
+        Assert.Equal("nothing", Chosen);
+        Type("Down Return");
+        Assert.Equal("price", Chosen);
+    }
+
+    [Fact]
     public void KeysThatMeanSomethingElseLeadNowhere()
     {
         Add("pause", 100, 100, 200, 100);

@@ -72,7 +72,8 @@ public sealed class AchievementNotificationController : Component
         row.AddPrize(new Prize(news.amountText, picture, Sprite: news.icon), RowHeight - 4)
             .At(Anchor.Left, 2);
         // What chance has chosen is told in whole sentences.
-        var text = new[] { news.message, news.guideText, name }.First(one => one.Length > 0);
+        var look = news.name.Length > 0 ? $"{news.guideText}: {news.name}" : "";
+        var text = new[] { news.message, look, news.guideText, name }.First(one => one.Length > 0);
         row.AddParagraph(text, new(19, Palette.Ink), Room - 80, 0).At(Anchor.Left, 76);
     }
 

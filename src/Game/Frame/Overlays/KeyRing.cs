@@ -24,6 +24,7 @@ internal sealed class KeyRing : Component
         holder.KeepAcrossScenes();
         var ring = holder.Add<KeyRing>();
         ring.canvas = holder.Add(new Canvas { sortingOrder = OverEverything });
+        holder.Add<CanvasScaleMatchModifier>();
         ring.frame = new GameObject("frame", holder).Add(new Painting { Artwork = new KeyFrame() });
         world.Presses.Cursor.IsTaken = () =>
             world.Clock.TimeScale > 0

@@ -85,6 +85,8 @@ public static class PlayingHud
     {
         bool isAbove = game.isNoteDownToUp;
         hud.buttonPause = button.GameObject;
+        // Whoever still plays lanes when they mean nothing any more would choose it, and pause by his next Enter.
+        button.IsForFingers = true;
         var over = Screens.AddCanvas("Screens", order: 10).SafeArea();
         hud.gButtonSkip = AddSkip(over, game).At(Anchor.TopRight, Space.Edge, Space.Edge);
         hud.gButtonSkipTutorial = AddSkip(over, "Skip tutorial", () => SkipLesson(game))

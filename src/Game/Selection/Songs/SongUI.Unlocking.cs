@@ -44,6 +44,13 @@ public partial class SongUI
         ShowRating();
     }
 
+    private void LeadToPrice()
+    {
+        var price = unlockByCoinObject is { IsActive: true } coins ? coins : unlockButton;
+        if (price?.Get<Button>() is { } button)
+            World.Presses.Cursor.LeadTo(button);
+    }
+
     public void viewAdsToUnlock()
     {
         onClickSong?.Invoke(this);

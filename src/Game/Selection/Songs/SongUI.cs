@@ -127,13 +127,15 @@ public partial class SongUI : ListCell
 
     /// <summary>
     /// Shows the options of an open song. One without any is played, if the player has come with the keys: they lead to the
-    /// whole entry first, and only then to the button on it.
+    /// whole entry first, and only then to the button on it. A locked one leads them to its price.
     /// </summary>
     public void OnClickCustomSongOptionPopup()
     {
-        if (!isUnlocked || song == null)
+        if (song == null)
             return;
-        if (LevelController.GameModeHasSongOption(gameMode) && song.songType != SongType.ADS)
+        if (!isUnlocked)
+            LeadToPrice();
+        else if (LevelController.GameModeHasSongOption(gameMode) && song.songType != SongType.ADS)
             SongOptionPopup.ins?.Show(song, gameMode);
         else if (World.Presses.Cursor.Chosen != null)
             Play();
