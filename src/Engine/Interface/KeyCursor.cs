@@ -175,9 +175,11 @@ public sealed class KeyCursor
     /// <summary>A list goes on under the edge of its view before the way leads out of it.</summary>
     private Control? FindNext(Control from, Vector2 way)
     {
-        var next = FindNearest(from, way);
         var list = from.GameObject.Parent?.InParents<ScrollArea>();
-        if (list == null || next?.GameObject.IsInside(list.GameObject) == true)
+        if (list != null && FindNearest(from, way, list.GameObject) is { } inSight)
+            return inSight;
+        var next = FindNearest(from, way);
+        if (list == null)
             return next;
         var before = list.Position;
         while (list.MoveOn(way * from.Rectangle.Size))
