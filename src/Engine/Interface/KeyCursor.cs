@@ -44,12 +44,13 @@ public sealed class KeyCursor
     /// <summary>Whether the arrows mean something else now, such as the lanes of a song.</summary>
     public Func<bool>? IsTaken { get; set; }
 
-    /// <summary>Where the arrows have led. None while something covers it.</summary>
+    /// <summary>Where the arrows have led. None while something covers it, or while they mean something else.</summary>
     public Control? Chosen =>
         Place is { IsAnswering: true, IsForFingers: false } place ? place : null;
 
     /// <summary>The same, but a button that is used up is still where the player is.</summary>
-    public Control? Place => FindNewest() is { } newest && IsOpen(newest) ? newest : null;
+    public Control? Place =>
+        IsTaken?.Invoke() != true && FindNewest() is { } newest && IsOpen(newest) ? newest : null;
 
     /// <summary>The chosen one, if it does something when it is pressed.</summary>
     internal Control? ToPress =>

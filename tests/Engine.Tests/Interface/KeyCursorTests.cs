@@ -320,8 +320,12 @@ public class KeyCursorTests : IDisposable
     public void KeysThatMeanSomethingElseLeadNowhere()
     {
         Add("pause", 100, 100, 200, 100);
+        Add("skip", 100, 300, 200, 100);
+        Type("Down");
+        Assert.Equal("skip", Chosen);
         desk.World.Presses.Cursor.IsTaken = () => true;
         Type("Down Return");
+        Assert.Equal("nothing", Chosen);
         Assert.Empty(pressed);
     }
 
