@@ -35,7 +35,6 @@ internal sealed class NightTown : Component, ISurroundings
 
     private float darkness;
     private float wantedDarkness;
-    private bool isAwake;
 
     /// <summary>How much of the town is seen before a scene that has all of the window.</summary>
     private float cover;
@@ -57,9 +56,6 @@ internal sealed class NightTown : Component, ISurroundings
 
     /// <summary>Something darkens the scenes in this frame, so strongly from 0 to 1.</summary>
     public void Darken(float strength) => wantedDarkness = MathF.Max(wantedDarkness, strength);
-
-    /// <summary>Whatever darkens the scenes in this frame lies below something that is bright.</summary>
-    public void StayAwake() => isAwake = true;
 
     /// <summary>In this frame the town comes before a scene that has all of the window, so strongly from 0 to 1.</summary>
     public void Cover(float strength) => wantedCover = MathF.Max(wantedCover, strength);
@@ -91,9 +87,8 @@ internal sealed class NightTown : Component, ISurroundings
         float elapsed = Clock.UnscaledFrameTime;
         rhythm.Step(elapsed);
         part = MathF.Min(1, part + elapsed / Fading);
-        float night = isAwake ? 0 : wantedDarkness;
-        darkness += (night - darkness) * MathF.Min(1, elapsed * Darkening);
-        (wantedDarkness, isAwake) = (0, false);
+        darkness += (wantedDarkness - darkness) * MathF.Min(1, elapsed * Darkening);
+        wantedDarkness = 0;
         if (part == 1)
             Forget();
         if (painting is { IsCompleted: true })

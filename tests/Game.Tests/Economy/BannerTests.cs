@@ -55,6 +55,13 @@ public sealed class BannerTests : GameTest
         dialog.SetActive(true);
         Play(5);
         Assert.Equal((0, false), (strip.alpha, strip.holdsPresses));
+        var next = Screens.AddCanvas("screen that the dialog leads to", order: 40);
+        next.AddNight();
+        Play(5);
+        Assert.Equal((1, true), (strip.alpha, strip.holdsPresses));
+        next.SetActive(false);
+        Play(5);
+        Assert.Equal(0, strip.alpha);
         dialog.SetActive(false);
         Play(5);
         Assert.Equal(1, strip.alpha);

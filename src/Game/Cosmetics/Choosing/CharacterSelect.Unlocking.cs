@@ -63,6 +63,7 @@ public abstract partial class CharacterSelect
         var way = isLocked ? one.UnlockTypeRuntime : ResourceUnlockType.NONE;
         bool isWonElsewhere = isLocked && IsWonElsewhere(one);
         bool hasPrice = way is ResourceUnlockType.BY_COIN or ResourceUnlockType.BY_GEM;
+        nextButton?.IsUsable = !isLocked;
         gButtonUse?.SetActive(!isLocked && InUseId != one.Id);
         gButtonEvent?.SetActive(isWonElsewhere);
         gButtonEvent

@@ -35,7 +35,7 @@ public abstract partial class CharacterSelect : Component
     /// <summary>Not seen while the list is open.</summary>
     public List<GameObject> listDisable = [];
 
-    /// <summary>Leads on, for those who came to choose before they do something else.</summary>
+    /// <summary>Leads on with what is shown, for those who came to choose before they do something else. It has to be theirs.</summary>
     public Button? nextButton;
 
     private Action? onNext;

@@ -21,6 +21,7 @@ public sealed class Toast : Component
     public float startPosition = -400;
 
     private Rectangle rectTransform = null!;
+    private AlphaGroup group = null!;
     private IToastCache? cache;
     private Action? onComplete;
 
@@ -44,10 +45,17 @@ public sealed class Toast : Component
             .Unscaled()
             .Tagged(GameObject)
             .OnComplete(OnComplete);
-        var group = GameObject.GetOrAdd<AlphaGroup>();
+        group = GameObject.GetOrAdd<AlphaGroup>();
         group.alpha = 0;
-        group.FadeTo(1, Fade).Unscaled().Tagged(GameObject);
-        group.FadeTo(0, Fade).Delay(Seconds - Fade).Unscaled().Tagged(GameObject);
+        group.FadeTo(1, Fade).Unscaled().Tagged(group);
+        group.FadeTo(0, Fade).Delay(Seconds - Fade).Unscaled().Tagged(group);
+    }
+
+    /// <summary>A newer one comes to its place. Its time goes on.</summary>
+    public void GiveWay()
+    {
+        World.Tweens.Kill(group);
+        group.FadeTo(0, Fade).Unscaled().Tagged(group);
     }
 
     public void OnComplete()

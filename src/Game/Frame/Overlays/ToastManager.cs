@@ -18,6 +18,8 @@ public sealed class ToastManager : Singleton<ToastManager>, IToastCache
             toastHolder = holder = Templates.Make("Prefabs/ToastHolder")!;
             holder.KeepAcrossScenes();
         }
+        foreach (var older in toastPool.usedObjects)
+            older.Get<Toast>()!.GiveWay();
         var toast = toastPool.Get(createWhenEmpty: true);
         if (toast == null)
         {

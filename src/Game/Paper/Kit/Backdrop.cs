@@ -1,3 +1,4 @@
+using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
@@ -9,10 +10,14 @@ public sealed class Backdrop : Component
 {
     private const string Wide = "-wide";
 
+    private static readonly List<Backdrop> Seen = [];
+
     /// <summary>The path of the upright one.</summary>
     public string picture = "";
 
     private ScreenOrientation? shown;
+
+    static Backdrop() => ProcessState.OnReset(Seen.Clear);
 
     /// <summary>The pictures that it may show in the running scene, or in one that loads beside it.</summary>
     public static string[] FilesOf(World world, string picture) =>
@@ -20,7 +25,20 @@ public sealed class Backdrop : Component
             ? [picture, picture + Wide]
             : [picture];
 
+    /// <summary>Whether a whole screen hides all of a canvas.</summary>
+    public static bool Hides(Canvas canvas)
+    {
+        foreach (var backdrop in Seen)
+            if (Canvas.Of(backdrop.GameObject).sortingOrder > canvas.sortingOrder)
+                return true;
+        return false;
+    }
+
     protected override void OnWake() => Follow();
+
+    protected override void OnEnabled() => Seen.Add(this);
+
+    protected override void OnDisabled() => Seen.Remove(this);
 
     protected override void OnFrame() => Follow();
 

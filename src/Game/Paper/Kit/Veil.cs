@@ -14,6 +14,7 @@ public sealed class Veil : Component
     static Veil() => ProcessState.OnReset(Shown.Clear);
 
     private float Strength => Get<Image>()!.color.Alpha;
+    private Canvas Layer => Canvas.Of(GameObject);
 
     public static Image Add(GameObject parent, string name, float strength = 0.72f)
     {
@@ -30,7 +31,7 @@ public sealed class Veil : Component
     {
         float darkest = 0;
         foreach (var veil in Shown)
-            if (Canvas.Of(veil.GameObject).sortingOrder < canvas.sortingOrder)
+            if (veil.Layer.sortingOrder < canvas.sortingOrder && !Backdrop.Hides(veil.Layer))
                 darkest = MathF.Max(darkest, veil.Strength);
         return darkest;
     }
@@ -42,7 +43,7 @@ public sealed class Veil : Component
     protected override void OnFrame()
     {
         // The loading screen lies over all veils, and beside it the town is awake.
-        if (!SceneLoading.CoversScreen)
+        if (!SceneLoading.CoversScreen && !Backdrop.Hides(Layer))
             (World.Screen.Surroundings as NightTown)?.Darken(Strength);
     }
 }

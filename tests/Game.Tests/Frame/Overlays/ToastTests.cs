@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Tests.Frame.Overlays;
@@ -5,7 +6,7 @@ namespace Lanternfall.Game.Tests.Frame.Overlays;
 public sealed class ToastTests : OverlayTest
 {
     [Fact]
-    public void RiseTogetherAndAreUsedAgain()
+    public void GiveWayToNewerOnesAndAreUsedAgain()
     {
         var gone = new List<string>();
         World.Clock.TimeScale = 0;
@@ -13,6 +14,7 @@ public sealed class ToastTests : OverlayTest
         Say("two");
         Wait(1);
         Assert.Equal(["one", "two"], Texts());
+        Assert.Equal([0, 1], World.FindAll<AlphaGroup>().Select(group => group.alpha));
         Wait(1.6f);
         Assert.Equal(["one", "two"], gone);
         Assert.Empty(Texts());

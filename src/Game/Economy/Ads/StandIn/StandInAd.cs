@@ -2,7 +2,6 @@ using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Economy;
 
@@ -51,7 +50,6 @@ public sealed class StandInAd : Component
 
     protected override void OnFrame()
     {
-        (World.Screen.Surroundings as NightTown)?.StayAwake();
         progress?.Part = 1 - Left / length;
         countDown?.Text = ((int)MathF.Ceiling(Left)).ToString(CultureInfo.InvariantCulture);
         if (Left <= 0)
