@@ -43,9 +43,7 @@ static void Play(ProgramOptions options)
     if (world.Resources.Load<Picture>("icon") is { } icon)
         window.SetIcon(icon);
     GameStart.Begin(world);
-    // In the second frame: the first one has enough to do, and until it ends the window is dark.
-    world.Post(() => world.Post(WarmUp.Begin));
     Task.Run(ResourceBundle.ClearLeftBehind);
-    window.Run(world);
+    window.Run(world, WarmUp.Begin);
     world.Close();
 }

@@ -36,15 +36,14 @@ internal sealed class LiveWindow(DataFolder data) : IDisposable
     {
         world = playing;
         loop = new FrameLoop(world, window);
-        loop.Begin();
         world.Scenes.Loaded += _ => isFirstOfScene = true;
-        world.Post(WarmUp.Begin);
-        shown = Stopwatch.GetTimestamp();
     }
 
     /// <summary>Answers how long it is since the last one.</summary>
     public TimeSpan Frame()
     {
+        if (frames == 0)
+            ShowFirst();
         isFirstOfScene = false;
         // What the script did before, such as taking a picture, is nothing that a player waits for.
         long begun = Stopwatch.GetTimestamp();
@@ -63,6 +62,14 @@ internal sealed class LiveWindow(DataFolder data) : IDisposable
         var passed = Stopwatch.GetElapsedTime(shown);
         shown = Stopwatch.GetTimestamp();
         return passed;
+    }
+
+    /// <summary>Only now: a script may have something to prepare before the game opens.</summary>
+    private void ShowFirst()
+    {
+        shown = Stopwatch.GetTimestamp();
+        loop.Begin();
+        WarmUp.Begin();
     }
 
     /// <summary>

@@ -44,12 +44,13 @@ public sealed class KeyCursor
     /// <summary>Whether the arrows mean something else now, such as the lanes of a song.</summary>
     public Func<bool>? IsTaken { get; set; }
 
-    /// <summary>Where the arrows have led. None while something covers it.</summary>
+    /// <summary>Where the arrows have led. None while something covers it, or while they mean something else.</summary>
     public Control? Chosen =>
         Place is { IsAnswering: true, IsForFingers: false } place ? place : null;
 
     /// <summary>The same, but a button that is used up is still where the player is.</summary>
-    public Control? Place => FindNewest() is { } newest && IsOpen(newest) ? newest : null;
+    public Control? Place =>
+        IsTaken?.Invoke() != true && FindNewest() is { } newest && IsOpen(newest) ? newest : null;
 
     /// <summary>The chosen one, if it does something when it is pressed.</summary>
     internal Control? ToPress =>
@@ -175,9 +176,11 @@ public sealed class KeyCursor
     /// <summary>A list goes on under the edge of its view before the way leads out of it.</summary>
     private Control? FindNext(Control from, Vector2 way)
     {
-        var next = FindNearest(from, way);
         var list = from.GameObject.Parent?.InParents<ScrollArea>();
-        if (list == null || next?.GameObject.IsInside(list.GameObject) == true)
+        if (list != null && FindNearest(from, way, list.GameObject) is { } inSight)
+            return inSight;
+        var next = FindNearest(from, way);
+        if (list == null)
             return next;
         var before = list.Position;
         while (list.MoveOn(way * from.Rectangle.Size))

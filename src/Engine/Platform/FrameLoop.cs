@@ -46,19 +46,24 @@ internal sealed unsafe class FrameLoop : IDisposable
     /// <summary>From one frame to the next, in seconds.</summary>
     private double Interval => 1 / Math.Min(world.Screen.FrameRate, world.Screen.RefreshRate);
 
-    public void Run()
+    /// <param name="whenShown">What the first picture must not wait for.</param>
+    public void Run(Action whenShown)
     {
         using var interrupt = PosixSignalRegistration.Create(PosixSignal.SIGINT, Stop);
         using var end = PosixSignalRegistration.Create(PosixSignal.SIGTERM, Stop);
         Begin();
+        whenShown();
         while (!world.IsQuitting)
             Step();
     }
 
+    /// <summary>Opens with the first picture.</summary>
     public void Begin()
     {
         world.Sound.OpenDevice();
         Turn();
+        PlayUnseen();
+        Step();
     }
 
     /// <summary>Plays one frame when its time has come.</summary>
@@ -86,6 +91,12 @@ internal sealed unsafe class FrameLoop : IDisposable
         signal.Cancel = true;
         world.Quit();
     }
+
+    /// <summary>
+    /// Some of the first scene only comes in its second frame. With a frame that is not drawn, the first picture has it all,
+    /// and the second one keeps nobody waiting.
+    /// </summary>
+    private void PlayUnseen() => world.RunFrame(TakeTime(), static () => { });
 
     private void PlayFrame()
     {

@@ -70,10 +70,11 @@ public sealed unsafe class GameWindow : IDisposable
     }
 
     /// <summary>Plays the game until the player leaves.</summary>
-    public void Run(World world)
+    /// <param name="whenShown">What the first picture must not wait for.</param>
+    public void Run(World world, Action whenShown)
     {
         using var loop = new FrameLoop(world, this);
-        loop.Run();
+        loop.Run(whenShown);
     }
 
     public void Dispose()

@@ -67,12 +67,12 @@ public static class HomeScene
         SkyLanterns.Add(screen);
         LampChain.Add(screen);
         AddHero(screen);
-        TownByNight.Add(screen);
+        var town = TownByNight.Add(screen);
         AddTitle(screen);
         var home = new GameObject("HomeController").Add<HomeController>();
         home.textIntroTemplate = scene.World.Resources.Load<Template>(IntroText.Path);
         AddEntrance(screen, home);
-        HomeBanners.Add(screen, home);
+        HomeBanners.Add(screen, home, town);
         ExitGamePopup.Add();
         IntroFilm.Add(canvas);
         NoticeLooks.AddContact();

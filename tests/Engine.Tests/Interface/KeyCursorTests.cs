@@ -82,6 +82,21 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("above", Chosen);
     }
 
+    /// <summary>As a way back over a list that begins with a button at the far side.</summary>
+    [Fact]
+    public void AListIsOnlyLeftWhereItEnds()
+    {
+        Add("above", 0, 400, 100, 50);
+        var list = desk.Add(new ScrollArea(), 0, 0, 1000, 300);
+        list.content!.SizeOffset = new(0, 1000);
+        Add("aside", 900, 920, 100, 50, list.content.GameObject);
+        Add("first", 0, 800, 100, 50, list.content.GameObject);
+        Type("Down Down Up");
+        Assert.Equal("aside", Chosen);
+        Type("Up");
+        Assert.Equal("above", Chosen);
+    }
+
     [Fact]
     public void AListShowsAllOfTheCardWhoseButtonIsChosen()
     {
@@ -305,8 +320,12 @@ public class KeyCursorTests : IDisposable
     public void KeysThatMeanSomethingElseLeadNowhere()
     {
         Add("pause", 100, 100, 200, 100);
+        Add("skip", 100, 300, 200, 100);
+        Type("Down");
+        Assert.Equal("skip", Chosen);
         desk.World.Presses.Cursor.IsTaken = () => true;
         Type("Down Return");
+        Assert.Equal("nothing", Chosen);
         Assert.Empty(pressed);
     }
 

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Stage;
@@ -36,34 +37,47 @@ public sealed class CharacterGifTests : StageTest
         Assert.Single(built.GameObject.AllInChildren<GifPlayer>(true), player => player.Length > 0);
     }
 
+    [Fact]
+    public void IsSeenOnAScreenAsSoonAsItHasPictures()
+    {
+        CharacterGif? template = null;
+        Run(Find(["Idle"], found => template = found));
+        var guest = Screens.AddCanvas("screen").AddDancerOnStage(template!, 1);
+        Run(guest.Complete());
+        Play();
+        Assert.Contains(guest.pictures, one => one is { IsEnabled: true, Sprite: not null });
+    }
+
     private CharacterGif Load(string[] poses, long roomForPictures = 1000)
     {
-        var record = new CharacterGifData { id = "built" };
-        record.animations = [.. poses.Select(Pose)];
-        var host = SelectedCharacterResource.Instance;
         CharacterGif? built = null;
-        var loading = host.StartRoutine(Run());
-        for (int i = 0; !loading.IsDone && i < 1000; i++)
+        Run(Find(poses, template => built = template.GameObject.Copy().Get<CharacterGif>()));
+        built!.roomForPictures = roomForPictures;
+        Run(built.LoadCharacterResource());
+        return built;
+    }
+
+    private static IEnumerator Find(string[] poses, Action<CharacterGif> take)
+    {
+        var record = new CharacterGifData { id = "built", animations = [.. poses.Select(Pose)] };
+        var host = SelectedCharacterResource.Instance;
+        foreach (var step in CharacterResource.CreateFromGifData(record, false).Load(host).Steps())
+        {
+            if (step is LoadedObjectResult { Object: CharacterGif template })
+                take(template);
+            yield return step;
+        }
+    }
+
+    private void Run(IEnumerator routine)
+    {
+        var running = SelectedCharacterResource.Instance.StartRoutine(routine);
+        for (int i = 0; !running.IsDone && i < 1000; i++)
         {
             Thread.Sleep(1);
             Play();
         }
-        Assert.True(loading.IsDone);
-        return built!;
-
-        IEnumerator Run()
-        {
-            foreach (
-                var step in CharacterResource.CreateFromGifData(record, false).Load(host).Steps()
-            )
-            {
-                if (step is LoadedObjectResult { Object: CharacterGif template })
-                    built = template.GameObject.Copy().Get<CharacterGif>();
-                yield return step;
-            }
-            built!.roomForPictures = roomForPictures;
-            yield return built.LoadCharacterResource();
-        }
+        Assert.True(running.IsDone);
     }
 
     private static GifAnimation Pose(string name)

@@ -45,10 +45,11 @@ internal static class FriendsScreen
         note.Add<Rectangle>().Fill();
         note.SiblingIndex = 1;
         note.SetActive(false);
-        note.AddLightBox();
-        note.AddDancer(LobbyScene.Boyfriend, 1.7f).At(Anchor.Top, 0, 470).Cheer();
-        note.AddText("Nobody here yet", TextStyle.Title with { Size = 38 }, Space.Width, 0.5f)
-            .At(Anchor.Top, 0, 620);
+        // They keep their places before the moon, however large it is.
+        var sky = note.AddLightBox().GameObject;
+        sky.AddDancer(LobbyScene.Boyfriend, 1.7f).At(new(0.5f, 0.575f)).Cheer();
+        sky.AddText("Nobody here yet", TextStyle.Title with { Size = 38 }, Space.Width, 0.5f)
+            .At(new(0.5f, 0.43f));
         return note;
     }
 

@@ -88,6 +88,8 @@ internal static class BattleLobbyScreen
         // It would hide the pencil everywhere but on the menu.
         names.editPlayerNameButton = null;
         tag.Find("name")!.Get<Button>()!.Clicked.Bind(lobby.ShowEditPlayerInformationPopup);
+        // The menu alone leads to the avatars.
+        tag.Find("Avatars")!.Get<Button>()!.IsUsable = false;
         var sheet = screen.AddPiece("standing", new(0, 40), new Sheet(Skin.Paper, 40, Lift: 7));
         sheet.Rectangle.FitWidth = true;
         var standing = sheet.At(Anchor.TopLeft, Space.Edge, 96).GameObject;

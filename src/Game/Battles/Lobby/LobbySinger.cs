@@ -50,7 +50,7 @@ internal sealed class LobbySinger : Component
         var dancer = GameObject.AddDancerOnStage(template, size);
         dancer.DanceTo(beat);
         dancer.GameObject.SetActive(false);
-        yield return dancer.singer.LoadCharacterResource();
+        yield return dancer.Complete();
         if (dancer.singer is CharacterGif { HasPictures: false })
         {
             dancer.GameObject.Destroy();

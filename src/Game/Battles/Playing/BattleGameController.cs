@@ -37,6 +37,9 @@ public sealed partial class BattleGameController : GameController
 
     protected override bool HasLooseNotes => false;
 
+    /// <summary>Over what the players tell each other with their faces.</summary>
+    internal override float WordsWhenWide => 0.26f;
+
     public override void OnMapDataLoaded()
     {
         songDetail = musicController!.GetSongDetail(

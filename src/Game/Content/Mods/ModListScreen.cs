@@ -55,6 +55,7 @@ internal static class ModListScreen
         // What follows a week stands under it, however wide the screen is.
         list.Rectangle.KeepInTheMiddle();
         Company.Add(list, "nell", Space.Edge);
+        Eaves.Add(list);
         return list;
     }
 

@@ -44,9 +44,9 @@ public sealed class DuelCard
             window.GameObject.AddPortrait(150).At(Anchor.Middle).Sprite = icon;
             return;
         }
-        var dancer = window.GameObject.AddDancerOnStage(singer, 1.35f).At(Anchor.Bottom, 0, 44);
+        var dancer = window.GameObject.AddGuestOnStage(singer, 1.35f).At(Anchor.Bottom, 0, 44);
         // Who sits on a drum would have his head above the card, where the screen ends.
-        dancer.Transform.LocalScale *= MathF.Min(1, Tallest / dancer.Above);
+        dancer.Transform.LocalScale *= MathF.Min(1, Tallest / MathF.Max(1, dancer.Above));
         if (isHappy)
             dancer.Cheer();
         else

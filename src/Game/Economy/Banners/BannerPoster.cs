@@ -19,8 +19,8 @@ internal sealed record BannerPoster(Button Button, Image Background, Image Sign,
         var background = owner.InChildren<Image>(includeInactive: true)!.AddOtherPlace();
         var sign = owner.AddPicture(new(across)).At(Anchor.Left, 34);
         sign.GameObject.SetActive(false);
-        var writing = TextStyle.OnGlow with { Size = 22 };
-        var words = owner.AddParagraph("", writing, size.X - left - 80, 0).At(Anchor.Left, left);
+        var words = owner.AddParagraph("", TextStyle.OnPicture, size.X - left - 80, 0);
+        words.At(Anchor.Left, left);
         return new(button, background, sign, words);
     }
 

@@ -9,7 +9,7 @@ namespace Lanternfall.Game.Economy;
 
 /// <summary>
 /// Gathers what is new for the menu: the live events first, then news of the game. An event that begins or ends meanwhile
-/// comes and goes, and a singer who has been won is no news any more.
+/// comes and goes, a singer who has been won is no news any more, and a way to play that is still locked none yet.
 /// </summary>
 public sealed class LocalAdsBannerController : Component
 {
@@ -65,11 +65,24 @@ public sealed class LocalAdsBannerController : Component
     private static List<RawCloudAdsBanner> FindNews() =>
         GameConfig.LOCAL_ADS_BANNER_ENABLE == 0
             ? []
-            : [.. BannerCatalogue.Current.Where(news => !IsAboutWonSinger(news))];
+            :
+            [
+                .. BannerCatalogue.Current.Where(news =>
+                    !IsAboutWonSinger(news) && !IsAboutLockedWay(news)
+                ),
+            ];
 
     private static bool IsAboutWonSinger(RawCloudAdsBanner news) =>
         news.screenName == nameof(ModeSelectSubScreen.character)
         && LocalProgressStore.IsCharacterUnlocked("", news.screenId);
+
+    private static bool IsAboutLockedWay(RawCloudAdsBanner news) =>
+        news.screenName switch
+        {
+            nameof(ModeSelectSubScreen.Challenge) => new ChallengeModeLocker().IsLocked,
+            nameof(ModeSelectSubScreen.StoryModeNoteUp) => new NodeUpModeLocker().IsLocked,
+            _ => false,
+        };
 
     private static LocalAdsBanner ToBanner(EventDataMaster live) =>
         new()

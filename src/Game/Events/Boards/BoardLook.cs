@@ -58,6 +58,7 @@ internal static class BoardLook
             new ScrollList { spacing = Gap, padding = new(Space.Edge, OwnRoom, Space.Edge, 12) }
         );
         scroller.Rectangle.Fill(new(0, foot, 0, top));
+        Eaves.Add(scroller);
         var ground = screen.AddFoot(foot);
         var noRank = ground
             .AddText("", TextStyle.Caption with { Size = 24 }, Space.Width, 0.5f)

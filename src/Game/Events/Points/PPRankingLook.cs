@@ -91,6 +91,7 @@ internal static class PPRankingLook
             }
         );
         list.Rectangle.Fill(new(0, 0, 0, HeadTop + HeadHeight + 2));
+        Eaves.Add(list);
         var songs = new SongPPRankingController
         {
             scroller = list,

@@ -64,7 +64,7 @@ public static class FoodResultScene
         var table = screen.AddPiece("table", DinnerTable.Size, new DinnerTable());
         KitchenLook.FollowWindow(table.At(Anchor.Top, 0, 540), KitchenPlan.Upright.Beyond);
         var plates = new Plates(Math.Min(eaten, MostPlates));
-        var pile = screen.AddPiece("pile", plates.Room, plates).At(Anchor.Top, 176, 700);
+        var pile = screen.AddPiece("pile", plates.Room, plates).At(Anchor.Top, 176, 648);
         pile.Rectangle.Pivot = Anchor.Bottom;
         pile.GameObject.Add(new Swaying { degrees = 1.5f });
     }

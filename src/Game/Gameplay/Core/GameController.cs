@@ -56,6 +56,9 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     /// <summary>The lanes stand beside the stage, not below or above it. So they stay, whatever becomes of the window.</summary>
     public bool IsWide { get; internal set; }
 
+    /// <summary>Where sung words stand in a wide window: so far above its foot, as a share of what is seen of the stage.</summary>
+    internal virtual float WordsWhenWide => 0.18f;
+
     /// <summary>The stage stands between two lanes and two lanes.</summary>
     internal bool AreLanesParted => IsWide && WideWindow.IsParted;
     public MusicController? musicController;

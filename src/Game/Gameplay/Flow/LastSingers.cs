@@ -11,12 +11,9 @@ internal static class LastSingers
     /// <summary>None where nobody sang in this place, or the song's stage is gone.</summary>
     public static Character? Find(CharacterType role) => FindGuest(role) ?? FindHost(role);
 
-    /// <summary>Whom the player brought along. Moving pictures are not read here.</summary>
+    /// <summary>Whom the player brought along.</summary>
     private static Character? FindGuest(CharacterType role) =>
-        DataTransaction.Instance.guests.GetValueOrDefault(role)?.Get<Character>() is { } guest
-        && guest is not CharacterGif
-            ? guest
-            : null;
+        DataTransaction.Instance.guests.GetValueOrDefault(role)?.Get<Character>();
 
     private static Character? FindHost(CharacterType role) =>
         LevelController.ins?.GetCurrentSong() is { } song

@@ -127,6 +127,8 @@ public partial class GameController
         OnSizeChange(oldSize, mainCameraSize);
         // The stage has grown or shrunk towards the middle of the scene: the camera stays before it.
         mapCameraStartPosition = measures.MapPlace * layoutScale;
+        if (IsWide)
+            LookBelowEndOfSky();
         if (mapCamera.Exists())
             mapCamera.Transform.Position = mapCameraStartPosition;
     }
@@ -145,6 +147,14 @@ public partial class GameController
         mainCamera.size = mainCameraSize * lanesShown;
         if (mapCamera.Exists())
             mapCamera.size = cameraSize = baseCameraSize / stageZoom;
+    }
+
+    /// <summary>Who has to see far to both sides sees more of the floor, too, but nothing above the scenery.</summary>
+    private void LookBelowEndOfSky()
+    {
+        float highest = WideWindow.EndOfSky * layoutScale - baseCameraSize;
+        if (mapCameraStartPosition.Y > highest)
+            mapCameraStartPosition = mapCameraStartPosition with { Y = highest };
     }
 
     /// <summary>

@@ -29,6 +29,9 @@ internal static class WideWindow
     private const float StageSize = 2.1f;
     private const float StageMiddle = 3.87f;
 
+    /// <summary>How high a stage's scenery reaches, with some room for a song that lets the camera step back.</summary>
+    public const float EndOfSky = 6.2f;
+
     /// <summary>How far the stage is seen to both sides of its middle in a window of 16:9.</summary>
     public const float StageReach = StageSize * LanesLeft * 16 / 9;
 

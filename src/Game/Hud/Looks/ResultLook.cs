@@ -22,6 +22,12 @@ internal static class ResultLook
     public static void Furnish(GameObject popup, GameResultPopup result, bool isWin)
     {
         var night = popup.AddPiece("night", new(900, 100), new Nightfall());
+        // Whatever of the scenery lies below a stage that has given way.
+        var ground = new GameObject("ground", night.GameObject).Add(
+            new Image { color = Palette.Night1 }
+        );
+        ground.Rectangle.SizeOffset = new(900, 200);
+        ground.At(Anchor.Bottom, 0, -200);
         var light = isWin ? LetterLight.Cheer : LetterLight.Cold;
         var title = Shining with { Look = InterfaceFonts.Shine(light) };
         result.gameResultText = popup.AddLabel("", title, 600, 0.5f).At(Anchor.Top, 0, 50);

@@ -17,6 +17,9 @@ internal sealed class ResultRoom : Component
     /// <summary>Where the bill begins as long as there is room.</summary>
     private const float Top = 506;
 
+    /// <summary>The share of what goes up over the stage that would hide the singers' faces.</summary>
+    private const float Covered = 0.7f;
+
     /// <summary>How high the bill is.</summary>
     public required float bill;
     public required Rectangle page;
@@ -34,7 +37,8 @@ internal sealed class ResultRoom : Component
             return;
         shown = top;
         page.Fill(new(0, Foot, 0, top - Above - rise));
-        night.At(Anchor.Top, 0, top - 10);
-        World.FindFirst<Encore>()?.Shrink(top / Top);
+        float stage = top - rise * Covered;
+        night.At(Anchor.Top, 0, stage - 10);
+        World.FindFirst<Encore>()?.Shrink(stage / Top);
     }
 }

@@ -15,7 +15,7 @@ internal static class WeekClearLook
     private const float Room = Space.Width - 2 * Space.Inset;
 
     /// <summary>Beside the host of the week that opened.</summary>
-    private const float Words = 340;
+    private const float Words = 372;
     private const float NewsHeight = 190;
     private const float PresentHeight = 66;
 
@@ -85,7 +85,7 @@ internal static class WeekClearLook
         week.openedPlace.GameObject.Parent!.AddPiece("shade", default, new Shade())
             .Rectangle.Fill();
         news.AddBadge("New one", Skin.Leaf, Icon.Unlock).GameObject.Parent!.At(Anchor.Top, 0, -12);
-        week.txtResult2 = news.AddParagraph("", new(23, Palette.Paper), Words, 0);
+        week.txtResult2 = news.AddParagraph("", new(21, Palette.Paper), Words, 0);
         week.txtResult2.At(Anchor.Left, 32);
         news.SettlesIn().SetActive(false);
         return news;

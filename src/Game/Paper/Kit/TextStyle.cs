@@ -41,6 +41,16 @@ public sealed record TextStyle(float Size, SKColor Color, Font? Font = null, Tex
         )
     );
 
+    /// <summary>Written on a stage or a picture, however bright it is.</summary>
+    public static readonly TextStyle OnPicture = new(
+        22,
+        Palette.Paper,
+        Look: new(
+            new(Palette.Night0.Opacity(.6f), .24f, Down: .08f, Blur: .1f),
+            new(Palette.Outline, .2f)
+        )
+    );
+
     /// <summary>A score or another number that matters.</summary>
     public static readonly TextStyle Figure = new(26, Palette.Ink, InterfaceFonts.Title);
 }

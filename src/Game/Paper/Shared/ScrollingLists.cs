@@ -85,6 +85,7 @@ internal static class ScrollingLists
         var members = new GameObject("members", view.GameObject);
         view.content = members.Add<Rectangle>();
         view.content.FitHeight = true;
+        Eaves.Add(view);
         return members;
     }
 }

@@ -34,6 +34,7 @@ internal static class AvatarsScreen
             }
         );
         list.Rectangle.Fill(new(0, 0, 0, ListTop));
+        Eaves.Add(list);
         var face = screen.AddPlayerFace(124);
         face.At(Anchor.Top, 0, 140);
         var search = screen

@@ -72,7 +72,7 @@ public sealed class FavoriteSinger : Component
     {
         var dancer = Dancer.Add(GameObject, template, Size, beat);
         holder = dancer.GameObject;
-        yield return dancer.singer.LoadCharacterResource();
+        yield return dancer.Complete();
         image.GameObject.SetActive(false);
         for (int lane = 0; lane < Poses; lane++)
         {

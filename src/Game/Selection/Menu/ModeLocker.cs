@@ -18,6 +18,8 @@ public abstract class ModeLocker : Component
     /// <summary>This week of the story has to be cleared, or its last one if that comes first.</summary>
     protected abstract int UnlockWeek { get; }
 
+    public bool IsLocked => Level.GetMaxWeekUnlocked(GameMode.StoryMode) <= GetUnlockWeek();
+
     public int GetUnlockWeek() => Math.Min(UnlockWeek, Level.GetMaxWeek());
 
     /// <summary>In the player's language; {0} is the name of the week.</summary>
@@ -28,7 +30,7 @@ public abstract class ModeLocker : Component
 
     protected override void OnFirstFrame()
     {
-        bool isLocked = Level.GetMaxWeekUnlocked(GameMode.StoryMode) <= GetUnlockWeek();
+        bool isLocked = IsLocked;
         lockIcon?.SetActive(isLocked);
         if (!isLocked || Get<Button>() is not { } button)
             return;

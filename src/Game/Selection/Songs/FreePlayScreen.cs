@@ -168,6 +168,7 @@ internal static class FreePlayScreen
             noFavourites = screen.AddEmptyNote(Emoji.Love, "Songs that you love wait here", top),
         };
         Company.Add(list, "nell", FootHeight);
+        Eaves.Add(list);
         up.Clicked.Bind(songs.ScrollToTop);
         // The list knows whether it needs them as soon as it has its songs.
         foot.SetActive(false);

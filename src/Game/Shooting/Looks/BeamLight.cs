@@ -4,14 +4,18 @@ using SkiaSharp;
 
 namespace Lanternfall.Game.Shooting;
 
-/// <summary>Lights the notes that the beam falls on. The others are dim, but keep their colours.</summary>
+/// <summary>
+/// Lights the notes that the beam falls on. The others are dim, but keep their colours, and the player's stand out from the
+/// rival's.
+/// </summary>
 internal sealed class BeamLight(ShottingGameController game) : Component
 {
     /// <summary>How near to the middle of the beam a note is lit.</summary>
     private const float Reach = 0.9f;
     private const float Edge = 0.6f;
 
-    private static readonly SKColorF Dim = new(0.46f, 0.42f, 0.72f);
+    private static readonly SKColorF Dim = new(0.78f, 0.74f, 0.94f);
+    private static readonly SKColorF RivalsDim = new(0.46f, 0.42f, 0.72f);
 
     protected override void OnLateFrame()
     {
@@ -34,10 +38,11 @@ internal sealed class BeamLight(ShottingGameController game) : Component
     private static void Shade(BoxBase box, float light)
     {
         var own = box.customColors[box.lane % box.customColors.Length];
+        var dim = box.isOpponent ? RivalsDim : Dim;
         var color = new SKColorF(
-            own.Red * float.Lerp(Dim.Red, 1, light),
-            own.Green * float.Lerp(Dim.Green, 1, light),
-            own.Blue * float.Lerp(Dim.Blue, 1, light)
+            own.Red * float.Lerp(dim.Red, 1, light),
+            own.Green * float.Lerp(dim.Green, 1, light),
+            own.Blue * float.Lerp(dim.Blue, 1, light)
         );
         box.icon.color = color.WithAlpha(box.icon.color.Alpha);
         box.line?.color = color.WithAlpha(box.line.color.Alpha);

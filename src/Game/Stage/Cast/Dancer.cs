@@ -29,6 +29,9 @@ internal sealed class Dancer : Component
     /// <summary>One for each part.</summary>
     public required Image[] pictures;
 
+    /// <summary>Where he stands, seen from his middle. Those of the game have their middle there.</summary>
+    private Vector2 foot;
+
     /// <summary>How far he hangs below his place, in units of the canvas.</summary>
     public float Below => -parts.Min(part => Reach(part, bounds => bounds.Min));
 
@@ -85,11 +88,27 @@ internal sealed class Dancer : Component
         beat.Add(singer.GameObject);
     }
 
-    /// <summary>Lets him be happy about a victory without end.</summary>
+    /// <summary>A routine that brings what of him comes later, such as the moving pictures that somebody is made of.</summary>
+    public IEnumerator Complete()
+    {
+        yield return singer.LoadCharacterResource();
+        if (singer is not CharacterGif)
+            yield break;
+        foreach (var picture in pictures)
+            picture.GameObject.Destroy();
+        parts = PartPlace.PartsOf(singer);
+        pictures = AddPictures(GameObject, parts);
+        foot = singer.footTranform?.LocalPosition ?? default;
+        HideSprites();
+    }
+
+    /// <summary>Lets him be happy about a victory without end. Whoever is made of moving pictures just dances on.</summary>
     public void Cheer()
     {
+        if (singer.Get<Animator>() is not { } animator)
+            return;
         beat.Remove(singer.GameObject);
-        GameObject.Add(new Cheering { singer = singer.Get<Animator>()! });
+        GameObject.Add(new Cheering { singer = animator });
     }
 
     /// <summary>Lets him hold a note.</summary>
@@ -103,7 +122,8 @@ internal sealed class Dancer : Component
     public void GoOut()
     {
         beat.Remove(singer.GameObject);
-        var animator = singer.Get<Animator>()!;
+        if (singer.Get<Animator>() is not { } animator)
+            return;
         animator.Play("MissNote0", 0.3f);
         animator.speed = 0;
     }
@@ -129,10 +149,13 @@ internal sealed class Dancer : Component
                 beat = beat,
                 singer = singer,
                 parts = sprites,
-                pictures = [.. sprites.Select(_ => new GameObject("picture", place).Add<Image>())],
+                pictures = AddPictures(place, sprites),
             }
         );
     }
+
+    private static Image[] AddPictures(GameObject place, SpriteRenderer[] parts) =>
+        [.. parts.Select(_ => new GameObject("picture", place).Add<Image>())];
 
     /// <summary>Where the singer's template lies.</summary>
     internal static string PathOf(string who) => $"characters/{who}/{who}";
@@ -150,7 +173,7 @@ internal sealed class Dancer : Component
 
     private float Reach(SpriteRenderer part, Func<Bounds, Vector2> end) =>
         part is { GameObject.IsSwitchedOn: true, sprite.Bounds: var bounds }
-            ? PartPlace.Of(part, singer).At(end(bounds)).Y * Unit * Transform.LocalScale.Y
+            ? (PartPlace.Of(part, singer).At(end(bounds)) - foot).Y * Unit * Transform.LocalScale.Y
             : 0;
 
     private void HideSprites()
@@ -166,7 +189,8 @@ internal sealed class Dancer : Component
             return;
         var place = PartPlace.Of(sprite, singer);
         picture.Sprite = pose;
-        picture.Rectangle.Place(Anchor.Middle, place.At(bounds.Center) * Unit, bounds.Size * Unit);
+        var middle = place.At(bounds.Center) - foot;
+        picture.Rectangle.Place(Anchor.Middle, middle * Unit, bounds.Size * Unit);
         picture.Transform.LocalRotation = place.Rotation;
         picture.Transform.LocalScale = place.Scale;
     }
@@ -193,6 +217,15 @@ internal static class Dancers
     /// <inheritdoc cref="AddDancerOnStage(GameObject, string, float)"/>
     public static Dancer AddDancerOnStage(this GameObject parent, Character who, float size) =>
         PutOnStage(Dancer.Add(parent, who, size));
+
+    /// <summary>The same for somebody whom the player may have made himself. He is there when he is complete.</summary>
+    /// <inheritdoc cref="AddDancerOnStage(GameObject, string, float)"/>
+    public static Dancer AddGuestOnStage(this GameObject parent, Character who, float size)
+    {
+        var dancer = parent.AddDancerOnStage(who, size);
+        dancer.StartRoutine(dancer.Complete());
+        return dancer;
+    }
 
     private static Dancer PutOnStage(Dancer dancer)
     {

@@ -55,7 +55,7 @@ internal static class Finale
         Dancer Invite(Character? singer, string usual, float size) =>
             singer == null
                 ? screen.AddDancerOnStage(usual, size)
-                : screen.AddDancerOnStage(singer, size);
+                : screen.AddGuestOnStage(singer, size);
     }
 
     private static Outcome Opposite(Outcome outcome) => (Outcome)(Outcome.Loss - outcome);

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Interface;
-using Lanternfall.Engine.Interface.Writing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -20,25 +19,13 @@ internal static class LyricsLook
     /// <summary>Before the singers' feet.</summary>
     private const float Height = 2.9f;
 
-    /// <summary>
-    /// In a wide window, below them: so far above its foot, as a share of what is seen of the stage. The numbers of a battle
-    /// stand below it.
-    /// </summary>
-    private const float ShareWhenWide = 0.18f;
-
-    private static readonly TextLook Look = new(
-        new(Palette.Night0.Opacity(.6f), .24f, Down: .08f, Blur: .1f),
-        new(Palette.Outline, .2f)
-    );
-
     public static void Define(World world) => Templates.Define(world, Path, Build);
 
     private static void Build(GameObject root)
     {
         root.Transform.LocalScale = new(Unit);
-        var line = root.AddLabel("", new TextStyle(36, Palette.Paper), Width, 0.5f);
+        var line = root.AddLabel("", TextStyle.OnPicture with { Size = 36 }, Width, 0.5f);
         line.sortingOrder = Order;
-        line.Look = Look;
         root.Add(new TextAnimation { textUI = line, timeDisplayBeforeHide = SecondsToRead });
         root.Add<Place>();
     }
@@ -54,7 +41,7 @@ internal static class LyricsLook
             var start = game.mapCameraStartPosition;
             var place = Transform.Position - start;
             if (game.IsWide)
-                place = new(-start.X, -game.baseCameraSize * (1 - 2 * ShareWhenWide));
+                place = new(-start.X, -game.baseCameraSize * (1 - 2 * game.WordsWhenWide));
             float closeness = game.baseCameraSize > 0 ? camera.size / game.baseCameraSize : 1;
             Transform.Position = camera.Transform.Position + place * closeness;
             Transform.LocalScale = new(Unit * closeness);

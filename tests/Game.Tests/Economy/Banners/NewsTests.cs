@@ -147,6 +147,29 @@ public sealed class NewsTests : MenuTest
     }
 
     [Fact]
+    public void AWayToPlayIsNoNewsBeforeItIsOpen()
+    {
+        GameConfig.EVENT_SYSTEM_ENABLE = 0;
+        Catalogue("town/market: a1", "town/garden: b1").localAdsBanners =
+        [
+            new()
+            {
+                id = "letters",
+                adsId = "local",
+                screenName = "Challenge",
+            },
+            new() { id = "songs", adsId = "local" },
+        ];
+        World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
+        Play(3);
+        var news = Find<LocalAdsBannerItemController>();
+        Assert.Equal("songs", news.currentBanner!.Id);
+        Level.UnlockWeek(1, GameMode.StoryMode);
+        Play(100);
+        Assert.Equal("letters", news.currentBanner!.Id);
+    }
+
+    [Fact]
     public void TheFullScreenIsFilledOnceFromTheRemoteValues()
     {
         new GameObject("config").Add<RemoteConfig>();

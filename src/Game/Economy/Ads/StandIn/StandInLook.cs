@@ -87,7 +87,7 @@ internal static class StandInLook
         var stage = game.IsWide
             ? hud.GameObject.AddOverStage()
             : PlayingHud.AddStagePart(hud.GameObject, game.isNoteDownToUp);
-        var button = new GameObject("listener", stage).Add<Button>();
+        var button = new GameObject("listener", stage).Add(new Button { IsForFingers = true });
         button.Rectangle.SizeOffset = new(52);
         button.GameObject.AddAvatar(44, who).At(Anchor.Middle);
         button.At(Anchor.TopLeft, 14, 122).Clicked.Bind(pressed);

@@ -65,7 +65,9 @@ internal static class CloudSongRow
     private static void AddStage(GameObject card, CloudSongItemController row, CloudSong song)
     {
         var stage = card.AddFramed(new(Picture, Height - 28), SongStagePictures.PathOf(song.stage));
-        stage.Covering().GameObject.Parent!.Parent!.At(Anchor.Left, 14);
+        var frame = stage.Covering().GameObject.Parent!.Parent!.At(Anchor.Left, 14);
+        // Here the keys come first.
+        frame.Add<Button>().Sounding().Clicked.Bind(row.OnPlaySongButtonClicked);
         row.stageAvatarLoader = AddLoader(stage);
         row.opponentAvatarLoader = AddFace(card, song, song.opponent, 0);
         row.girlfriendAvatarLoader = AddFace(card, song, song.girlFriend, 1);

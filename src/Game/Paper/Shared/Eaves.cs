@@ -1,0 +1,41 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using SkiaSharp;
+
+namespace Lanternfall.Game.Paper;
+
+/// <summary>The shadow of what lies above a list. What is pulled up there goes away under it.</summary>
+internal sealed class Eaves : Component
+{
+    private const float Height = 40;
+
+    public required ScrollArea list;
+    public required GameObject shadow;
+
+    public static void Add(ScrollArea list)
+    {
+        var shadow = list.GameObject.AddPiece("eaves", new(0, Height), new Dusk());
+        shadow.Across(Anchor.Top, 0, 0);
+        list.GameObject.Add(new Eaves { list = list, shadow = shadow.GameObject });
+    }
+
+    /// <summary>The list has its rows now, over which it falls.</summary>
+    protected override void OnFirstFrame() =>
+        shadow.SiblingIndex = list.GameObject.Children.Count - 1;
+
+    protected override void OnFrame() => shadow.SetActive(list.Position.Y > 1);
+
+    private sealed record Dusk : PaperPiece
+    {
+        protected override void Cut(SKCanvas canvas, SKRect box)
+        {
+            using var dusk = Paints.Vertical(
+                box.Top,
+                box.Bottom,
+                Palette.Night0.Opacity(.75f),
+                Palette.Night0.Opacity(0)
+            );
+            canvas.DrawRect(box, dusk);
+        }
+    }
+}
