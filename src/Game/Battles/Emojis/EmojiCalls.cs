@@ -27,7 +27,7 @@ internal static class EmojiCalls
         button
             .GameObject.AddPiece("emoji", new(56), new EmojiLantern(Emoji.Happy))
             .MovesWithButton(fades: true);
-        button.At(Anchor.BottomRight, 12, 62);
+        button.At(Anchor.BottomRight, 12, 76);
         button
             .GameObject.AddKeyCap(EmojiCollectionController.PanelKey.ToString(), new(42, 24))
             .At(Anchor.Bottom, 0, -8);
