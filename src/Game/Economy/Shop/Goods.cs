@@ -90,6 +90,7 @@ internal readonly record struct Goods(GameObject Card, GameObject Tile, ShopItem
         tile.Clicked.Bind(View.OnShowProbabilityButtonClick);
         var chances = Card.AddIconButton(Icon.Info, Skin.Paper, 36).At(Anchor.BottomLeft, 12, 12);
         chances.Clicked.Bind(View.OnShowProbabilityButtonClick);
+        View.listObjectsActive.Add(chances.GameObject);
         return this;
     }
 
@@ -128,8 +129,8 @@ internal readonly record struct Goods(GameObject Card, GameObject Tile, ShopItem
         Hang(nothing);
         nothing.IsUsable = false;
         nothing.GameObject.SetActive(false);
-        View.listObjectsActive = [button.GameObject];
-        View.listObjectsInactive = [nothing.GameObject];
+        View.listObjectsActive.Add(button.GameObject);
+        View.listObjectsInactive.Add(nothing.GameObject);
         return this;
     }
 

@@ -65,6 +65,8 @@ public sealed class ShopItemUI : Component
         Transform.Rectangle!.Size -= new Vector2(0, foot);
         listObjectsActive.ForEach(one => one.SetActive(false));
         listObjectsInactive.ForEach(one => one.SetActive(false));
+        foreach (var button in GameObject.AllInChildren<Button>())
+            button.IsUsable = false;
     }
 
     public void SetPriceIcon(Artwork? icon) => iconPriceImage?.Artwork = icon;

@@ -52,6 +52,8 @@ public partial class GameController
     {
         TakeColour(healthBar?.myHealthImage, player);
         TakeColour(healthBar?.opHealthImage, opponent);
+        if (opponent?.healthBarColor == player?.healthBarColor)
+            Darken(healthBar?.opHealthImage, opponent);
     }
 
     public virtual void SetupCustomTimeBar()
@@ -74,6 +76,14 @@ public partial class GameController
     {
         if (share != null && owner is { isCustomHealthBarColor: true })
             share.color = owner.healthBarColor;
+    }
+
+    /// <summary>The same singer may stand on both sides: then the rival's share is told by its shade.</summary>
+    private static void Darken(Image? share, Character? owner)
+    {
+        const float shade = 0.5f;
+        if (share != null && owner is { isCustomHealthBarColor: true, healthBarColor: var own })
+            share.color = new(own.Red * shade, own.Green * shade, own.Blue * shade, own.Alpha);
     }
 
     /// <summary>It comes in as the old one did, to the same place.</summary>
