@@ -154,7 +154,18 @@ public sealed class KeyCursor
     private bool IsInSight(Control one) =>
         one.GameObject.Parent is { IsActive: true }
         && target.Find(PlaceOf(one).Center) is var there
-        && (there == null || there.IsInside(one.GameObject) || one.GameObject.IsInside(there));
+        && (
+            there == null
+            || there.IsInside(one.GameObject)
+            || one.GameObject.IsInside(there)
+            || HasTakenPlaceOf(one, there)
+        );
+
+    /// <summary>As where "Sold out" is said now.</summary>
+    private static bool HasTakenPlaceOf(Control one, GameObject other) =>
+        other.Parent == one.GameObject.Parent
+        && other.Get<Control>() is { } control
+        && PlaceOf(control) == PlaceOf(one);
 
     /// <summary>What was chosen on screens that are closed by now.</summary>
     private void ForgetAfter(Control? chosen)

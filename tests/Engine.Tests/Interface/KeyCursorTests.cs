@@ -269,17 +269,18 @@ public class KeyCursorTests : IDisposable
     [Fact]
     public void AQuestionThatIsAskedAgainLeadsBackToWhereItWasAsked()
     {
+        Add("free", 100, 920, 200, 60);
         var first = Add("first", 100, 800, 200, 100);
         Add("second", 100, 600, 200, 100);
         var question = desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
         Add("yes", 100, 400, 200, 100, question.GameObject);
         question.GameObject.SetActive(false);
-        Type("Down");
+        Type("Down Down");
         question.GameObject.SetActive(true);
         Type("Down");
         question.GameObject.SetActive(false);
         first.GameObject.SetActive(false);
-        desk.Add(new Image { holdsPresses = true }, 100, 800, 200, 100);
+        Add("sold out", 100, 800, 200, 100).IsUsable = false;
 
         Type("Down");
         Assert.Equal("second", Chosen);

@@ -27,15 +27,31 @@ internal sealed class Eaves : Component
 
     private sealed record Dusk : PaperPiece
     {
+        private static readonly SKColor[] Soft =
+        [
+            SKColors.Transparent,
+            SKColors.Black,
+            SKColors.Black,
+            SKColors.Transparent,
+        ];
+
         protected override void Cut(SKCanvas canvas, SKRect box)
         {
+            // A list in the middle of a screen ends where nothing else does.
+            float edge = Space.Edge / box.Width;
             using var dusk = Paints.Vertical(
                 box.Top,
                 box.Bottom,
                 Palette.Night0.Opacity(.75f),
                 Palette.Night0.Opacity(0)
             );
+            using var sides = Paints
+                .Linear(box.Left, 0, box.Right, 0, Soft, [0, edge, 1 - edge, 1])
+                .Blend(SKBlendMode.DstIn);
+            canvas.SaveLayer();
             canvas.DrawRect(box, dusk);
+            canvas.DrawRect(box, sides);
+            canvas.Restore();
         }
     }
 }
