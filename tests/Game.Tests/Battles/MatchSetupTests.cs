@@ -1,6 +1,8 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Battles;
@@ -24,6 +26,18 @@ public sealed class MatchSetupTests : LobbyTest
         Assert.Equal(GameMode.Online, Level.gameMode);
         WaitFor(SceneController.SCENE_GAME_BATTLE);
         Assert.Equal(SceneController.SCENE_GAME_BATTLE, Scene);
+    }
+
+    [Fact]
+    public void FoesSeeTheFaceThatThePlayerHasChosenSince()
+    {
+        var face = new Sprite(Picture.Paint(1, 1, _ => { }));
+        foreach (var name in new[] { "wick", "gloam" })
+            Level.songData!.AddCharacterIcon(face, name, "", "", "", "", "");
+        PlayerHas(0);
+        LocalStoreHub.Instance.GetPlayerDataStorage().SetPlayerAvatarId("gloam");
+        OpenLobby();
+        Assert.Equal(1, Battle.Player.CreateFreeMatchRequest().avatarId);
     }
 
     [Fact]

@@ -7,7 +7,7 @@ using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Battles;
 
-/// <summary>What the player is called in battles. When the lobby opens, the name on this device counts.</summary>
+/// <summary>What the player is called in battles, and his face. When the lobby opens, those on this device count.</summary>
 internal sealed partial class BattleController
 {
     public TextField inputPlayerName = null!;
@@ -59,6 +59,13 @@ internal sealed partial class BattleController
             return;
         Battle.Player.name = BaseUser.LocalName;
         SendName(null, () => DebugLog.Log("Failed to update player name"));
+    }
+
+    /// <summary>He may have chosen another one since the last time.</summary>
+    private static void SyncPlayerAvatar()
+    {
+        var card = PlayerCard.OfDevice();
+        (Battle.Player.avatarId, Battle.Player.avatarIdText) = (card.avatarId, card.avatarIdText);
     }
 
     private void SendName(Action<UpdatePlayerNameResponse>? onAnswer, Action onFailed) =>

@@ -163,6 +163,7 @@ internal sealed partial class BattleController : SceneController
     {
         Battle.Player = player;
         SyncPlayerName();
+        SyncPlayerAvatar();
         playerUI.UpdateUI(player);
         notificationController.StartListening();
         ShowWeeks(

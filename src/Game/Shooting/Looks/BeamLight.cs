@@ -14,7 +14,7 @@ internal sealed class BeamLight(ShottingGameController game) : Component
     private const float Reach = 0.9f;
     private const float Edge = 0.6f;
 
-    private static readonly SKColorF Dim = new(0.78f, 0.74f, 0.94f);
+    private static readonly SKColorF Dim = new(0.9f, 0.87f, 0.98f);
     private static readonly SKColorF RivalsDim = new(0.46f, 0.42f, 0.72f);
 
     protected override void OnLateFrame()

@@ -66,7 +66,7 @@ internal static class CloudSongRow
     {
         var stage = card.AddFramed(new(Picture, Height - 28), SongStagePictures.PathOf(song.stage));
         var frame = stage.Covering().GameObject.Parent!.Parent!.At(Anchor.Left, 14);
-        // Here the keys come first.
+        // Nothing else on the card lies as high, so the keys come here first.
         frame.Add<Button>().Sounding().Clicked.Bind(row.OnPlaySongButtonClicked);
         row.stageAvatarLoader = AddLoader(stage);
         row.opponentAvatarLoader = AddFace(card, song, song.opponent, 0);
@@ -99,7 +99,7 @@ internal static class CloudSongRow
 
     private static void AddStar(GameObject card, CloudSongItemController row)
     {
-        var star = card.AddPressable("favourite", new(46), Skin.Paper).At(Anchor.TopRight, 12, 12);
+        var star = card.AddPressable("favourite", new(46), Skin.Paper).At(Anchor.TopRight, 16, 16);
         row.favoriteIcon = star.GameObject.AddIcon(Icon.Star, 32, Palette.Idle);
         star.Clicked.Bind(row.OnFavoriteButtonClicked);
     }
