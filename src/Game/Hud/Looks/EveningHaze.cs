@@ -11,9 +11,7 @@ internal sealed record EveningHaze : PaperPiece
     protected override void Cut(SKCanvas canvas, SKRect box)
     {
         var (dark, clear) = (Palette.Night1, Palette.Night1.Opacity(0));
-        using var above = Paints.Vertical(box.Top, box.MidY, clear, dark);
-        using var below = Paints.Vertical(box.MidY, box.Bottom, dark, clear);
-        canvas.DrawRect(new(box.Left, box.Top, box.Right, box.MidY), above);
-        canvas.DrawRect(new(box.Left, box.MidY, box.Right, box.Bottom), below);
+        using var haze = Paints.Vertical(box.Top, box.Bottom, clear, dark, clear);
+        canvas.DrawRect(box, haze);
     }
 }
