@@ -52,7 +52,7 @@ public partial class GameController
     {
         TakeColour(healthBar?.myHealthImage, player);
         TakeColour(healthBar?.opHealthImage, opponent);
-        if (opponent?.healthBarColor == player?.healthBarColor)
+        if (player != null && opponent != null && AreAlike(player, opponent))
             Darken(healthBar?.opHealthImage, opponent);
     }
 
@@ -78,10 +78,20 @@ public partial class GameController
             share.color = owner.healthBarColor;
     }
 
-    /// <summary>The same singer may stand on both sides: then the rival's share is told by its shade.</summary>
+    private static bool AreAlike(Character player, Character opponent)
+    {
+        const float farthest = 0.36f;
+        var (one, other) = (player.healthBarColor, opponent.healthBarColor);
+        return MathF.Abs(one.Red - other.Red)
+                + MathF.Abs(one.Green - other.Green)
+                + MathF.Abs(one.Blue - other.Blue)
+            < farthest;
+    }
+
+    /// <summary>Where both sides have nearly one colour, as with the same singer, the rival's share is told by its shade.</summary>
     private static void Darken(Image? share, Character? owner)
     {
-        const float shade = 0.5f;
+        const float shade = 0.68f;
         if (share != null && owner is { isCustomHealthBarColor: true, healthBarColor: var own })
             share.color = new(own.Red * shade, own.Green * shade, own.Blue * shade, own.Alpha);
     }
