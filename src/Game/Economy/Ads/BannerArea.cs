@@ -11,7 +11,7 @@ namespace Lanternfall.Game.Economy;
 public sealed class BannerArea : Component
 {
     /// <summary>Between the banner and what stands above it, in units of the canvas.</summary>
-    private const int Gap = 10;
+    internal const int Gap = 10;
     private const float TriedOut = 0.1f;
 
     /// <summary>The banner's height as a share of its width; 0 while none is shown.</summary>
