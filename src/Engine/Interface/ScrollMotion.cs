@@ -26,7 +26,7 @@ internal sealed class ScrollMotion
 
     public bool IsMoving { get; private set; }
 
-    public bool IsFast => Goal != null || velocity.Length() > Fast;
+    public bool IsFast => velocity.Length() > Fast;
 
     public void Stop()
     {
@@ -62,7 +62,7 @@ internal sealed class ScrollMotion
             return position;
         IsMoving = true;
         if (Goal is { } goal)
-            return Lead(goal, time);
+            return Lead(position, goal, time);
         if (isHeld)
         {
             velocity = Vector2.Lerp(velocity, dragged / time, 1 - MathF.Exp(-Following * time));
@@ -73,13 +73,15 @@ internal sealed class ScrollMotion
         return Glide(position, range, time);
     }
 
-    private Vector2 Lead(Vector2 goal, float time)
+    private Vector2 Lead(Vector2 position, Vector2 goal, float time)
     {
         passed += time;
         float left = MathF.Max(0, 1 - passed / duration);
         if (left == 0)
             Goal = null;
-        return Vector2.Lerp(goal, from, left * left * left);
+        var next = Vector2.Lerp(goal, from, left * left * left);
+        velocity = (next - position) / time;
+        return next;
     }
 
     private Vector2 Glide(Vector2 position, Vector2 range, float time)

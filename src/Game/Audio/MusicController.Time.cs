@@ -17,8 +17,10 @@ public partial class MusicController
     /// <summary>How many of the song's notes lie in it, from 0 to 1.</summary>
     public float PlayedShare => levelData?.GetShare(currentSong.startTime, End) ?? 0;
 
-    private float End =>
-        currentSong.endTime > 0 ? currentSong.endTime : musicPlayer?.GetLength() ?? 0;
+    /// <summary>Of the whole song, in seconds; 0 as long as it is not known.</summary>
+    protected virtual float Length => musicPlayer?.GetLength() ?? 0;
+
+    private float End => currentSong.endTime > 0 ? currentSong.endTime : Length;
 
     public virtual void SetTimePlayMusic(float time)
     {

@@ -23,12 +23,10 @@ public class MusicTimeBar : Component
     private int shownSecondsLeft;
     private int shownTenths;
 
-    /// <summary>The clock of the song that plays now; none while it is paused or has no music.</summary>
+    /// <summary>The clock of the song that plays now; none while it is paused or not loaded.</summary>
     protected static MusicController? RunningClock =>
-        GameStatic.ins?.gameController
-            is { musicController: { musicPlayer: { } player } clock } game
+        GameStatic.ins?.gameController is { musicController: { PlayedLength: > 0 } clock } game
         && game.isPlaying()
-        && player.GetLength() > 0
             ? clock
             : null;
 

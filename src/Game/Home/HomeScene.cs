@@ -109,7 +109,7 @@ public static class HomeScene
         var logo = screen.AddPicture(new(592, 178), "pictures/logo").At(Anchor.Top, 0, 92);
         logo.GameObject.Name = "Lanternfall";
         logo.GameObject.Add(new Swaying { height = 4 });
-        var version = screen.AddLabel("", TextStyle.Caption with { Size = 14 }, 300, 0.5f);
+        var version = screen.AddLabel("", TextStyle.Caption, 300, 0.5f);
         version
             .At(Anchor.Bottom, 0, 8)
             .GameObject.Add(new GameVersionInfo { gameVersionText = version });

@@ -152,6 +152,31 @@ public class PressTests : IDisposable
         Assert.InRange(page.Position.Y, 50, 110);
     }
 
+    [Theory]
+    [InlineData("in full flight", -3, 2, 0)]
+    [InlineData("all but at rest", -3, 11, 1)]
+    [InlineData("turned further than it goes", 3, 2, 1)]
+    public void StopsWhatTheWheelTurnsOnlyWhileItIsFast(
+        string list,
+        int notches,
+        int frames,
+        int expectedPresses
+    )
+    {
+        int pressed = 0;
+        var page = desk.Add(new ScrollArea(), 0, 0, 1000, 500);
+        page.content!.Height = 2000;
+        var row = desk.Add(new Button(), 0, 0, 1000, 2000, page.content.GameObject);
+        row.Clicked.Add(() => pressed++);
+
+        desk.World.Input.Mouse.Hover(new(500, 250));
+        desk.World.Input.Mouse.Turn(new(0, notches));
+        desk.Run(frames);
+        desk.Tap(500, 250);
+
+        Assert.True(expectedPresses == pressed, list);
+    }
+
     private void Arrange(string situation)
     {
         switch (situation)

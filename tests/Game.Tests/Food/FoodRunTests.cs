@@ -61,7 +61,7 @@ public sealed class FoodRunTests : SongTest
         }
     }
 
-    /// <summary>Also when the player changes the window in the middle of a song.</summary>
+    /// <summary>Also when the player changes the window in the middle of a song or after it.</summary>
     [Fact]
     public void InAWideWindowTheKitchenLeavesRoomForTheLanesOnlyWhileTheyAreUsed()
     {
@@ -78,6 +78,10 @@ public sealed class FoodRunTests : SongTest
         AssertDishesAreSeen(Game.mainCamera.Area.Min.X);
         Win();
         AssertDishesAreSeen(1920);
+        Driver.Resize(1366, 768);
+        Driver.Wait(0.5);
+        AssertDishesAreSeen(1366);
+        Assert.Equal(0, Driver.Complaints);
 
         static void AssertDishesAreSeen(float right)
         {

@@ -34,6 +34,8 @@ public sealed class SimulatorTests : SongTest
             voice => voice.Get<AudioSource>() is { IsPlaying: true, clip: not null }
         );
         Assert.Equal(next.noteStartTime, Music, 0.05f);
+        // So do the lamps that tell how much is sung.
+        Assert.InRange(Music / Game.musicController!.PlayedLength, 0.001f, 0.999f);
         float line = Game.GetPerfectAreaPosition(false).Y;
         Assert.Equal(line, next.boxPosition.Y, 0.3f);
     }

@@ -20,7 +20,7 @@ public sealed class AchievementItemController : Component
     private const float PrizeSize = 52;
     private const float PrizeRoom = PrizeSize + 8;
 
-    private static readonly TextStyle Names = new(17, Palette.Violet);
+    private static readonly TextStyle Names = new(18, Palette.Violet);
 
     private IAchievement? shown;
 

@@ -86,7 +86,7 @@ internal static class MusicPlayerLook
         var repeat = Add(Icon.Replay, Skin.Paper, 66, 226, screen.OnClickButtonRepeatMusic);
         screen.btnRepaeatImage = repeat.GameObject.InChildren<ButtonFace>(includeInactive: true);
         screen.repeatTypeTxt = repeat
-            .GameObject.AddLabel("", new(17, Palette.Ink), 70, 0.5f)
+            .GameObject.AddLabel("", new(18, Palette.Ink), 70, 0.5f)
             .At(Anchor.Bottom, 0, -28);
 
         Button Add(Icon icon, Skin skin, float across, float x, Action act)

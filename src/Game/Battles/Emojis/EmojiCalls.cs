@@ -14,6 +14,9 @@ internal static class EmojiCalls
     private const int Columns = 6;
     private const float Cell = 78;
 
+    /// <summary>From the lower edge of the stage, for all ears and flames at the end of the health bar.</summary>
+    private const float AboveFace = 86;
+
     public static EmojiCollectionController AddFoeEmojis(this GameObject theatre) =>
         AddCall(AddLayer(theatre, "foeEmojis"), Anchor.BottomLeft);
 
@@ -27,7 +30,7 @@ internal static class EmojiCalls
         button
             .GameObject.AddPiece("emoji", new(56), new EmojiLantern(Emoji.Happy))
             .MovesWithButton(fades: true);
-        button.At(Anchor.BottomRight, 12, 76);
+        button.At(Anchor.BottomRight, 12, AboveFace);
         button
             .GameObject.AddKeyCap(EmojiCollectionController.PanelKey.ToString(), new(42, 24))
             .At(Anchor.Bottom, 0, -8);

@@ -11,7 +11,7 @@ namespace Lanternfall.Game.Economy;
 public sealed class BannerArea : Component
 {
     /// <summary>Between the banner and what stands above it, in units of the canvas.</summary>
-    private const int Gap = 10;
+    internal const int Gap = 10;
     private const float TriedOut = 0.1f;
 
     /// <summary>The banner's height as a share of its width; 0 while none is shown.</summary>
@@ -33,10 +33,18 @@ public sealed class BannerArea : Component
 
     protected override void OnWake() => instance = this;
 
+    /// <summary>At once: whoever opens the screen may want to show its lower end.</summary>
+    protected override void OnEnabled() => KeepRoom();
+
     protected override void OnFrame()
     {
         if (LocalProgressStore.isDebugMode && World.Input.Keys.WasPressed(Key.B))
             heightDevideWidth = TriedOut;
+        KeepRoom();
+    }
+
+    private void KeepRoom()
+    {
         // The canvas too may still grow: on its first frame, and with the window.
         float width = Canvas.Of(GameObject).Rectangle.Width;
         int height = heightDevideWidth > 0 ? (int)(Gap + width * heightDevideWidth) : 0;

@@ -14,7 +14,7 @@ namespace Lanternfall.Game.Economy;
 public sealed class LocalAdsBannerItemController : CloudAdsBannerItemController
 {
     private const float SecondsEach = 7;
-    private const float SingerSize = 0.72f;
+    private const float SingerSize = 0.67f;
 
     public required Label contentTxt;
     public required Label descriptionTxt;
@@ -93,7 +93,7 @@ public sealed class LocalAdsBannerItemController : CloudAdsBannerItemController
         if (!singers.TryGetValue(who, out var host))
         {
             host = EventHost.Add(stage, who, SingerSize, beat);
-            singers[who] = host.At(Anchor.BottomRight, 70, 24);
+            singers[who] = host.At(Anchor.BottomRight, 64, 24);
         }
         host.SetActive(true);
     }

@@ -36,7 +36,7 @@ internal static class NewsPoster
                 backgroundLoader = place.AddLoader(),
                 iconLoader = sign.GameObject.Add(new ImageLoader { image = sign }),
                 contentTxt = words.AddParagraph("", TextStyle.Title with { Size = 25 }, 0, 0),
-                descriptionTxt = words.AddParagraph("", TextStyle.OnGlow with { Size = 16 }, 0, 0),
+                descriptionTxt = words.AddParagraph("", TextStyle.OnGlow, 0, 0),
                 dots = owner.AddPiece("dots", new(120, 24), null).At(Anchor.BottomLeft, 20, 18),
                 beat = beat,
             }

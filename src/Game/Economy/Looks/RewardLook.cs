@@ -62,6 +62,7 @@ internal static class RewardLook
         );
         popup.rewardIcon = place.AddPicture(new(Picture)).At(Anchor.Middle);
         popup.container = popup.rewardIcon.GameObject;
+        popup.cover = place.AddPicture(new(Picture * 0.66f)).At(Anchor.Middle);
         popup.gift = place.AddRosette(Icon.Gift, Skin.Berry, Picture * 0.6f).At(Anchor.Middle);
     }
 }

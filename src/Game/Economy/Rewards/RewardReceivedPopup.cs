@@ -20,6 +20,9 @@ public sealed class RewardReceivedPopup : Component
     /// <summary>In place of the picture.</summary>
     public GameObject? gift;
     public Image? rewardIcon;
+
+    /// <summary>In place of the gift: what the message tells of, where that has a picture.</summary>
+    public Image? cover;
     public Label? rewardText;
     public Label? numText;
     public Label? guideText;
@@ -32,7 +35,16 @@ public sealed class RewardReceivedPopup : Component
         Show(hasPicture: icon != null, name, amount, guide);
     }
 
-    public void ShowRewardPopup(string message) => Show(hasPicture: false, message, "", "");
+    /// <param name="told">What the message tells of.</param>
+    public void ShowRewardPopup(string message, Sprite? told = null)
+    {
+        Show(hasPicture: false, message, "", "");
+        if (told == null)
+            return;
+        gift?.SetActive(false);
+        cover?.Sprite = told;
+        cover?.GameObject.SetActive(true);
+    }
 
     public void Hide()
     {
@@ -44,6 +56,7 @@ public sealed class RewardReceivedPopup : Component
     {
         container?.SetActive(hasPicture);
         gift?.SetActive(!hasPicture);
+        cover?.GameObject.SetActive(false);
         Write(rewardText, message);
         Write(numText, amount);
         Write(guideText, guide);

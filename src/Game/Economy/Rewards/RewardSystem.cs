@@ -80,7 +80,7 @@ public sealed partial class RewardSystem : Component
         if (!pendingPopups.TryDequeue(out var next))
             return;
         if (next.message.Length > 0)
-            GetRewardReceivedPopup().ShowRewardPopup(next.message);
+            GetRewardReceivedPopup().ShowRewardPopup(next.message, next.icon);
         else
             GetRewardReceivedPopup()
                 .ShowRewardPopup(next.icon, next.amountText, next.guideText, next.name);

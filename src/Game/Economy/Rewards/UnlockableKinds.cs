@@ -1,6 +1,7 @@
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -45,7 +46,7 @@ internal static class UnlockableKinds
                     "MAP-",
                     song.id,
                     !song.id.Contains("default-"),
-                    Tell(type, news, song.songName),
+                    Tell(type, news, song),
                     "REWARD UNLOCK Background :: "
                 )
             ),
@@ -67,7 +68,7 @@ internal static class UnlockableKinds
                     "SONG-",
                     song.id,
                     isOffered: true,
-                    Tell(reward.RewardType, news, song.songName),
+                    Tell(reward.RewardType, news, song),
                     "REWARD UNLOCK Music Song :: "
                 )
             ),
@@ -92,6 +93,12 @@ internal static class UnlockableKinds
             );
         });
     }
+
+    private static RewardPopupEntry Tell(RewardType type, string news, Song song) =>
+        Tell(type, news, song.songName) with
+        {
+            icon = SongPictures.CoverOf(song),
+        };
 
     private static RewardPopupEntry Tell(RewardType type, string news, string name) =>
         new() { rewardType = type, message = string.Format(news, name) };

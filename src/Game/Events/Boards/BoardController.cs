@@ -98,7 +98,10 @@ internal abstract class BoardController : Component
         busy.SetActive(false);
         nobody.SetActive(players.Length == 0);
         list.Show([.. players.Select((player, place) => new RankedPlayer(place + 1, player))]);
-        winners.Show(players);
+        if (players.Length > 0)
+            winners.Show(players);
+        else
+            winners.ShowNobody();
         ShowOwnRank();
     }
 
@@ -106,5 +109,6 @@ internal abstract class BoardController : Component
     {
         busy.SetActive(false);
         somethingWentWrong.GameObject.SetActive(true);
+        winners.ShowNobody();
     }
 }

@@ -31,6 +31,13 @@ internal sealed class Winners : Component
         StartRoutine(Invite([.. players.Take(Places).Select(FaceOf)]));
     }
 
+    /// <summary>The drummer keeps the light warm where nobody has won yet.</summary>
+    public void ShowNobody()
+    {
+        Clear();
+        StartRoutine(Invite(["nell"]));
+    }
+
     private IEnumerator Invite(string[] singers)
     {
         for (int place = 0; place < singers.Length; place++)

@@ -16,7 +16,7 @@ internal static class PPRankingLook
     private const float HeadTop = 112;
     private const float HeadHeight = 108;
 
-    private static readonly TextStyle Detail = new(16, Palette.Quiet);
+    private static readonly TextStyle Detail = new(18, Palette.Quiet);
 
     public static void Define(World world)
     {

@@ -46,7 +46,6 @@ internal sealed class WeekEventItem : Component
         var cell = new GameObject(reward.rewardId, row);
         cell.Add<Rectangle>().SizeOffset = new(RewardAcross, RewardAcross + 20);
         cell.AddPrize(new("", null, Sprite: reward.rewardIcon), RewardAcross).At(Anchor.Top);
-        cell.AddText(reward.Kind, TextStyle.Caption with { Size = 15 }, RewardAcross + 10, 0.5f)
-            .At(Anchor.Bottom);
+        cell.AddText(reward.Kind, TextStyle.Caption, RewardAcross + 10, 0.5f).At(Anchor.Bottom);
     }
 }

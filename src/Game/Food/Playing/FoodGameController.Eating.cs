@@ -30,7 +30,7 @@ public sealed partial class FoodGameController
         Notes.EventHandler.ins?.Forget();
         mapData!.GameObject.Destroy();
         mapData = null;
-        isGameStarted = false;
+        isMapLoaded = isGameStarted = false;
         flow.StartOver();
         musicController!.SetTimePlayMusic(0);
         musicController.Dispose();

@@ -16,8 +16,6 @@ public static class PlayingHud
     private const float StageShare = 530 / 1920f;
     private const float Beyond = 6;
 
-    private static readonly TextStyle ScoreLine = new(12.5f, Palette.Lilac);
-
     /// <param name="hud">For ways to play that have one of their own.</param>
     public static void Add(GameController game, GameUI? hud = null)
     {
@@ -192,7 +190,7 @@ public static class PlayingHud
     /// <summary>In the corner that no finger needs.</summary>
     private static void AddFrameRate(GameObject canvas, GameObject screen)
     {
-        var text = screen.AddParagraph("", ScoreLine, width: 200, align: 0);
+        var text = screen.AddParagraph("", TextStyle.Caption, width: 200, align: 0);
         text.At(Anchor.BottomLeft, 12, 6);
         canvas.Add(new FpsCounter { _fpsText = text });
     }
@@ -215,7 +213,7 @@ public static class PlayingHud
             {
                 FontSize = 17,
                 LineHeight = 1.25f,
-                color = ScoreLine.Color,
+                color = Palette.Lilac,
                 Wraps = false,
                 Overflow = TextOverflow.Shrink,
                 SmallestSize = 8,

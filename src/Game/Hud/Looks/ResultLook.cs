@@ -30,7 +30,8 @@ internal static class ResultLook
         ground.At(Anchor.Bottom, 0, -200);
         var light = isWin ? LetterLight.Cheer : LetterLight.Cold;
         var title = Shining with { Look = InterfaceFonts.Shine(light) };
-        result.gameResultText = popup.AddLabel("", title, 600, 0.5f).At(Anchor.Top, 0, 50);
+        var shout = popup.AddLabel("", title, 600, 0.5f).At(Anchor.Top, 0, ResultRoom.ShoutTop);
+        result.gameResultText = shout;
         result.accuracyNumberRunning = AddClearPercent(popup, title);
         bool hasCoins = DataTransaction.Instance.coinBonus > 0;
         var page = AddPage(popup, result);
@@ -40,8 +41,10 @@ internal static class ResultLook
             new ResultRoom
             {
                 bill = height,
-                page = page.Parent!.Transform.Rectangle!,
+                page = page.Parent!.Get<ScrollArea>()!,
+                shout = shout.Rectangle,
                 night = night,
+                haze = popup.AddPiece("dusk", new(900, EveningHaze.Height), new EveningHaze()),
             }
         );
         AddBanner(page);

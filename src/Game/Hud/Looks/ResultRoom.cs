@@ -17,13 +17,22 @@ internal sealed class ResultRoom : Component
     /// <summary>Where the bill begins as long as there is room.</summary>
     private const float Top = 506;
 
+    /// <summary>From the upper edge to what is called out over the stage.</summary>
+    public const float ShoutTop = 50;
+
     /// <summary>The share of what goes up over the stage that would hide the singers' faces.</summary>
     private const float Covered = 0.7f;
 
     /// <summary>How high the bill is.</summary>
     public required float bill;
-    public required Rectangle page;
+    public required ScrollArea page;
+
+    /// <summary>Gets smaller with the singers, whose eyes it would hide.</summary>
+    public required Rectangle shout;
     public required Painting night;
+
+    /// <summary>Lies before the stage as soon as something is pulled up there.</summary>
+    public required Painting haze;
 
     /// <summary>How far the page reaches up over the stage, for a bill that goes up there.</summary>
     public float rise;
@@ -32,13 +41,20 @@ internal sealed class ResultRoom : Component
 
     protected override void OnFrame()
     {
+        haze.color = haze.color.WithAlpha(
+            Math.Clamp((page.Position.Y - rise) / EveningHaze.Height, 0, 1)
+        );
         float top = MathF.Min(Top, Transform.Rectangle!.Height - Foot - bill - 12);
         if (top == shown)
             return;
         shown = top;
-        page.Fill(new(0, Foot, 0, top - Above - rise));
+        float end = top - Above - rise;
+        page.Rectangle.Fill(new(0, Foot, 0, end));
+        haze.At(Anchor.Top, 0, end - EveningHaze.Height / 2);
         float stage = top - rise * Covered;
         night.At(Anchor.Top, 0, stage - 10);
-        World.FindFirst<Encore>()?.Shrink(stage / Top);
+        float part = stage / Top;
+        shout.At(Anchor.Top, 0, ShoutTop * part).Transform.LocalScale = new(part);
+        World.FindFirst<Encore>()?.Shrink(part);
     }
 }

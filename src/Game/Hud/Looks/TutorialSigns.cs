@@ -11,8 +11,8 @@ internal static class TutorialSigns
     private const int Size = 300;
     private const int InFront = 300;
 
-    /// <summary>Under the key of the lane: what comes and what is said there stays in sight.</summary>
-    private const float Below = -2.25f;
+    /// <summary>Between the note and its key: what comes and what is said there stays in sight.</summary>
+    private const float Below = -0.92f;
 
     public static void Define(World world)
     {
@@ -31,7 +31,7 @@ internal static class TutorialSigns
                 sign.Add(
                     new SpriteRenderer
                     {
-                        sprite = new Sprite(Paint(icon, skin), pixelsPerUnit: 200),
+                        sprite = new Sprite(Paint(icon, skin), pixelsPerUnit: 290),
                         sortingOrder = InFront,
                     }
                 );

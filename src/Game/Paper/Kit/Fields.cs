@@ -8,7 +8,7 @@ public static class Fields
 {
     private const float TextSize = 21;
 
-    private static readonly TextStyle Note = new(16, Palette.Quiet);
+    private static readonly TextStyle Note = new(18, Palette.Quiet);
 
     /// <summary>On paper. Its <see cref="FieldNote"/> says what is wrong with what was typed.</summary>
     /// <param name="english">Stands there until something is typed.</param>

@@ -31,7 +31,7 @@ public static class Sliders
         var knob = track.GameObject.AddPiece("knob", new(Knob), new Lamp(LampState.Burning));
         slider.knob = knob.Rectangle;
         var tag = knob.GameObject.AddPiece("tag", new(52, 33), new Tag()).At(Anchor.Bottom, 0, 38);
-        var text = tag.GameObject.AddLabel("", new(17, Palette.Paper), 46, 0.5f);
+        var text = tag.GameObject.AddLabel("", new(18, Palette.Paper), 46, 0.5f);
         text.At(Anchor.Top, 0, 3);
         owner.Add(
             new SliderLook

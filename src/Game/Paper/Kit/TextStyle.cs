@@ -26,14 +26,14 @@ public sealed record TextStyle(float Size, SKColor Color, Font? Font = null, Tex
     public static readonly TextStyle Name = new(25, Palette.Ink);
 
     /// <summary>What is said in a lower voice below a name.</summary>
-    public static readonly TextStyle Remark = new(17, Palette.Quiet);
+    public static readonly TextStyle Remark = new(18, Palette.Quiet);
 
     /// <summary>Written directly on the night.</summary>
     public static readonly TextStyle Caption = new(18, Palette.Lilac);
 
     /// <summary>Written on the night where it may be bright, as before a moon.</summary>
     public static readonly TextStyle OnGlow = new(
-        17,
+        18,
         Palette.Paper,
         Look: new(
             new(Palette.Night1.Opacity(.7f), .16f, Blur: .12f),

@@ -32,7 +32,7 @@ internal sealed class LampTile : ControlLook
         var tile = toggle.GameObject;
         var pane = tile.AddPiece("pane", new(Pane, Window), null).At(Anchor.Top);
         var sign = tile.AddIcon(icon, 38, Palette.Ink).At(Anchor.Top, 0, (Window - 38) / 2);
-        var name = tile.AddText(english, new(17, Palette.Ink), width, 0.5f)
+        var name = tile.AddText(english, new(18, Palette.Ink), width, 0.5f)
             .At(Anchor.Bottom, 0, 10);
         toggle.AddRingedPart(Anchor.Top, new(Pane, Window));
         tile.Add(

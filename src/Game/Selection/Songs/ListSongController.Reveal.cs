@@ -44,6 +44,8 @@ public sealed partial class ListSongController
         yield return Wait.Until(() => isDone);
         freeplayBoyfriendAnim?.Play(rating == Rating.Bad ? "MissNote1" : "cheer");
         yield return Wait.Seconds(FadeSeconds);
+        // The player sees his list again, and may click the next song.
+        ratingBgImg.GameObject.Add(new AlphaGroup { holdsPresses = false });
         ratingSongUI.Transform.ScaleTo(0, FadeSeconds).Ease(Easing.OutSine);
         // His own size is that of his poses.
         var watcher = freeplayBoyfriendAnim?.GameObject.Parent;

@@ -16,7 +16,7 @@ internal static class SongRows
     private const float Cover = 86;
     private const float Small = 40;
 
-    private static readonly TextStyle Detail = new(16, Palette.Quiet);
+    private static readonly TextStyle Detail = new(18, Palette.Quiet);
 
     /// <summary>Plays at once; the sheet around the button opens the song's options.</summary>
     public static SongUI AddSongRow(this GameObject templates)

@@ -64,7 +64,7 @@ internal static class RoadMap
         );
         plate.At(Anchor.Bottom, 0, 8);
         item.weekName = plate
-            .GameObject.AddLabel("", new(16, Palette.Paper), Width - 34, 0.5f)
+            .GameObject.AddLabel("", new(18, Palette.Paper), Width - 34, 0.5f)
             .At(Anchor.Middle);
         for (int i = 0; i < Lines; i++)
             item.points.Add(AddPoint(button.GameObject, LanternY + i * 30));

@@ -79,7 +79,7 @@ internal static class StoryScreen
         best.Rectangle.FitWidth = true;
         best.At(Anchor.TopLeft, Left - 2, 80);
         best.GameObject.Add(new Row { Padding = new(14, 0), Align = new(0.5f) });
-        best.GameObject.AddLabel("", new(17, Palette.Paper));
+        best.GameObject.AddLabel("", new(18, Palette.Paper));
         week.highScore = best.GameObject.Add<HighScore>();
     }
 

@@ -18,7 +18,7 @@ internal static class LatencyScreen
     private const float CardTop = SkyTop + SkyHeight + Space.Gap;
     private const float Room = Space.Width - 2 * Space.Inset;
 
-    private static readonly TextStyle Edge = new(17, Palette.Quiet);
+    private static readonly TextStyle Edge = new(18, Palette.Quiet);
 
     /// <returns>Switched off until it is wanted.</returns>
     public static SettingMusicDelayController Build(SettingController settings)

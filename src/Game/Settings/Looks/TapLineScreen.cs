@@ -16,6 +16,7 @@ internal static class TapLineScreen
         canvas.SetActive(false);
         var column = canvas.AddUprightNight();
         var song = PlayingPicture.Add(column).At(Anchor.Bottom);
+        StageWings.Add(column);
         foreach (var part in new[] { song.rating.GameObject, song.combo, song.frameRate })
             part.SetActive(false);
         var made = new AdjustTapAreaPositionController

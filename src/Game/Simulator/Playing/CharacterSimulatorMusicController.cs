@@ -14,6 +14,8 @@ public sealed class CharacterSimulatorMusicController : MusicController
     private float silentTime;
     private bool isRunning;
 
+    protected override float Length => totalTimePlay;
+
     public override void Init(Song song, GameController gameController)
     {
         base.Init(song, gameController);

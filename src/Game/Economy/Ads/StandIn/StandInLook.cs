@@ -64,6 +64,9 @@ internal static class StandInLook
         strip.Rectangle.AnchorMax = new(1, 0);
         strip.Rectangle.Pivot = new(0.5f, 0);
         strip.Rectangle.SizeOffset = new(0, BannerHeight);
+        strip
+            .GameObject.AddPiece("ledge", new(0, BannerArea.Gap), new Ledge())
+            .Across(Anchor.Top, 0, 0, -BannerArea.Gap);
         var news = new GameObject("news", strip.GameObject);
         news.Add<Rectangle>().Place(Anchor.Middle, default, new(Width, BannerHeight));
         var banner = new StandInBanner

@@ -148,7 +148,7 @@ internal static class CloudSongRow
             lit = owner.AddPiece("chosen", size, new Sheet(Skin.Paper, 50, 4)).GameObject,
             txtName = owner.AddText(
                 level.ToString().ToUpperInvariant(),
-                new(17, Palette.Ink),
+                new(18, Palette.Ink),
                 size.X - 14,
                 0.5f
             ),
