@@ -161,7 +161,8 @@ public class ScrollArea : Control
     }
 
     /// <summary>Nobody sees a member whole there: something may lie over them.</summary>
-    private protected virtual Margins Edges => default;
+    private protected virtual Margins Edges =>
+        Content.GameObject.Get<Arrangement>()?.Padding ?? default;
 
     private protected virtual void OnMoved() { }
 

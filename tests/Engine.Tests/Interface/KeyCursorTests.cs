@@ -113,6 +113,19 @@ public class KeyCursorTests : IDisposable
         Assert.Equal(("button 0", 0), (Chosen, list.Position.Y));
     }
 
+    /// <summary>As where a button lies over the foot of a list, which keeps that free.</summary>
+    [Fact]
+    public void AListShowsWhatIsChosenClearOfItsPadding()
+    {
+        var list = desk.Add(new ScrollArea(), 0, 0, 1000, 300);
+        list.content!.FitHeight = true;
+        list.content.GameObject.Add(new Column { Padding = new(0, 100, 0, 0) });
+        for (int i = 0; i < 5; i++)
+            Add($"row {i}", 0, 0, 1000, 100, list.content.GameObject);
+        Type("Down Down Down");
+        Assert.Equal(("row 2", 100), (Chosen, list.Position.Y));
+    }
+
     /// <summary>As between two cards, of which the next one begins far below the edge.</summary>
     [Fact]
     public void AListGoesOnUntilItComesToSomething()

@@ -24,9 +24,13 @@ internal sealed class WeekEventRegularItemUI : Component
             GameObject.AddCheck();
         else
             GameObject.AddLamp(isLit: index == current);
-        var sheet = GameObject.AddPressable("week", default, Skin.Paper, 40);
+        var look = index == current ? ControlState.Selected : ControlState.Normal;
+        var sheet = GameObject.AddPiece(
+            "week",
+            default,
+            new Pressable(Skin.Paper, 40, false, look)
+        );
         sheet.Rectangle.Fill(new(LampString.Room, 7, 0, 7));
-        sheet.IsSelected = index == current;
         AddHead(sheet.GameObject, week);
         foreach (var (i, song) in songs.Index())
             AddSong(sheet.GameObject, song, i, songs.Count);

@@ -20,8 +20,10 @@ internal static class ResultButtons
         result.btnHome = AddRound(row, Icon.Home, result.OnClickBtnHome);
         result.btnHome.Get<Button>()!.TakesBackKey();
         bool isEnd =
-            LevelController.ins?.IsEventForPoints == true
-            || DataTransaction.Instance.clearedWeek != null;
+            DataTransaction.Instance.clearedWeek != null
+            || LevelController.ins is { } level
+                && level.IsEventMode()
+                && (level.IsEventForPoints || level.GetNextSongInCurrentWeek() == null);
         var onward = isEnd ? "Continue" : "Next song";
         result.btnNext = AddWide(row, onward, null, result.OnClickBtnNext);
         result.btnNext.Get<Button>()!.TakesBackKey();
