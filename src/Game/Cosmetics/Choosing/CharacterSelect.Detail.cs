@@ -46,7 +46,17 @@ public abstract partial class CharacterSelect
         if (!isShown || !HasPreview)
             Show(pressed);
         else if (!isLocked)
+        {
             OnSelectedCellTapped();
+            LeadOn();
+        }
+    }
+
+    /// <summary>Past the rest of the list, for whoever came with the keys.</summary>
+    private void LeadOn()
+    {
+        if ((nextButton ?? gButtonUse?.Get<Button>()) is { } button)
+            World.Presses.Cursor.LeadTo(button);
     }
 
     /// <summary>More of it is here now than when it was shown.</summary>
