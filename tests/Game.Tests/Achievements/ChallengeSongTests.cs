@@ -1,6 +1,8 @@
 using Lanternfall.Game.Achievements;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 using Lanternfall.Game.Tests.Gameplay;
@@ -30,6 +32,11 @@ public sealed class ChallengeSongTests : SongTest
         Assert.NotEqual(0, DataTransaction.Instance.coinBonus);
         Assert.True(challenge.IsGotOver);
         Assert.Contains(Driver.World.FindAll<Dancer>(), one => one.GameObject.Name == "bobbin");
+        Driver.Wait(3);
+        Assert.Equal(
+            LocalProgressStore.GetPlayerCoin(),
+            PlayerInfoController.Instance.GetShown(CurrencyType.Coin)
+        );
 
         Driver.Auto(false);
         Driver.Play("marrowbeat", GameDifficulty.easy, GameMode.Challenge);

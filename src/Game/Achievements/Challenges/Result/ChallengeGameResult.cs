@@ -17,6 +17,8 @@ public sealed class ChallengeGameResult : ChallengeResultPanel
         bool hasPassed = last.IsWin() && finished != null && played.Evaluate(finished);
         last.gameResult = hasPassed ? SongResult.WIN : SongResult.LOSE;
         var conditions = goal.ResultText(finished?.CreateContext() as SongPlayContext);
+        // Coins fly only on a screen that is open.
+        GameObject.SetActive(true);
         var bill = new ChallengeBill(GameObject, goal);
         bill.AddFinale(hasPassed ? Outcome.Win : Outcome.Loss);
         bill.AddConditions(conditions);
@@ -28,7 +30,6 @@ public sealed class ChallengeGameResult : ChallengeResultPanel
             bill.AddWays("Next", Paper.Icon.Next, OnClickBtnNext, OnClickBtnHome);
         else
             bill.AddWays("Again", Paper.Icon.Replay, OnClickBtnReplay, OnClickBtnHome);
-        GameObject.SetActive(true);
     }
 }
 
