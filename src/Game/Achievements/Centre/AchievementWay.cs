@@ -29,8 +29,12 @@ internal static class AchievementWay
         }
         else if (mode == GameMode.StoryMode)
         {
-            level.currentWeek = (story?.weekFilter ?? Find<WeekFilter>())?.Week ?? 0;
+            var week = (story?.weekFilter ?? Find<WeekFilter>())?.Week ?? song?.week;
+            level.currentWeek = week ?? 0;
             menu.OpenSubScreen(nameof(ModeSelectSubScreen.StoryMode));
+            // The story opens at its newest week in place of the first.
+            if (week is { } meant)
+                WeekSelect.ins?.SelectWeek(meant);
         }
 
         T? Find<T>()
