@@ -73,7 +73,7 @@ internal sealed class ButtonKeys
             .FindAll<Button>()
             .FirstOrDefault(button =>
                 button.IsAnswering
-                && KeyCursor.FillsScreen(button, world.Screen.Size)
+                && KeyReach.FillsScreen(button, world.Screen.Size)
                 && IsFree(button.GameObject)
             )
             ?.Press();
@@ -96,7 +96,7 @@ internal sealed class ButtonKeys
                 .Select(member => member.Get<Button>())
                 .FirstOrDefault(button =>
                     button is { IsAnswering: true }
-                    && KeyCursor.FillsScreen(button, world.Screen.Size)
+                    && KeyReach.FillsScreen(button, world.Screen.Size)
                 );
 
     private static float SizeOf(Vector2 size) => size.X * size.Y;

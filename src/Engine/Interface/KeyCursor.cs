@@ -10,11 +10,6 @@ namespace Lanternfall.Engine.Interface;
 /// </summary>
 public sealed class KeyCursor
 {
-    /// <summary>In screen points. Smaller ones are there for a key only.</summary>
-    private const float Smallest = 12;
-
-    private const float MostOfScreen = 0.8f;
-
     /// <summary>Of a slider's whole way.</summary>
     private const float SliderStep = 0.1f;
 
@@ -28,6 +23,7 @@ public sealed class KeyCursor
 
     private readonly World world;
     private readonly PressTarget target;
+    private readonly KeyReach reach;
     private readonly Func<Control?> findMain;
 
     /// <summary>One on each screen that lies over another: who closes it is back where he was.</summary>
@@ -38,6 +34,7 @@ public sealed class KeyCursor
     {
         this.world = world;
         this.target = target;
+        reach = new KeyReach(world, target);
         this.findMain = findMain;
     }
 
@@ -50,13 +47,15 @@ public sealed class KeyCursor
 
     /// <summary>The same, but a button that is used up is still where the player is.</summary>
     public Control? Place =>
-        IsTaken?.Invoke() != true && FindNewest() is { } newest && IsOpen(newest) ? newest : null;
+        IsTaken?.Invoke() != true && FindNewest() is { } newest && reach.IsOpen(newest)
+            ? newest
+            : null;
 
     /// <summary>The chosen one, if it does something when it is pressed.</summary>
     internal Control? ToPress =>
         Chosen is { } chosen and (Button or Toggle or TextField or DropDown) ? chosen : null;
 
-    internal bool HasAnywhereToGo => Reachable().Any();
+    internal bool HasAnywhereToGo => reach.FindAll().Any();
 
     /// <summary>The player uses a finger or the mouse, or is in another scene.</summary>
     internal void Drop() => places.Clear();
@@ -83,7 +82,7 @@ public sealed class KeyCursor
     /// <summary>Shows whoever came with the keys what he wants to press next. Nothing happens for a finger.</summary>
     public void LeadTo(Control next)
     {
-        if (Chosen is { } chosen && CanReach(next))
+        if (Chosen is { } chosen && reach.Has(next))
             Choose(next, chosen);
     }
 
@@ -129,14 +128,14 @@ public sealed class KeyCursor
             return;
         }
         bool isScrolledAway = Chosen == null && from is { IsAnswering: true };
-        var next = from == null || isScrolledAway ? null : FindNext(from, way);
-        if (next == null && FindNewest() != null && FindReading(from, way) is { } list)
+        var next = from == null || isScrolledAway ? null : reach.FindNext(from, way);
+        if (next == null && FindNewest() != null && reach.FindReading(from, way) is { } list)
         {
             list.Turn(way);
             return;
         }
         if (Chosen == null)
-            next ??= findMain() ?? FindUppermost();
+            next ??= findMain() ?? reach.FindUppermost();
         if (next != null)
             Choose(next, from);
     }
@@ -153,7 +152,7 @@ public sealed class KeyCursor
     /// <summary>A button that is used up, or even gone, is still where the player was.</summary>
     private bool IsInSight(Control one) =>
         one.GameObject.Parent is { IsActive: true }
-        && target.Find(PlaceOf(one).Center) is var there
+        && target.Find(KeyReach.PlaceOf(one).Center) is var there
         && (
             there == null
             || there.IsInside(one.GameObject)
@@ -165,7 +164,7 @@ public sealed class KeyCursor
     private static bool HasTakenPlaceOf(Control one, GameObject other) =>
         other.Parent == one.GameObject.Parent
         && other.Get<Control>() is { } control
-        && PlaceOf(control) == PlaceOf(one);
+        && KeyReach.PlaceOf(control) == KeyReach.PlaceOf(one);
 
     /// <summary>What was chosen on screens that are closed by now.</summary>
     private void ForgetAfter(Control? chosen)
@@ -183,87 +182,4 @@ public sealed class KeyCursor
     }
 
     private void KeepUpTo(int last) => places.RemoveRange(last + 1, places.Count - last - 1);
-
-    /// <summary>A list goes on under the edge of its view before the way leads out of it.</summary>
-    private Control? FindNext(Control from, Vector2 way)
-    {
-        var list = from.GameObject.Parent?.InParents<ScrollArea>();
-        if (list != null && FindNearest(from, way, list.GameObject) is { } inSight)
-            return inSight;
-        var next = FindNearest(from, way);
-        if (list == null)
-            return next;
-        var before = list.Position;
-        while (list.MoveOn(way * from.Rectangle.Size))
-            if (FindNearest(from, way, list.GameObject) is { } member)
-                return member;
-        list.Position = before;
-        return next;
-    }
-
-    /// <param name="list">Where it has to be; anywhere if there is none.</param>
-    private Control? FindNearest(Control from, Vector2 way, GameObject? list = null)
-    {
-        var start = PlaceOf(from);
-        return Reachable()
-            .Where(one => one != from && (list == null || one.GameObject.IsInside(list)))
-            .Where(one => KeyWay.LeadsTo(PlaceOf(one), start, way))
-            .MinBy(one => KeyWay.DistanceTo(PlaceOf(one), start, way));
-    }
-
-    /// <summary>The beginning of a list, if there is one. What has a key of its own, such as the way back, comes last.</summary>
-    private Control? FindUppermost() =>
-        Reachable()
-            .OrderByDescending(one => one.GameObject.InParents<ScrollArea>()?.isVertical == true)
-            .ThenBy(one => one.Get<ButtonKey>() != null)
-            .ThenByDescending(one => PlaceOf(one).Max.Y)
-            .FirstOrDefault();
-
-    /// <summary>
-    /// Where no way leads on, the arrows turn like the wheel what is only there to be read: the rest of a list, or a list in
-    /// which nothing can be chosen.
-    /// </summary>
-    private ScrollArea? FindReading(Control? from, Vector2 way)
-    {
-        var own = from?.GameObject.Parent?.InParents<ScrollArea>();
-        return own != null && HasMore(own, way)
-            ? own
-            : world
-                .FindAll<ScrollArea>()
-                .Find(list =>
-                    list.IsAnswering
-                    && HasMore(list, way)
-                    && target.IsFree(list.GameObject, world.Screen.Size)
-                    && !Reachable().Any(one => one.GameObject.IsInside(list.GameObject))
-                );
-    }
-
-    private static bool HasMore(ScrollArea list, Vector2 way) =>
-        Vector2.Clamp(list.Position + way with { Y = -way.Y }, default, list.Range)
-        != list.Position;
-
-    private IEnumerable<Control> Reachable() =>
-        world.FindAll<Control>().Where(one => one is not (ScrollArea or Joystick) && CanReach(one));
-
-    private bool CanReach(Control control) =>
-        control.IsAnswering && !control.IsForFingers && IsOpen(control);
-
-    private bool IsOpen(Control control)
-    {
-        var size = PlaceOf(control).Size;
-        var screen = world.Screen.Size;
-        return MathF.Min(size.X, size.Y) >= Smallest
-            && !FillsScreen(control, screen)
-            && target.IsFree(control.GameObject, screen);
-    }
-
-    /// <summary>It lies behind a dialog and closes it.</summary>
-    internal static bool FillsScreen(Control control, Vector2 screen)
-    {
-        var size = PlaceOf(control).Size;
-        return size.X * size.Y >= screen.X * screen.Y * MostOfScreen;
-    }
-
-    private static Bounds PlaceOf(Control control) =>
-        Canvas.Of(control.GameObject).WorldToScreen(control.Rectangle.WorldBounds);
 }

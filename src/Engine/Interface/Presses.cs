@@ -90,7 +90,7 @@ public sealed class Presses
     private bool Invites(Control control) =>
         control is not (ScrollArea or Joystick)
         && control.IsAnswering
-        && !KeyCursor.FillsScreen(control, world.Screen.Size);
+        && !KeyReach.FillsScreen(control, world.Screen.Size);
 
     private void Lead(Touch touch)
     {

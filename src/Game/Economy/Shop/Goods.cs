@@ -52,7 +52,7 @@ internal readonly record struct Goods(GameObject Card, GameObject Tile, ShopItem
         view.iconImage = goods.Tile.AddPicture(new(tileWidth - 4, 124)).At(Anchor.Middle);
         view.titleText = goods.Card.AddLabel("", new(20, Palette.Ink), room);
         view.titleText.At(Anchor.TopLeft, left, 10);
-        var text = goods.Card.AddParagraph("", new(18, Palette.Quiet), room, 0);
+        var text = goods.Card.AddParagraph("", TextStyle.Remark, room, 0);
         (text.Align, text.Overflow, text.SmallestSize) = (Anchor.TopLeft, TextOverflow.Shrink, 10);
         (text.Rectangle.FitHeight, text.Rectangle.SizeOffset) = (false, new(room, 56));
         view.descriptionText = text.At(Anchor.TopLeft, left, 37);

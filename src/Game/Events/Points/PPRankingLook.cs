@@ -16,8 +16,6 @@ internal static class PPRankingLook
     private const float HeadTop = 112;
     private const float HeadHeight = 108;
 
-    private static readonly TextStyle Detail = new(18, Palette.Quiet);
-
     public static void Define(World world)
     {
         Templates.Define(world, PlayerPPRankingController.Path, BuildPlayers);
@@ -134,11 +132,11 @@ internal static class PPRankingLook
             songNameTxt = row.AddLabel("", TextStyle.Name, 250).At(Anchor.TopLeft, text, 12),
             difficulty = played.AddDifficulty(0),
             songInfoTxt = played.AddLabel("", TextStyle.Remark),
-            completedTxt = row.AddLabel("", Detail, 256).At(Anchor.TopLeft, text, 88),
+            completedTxt = row.AddLabel("", TextStyle.Remark, 256).At(Anchor.TopLeft, text, 88),
             ppTxt = row.AddLabel("", TextStyle.Figure with { Size = 32 }, 130, 1)
                 .At(Anchor.TopRight, end, 10),
             fullPPTxt = row.AddLabel("", TextStyle.Remark, 130, 1).At(Anchor.TopRight, end, 50),
-            weightTxt = row.AddLabel("", Detail, 130, 1).At(Anchor.TopRight, end, 88),
+            weightTxt = row.AddLabel("", TextStyle.Remark, 130, 1).At(Anchor.TopRight, end, 88),
         };
         button.Clicked.Bind(song.OnClick);
         return row.Add(song);

@@ -63,7 +63,7 @@ internal static class PointEventScreen
     {
         var stock = screen.AddStock(Currency.Energy, "", 176, Space.Edge + 62);
         var amount = stock.InChildren<Label>(includeInactive: true);
-        var time = stock.AddLabel("", new(18, Palette.Quiet), 54, 1).At(Anchor.Right, 16);
+        var time = stock.AddLabel("", TextStyle.Remark, 54, 1).At(Anchor.Right, 16);
         return stock.Add(
             new PlayerEnergyItemInfoUI { itemCountText = amount, refillTimeText = time }
         );

@@ -8,8 +8,6 @@ public static class Fields
 {
     private const float TextSize = 21;
 
-    private static readonly TextStyle Note = new(18, Palette.Quiet);
-
     /// <summary>On paper. Its <see cref="FieldNote"/> says what is wrong with what was typed.</summary>
     /// <param name="english">Stands there until something is typed.</param>
     public static TextField AddField(this GameObject parent, string english, float width)
@@ -22,7 +20,9 @@ public static class Fields
         AddWriting(field, english, new(17, 0));
         var sign = field.GameObject.AddIcon(Icon.Warning, 24, Skin.Berry.Bottom);
         sign.At(Anchor.Right, 13).GameObject.SetActive(false);
-        var note = field.GameObject.AddLabel("", Note, width - 20).At(Anchor.BottomLeft, 17, -24);
+        var note = field
+            .GameObject.AddLabel("", TextStyle.Remark, width - 20)
+            .At(Anchor.BottomLeft, 17, -24);
         field.GameObject.Add(
             new FieldNote
             {

@@ -37,7 +37,7 @@ public static class Navigation
         ColourWhenSelected(lit, hidden, SKColors.White);
         var sign = owner.AddIcon(icon, 40, Palette.Idle).At(Anchor.Top, 0, 14);
         ColourWhenSelected(sign, Palette.Idle, Palette.Ink).shift = new(0, 8);
-        var text = owner.AddText(english, new(18, Palette.Quiet), 118, 0.5f);
+        var text = owner.AddText(english, TextStyle.Remark, 118, 0.5f);
         text.At(Anchor.Bottom, 0, 13);
         ColourWhenSelected(text, Palette.Quiet, Palette.Ink);
         return button;

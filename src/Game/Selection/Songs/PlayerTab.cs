@@ -23,7 +23,7 @@ internal sealed class PlayerTab : Component
         var tab = button.GameObject;
         var face = tab.AddPlayerFace(Face).At(Anchor.Left, 12, -5);
         var name = tab.AddLabel("", new(20, Palette.Ink), 92).At(Anchor.Left, 56);
-        tab.AddLabel("PP", new(18, Palette.Quiet), 28).At(Anchor.Right, 12, -1);
+        tab.AddLabel("PP", TextStyle.Remark, 28).At(Anchor.Right, 12, -1);
         var points = tab.AddLabel("", TextStyle.Figure with { Size = 21 }, 46, 1);
         tab.Add(new PlayerNameButtonController { playerName = name, playerFace = face });
         tab.Add(new PlayerTab { points = points.At(Anchor.Right, 44) });

@@ -16,8 +16,6 @@ internal static class SongRows
     private const float Cover = 86;
     private const float Small = 40;
 
-    private static readonly TextStyle Detail = new(18, Palette.Quiet);
-
     /// <summary>Plays at once; the sheet around the button opens the song's options.</summary>
     public static SongUI AddSongRow(this GameObject templates)
     {
@@ -189,7 +187,7 @@ internal static class SongRows
         detail.Transform.Rectangle!.FitWidth = true;
         detail.Transform.Rectangle.SizeOffset = new(0, 22);
         detail.GameObject.AddIcon(icon, 18, color);
-        return detail.GameObject.AddLabel("", Detail);
+        return detail.GameObject.AddLabel("", TextStyle.Remark);
     }
 
     private static void AddHeart(ListRow row, SongUI song)

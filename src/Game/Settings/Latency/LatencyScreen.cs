@@ -18,8 +18,6 @@ internal static class LatencyScreen
     private const float CardTop = SkyTop + SkyHeight + Space.Gap;
     private const float Room = Space.Width - 2 * Space.Inset;
 
-    private static readonly TextStyle Edge = new(18, Palette.Quiet);
-
     /// <returns>Switched off until it is wanted.</returns>
     public static SettingMusicDelayController Build(SettingController settings)
     {
@@ -94,8 +92,9 @@ internal static class LatencyScreen
         (slider.least, slider.most) = (-most, most);
         slider.At(Anchor.Top, 0, 82).Changed.Bind(made.OnOffsetTimeSliderChanged);
         made.offsetTimeSlider = slider;
-        card.AddLabel($"{-most}ms", Edge, 100).At(Anchor.BottomLeft, Space.Inset, 16);
-        card.AddLabel($"{most}ms", Edge, 100, 1).At(Anchor.BottomRight, Space.Inset, 16);
+        card.AddLabel($"{-most}ms", TextStyle.Remark, 100).At(Anchor.BottomLeft, Space.Inset, 16);
+        card.AddLabel($"{most}ms", TextStyle.Remark, 100, 1)
+            .At(Anchor.BottomRight, Space.Inset, 16);
         made.currentOffsetTimeSliderText = card.AddLabel("", TextStyle.Figure, 160, 0.5f)
             .At(Anchor.Bottom, 0, 12);
     }

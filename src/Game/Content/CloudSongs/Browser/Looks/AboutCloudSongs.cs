@@ -29,8 +29,7 @@ internal static class AboutCloudSongs
         window.AddDancerOnStage(Singers, 1.6f).At(Anchor.Bottom, 0, 66);
         var card = about.AddCard(new(0, CardHeight));
         card.Across(Anchor.Bottom, Space.Edge, Space.Edge, Foot);
-        card.AddText("Songs by players", TextStyle.Headline with { Size = 36 }, Room, 0.5f)
-            .At(Anchor.Top, 0, 26);
+        card.AddText("Songs by players", TextStyle.Subject, Room, 0.5f).At(Anchor.Top, 0, 26);
         card.AddParagraph(
                 "Build a song with your own stage and singers, and send it up to everybody.",
                 new(21, Palette.Quiet),

@@ -1,0 +1,96 @@
+using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Engine.Interface;
+
+/// <summary>The controls that keys can come to, and which of them lies next.</summary>
+internal sealed class KeyReach(World world, PressTarget target)
+{
+    /// <summary>In screen points. Smaller ones are there for a key only.</summary>
+    private const float Smallest = 12;
+
+    private const float MostOfScreen = 0.8f;
+
+    /// <summary>A list goes on under the edge of its view before the way leads out of it.</summary>
+    public Control? FindNext(Control from, Vector2 way)
+    {
+        var list = from.GameObject.Parent?.InParents<ScrollArea>();
+        if (list != null && FindNearest(from, way, list.GameObject) is { } inSight)
+            return inSight;
+        var next = FindNearest(from, way);
+        if (list == null)
+            return next;
+        var before = list.Position;
+        while (list.MoveOn(way * from.Rectangle.Size))
+            if (FindNearest(from, way, list.GameObject) is { } member)
+                return member;
+        list.Position = before;
+        return next;
+    }
+
+    /// <param name="list">Where it has to be; anywhere if there is none.</param>
+    private Control? FindNearest(Control from, Vector2 way, GameObject? list = null)
+    {
+        var start = PlaceOf(from);
+        return FindAll()
+            .Where(one => one != from && (list == null || one.GameObject.IsInside(list)))
+            .Where(one => KeyWay.LeadsTo(PlaceOf(one), start, way))
+            .MinBy(one => KeyWay.DistanceTo(PlaceOf(one), start, way));
+    }
+
+    /// <summary>The beginning of a list, if there is one. What has a key of its own, such as the way back, comes last.</summary>
+    public Control? FindUppermost() =>
+        FindAll()
+            .OrderByDescending(one => one.GameObject.InParents<ScrollArea>()?.isVertical == true)
+            .ThenBy(one => one.Get<ButtonKey>() != null)
+            .ThenByDescending(one => PlaceOf(one).Max.Y)
+            .FirstOrDefault();
+
+    /// <summary>
+    /// Where no way leads on, the arrows turn like the wheel what is only there to be read: the rest of a list, or a list in
+    /// which nothing can be chosen.
+    /// </summary>
+    public ScrollArea? FindReading(Control? from, Vector2 way)
+    {
+        var own = from?.GameObject.Parent?.InParents<ScrollArea>();
+        return own != null && HasMore(own, way)
+            ? own
+            : world
+                .FindAll<ScrollArea>()
+                .Find(list =>
+                    list.IsAnswering
+                    && HasMore(list, way)
+                    && target.IsFree(list.GameObject, world.Screen.Size)
+                    && !FindAll().Any(one => one.GameObject.IsInside(list.GameObject))
+                );
+    }
+
+    private static bool HasMore(ScrollArea list, Vector2 way) =>
+        Vector2.Clamp(list.Position + way with { Y = -way.Y }, default, list.Range)
+        != list.Position;
+
+    public IEnumerable<Control> FindAll() =>
+        world.FindAll<Control>().Where(one => one is not (ScrollArea or Joystick) && Has(one));
+
+    public bool Has(Control control) =>
+        control.IsAnswering && !control.IsForFingers && IsOpen(control);
+
+    public bool IsOpen(Control control)
+    {
+        var size = PlaceOf(control).Size;
+        var screen = world.Screen.Size;
+        return MathF.Min(size.X, size.Y) >= Smallest
+            && !FillsScreen(control, screen)
+            && target.IsFree(control.GameObject, screen);
+    }
+
+    /// <summary>It lies behind a dialog and closes it.</summary>
+    public static bool FillsScreen(Control control, Vector2 screen)
+    {
+        var size = PlaceOf(control).Size;
+        return size.X * size.Y >= screen.X * screen.Y * MostOfScreen;
+    }
+
+    public static Bounds PlaceOf(Control control) =>
+        Canvas.Of(control.GameObject).WorldToScreen(control.Rectangle.WorldBounds);
+}
