@@ -31,6 +31,14 @@ public sealed class BannerArea : Component
     /// <summary>The banner has come, gone or grown.</summary>
     public event Action? onSizeChanged;
 
+    /// <summary>Lets another part end above the banner, which may be there already.</summary>
+    public void Keep(Rectangle part)
+    {
+        listReposition.Add(part);
+        if (appliedHeight > 0)
+            part.Fill(new Margins(0, appliedHeight, 0, 0));
+    }
+
     protected override void OnWake() => instance = this;
 
     /// <summary>At once: whoever opens the screen may want to show its lower end.</summary>
