@@ -22,6 +22,9 @@ public sealed class BannerTests : GameTest
         Assert.True(ads.IsBannerDisplayed());
         float scale = Canvas.Of(screen.GameObject).ScaleFactor;
         Assert.Equal(ads.GetBannerHeight() / scale + 10, whole - screen.Height, 1);
+        var late = new GameObject("late", screen.GameObject.Parent!).EndsAboveBanner();
+        Play(1);
+        Assert.Equal(screen.Height, late.Transform.Rectangle!.Height);
         changes = 0;
         ads.hideBannerView(force: true);
         Play(5);

@@ -31,6 +31,14 @@ public sealed class BannerArea : Component
     /// <summary>The banner has come, gone or grown.</summary>
     public event Action? onSizeChanged;
 
+    /// <summary>One more, which may come when the others have long made room.</summary>
+    public void Add(Rectangle above)
+    {
+        listReposition.Add(above);
+        if (appliedHeight > 0)
+            KeepRoomBelow(above);
+    }
+
     protected override void OnWake() => instance = this;
 
     /// <summary>At once: whoever opens the screen may want to show its lower end.</summary>
@@ -55,8 +63,9 @@ public sealed class BannerArea : Component
     private void Apply(int height)
     {
         appliedHeight = height;
-        foreach (var above in listReposition)
-            above.Fill(new Margins(0, height, 0, 0));
+        listReposition.ForEach(KeepRoomBelow);
         onSizeChanged?.Invoke();
     }
+
+    private void KeepRoomBelow(Rectangle above) => above.Fill(new Margins(0, appliedHeight, 0, 0));
 }
