@@ -27,7 +27,8 @@ public sealed class AchievementNotificationController : Component
         canvas.SetActive(false);
         var made = new AchievementNotificationController();
         var layer = canvas.AddClosedLayer();
-        layer.Add<Button>().TakesBackKey().Clicked.Bind(made.Hide);
+        var glance = Glance.Add(layer, made.Hide);
+        layer.Add<Button>().TakesBackKey().Clicked.Bind(glance.End);
         var sheet = layer.AddPopup(Icon.Medal, Skin.Gold, Width);
         sheet.AddText("Well sung!", TextStyle.Subject, Room, 0.5f);
         made.collectedAchievementContainer = new GameObject("reached", sheet);
@@ -35,7 +36,7 @@ public sealed class AchievementNotificationController : Component
             new Column { Spacing = new(0, 6), FillAcross = true }
         );
         made.collectedAchievementContainer.Transform.Rectangle!.FitHeight = true;
-        sheet.AddButton("OK", Popups.Answer, Skin.Amber).Clicked.Bind(made.Hide);
+        sheet.AddButton("OK", Popups.Answer, Skin.Amber).Clicked.Bind(glance.End);
         return canvas.Add(made);
     }
 
