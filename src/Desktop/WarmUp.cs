@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Reflection.PortableExecutable;
 using System.Runtime.CompilerServices;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game;
@@ -30,11 +31,23 @@ internal static class WarmUp
 
     private static void Compile(Assembly code)
     {
+        if (IsCompiled(code))
+            return;
         foreach (var type in code.GetTypes())
             if (!type.ContainsGenericParameters && !typeof(Delegate).IsAssignableFrom(type))
                 foreach (var method in type.GetMembers(Own).OfType<MethodBase>())
                     if (!method.IsAbstract && !method.ContainsGenericParameters)
                         Compile(method);
+    }
+
+    /// <summary>
+    /// As in a published game. To have it looked through all the same would only keep the runtime busy: it counts the calls
+    /// of all that it was asked for, and the game waits until it has begun.
+    /// </summary>
+    private static bool IsCompiled(Assembly code)
+    {
+        using var file = new PEReader(File.OpenRead(code.Location));
+        return file.PEHeaders.CorHeader is { ManagedNativeHeaderDirectory.Size: > 0 };
     }
 
     private static void Compile(MethodBase method)

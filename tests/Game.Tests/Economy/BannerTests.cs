@@ -22,9 +22,9 @@ public sealed class BannerTests : GameTest
         Assert.True(ads.IsBannerDisplayed());
         float scale = Canvas.Of(screen.GameObject).ScaleFactor;
         Assert.Equal(ads.GetBannerHeight() / scale + 10, whole - screen.Height, 1);
-        var late = new GameObject("late", screen.GameObject.Parent!).EndsAboveBanner();
-        Play(1);
-        Assert.Equal(screen.Height, late.Transform.Rectangle!.Height);
+        var late = new GameObject("late", Canvas.Of(screen.GameObject).GameObject);
+        late.Add<Rectangle>().Fill();
+        Assert.Equal(screen.Height, late.EndsAboveBanner().Transform.Rectangle!.Height, 1);
         changes = 0;
         ads.hideBannerView(force: true);
         Play(5);

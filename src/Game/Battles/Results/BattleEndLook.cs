@@ -166,7 +166,7 @@ internal static class BattleEndLook
         // The faces look over the board's edge. Without them, the figures stand in the middle.
         const float height = 248;
         var side = new GameObject("side", board).Add(
-            new Column { Align = new(0.5f, 0.35f), Spacing = new(0, -4) }
+            new Column { Align = new(0.5f, 0.45f), Spacing = new(0, -4) }
         );
         side.Transform.Rectangle!.SizeOffset = new(Room / 2, height);
         side.At(corner, 0, -30);

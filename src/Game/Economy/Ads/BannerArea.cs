@@ -31,12 +31,12 @@ public sealed class BannerArea : Component
     /// <summary>The banner has come, gone or grown.</summary>
     public event Action? onSizeChanged;
 
-    /// <summary>One more, which may come when the others have long made room.</summary>
-    public void Add(Rectangle above)
+    /// <summary>Lets another part end above the banner, which may be there already.</summary>
+    public void Keep(Rectangle part)
     {
-        listReposition.Add(above);
+        listReposition.Add(part);
         if (appliedHeight > 0)
-            KeepRoomBelow(above);
+            part.Fill(new Margins(0, appliedHeight, 0, 0));
     }
 
     protected override void OnWake() => instance = this;
@@ -63,9 +63,8 @@ public sealed class BannerArea : Component
     private void Apply(int height)
     {
         appliedHeight = height;
-        listReposition.ForEach(KeepRoomBelow);
+        foreach (var above in listReposition)
+            above.Fill(new Margins(0, height, 0, 0));
         onSizeChanged?.Invoke();
     }
-
-    private void KeepRoomBelow(Rectangle above) => above.Fill(new Margins(0, appliedHeight, 0, 0));
 }

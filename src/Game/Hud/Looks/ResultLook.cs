@@ -55,6 +55,7 @@ internal static class ResultLook
         result.currencyAnimationController = PurseLook.Add(popup, coin);
         bill.SettlesIn();
         AddBoards(popup, result);
+        popup.AddMainGround();
         ResultButtons.Add(popup, result, isWin);
         if (LevelController.ins?.gameMode == GameMode.TilesHopFreePlay)
             HopStars.Add(popup);
@@ -85,7 +86,12 @@ internal static class ResultLook
         var page = new GameObject("content", view.GameObject).Add(
             new Column
             {
-                Padding = new(Space.Edge, 20, Space.Edge, ResultSeal.Above + 12),
+                Padding = new(
+                    Space.Edge,
+                    20 + ResultRoom.Hidden,
+                    Space.Edge,
+                    ResultSeal.Above + 12
+                ),
                 Spacing = new(0, Space.Gap),
                 Align = new(0.5f, 1),
             }

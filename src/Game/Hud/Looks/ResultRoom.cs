@@ -14,6 +14,9 @@ internal sealed class ResultRoom : Component
     private const float Foot = 134;
     private const float Above = ResultSeal.Above + 12;
 
+    /// <summary>How far the page goes on behind the ground of the buttons.</summary>
+    public const float Hidden = 30;
+
     /// <summary>Where the bill begins as long as there is room.</summary>
     private const float Top = 506;
 
@@ -49,7 +52,7 @@ internal sealed class ResultRoom : Component
             return;
         shown = top;
         float end = top - Above - rise;
-        page.Rectangle.Fill(new(0, Foot, 0, end));
+        page.Rectangle.Fill(new(0, Foot - Hidden, 0, end));
         haze.At(Anchor.Top, 0, end - EveningHaze.Height / 2);
         float stage = top - rise * Covered;
         night.At(Anchor.Top, 0, stage - 10);

@@ -58,7 +58,7 @@ public static class Screens
     /// <summary>Leaves the foot of the screen to the neighbours' news, as long as there are any.</summary>
     public static GameObject EndsAboveBanner(this GameObject part)
     {
-        Canvas.Of(part).Get<BannerArea>()!.Add(part.Transform.Rectangle!);
+        Canvas.Of(part).Get<BannerArea>()!.Keep(part.Transform.Rectangle!);
         return part;
     }
 

@@ -65,7 +65,8 @@ internal static class MenuScreen
         controller.weekText.At(Anchor.TopLeft, 34, 102);
         var go = poster.AddButton("Continue", new(186, 58), Skin.Amber);
         go.At(Anchor.BottomLeft, 30, 28).Clicked.Bind(controller.OnClickStoryMode);
-        poster.AddDancer(Singers[0], 1.12f, beat).At(Anchor.BottomRight, 250, 62);
+        var singer = poster.AddDancer(Singers[0], 1.12f, beat).At(Anchor.BottomRight, 250, 62);
+        poster.Add(new OwnSinger { usual = singer });
         poster.AddDancer(Singers[1], 0.98f, beat).At(Anchor.BottomRight, 114, 46);
     }
 

@@ -11,7 +11,9 @@ internal static class RoadMap
 {
     private const float Top = 84;
     private const float Height = 270;
-    private const float Width = 150;
+
+    /// <summary>All weeks of the story stand side by side on the widest upright screen.</summary>
+    private const float Width = 134;
     private const float Lantern = 112;
     private const float LanternY = 15;
     private const int Lines = 3;
@@ -59,12 +61,12 @@ internal static class RoadMap
         item.clearIcon = AddSign(container, Icon.Check, Skin.Leaf);
         var plate = container.AddPiece(
             "plate",
-            new(Width - 14, 30),
+            new(Width - 8, 30),
             new Badge(BadgeShape.Pill, Skin.Night, false)
         );
         plate.At(Anchor.Bottom, 0, 8);
         item.weekName = plate
-            .GameObject.AddLabel("", new(18, Palette.Paper), Width - 34, 0.5f)
+            .GameObject.AddLabel("", new(18, Palette.Paper), Width - 22, 0.5f)
             .At(Anchor.Middle);
         for (int i = 0; i < Lines; i++)
             item.points.Add(AddPoint(button.GameObject, LanternY + i * 30));

@@ -13,7 +13,6 @@ public static class WeekArt
 {
     public const string Folder = "weekselect/";
     public const string Default = "Default";
-    public const float DancerSize = 1.2f;
 
     /// <summary>For what has no place of its own.</summary>
     public const string AnyPlace = "pictures/menu/songs";
@@ -21,6 +20,7 @@ public static class WeekArt
     private const string Places = "pictures/weeks/";
     private const int MostTracks = 5;
     private const float Cover = 60;
+    private const float DancerSize = 1.2f;
 
     /// <summary>Who sings where. The places bear the weeks' ids.</summary>
     private static readonly FrozenDictionary<string, string> Hosts = new Dictionary<string, string>
@@ -63,9 +63,6 @@ public static class WeekArt
             )
             : Task.CompletedTask;
 
-    /// <summary>Where the player's side stands.</summary>
-    internal static Dancer PlaceSinger(Dancer singer) => singer.At(Anchor.Bottom, 152, 60);
-
     private static void Build(GameObject root, string picture, string? host)
     {
         root.Add<Rectangle>().Fill();
@@ -81,7 +78,8 @@ public static class WeekArt
                 .AddDancer(host, DancerSize)
                 .At(Anchor.Bottom, -22, 66)
                 .GameObject;
-        item.singer = PlaceSinger(frame.AddDancer("wick", DancerSize)).GameObject;
+        var singer = frame.AddDancer("wick", DancerSize).At(Anchor.Bottom, 152, 60);
+        frame.Add(new OwnSinger { usual = singer });
         AddTracks(root, item);
         root.Add(item);
     }

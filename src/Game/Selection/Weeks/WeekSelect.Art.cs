@@ -2,7 +2,6 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -60,7 +59,6 @@ public sealed partial class WeekSelect
             currentItem?.GameObject.Destroy();
         currentItem = art;
         ShowTracks(Level.GetWeekSong(weekId));
-        currentItem?.Invite(CustomObjectCacheManager.Instance.boyfriend?.Get<Character>(), bPMTick);
         curtain?.FadeTo(0, CurtainSeconds);
     }
 

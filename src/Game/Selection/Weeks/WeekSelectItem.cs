@@ -1,9 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Selection;
 
@@ -27,11 +25,6 @@ public sealed class WeekSelectItem : Component
     /// <summary>Dances to the music of the menus.</summary>
     public GameObject? character;
 
-    /// <summary>Sings for the player, unless he brings somebody else.</summary>
-    public GameObject? singer;
-
-    private Dancer? guest;
-
     /// <summary>Answers how much of its height the songs take.</summary>
     public float Show(List<Song> songs, LevelController level)
     {
@@ -46,22 +39,5 @@ public sealed class WeekSelectItem : Component
         tracks?.Across(Anchor.Bottom, 0, 0);
         picture?.Fill(new(0, height + Space.Gap, 0, 0));
         return height + Space.Gap;
-    }
-
-    /// <summary>Lets the player's own choice stand there.</summary>
-    /// <param name="chosen">None for the usual singer.</param>
-    public void Invite(Character? chosen, BPMTick? beat)
-    {
-        guest?.GameObject.Destroy();
-        guest = null;
-        singer?.SetActive(chosen == null);
-        if (chosen == null || singer == null)
-            return;
-        guest = Dancer.Add(singer.Parent!, chosen, WeekArt.DancerSize, beat);
-        // Rivals are drawn for the other side.
-        if (!chosen.isBoyfriendTemplate)
-            guest.Transform.LocalScale *= new Vector2(-1, 1);
-        WeekArt.PlaceSinger(guest);
-        guest.StartRoutine(guest.Complete());
     }
 }

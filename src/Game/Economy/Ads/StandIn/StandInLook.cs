@@ -16,6 +16,8 @@ internal static class StandInLook
     private const int BannerOrder = 950;
     private const float Width = 560;
     private const float BannerHeight = 60;
+    private const float NewsGap = 18;
+    private const float Face = 38;
 
     public static void Define(World world)
     {
@@ -68,16 +70,18 @@ internal static class StandInLook
             .GameObject.AddPiece("ledge", new(0, BannerArea.Gap), new Ledge())
             .Across(Anchor.Top, 0, 0, -BannerArea.Gap);
         var news = new GameObject("news", strip.GameObject);
-        news.Add<Rectangle>().Place(Anchor.Middle, default, new(Width, BannerHeight));
+        news.Add(new Row { Align = Anchor.Middle, Spacing = new(NewsGap, 0) });
+        news.Transform.Rectangle!.Place(Anchor.Middle, default, new(Width, BannerHeight));
+        var place = new GameObject("place", news);
+        place.Add<Rectangle>().SizeOffset = new(Face);
         var banner = new StandInBanner
         {
             strip = strip.Rectangle,
             group = strip.GameObject.Add<AlphaGroup>(),
             button = strip.GameObject.Add(new Button { IsForFingers = true }),
-            face = news.AddPortrait(38).At(Anchor.Left, 0, 5),
-            text = news.AddLabel("", TextStyle.Caption with { Size = 19 }, Width - 70),
+            face = place.AddPortrait(Face).At(Anchor.Middle, 0, 5),
+            text = news.AddLabel("", TextStyle.Caption with { Size = 19 }),
         };
-        banner.text.At(Anchor.Left, 66, 0);
         strip.GameObject.SetActive(false);
         root.Add(banner);
     }
