@@ -25,7 +25,10 @@ internal static class EmojiCalls
 
     /// <summary>With a button beside the player's singer that opens the panel. Hidden until the battle shows it.</summary>
     /// <param name="isOverBar">The theatre goes on down to below the health bar.</param>
-    public static EmojiCollectionController AddPlayerEmojis(this GameObject theatre, bool isOverBar)
+    public static EmojiCollectionController AddPlayerEmojis(
+        this GameObject theatre,
+        bool isOverBar = false
+    )
     {
         var layer = AddLayer(theatre, "playerEmojis");
         layer.SetActive(false);
