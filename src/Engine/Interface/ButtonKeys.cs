@@ -76,7 +76,7 @@ internal sealed class ButtonKeys
         if (!isRingDue || world.Clock.RealTime - enteredAt < Presses.DoubleClick)
             return;
         isRingDue = false;
-        if (Cursor.Place == null && FindMain() == null)
+        if (Cursor.Place == null && FindMain() == null && Cursor.HasWayOn)
             Cursor.Appear();
     }
 

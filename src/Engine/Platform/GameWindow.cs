@@ -28,6 +28,7 @@ public sealed unsafe class GameWindow : IDisposable
         Shape = new WindowShape(Canvas.Window, WindowHabit.Load(data));
         Device = new WindowDevice(Canvas.Window, Absence);
         Shape.Show();
+        Darken();
     }
 
     /// <summary>The machine as the game sees it, for <see cref="WorldOptions"/>.</summary>
@@ -82,6 +83,20 @@ public sealed unsafe class GameWindow : IDisposable
         Shape.Habit.Save(data);
         Canvas.Dispose();
         SDL_QuitSubSystem(Parts);
+    }
+
+    /// <summary>
+    /// Until the game has a picture, the window would show what was behind it. The first time may still be cut off at the size
+    /// with which the window was made.
+    /// </summary>
+    private void Darken()
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            Canvas.Begin(Shape.Size.Width, Shape.Size.Height).Clear(Screen.Darkness);
+            Canvas.Finish();
+            Canvas.Show();
+        }
     }
 
     internal void Draw(Screen screen)

@@ -8,7 +8,7 @@ namespace Lanternfall.Engine.Platform;
 public sealed class Screen(Renderer renderer)
 {
     /// <summary>What is around the scenes as long as nobody draws there.</summary>
-    private static readonly SKColor Darkness = new(0xFF120E2B);
+    internal static readonly SKColor Darkness = new(0xFF120E2B);
 
     /// <summary>In pixels.</summary>
     public Vector2 Size => renderer.ScreenSize;

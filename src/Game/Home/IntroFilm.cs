@@ -44,7 +44,7 @@ internal static class IntroFilm
         anywhere.GameObject.Add<MainButton>();
         anywhere.Clicked.Bind(intro.SkipGameIntro);
         var skip = area.AddButton("Skip", new(0, 50), Skin.Paper, Icon.Skip).FitsWords();
-        skip.At(Anchor.TopRight, Space.Edge, Space.Edge);
+        skip.At(Anchor.Top, 0, Space.Edge);
         skip.TakesBackKey().Clicked.Bind(intro.SkipGameIntro);
     }
 }

@@ -57,9 +57,11 @@ internal static class FriendsScreen
     {
         var canvas = BoardCanvas.Add("FindPlayers", order: 2);
         var screen = canvas.SafeArea();
+        var list = screen.AddScrollingColumn(Top + Space.IconButton + 20);
+        Company.Add(list.Parent!.Get<ScrollArea>()!, LobbyScene.Girlfriend, Space.Edge);
         var search = new SearchPlayerController
         {
-            playerContainer = screen.AddScrollingColumn(Top + Space.IconButton + 20),
+            playerContainer = list,
             txtNoPlayer = screen.AddEmptyNote(Emoji.Confused, "Nobody is called that"),
             hint = screen.AddEmptyNote(Emoji.Eyeglass, "Two letters are enough"),
         };

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Battles;
 
@@ -16,6 +17,7 @@ internal static class InvitationsScreen
         var canvas = BoardCanvas.Add("Invitations", order: 1);
         var screen = canvas.SafeArea();
         var list = screen.AddScrollingColumn(Top);
+        Company.Add(list.Parent!.Get<ScrollArea>()!, LobbyScene.Girlfriend, Space.Edge);
         var back = screen.AddHeading("Invitations", 500);
         var count = bell.GameObject.AddCount();
         count.GameObject.Parent!.At(Anchor.TopRight, -8, -8);

@@ -12,7 +12,7 @@ internal readonly record struct Goods(GameObject Card, GameObject Tile, ShopItem
     public static readonly Vector2 Small = new((Space.Width - 2 * Space.Gap) / 3, 196);
 
     /// <summary>For what has to be explained.</summary>
-    public static readonly Vector2 Wide = new((Space.Width - Space.Gap) / 2, 150);
+    public static readonly Vector2 Wide = new((Space.Width - Space.Gap) / 2, 164);
 
     private const float Edge = 8;
     private const float ButtonHeight = 42;
@@ -54,7 +54,7 @@ internal readonly record struct Goods(GameObject Card, GameObject Tile, ShopItem
         view.titleText.At(Anchor.TopLeft, left, 10);
         var text = goods.Card.AddParagraph("", TextStyle.Remark, room, 0);
         (text.Align, text.Overflow, text.SmallestSize) = (Anchor.TopLeft, TextOverflow.Shrink, 10);
-        (text.Rectangle.FitHeight, text.Rectangle.SizeOffset) = (false, new(room, 56));
+        (text.Rectangle.FitHeight, text.Rectangle.SizeOffset) = (false, new(room, 70));
         view.descriptionText = text.At(Anchor.TopLeft, left, 37);
         return goods;
     }
