@@ -14,6 +14,7 @@ internal sealed class ButtonKeys
     private readonly List<MainButton> mainButtons = [];
     private Control? entered;
     private double enteredAt;
+    private bool isRingDue;
 
     public ButtonKeys(World world, PressTarget target)
     {
@@ -35,6 +36,7 @@ internal sealed class ButtonKeys
     {
         if (world.Input.Text.IsOpen || world.Presses.IsKeyAwaited)
             return;
+        ShowWayOn();
         foreach (var member in members)
             if (world.Input.Keys.WasPressed(member.key) && IsFree(member.GameObject))
             {
@@ -61,8 +63,21 @@ internal sealed class ButtonKeys
         double now = world.Clock.RealTime;
         if (entered != null && control != entered && now - enteredAt < Presses.DoubleClick)
             return;
-        (entered, enteredAt) = (control, now);
+        (entered, enteredAt, isRingDue) = (control, now, true);
         Cursor.Press(control);
+    }
+
+    /// <summary>
+    /// Where Enter has opened something without a button that is meant anyway, the player sees at once what his next one
+    /// presses. It would be lost otherwise.
+    /// </summary>
+    private void ShowWayOn()
+    {
+        if (!isRingDue || world.Clock.RealTime - enteredAt < Presses.DoubleClick)
+            return;
+        isRingDue = false;
+        if (Cursor.Place == null && FindMain() == null && Cursor.HasWayOn)
+            Cursor.Appear();
     }
 
     /// <summary>A click beside the scene does what one beside a dialog does.</summary>

@@ -221,6 +221,25 @@ public class KeyCursorTests : IDisposable
         Assert.Equal(["second", "yes"], pressed);
     }
 
+    /// <summary>As a price does: the next Enter would seem lost if it only showed where he is.</summary>
+    [Fact]
+    public void WhatEnterOpensShowsAtOnceWhatTheNextOnePresses()
+    {
+        var dialog = desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
+        dialog.GameObject.SetActive(false);
+        Add("pay", 100, 400, 200, 100, dialog.GameObject);
+        Add("not now", 100, 200, 200, 100, dialog.GameObject);
+        var price = Add("price", 100, 600, 200, 100);
+        price.GameObject.SiblingIndex = 0;
+        price.Clicked.Bind(() => dialog.GameObject.SetActive(true));
+        Type("Down Return");
+        Assert.Equal("nothing", Chosen);
+        desk.Run(30);
+        Assert.Equal("pay", Chosen);
+        Type("Return");
+        Assert.Equal(["price", "pay"], pressed);
+    }
+
     /// <summary>A press that was meant for the screen below would cancel what is loaded.</summary>
     [Fact]
     public void WhatOpensAgainIsNotChosenYet()

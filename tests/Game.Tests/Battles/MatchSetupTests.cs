@@ -35,9 +35,12 @@ public sealed class MatchSetupTests : LobbyTest
         foreach (var name in new[] { "wick", "gloam" })
             Level.songData!.AddCharacterIcon(face, name, "", "", "", "", "");
         PlayerHas(0);
+        var server = new ListeningServer();
+        ApplicationMonoServer.Instance!.Server = server;
         LocalStoreHub.Instance.GetPlayerDataStorage().SetPlayerAvatarId("gloam");
         OpenLobby();
         Assert.Equal(1, Battle.Player.CreateFreeMatchRequest().avatarId);
+        Assert.Equal("gloam", server.Told?.avatarIdText);
     }
 
     [Fact]
@@ -152,5 +155,16 @@ public sealed class MatchSetupTests : LobbyTest
         Setup.Show(isCustom, isRandomWeek: false, isQuickMatch: false);
         Setup.OnFindBattle_RandomPlayer();
         Play();
+    }
+
+    private sealed class ListeningServer : MockApplicationServer
+    {
+        public PlayerCard? Told { get; private set; }
+
+        public override void SetPlayerInfo<T>(
+            SetPlayerInfoRequest<T> request,
+            Action<GeneralResponse>? onSuccess,
+            Action? onFailed
+        ) => Told = request.info as PlayerCard;
     }
 }

@@ -14,11 +14,18 @@ public sealed class AchievementNotificationController : Component
     private const float Width = 540;
     private const float Room = Width - 2 * Space.Inset;
     private const float RowHeight = 60;
+    private const float Gap = 6;
+
+    /// <summary>What the heading, the button and the air around the sheet need of the screen.</summary>
+    private const float Frame = 300;
 
     /// <summary>The others can be seen among all goals.</summary>
     private const int MostGoals = 7;
 
     public GameObject? collectedAchievementContainer;
+
+    /// <summary>Whoever sings some weeks in one go has reached more than the screen can show at once.</summary>
+    private ScrollArea list = null!;
 
     public static AchievementNotificationController Add(GameObject owner)
     {
@@ -30,11 +37,13 @@ public sealed class AchievementNotificationController : Component
         layer.Add<Button>().TakesBackKey().Clicked.Bind(made.Hide);
         var sheet = layer.AddPopup(Icon.Medal, Skin.Gold, Width);
         sheet.AddText("Well sung!", TextStyle.Subject, Room, 0.5f);
-        made.collectedAchievementContainer = new GameObject("reached", sheet);
+        made.list = new GameObject("list", sheet).Add<ScrollArea>();
+        made.collectedAchievementContainer = new GameObject("reached", made.list.GameObject);
+        made.list.content = made.collectedAchievementContainer.Add<Rectangle>();
+        made.list.content.FitHeight = true;
         made.collectedAchievementContainer.Add(
-            new Column { Spacing = new(0, 6), FillAcross = true }
+            new Column { Spacing = new(0, Gap), FillAcross = true }
         );
-        made.collectedAchievementContainer.Transform.Rectangle!.FitHeight = true;
         sheet.AddButton("OK", Popups.Answer, Skin.Amber).Clicked.Bind(made.Hide);
         return canvas.Add(made);
     }
@@ -53,10 +62,19 @@ public sealed class AchievementNotificationController : Component
         foreach (var (news, name) in prizes)
             AddPrize(news, name);
         GameObject.SetActive(true);
+        FitList(Math.Min(achievements.Count, MostGoals) + prizes.Count);
         AudioManager2.Instance.PlaySFX("achievement");
     }
 
     public void Hide() => GameObject.SetActive(false);
+
+    private void FitList(int rows)
+    {
+        float height = rows * (RowHeight + Gap) - Gap;
+        float room = Transform.Rectangle!.Size.Y - Frame;
+        list.Rectangle.SizeOffset = new(Room, MathF.Min(height, room));
+        list.Position = default;
+    }
 
     public void BindToUI(IAchievement achievement)
     {

@@ -30,7 +30,7 @@ internal static class FriendRow
         rim.At(Anchor.BottomLeft, 62, 6);
         var (end, size) = (row.End, Space.Button);
         var accept = end.AddButton("Accept", new(150, size), Skin.Amber, Icon.Check);
-        var waiting = end.AddText("Waiting...", TextStyle.Remark with { Size = 20 });
+        var waiting = AddWaiting(end);
         var cancel = end.AddIconButton(Icon.Close, Skin.Paper, size);
         var block = end.AddIconButton(Icon.Minus, Skin.Paper, size);
         var invite = end.AddIconButton(Icon.Mallets, Skin.Amber);
@@ -64,15 +64,21 @@ internal static class FriendRow
             txtRemark = row.Remark,
             avatar = avatar,
             btnAddFriend = add.GameObject,
+            txtWaitForAccept = AddWaiting(row.End).GameObject,
         };
         add.Clicked.Bind(item.OnAddFriendButtonClicked);
         return row.Row.GameObject.Add(item);
     }
 
+    private static Label AddWaiting(GameObject end) =>
+        end.AddText("Waiting...", TextStyle.Remark with { Size = 20 });
+
     private static ListRow AddPlayer(GameObject cell, out PlayerUI avatar)
     {
         var row = cell.AddPlayerRow(out var face);
         row.Row.Rectangle.Fill();
+        // It does nothing itself: keys lead to its buttons at once.
+        row.Row.IsForFingers = true;
         face.frame.SetFrame("");
         avatar = row.Row.GameObject.Add(new PlayerUI { playerAvatar = face.image });
         return row;

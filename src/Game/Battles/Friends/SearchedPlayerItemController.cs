@@ -12,6 +12,7 @@ internal sealed class SearchedPlayerItemController : Component
     public required Label txtRemark;
     public required PlayerUI avatar;
     public required GameObject btnAddFriend;
+    public required GameObject txtWaitForAccept;
 
     private SearchedPlayer? searchedPlayer;
 
@@ -21,6 +22,7 @@ internal sealed class SearchedPlayerItemController : Component
     {
         searchedPlayer = player;
         btnAddFriend.SetActive(canAdd);
+        txtWaitForAccept.SetActive(false);
         txtPlayerName.Text = player.name;
         txtRemark.SayStanding(player.level, player.totalTrophy);
         avatar.UpdateAvatar(player.avatarId);
@@ -30,6 +32,7 @@ internal sealed class SearchedPlayerItemController : Component
     public void OnAddFriendButtonClicked()
     {
         btnAddFriend.SetActive(false);
+        txtWaitForAccept.SetActive(true);
         var own = BattleGameConfiguration.Instance.Player;
         ApplicationMonoServer.Instance?.Server?.Friendship.InviteFriend(
             own.playerId,

@@ -68,6 +68,14 @@ internal sealed partial class BattleController
         (Battle.Player.avatarId, Battle.Player.avatarIdText) = (card.avatarId, card.avatarIdText);
     }
 
+    /// <summary>Friends see the face and the singer that he has chosen since, and invite him as these.</summary>
+    private void TellLook() =>
+        applicationServer!.SetPlayerInfo(
+            new SetPlayerInfoRequest<PlayerCard> { info = PlayerCard.OfDevice() },
+            null,
+            null
+        );
+
     private void SendName(Action<UpdatePlayerNameResponse>? onAnswer, Action onFailed) =>
         applicationServer!.UpdatePlayerName(
             new OnlineUpdatePlayerNameRequest

@@ -132,6 +132,7 @@ internal sealed partial class BattleController : SceneController
             return;
         }
         Battle.Player.LoadIdentity();
+        TellLook();
         DebugLog.Log("BattleController.LoadPlayer: Initialized Player");
         OnLoadedPlayerSuccessfully(Battle.Player);
     }

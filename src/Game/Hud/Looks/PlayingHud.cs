@@ -109,7 +109,9 @@ public static class PlayingHud
     internal static GameObject AddSkip(GameObject screen, GameController game)
     {
         var skip = AddSkip(screen, "Skip", game.SkipAnimation);
-        skip.Get<Button>()!.TakesBackKey();
+        var button = skip.Get<Button>()!.TakesBackKey();
+        // An arrow pressed after the last note, or to turn a page, would choose it, and the next Enter skip the whole talk.
+        button.IsForFingers = true;
         return skip;
     }
 

@@ -19,7 +19,7 @@ internal static class RatingHelp
         ("GFC", "Every note good or better"),
         ("FC", "No note missed"),
         ("SDCB", "Fewer than 10 misses"),
-        ("Clear", "Sung to the end"),
+        ("Clear", "10 misses or more"),
     ];
 
     private static readonly TextStyle Letters = TextStyle.Figure with { Size = 28 };

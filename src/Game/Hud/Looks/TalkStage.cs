@@ -129,6 +129,8 @@ internal sealed class TalkStage : Component
             return;
         moved.Add((who.Transform, who.Transform.LocalPosition));
         who.Transform.LocalPosition = new(step.X, who.Transform.LocalPosition.Y + step.Y);
+        // Whoever went out at the last note burns again.
+        who.SetMaterial(who.defaultMaterial);
     }
 
     private static string FindClip(Animator animator, string expression) =>

@@ -30,7 +30,7 @@ internal static class IconLoadingTemplate
             icons.soundFxIcons.Add(resources.Load<AudioClip>(sound)!);
         for (int i = 0; i < Columns * Lines; i++)
             icons.loadingImage.Add(AddPicture(content, i % Columns, i / Columns));
-        var tap = new GameObject("tap", content).Add<Button>();
+        var tap = new GameObject("tap", content).Add(new Button { IsForFingers = true });
         tap.Rectangle.Fill();
         tap.Clicked.Bind(icons.OnClick);
         bg.SetActive(false);
