@@ -61,11 +61,7 @@ internal sealed class MenuLantern : ControlLook
 
     private void Hang() => lantern.Artwork = new LanternSign(isLit, Cord, state);
 
-    private static Button Add(
-        GameObject screen,
-        MenuWay way,
-        ModeSelectController controller
-    )
+    private static Button Add(GameObject screen, MenuWay way, ModeSelectController controller)
     {
         var button = new GameObject(way.English, screen).Add<Button>().Sounding();
         button.Rectangle.SizeOffset = new(Step, Across + 30);
