@@ -8,6 +8,10 @@ namespace Lanternfall.Engine.Interface;
 /// </summary>
 internal sealed class ButtonKeys
 {
+    /// <summary>In seconds: the members of a screen come one after the other.</summary>
+    private const double Settling = 0.1;
+    private const double LongestOpening = 3;
+
     private readonly World world;
     private readonly PressTarget target;
     private readonly List<ButtonKey> members = [];
@@ -15,6 +19,8 @@ internal sealed class ButtonKeys
     private Control? entered;
     private double enteredAt;
     private bool isRingDue;
+    private Control? opened;
+    private double openedAt;
 
     public ButtonKeys(World world, PressTarget target)
     {
@@ -68,16 +74,23 @@ internal sealed class ButtonKeys
     }
 
     /// <summary>
-    /// Where Enter has opened something without a button that is meant anyway, the player sees at once what his next one
-    /// presses. It would be lost otherwise.
+    /// Where Enter has opened something without a button that is meant anyway, the player sees what his next one presses. It
+    /// would be lost otherwise.
     /// </summary>
     private void ShowWayOn()
     {
-        if (!isRingDue || world.Clock.RealTime - enteredAt < Presses.DoubleClick)
+        double now = world.Clock.RealTime;
+        if (!isRingDue || now - enteredAt < Presses.DoubleClick)
             return;
-        isRingDue = false;
-        if (Cursor.Place == null && FindMain() == null && Cursor.HasWayOn)
+        var start = Cursor.Place == null && FindMain() == null ? Cursor.Start : null;
+        if (start != opened)
+            (opened, openedAt) = (start, now);
+        else if (start != null && now - openedAt > Settling)
+        {
+            isRingDue = false;
             Cursor.Appear();
+        }
+        isRingDue &= now - enteredAt < LongestOpening;
     }
 
     /// <summary>A click beside the scene does what one beside a dialog does.</summary>

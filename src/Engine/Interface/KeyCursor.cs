@@ -57,8 +57,9 @@ public sealed class KeyCursor
 
     internal bool HasAnywhereToGo => reach.FindAll().Any();
 
-    /// <summary>Whether there is more than a way back, which has a key of its own.</summary>
-    internal bool HasWayOn => reach.FindAll().Any(one => one.Get<ButtonKey>() == null);
+    /// <summary>Where the way begins if no button is meant. Not on a way back, which has a key of its own.</summary>
+    internal Control? Start =>
+        reach.FindUppermost() is { } first && first.Get<ButtonKey>() == null ? first : null;
 
     /// <summary>The player uses a finger or the mouse, or is in another scene.</summary>
     internal void Drop() => places.Clear();

@@ -1,7 +1,9 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -36,6 +38,10 @@ public sealed class ChallengeSongTests : SongTest
         Assert.Equal(
             LocalProgressStore.GetPlayerCoin(),
             PlayerInfoController.Instance.GetShown(CurrencyType.Coin)
+        );
+        Assert.All(
+            Driver.World.FindAll<ButtonFace>(),
+            face => Assert.NotNull(face.Get<Painting>()!.Artwork)
         );
 
         Driver.Auto(false);

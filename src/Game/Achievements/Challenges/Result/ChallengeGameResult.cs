@@ -17,19 +17,19 @@ public sealed class ChallengeGameResult : ChallengeResultPanel
         bool hasPassed = last.IsWin() && finished != null && played.Evaluate(finished);
         last.gameResult = hasPassed ? SongResult.WIN : SongResult.LOSE;
         var conditions = goal.ResultText(finished?.CreateContext() as SongPlayContext);
-        // Coins fly only on a screen that is open.
-        GameObject.SetActive(true);
         var bill = new ChallengeBill(GameObject, goal);
         bill.AddFinale(hasPassed ? Outcome.Win : Outcome.Loss);
         bill.AddConditions(conditions);
-        if (last.coinBonus > 0)
-            bill.AddCoins(last.coinBonus, last.listGachaItemRewards);
-        else if (CanPassByAdvert)
+        if (last.coinBonus <= 0 && CanPassByAdvert)
             bill.AddUnlock(OnClickBtnUnlockAndNext);
         if (hasPassed)
             bill.AddWays("Next", Paper.Icon.Next, OnClickBtnNext, OnClickBtnHome);
         else
             bill.AddWays("Again", Paper.Icon.Replay, OnClickBtnReplay, OnClickBtnHome);
+        GameObject.SetActive(true);
+        // They fly only on a screen that is open.
+        if (last.coinBonus > 0)
+            bill.AddCoins(last.coinBonus, last.listGachaItemRewards);
     }
 }
 
