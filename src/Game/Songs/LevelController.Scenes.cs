@@ -23,9 +23,10 @@ public partial class LevelController
             ? GetSceneGameChallengeName()
             : GameModes.Of(ins?.gameMode ?? GameMode.FreePlay).Scene.Name;
 
-    /// <summary>The song that is chosen is being played, or about to be.</summary>
+    /// <summary>The song that is chosen is being played, or about to be. Battles begin in their lobby.</summary>
     public static bool IsInSong =>
-        ins != null && World.Current.Scenes.Active.Name == GetSceneGameName();
+        ins is { gameMode: not GameMode.Online }
+        && World.Current.Scenes.Active.Name == GetSceneGameName();
 
     /// <summary>Where the player chooses what to play next.</summary>
     public static string GetSceneMenuName() =>
