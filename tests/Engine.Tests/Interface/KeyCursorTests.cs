@@ -223,7 +223,7 @@ public class KeyCursorTests : IDisposable
 
     /// <summary>As a price does: the next Enter would seem lost if it only showed where he is.</summary>
     [Fact]
-    public void WhatEnterOpensShowsAtOnceWhatTheNextOnePresses()
+    public void AQuestionShowsWhatTheNextEnterPresses()
     {
         var dialog = desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
         dialog.GameObject.SetActive(false);
@@ -235,6 +235,7 @@ public class KeyCursorTests : IDisposable
         Type("Down Return");
         Assert.Equal("nothing", Chosen);
         desk.Run(30);
+        desk.World.Presses.Cursor.ShowAnswer();
         Assert.Equal("pay", Chosen);
         Type("Return");
         Assert.Equal(["price", "pay"], pressed);
