@@ -350,6 +350,21 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("price", Chosen);
     }
 
+    /// <summary>As a poster with "Play" in its corner.</summary>
+    [Fact]
+    public void TheOnlyButtonOnACardIsReachedFromAllOfIt()
+    {
+        Add("above", 800, 800, 100, 50);
+        var card = Add("card", 100, 500, 800, 200);
+        card.IsForFingers = true;
+        Add("play", 20, 20, 150, 50, card.GameObject);
+        Add("below", 800, 300, 100, 50);
+        Type("Down Down");
+        Assert.Equal("play", Chosen);
+        Type("Down");
+        Assert.Equal("below", Chosen);
+    }
+
     [Fact]
     public void KeysThatMeanSomethingElseLeadNowhere()
     {
