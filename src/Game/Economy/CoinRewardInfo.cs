@@ -50,7 +50,7 @@ public sealed class CoinRewardInfo : Component
     {
         if (purse != null)
         {
-            OnlyOne(OnBoostCoinCallback, () => purse.ShowCoinAnimation(numCoinBoosted));
+            OnlyOne(OnBoostCoinCallback, () => FlyAtOnce(numCoinBoosted, purse));
             if (Get<LogicTrigger>() is { } trigger)
                 OnlyOne(trigger.OnEnableEvent, () => purse.ShowCoinAnimation(coins));
         }
@@ -91,6 +91,13 @@ public sealed class CoinRewardInfo : Component
             ads.ShowRewardedAd(Boost, TellAdFailed, StartBoostMeter, isHideLoading: true);
         else
             TellAdFailed();
+    }
+
+    /// <summary>Others, which are to fly later, go on waiting.</summary>
+    private static void FlyAtOnce(int coins, CurrencyAnimationController purse)
+    {
+        purse.WithholdCoins(coins);
+        purse.ShowCoinAnimation(coins);
     }
 
     private static void OnlyOne(Signal signal, Action listener)

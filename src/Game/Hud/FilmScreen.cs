@@ -22,13 +22,14 @@ public sealed class FilmScreen : Drawable, ISurroundings
 
     /// <summary>How much of it is seen around the scene, from 0 to 1. It waits there until the film begins.</summary>
     private float sides;
-    private float opacity = 1;
     private bool isLeaving;
 
     public required VideoPlayer Film { get; init; }
 
+    public float Opacity { get; private set; } = 1;
+
     /// <summary>It has faded away.</summary>
-    public bool IsGone => opacity <= 0;
+    public bool IsGone => Opacity <= 0;
 
     protected override bool IsInPixels => true;
 
@@ -85,7 +86,7 @@ public sealed class FilmScreen : Drawable, ISurroundings
         before?.Draw(canvas);
         canvas.Save();
         canvas.ClipRect(World.Screen.SceneArea, SKClipOperation.Difference);
-        Draw(canvas, opacity * sides);
+        Draw(canvas, Opacity * sides);
         canvas.Restore();
     }
 
@@ -93,7 +94,7 @@ public sealed class FilmScreen : Drawable, ISurroundings
     {
         var scene = World.Screen.SceneArea;
         canvas.Translate(-scene.Left, -scene.Top);
-        Draw(canvas, opacity);
+        Draw(canvas, Opacity);
     }
 
     protected override void OnEnabled() =>
@@ -107,6 +108,6 @@ public sealed class FilmScreen : Drawable, ISurroundings
         if (Film.IsPlaying)
             sides = MathF.Min(1, sides + step);
         if (isLeaving)
-            opacity = MathF.Max(0, opacity - step);
+            Opacity = MathF.Max(0, Opacity - step);
     }
 }

@@ -46,6 +46,9 @@ public sealed class GameIntroController : Component
     /// <summary>A film is still to come, or is being shown.</summary>
     public bool IsExpected { get; private set; }
 
+    /// <summary>How much the film hides of all that lies under it, from 0 to 1.</summary>
+    public float Cover => gameIntroContainer is { IsActive: true } ? screen?.Opacity ?? 1 : 0;
+
     private static IGameIntroStorage Seen => LocalStoreHub.Instance.GetGameIntroStorage();
 
     public void PreloadGameIntro()

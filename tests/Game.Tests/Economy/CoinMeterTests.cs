@@ -34,4 +34,24 @@ public sealed class CoinMeterTests : GameTest
         Assert.Equal((100 * rate).ToString(CultureInfo.InvariantCulture), meter.coinText.Text);
         Assert.Equal(before + (int)(100 * (rate - 1)), LocalProgressStore.GetPlayerCoin());
     }
+
+    [Fact]
+    public void CoinsForAnAdvertLeaveThoseOfTheWeekWaiting()
+    {
+        Adverts.Begin(World);
+        var purse = CurrencyAnimationCanvasController.Instance.currencyAnimationController!;
+        purse.fromPosition = purse.toPosition = purse.Transform;
+        var meter = new CoinRewardInfo { coinText = new GameObject("coins").Add<Label>() };
+        new GameObject("meter").Add(meter);
+        LocalProgressStore.SetPlayerCoin(130);
+        purse.WithholdCoins(30);
+        meter.Pay(50, purse);
+        meter.OnBoostCoin();
+        Adverts.Watch(World);
+        Play(120);
+
+        int coins = LocalProgressStore.GetPlayerCoin();
+        Assert.Equal(130 + meter.numCoinBoosted, coins);
+        Assert.Equal(coins - 30, PlayerInfoController.Instance.GetShown(CurrencyType.Coin));
+    }
 }

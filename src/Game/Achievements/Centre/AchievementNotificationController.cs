@@ -34,7 +34,8 @@ public sealed class AchievementNotificationController : Component
         canvas.SetActive(false);
         var made = new AchievementNotificationController();
         var layer = canvas.AddClosedLayer();
-        layer.Add<Button>().TakesBackKey().Clicked.Bind(made.Hide);
+        var glance = Glance.Add(layer, made.Hide);
+        layer.Add<Button>().TakesBackKey().Clicked.Bind(glance.End);
         var sheet = layer.AddPopup(Icon.Medal, Skin.Gold, Width);
         sheet.AddText("Well sung!", TextStyle.Subject, Room, 0.5f);
         made.list = new GameObject("list", sheet).Add<ScrollArea>();
@@ -44,7 +45,7 @@ public sealed class AchievementNotificationController : Component
         made.collectedAchievementContainer.Add(
             new Column { Spacing = new(0, Gap), FillAcross = true }
         );
-        sheet.AddButton("OK", Popups.Answer, Skin.Amber).Clicked.Bind(made.Hide);
+        sheet.AddButton("OK", Popups.Answer, Skin.Amber).Clicked.Bind(glance.End);
         return canvas.Add(made);
     }
 

@@ -17,15 +17,22 @@ internal static class EmojiCalls
     /// <summary>From the lower edge of the stage, for all ears and flames at the end of the health bar.</summary>
     private const float AboveFace = 86;
 
+    /// <summary>The same for the numbers that stand on the bar.</summary>
+    private const float AboveShares = 96;
+
     public static EmojiCollectionController AddFoeEmojis(this GameObject theatre) =>
         AddCall(AddLayer(theatre, "foeEmojis"), Anchor.BottomLeft);
 
     /// <summary>With a button beside the player's singer that opens the panel. Hidden until the battle shows it.</summary>
-    public static EmojiCollectionController AddPlayerEmojis(this GameObject theatre)
+    /// <param name="isOverBar">The theatre goes on down to below the health bar.</param>
+    public static EmojiCollectionController AddPlayerEmojis(
+        this GameObject theatre,
+        bool isOverBar = false
+    )
     {
         var layer = AddLayer(theatre, "playerEmojis");
         layer.SetActive(false);
-        var panel = AddPanel(layer);
+        var panel = AddPanel(layer, isOverBar ? AboveShares : 26);
         var button = layer.AddPressable("emojis", new(66), Skin.Paper);
         button
             .GameObject.AddPiece("emoji", new(56), new EmojiLantern(Emoji.Happy))
@@ -67,11 +74,11 @@ internal static class EmojiCalls
         );
     }
 
-    private static GameObject AddPanel(GameObject layer)
+    private static GameObject AddPanel(GameObject layer, float foot)
     {
         var panel = layer
             .AddCard(new(Columns * Cell + 20, 2 * Cell + 16))
-            .At(Anchor.BottomRight, 92, 26);
+            .At(Anchor.BottomRight, 92, foot);
         panel.Add(
             new Grid
             {

@@ -52,7 +52,7 @@ internal static class BattleHud
             }
         );
         game.foeEmojiController = theatre.AddFoeEmojis();
-        game.playerEmojiController = theatre.AddPlayerEmojis();
+        game.playerEmojiController = theatre.AddPlayerEmojis(isOverBar: game.IsWide);
         var row = FootRow.Add(screen, game);
         hud.listStartGame =
         [

@@ -25,7 +25,8 @@ internal static class RewardLook
         var popup = new RewardReceivedPopup();
         var layer = popup.content = root.AddClosedLayer();
         layer.SetActive(false);
-        layer.Add<Button>().TakesBackKey().Clicked.Bind(popup.Hide);
+        var glance = Glance.Add(layer, popup.Hide);
+        layer.Add<Button>().TakesBackKey().Clicked.Bind(glance.End);
         Radiance.Add(layer, 1000, 640, 110);
         var card = layer.AddCard(new(Width, 0)).At(Anchor.Middle, 0, -60);
         card.Transform.Rectangle!.FitHeight = true;
@@ -41,7 +42,7 @@ internal static class RewardLook
         popup.numText = card.AddLabel("", TextStyle.Headline with { Size = 66 }, 300, 0.5f);
         popup.rewardText = card.AddParagraph("", TextStyle.Name, 340);
         popup.guideText = card.AddParagraph("", new(21, Palette.Quiet), 340);
-        card.AddButton("OK", new(300, 62), Skin.Amber).Clicked.Bind(popup.Hide);
+        card.AddButton("OK", new(300, 62), Skin.Amber).Clicked.Bind(glance.End);
         card.SettlesIn();
         root.Add(popup);
     }

@@ -25,7 +25,9 @@ internal sealed class LaneTemplate
     private const float MissDistance = 0.9f;
     private const float CanvasUnit = 0.01f;
     private const float KeySize = 54;
-    private static readonly Vector2 KeyPlace = new(0, -1.55f);
+
+    /// <summary>Of the key that plays the lane, seen from the hit line.</summary>
+    public static readonly Vector2 KeyPlace = new(0, -1.55f);
     private static readonly Icon[] Arrows = [Icon.Left, Icon.Down, Icon.Up, Icon.Right];
 
     private readonly GameObject root;

@@ -12,6 +12,9 @@ internal sealed class FootRow(GameController game) : Component
 {
     private const float Height = 78;
 
+    /// <summary>Of the pause button, above the edge.</summary>
+    private const float Middle = 48;
+
     /// <summary>From the hit line to the edge, for a word and the row.</summary>
     private const float Room = 1.8f;
 
@@ -30,7 +33,19 @@ internal sealed class FootRow(GameController game) : Component
         if (!game.isMapLoaded)
             return;
         var row = Transform.Rectangle!;
-        float top = PlayingHud.TopOfLanes(row.Size.Y, game.IsWide) - Height;
-        row.AnchoredPosition = new(0, game.RoomBelowLine < Room ? top : 0);
+        row.AnchoredPosition = new(
+            0,
+            game.RoomBelowLine < Room
+                ? PlayingHud.TopOfLanes(row.Size.Y, game.IsWide) - Height
+                : RiseToKeys(row.Size.Y)
+        );
+    }
+
+    /// <summary>In the widest windows the keys come down so far that they and the row make one line.</summary>
+    private float RiseToKeys(float height)
+    {
+        float unit = height / (2 * game.mainCameraSize);
+        float keys = (game.RoomBelowLine + LaneTemplate.KeyPlace.Y) * unit;
+        return keys - Middle < Height / 2 ? keys - Middle : 0;
     }
 }

@@ -80,9 +80,6 @@ internal sealed class TalkStage : Component
 
     protected override void OnFrame()
     {
-        // The window may have changed.
-        if (moved.Count > 0 && Camera is { } camera)
-            ComeNear(Game!, camera);
         if (dialog?.Line is not { } line || (line == acted && dialog.IsTyping == wasTyping))
             return;
         var stage = Game?.mapData;
@@ -92,6 +89,13 @@ internal sealed class TalkStage : Component
         if (speaker?.animator is { } animator)
             animator.Play(dialog.IsTyping ? FindClip(animator, line.Expression) : "idle");
         (acted, wasTyping) = (line, dialog.IsTyping);
+    }
+
+    /// <summary>The window may have changed, and a song that still loads sets up the camera for itself.</summary>
+    protected override void OnLateFrame()
+    {
+        if (moved.Count > 0 && Camera is { } camera)
+            ComeNear(Game!, camera);
     }
 
     private static void ComeNear(GameController game, Camera camera)

@@ -31,6 +31,8 @@ internal sealed record Prize(
 
 internal static class Prizes
 {
+    private const float SmallestAmount = 18;
+
     /// <summary>A small tile with a picture and how much of it there is.</summary>
     public static GameObject AddPrize(
         this GameObject parent,
@@ -50,7 +52,8 @@ internal static class Prizes
             tile.AddPicture(new(size), prize.Picture).At(Anchor.Middle, 0, up);
         else
             tile.AddPiece("picture", new(size), prize.Artwork).At(Anchor.Middle, 0, up);
-        var style = new TextStyle(across * 0.28f, SKColors.White, InterfaceFonts.Title);
+        float letters = MathF.Max(across * 0.28f, SmallestAmount);
+        var style = new TextStyle(letters, SKColors.White, InterfaceFonts.Title);
         tile.AddLabel(prize.Amount, style, across - 8, 0.5f).At(Anchor.Bottom, 0, across * 0.04f);
         return tile;
     }

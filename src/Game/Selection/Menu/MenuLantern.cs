@@ -11,7 +11,7 @@ internal sealed class MenuLantern : ControlLook
 {
     private const float Across = 66;
     private const float Cord = 92;
-    private const int Most = 6;
+    private const float Step = 110;
     private const double SecondsBetweenLooks = 1;
 
     public required MenuWay way;
@@ -31,13 +31,12 @@ internal sealed class MenuLantern : ControlLook
 
     public static void AddGarland(GameObject screen, ModeSelectController controller)
     {
-        float step = Space.Width / Most;
         for (int i = 0; i < MenuWays.Lanterns.Length; i++)
         {
             float place = i - (MenuWays.Lanterns.Length - 1) / 2f;
             float drop = 14 - 2.2f * place * place;
-            var button = Add(screen, MenuWays.Lanterns[i], controller, step);
-            button.At(Anchor.Top, place * step, 156 + drop);
+            var button = Add(screen, MenuWays.Lanterns[i], controller);
+            button.At(Anchor.Top, place * Step, 156 + drop);
         }
     }
 
@@ -62,20 +61,15 @@ internal sealed class MenuLantern : ControlLook
 
     private void Hang() => lantern.Artwork = new LanternSign(isLit, Cord, state);
 
-    private static Button Add(
-        GameObject screen,
-        MenuWay way,
-        ModeSelectController controller,
-        float step
-    )
+    private static Button Add(GameObject screen, MenuWay way, ModeSelectController controller)
     {
         var button = new GameObject(way.English, screen).Add<Button>().Sounding();
-        button.Rectangle.SizeOffset = new(step, Across + 30);
+        button.Rectangle.SizeOffset = new(Step, Across + 30);
         button.Clicked.Bind(() => way.Go(controller));
         button.AddRingedPart(Anchor.Top, new(Across));
         var lantern = button.GameObject.AddPiece("lantern", new(Across), null).At(Anchor.Top);
         lantern.GameObject.AddIcon(way.Icon, 40, Palette.Paper).At(Anchor.Middle);
-        button.GameObject.AddText(way.English, TextStyle.OnGlow, step - 4, 0.5f).At(Anchor.Bottom);
+        button.GameObject.AddText(way.English, TextStyle.OnGlow, Step - 4, 0.5f).At(Anchor.Bottom);
         var swaying = lantern.GameObject.Add(new Swaying());
         button.GameObject.Add(
             new MenuLantern

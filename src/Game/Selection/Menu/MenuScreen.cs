@@ -65,9 +65,10 @@ internal static class MenuScreen
         controller.weekText.At(Anchor.TopLeft, 34, 102);
         var go = poster.AddButton("Continue", new(186, 58), Skin.Amber);
         go.At(Anchor.BottomLeft, 30, 28).Clicked.Bind(controller.OnClickStoryMode);
-        var singer = poster.AddDancer(Singers[0], 1.12f, beat).At(Anchor.BottomRight, 250, 62);
-        poster.Add(new OwnSinger { usual = singer });
-        poster.AddDancer(Singers[1], 0.98f, beat).At(Anchor.BottomRight, 114, 46);
+        var drummer = poster.AddDancer(Singers[1], 0.98f, beat).At(Anchor.BottomRight, 110, 46);
+        var singer = poster.AddDancer(Singers[0], 1.12f, beat).At(Anchor.BottomRight, 258, 62);
+        poster.Add(new OwnChoice { usual = drummer, isDrummer = true });
+        poster.Add(new OwnChoice { usual = singer });
     }
 
     private static void AddSongs(GameObject pair, ModeSelectController controller, BPMTick beat)

@@ -79,7 +79,7 @@ public static class WeekArt
                 .At(Anchor.Bottom, -22, 66)
                 .GameObject;
         var singer = frame.AddDancer("wick", DancerSize).At(Anchor.Bottom, 152, 60);
-        frame.Add(new OwnSinger { usual = singer });
+        frame.Add(new OwnChoice { usual = singer });
         AddTracks(root, item);
         root.Add(item);
     }

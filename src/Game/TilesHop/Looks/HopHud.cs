@@ -18,6 +18,9 @@ internal static class HopHud
 
     /// <summary>How much larger everything is in a wide window, which is seen from further away.</summary>
     private const float Larger = 1.25f;
+
+    /// <summary>The same for small letters.</summary>
+    private const float MuchLarger = 1.6f;
     private const float BesidePause = 96;
 
     /// <summary>What a sign hangs on.</summary>
@@ -40,9 +43,9 @@ internal static class HopHud
     {
         var hud = game.gameUI!.GameObject;
         bool isWide = IsWide(hud);
-        var corner = new GameObject("corner", isWide ? hud.AddLarger(Larger) : hud);
+        var corner = new GameObject("corner", isWide ? hud.AddLarger(MuchLarger) : hud);
         corner.Add<Rectangle>().SizeOffset = new(190, 200);
-        return corner.At(Anchor.TopLeft, 0, isWide ? 50 : 0);
+        return corner.At(Anchor.TopLeft, 0, isWide ? -24 : 0);
     }
 
     private static GameUI Build(GameObject owner, GameObject screen, TilesHopGameController game)

@@ -95,7 +95,7 @@ internal sealed class ChallengeMobile(
         var face = owner.AddPortrait(Face).At(Anchor.Middle, 0, 24);
         face.Sprite = achievement.songFilter.Icon;
         face.GameObject.Add(new AlphaGroup { alpha = isDone ? 1 : Unlit });
-        var style = new TextStyle(17, canPlay ? Palette.Ink : Skin.Unlit.Ink);
+        var style = new TextStyle(18, canPlay ? Palette.Ink : Skin.Unlit.Ink);
         owner.AddLabel(achievement.Title, style, FaceRoom, 0.5f).At(Anchor.Bottom, 0, 8);
         if (!isDone)
             return;

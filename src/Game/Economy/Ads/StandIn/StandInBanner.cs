@@ -4,6 +4,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
@@ -28,7 +29,7 @@ public sealed class StandInBanner : Component, IBannerAd
     public Image? face;
     public Label? text;
 
-    /// <summary>Goes while a dialog darkens the screens, and lets the finger through to it.</summary>
+    /// <summary>Goes while a dialog darkens the screens or a film hides them, and lets the finger through to the dialog.</summary>
     public AlphaGroup? group;
 
     public event Action? Loaded;
@@ -69,7 +70,8 @@ public sealed class StandInBanner : Component, IBannerAd
     protected override void OnFrame()
     {
         float darkness = Veil.Below(Canvas.Of(GameObject));
-        group?.alpha = MathF.Max(1 - darkness / DarkEnough, 0);
+        float film = GameIntroController.ins?.Cover ?? 0;
+        group?.alpha = MathF.Max(1 - darkness / DarkEnough, 0) * (1 - film);
         group?.holdsPresses = darkness == 0;
         if (isShown && isInSong && GameStatic.ins?.gameController.OrNone() is { } game)
             Follow(game);

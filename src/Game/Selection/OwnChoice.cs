@@ -4,10 +4,11 @@ using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Selection;
 
-/// <summary>Lets whomever the player has chosen to sing take the place of the usual singer in a picture.</summary>
-internal sealed class OwnSinger : Component
+/// <summary>Lets whomever the player has chosen take the place of the usual singer or drummer in a picture.</summary>
+internal sealed class OwnChoice : Component
 {
     public required Dancer usual;
+    public bool isDrummer;
 
     private Character? chosen;
     private Dancer? guest;
@@ -15,7 +16,8 @@ internal sealed class OwnSinger : Component
     /// <summary>The choice may have changed while the picture was out of sight.</summary>
     protected override void OnEnabled()
     {
-        var own = CustomObjectCacheManager.Instance.boyfriend?.Get<Character>();
+        var kind = isDrummer ? SkinKinds.Drummers : SkinKinds.Singers;
+        var own = CustomObjectCacheManager.Instance[kind]?.Get<Character>();
         if (own == chosen)
             return;
         chosen = own;
@@ -24,15 +26,16 @@ internal sealed class OwnSinger : Component
         usual.GameObject.SetActive(own == null);
     }
 
-    private Dancer Invite(Character singer)
+    private Dancer Invite(Character character)
     {
         var place = usual.Transform.Rectangle!;
-        var dancer = Dancer.Add(usual.GameObject.Parent!, singer, 1, usual.beat);
+        var dancer = Dancer.Add(usual.GameObject.Parent!, character, 1, usual.beat);
         dancer.GameObject.SiblingIndex = usual.GameObject.SiblingIndex;
         dancer.Transform.Rectangle!.Place(place.AnchorMin, place.AnchoredPosition, default);
         // Rivals are drawn for the other side.
+        bool isTurned = !isDrummer && !character.isBoyfriendTemplate;
         dancer.Transform.LocalScale =
-            place.Transform.LocalScale * new Vector2(singer.isBoyfriendTemplate ? 1 : -1, 1);
+            place.Transform.LocalScale * new Vector2(isTurned ? -1 : 1, 1);
         dancer.StartRoutine(dancer.Complete());
         return dancer;
     }
