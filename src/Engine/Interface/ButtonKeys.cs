@@ -8,19 +8,12 @@ namespace Lanternfall.Engine.Interface;
 /// </summary>
 internal sealed class ButtonKeys
 {
-    /// <summary>In seconds: the members of a screen come one after the other.</summary>
-    private const double Settling = 0.1;
-    private const double LongestOpening = 3;
-
     private readonly World world;
     private readonly PressTarget target;
     private readonly List<ButtonKey> members = [];
     private readonly List<MainButton> mainButtons = [];
     private Control? entered;
     private double enteredAt;
-    private bool isRingDue;
-    private Control? opened;
-    private double openedAt;
 
     public ButtonKeys(World world, PressTarget target)
     {
@@ -42,7 +35,6 @@ internal sealed class ButtonKeys
     {
         if (world.Input.Text.IsOpen || world.Presses.IsKeyAwaited)
             return;
-        ShowWayOn();
         foreach (var member in members)
             if (world.Input.Keys.WasPressed(member.key) && IsFree(member.GameObject))
             {
@@ -69,28 +61,8 @@ internal sealed class ButtonKeys
         double now = world.Clock.RealTime;
         if (entered != null && control != entered && now - enteredAt < Presses.DoubleClick)
             return;
-        (entered, enteredAt, isRingDue) = (control, now, true);
+        (entered, enteredAt) = (control, now);
         Cursor.Press(control);
-    }
-
-    /// <summary>
-    /// Where Enter has opened something without a button that is meant anyway, the player sees what his next one presses. It
-    /// would be lost otherwise.
-    /// </summary>
-    private void ShowWayOn()
-    {
-        double now = world.Clock.RealTime;
-        if (!isRingDue || now - enteredAt < Presses.DoubleClick)
-            return;
-        var start = Cursor.Place == null && FindMain() == null ? Cursor.Start : null;
-        if (start != opened)
-            (opened, openedAt) = (start, now);
-        else if (start != null && now - openedAt > Settling)
-        {
-            isRingDue = false;
-            Cursor.Appear();
-        }
-        isRingDue &= now - enteredAt < LongestOpening;
     }
 
     /// <summary>A click beside the scene does what one beside a dialog does.</summary>

@@ -29,6 +29,9 @@ public sealed class KeyCursor
     /// <summary>One on each screen that lies over another: who closes it is back where he was.</summary>
     private readonly List<Control> places = [];
 
+    /// <summary>Whether the player has pressed the last thing by a key.</summary>
+    private bool isPressing;
+
     /// <param name="findMain">The control that most players want next; the way begins there.</param>
     internal KeyCursor(World world, PressTarget target, Func<Control?> findMain)
     {
@@ -57,12 +60,12 @@ public sealed class KeyCursor
 
     internal bool HasAnywhereToGo => reach.FindAll().Any();
 
-    /// <summary>Where the way begins if no button is meant. Not on a way back, which has a key of its own.</summary>
-    internal Control? Start =>
-        reach.FindUppermost() is { } first && first.Get<ButtonKey>() == null ? first : null;
-
     /// <summary>The player uses a finger or the mouse, or is in another scene.</summary>
-    internal void Drop() => places.Clear();
+    internal void Drop()
+    {
+        places.Clear();
+        isPressing = false;
+    }
 
     /// <returns>Whether the player has pressed an arrow.</returns>
     internal bool Step()
@@ -83,6 +86,22 @@ public sealed class KeyCursor
             Go(default);
     }
 
+    /// <summary>
+    /// For a question that no button answers by itself: whoever opened it by Enter sees what his next one presses. That one
+    /// would seem lost otherwise. Nothing happens where there is only a way back, which has a key of its own.
+    /// </summary>
+    public void ShowAnswer()
+    {
+        if (
+            isPressing
+            && Place == null
+            && findMain() == null
+            && reach.FindUppermost() is { } first
+            && first.Get<ButtonKey>() == null
+        )
+            Appear();
+    }
+
     /// <summary>Shows whoever came with the keys what he wants to press next. Nothing happens for a finger.</summary>
     public void LeadTo(Control next)
     {
@@ -93,6 +112,7 @@ public sealed class KeyCursor
     /// <summary>As a tap on it would.</summary>
     internal void Press(Control control)
     {
+        isPressing = true;
         if (places.Contains(control))
             ForgetAfter(control);
         switch (control)

@@ -91,6 +91,24 @@ internal sealed class KeyReach(World world, PressTarget target)
         return size.X * size.Y >= screen.X * screen.Y * MostOfScreen;
     }
 
-    public static Bounds PlaceOf(Control control) =>
+    /// <summary>The only button on a card that does the same for a finger is as wide as the card.</summary>
+    public static Bounds PlaceOf(Control control)
+    {
+        var place = BoundsOf(control);
+        if (
+            control.GameObject.Parent?.Get<Control>() is not { IsForFingers: true } card
+            || !IsAlone(control, card)
+        )
+            return place;
+        var wide = BoundsOf(card);
+        return new(new(wide.Min.X, place.Min.Y), new(wide.Max.X, place.Max.Y));
+    }
+
+    private static Bounds BoundsOf(Control control) =>
         Canvas.Of(control.GameObject).WorldToScreen(control.Rectangle.WorldBounds);
+
+    private static bool IsAlone(Control control, Control card) =>
+        card.GameObject.Children.All(one =>
+            one == control.GameObject || one.Get<Control>() == null
+        );
 }

@@ -223,7 +223,7 @@ public class KeyCursorTests : IDisposable
 
     /// <summary>As a price does: the next Enter would seem lost if it only showed where he is.</summary>
     [Fact]
-    public void WhatEnterOpensShowsAtOnceWhatTheNextOnePresses()
+    public void AQuestionShowsWhatTheNextEnterPresses()
     {
         var dialog = desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
         dialog.GameObject.SetActive(false);
@@ -235,6 +235,7 @@ public class KeyCursorTests : IDisposable
         Type("Down Return");
         Assert.Equal("nothing", Chosen);
         desk.Run(30);
+        desk.World.Presses.Cursor.ShowAnswer();
         Assert.Equal("pay", Chosen);
         Type("Return");
         Assert.Equal(["price", "pay"], pressed);
@@ -347,6 +348,21 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("nothing", Chosen);
         Type("Down Return");
         Assert.Equal("price", Chosen);
+    }
+
+    /// <summary>As a poster with "Play" in its corner.</summary>
+    [Fact]
+    public void TheOnlyButtonOnACardIsReachedFromAllOfIt()
+    {
+        Add("above", 800, 800, 100, 50);
+        var card = Add("card", 100, 500, 800, 200);
+        card.IsForFingers = true;
+        Add("play", 20, 20, 150, 50, card.GameObject);
+        Add("below", 800, 300, 100, 50);
+        Type("Down Down");
+        Assert.Equal("play", Chosen);
+        Type("Down");
+        Assert.Equal("below", Chosen);
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Cosmetics;
@@ -26,5 +27,7 @@ public sealed class CustomPauseListController() : BaseObjectListController(SkinK
         shown.Transform.Rectangle!.Fill(new(-Beyond));
         shown.Transform.LocalScale = new(Size);
         shown.Add(new AlphaGroup { IsUsable = false });
+        // The town and the neighbours beyond this stage stay awake.
+        shown.InChildren<Veil>(includeInactive: true)?.IsEnabled = false;
     }
 }

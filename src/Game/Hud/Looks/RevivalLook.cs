@@ -42,7 +42,7 @@ internal static class RevivalLook
             AddCountdown(card, replay);
         else
             AddAnswers(card, replay, hud);
-        card.SettlesIn();
+        card.SettlesIn().Add<KeyAnswer>();
         var skip = screen.AddButton("Give up", new(220, Space.Button), Skin.Paper);
         skip.At(Anchor.Bottom, 0, 56).TakesBackKey().Clicked.Bind(replay.Skip);
     }

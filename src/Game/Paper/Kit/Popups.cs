@@ -49,7 +49,7 @@ public static class Popups
         );
         var rosette = popup.AddRosette(icon, skin, Rosette).At(Anchor.Top, 0, 4 - Rosette / 2);
         rosette.Transform.Rectangle!.IsFree = true;
-        popup.SettlesIn();
+        popup.SettlesIn().Add<KeyAnswer>();
         return popup;
     }
 }

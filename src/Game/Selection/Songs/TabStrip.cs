@@ -25,6 +25,7 @@ internal static class TabStrip
             new ScrollList { isHorizontal = true, isVertical = false }
         );
         list.Rectangle.Grow = 1;
+        SoftEnd.Add(list, new(Ground.Night.Top, Ground.Night.Bottom, new(Edge), Height / 2));
         var pin = groove.GameObject.AddIconButton(Icon.Flag, Skin.Violet, 44);
         // While there is no pin, the tabs have its room too.
         groove.GameObject.Add(new Row { FillAcross = true, Padding = new(Edge) });

@@ -10,6 +10,7 @@ internal static class KindShelf
 {
     private const float Width = 98;
     private const float Edge = 10;
+    private const float Beyond = 12;
 
     /// <summary>How far the chosen one stands out.</summary>
     private const float Rise = 30;
@@ -23,7 +24,7 @@ internal static class KindShelf
     {
         var shelf = screen.AddPiece("kinds", default, new Shelf(), holdsPresses: true);
         shelf.Rectangle.SizeOffset = new(0, Navigation.Height);
-        shelf.Across(Anchor.Bottom, -12, -12);
+        shelf.Across(Anchor.Bottom, -Beyond, -Beyond);
         var view = new GameObject("view", screen).Add(
             new ScrollArea { isHorizontal = true, isVertical = false }
         );
@@ -35,6 +36,7 @@ internal static class KindShelf
         view.content = row.Transform.Rectangle!;
         view.content.FitWidth = true;
         row.GameObject.Add<TabController>();
+        SoftEnd.Add(view, Shelf.Under(Beyond, Rise));
         return SkinKinds
             .All.Where(kind => kind.IsOn())
             .ToDictionary(kind => kind, kind => AddTab(row.GameObject, errors, kind, open));
