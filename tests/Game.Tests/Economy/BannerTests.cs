@@ -32,6 +32,20 @@ public sealed class BannerTests : GameTest
     }
 
     [Fact]
+    public void ScreensMakeRoomForABannerThatGrowsWithTheWindow()
+    {
+        GameConfig.AD_NETWORK_BANNER_ID = "lower-edge";
+        var screen = Screens.AddCanvas("screen").SafeArea().Transform.Rectangle!;
+        float whole = screen.Height;
+        var ads = Adverts.Begin(World);
+        Play(5);
+        World.FindFirst<StandInBanner>()!.strip!.SizeOffset *= 2;
+        Play(5);
+        float scale = Canvas.Of(screen.GameObject).ScaleFactor;
+        Assert.Equal(ads.GetBannerHeight() / scale + 10, whole - screen.Height, 1);
+    }
+
+    [Fact]
     public void ABannerThatASongHasSentAwayIsBackBeforeTheNextScreenIsSeen()
     {
         GameConfig.AD_NETWORK_BANNER_ID = "lower-edge";

@@ -1,7 +1,9 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Achievements;
 
@@ -61,6 +63,13 @@ public sealed class ChallengeController : Component
 
     private void Choose(BaseChallenge challenge, ChallengeAchievement achievement)
     {
+        if (challenge.Locked)
+        {
+            ToastManager.Instance.showToast(
+                "The challenge above this one comes first".Translated()
+            );
+            return;
+        }
         BaseChallenge.VerticalMapScrollValue = scrollContainer.Position.Y;
         challengeAchievementDetail.Show(challenge, achievement);
     }

@@ -89,7 +89,6 @@ internal sealed class ChallengeMobile(
         bool isDone = achievement.IsGotOver(challenge.id);
         var button = new GameObject(achievement.Title, goals).Add<Button>().Sounding();
         button.Rectangle.Grow = 1;
-        button.IsUsable = canPlay;
         button.Clicked.Bind(() => choose(challenge, achievement));
         var owner = button.GameObject;
         var face = owner.AddPortrait(Face).At(Anchor.Middle, 0, 24);

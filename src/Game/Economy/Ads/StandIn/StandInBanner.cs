@@ -43,6 +43,9 @@ public sealed class StandInBanner : Component, IBannerAd
     private bool isInSong;
     private GameObject? listener;
 
+    /// <summary>For which there is room.</summary>
+    private Vector2 size;
+
     public float Width => strip!.WorldBounds.Size.X;
     public float Height => isInSong ? 0 : strip!.WorldBounds.Size.Y;
 
@@ -69,6 +72,11 @@ public sealed class StandInBanner : Component, IBannerAd
 
     protected override void OnFrame()
     {
+        if (size != strip!.WorldBounds.Size)
+        {
+            size = strip.WorldBounds.Size;
+            Resized?.Invoke();
+        }
         float darkness = Veil.Below(Canvas.Of(GameObject));
         float film = GameIntroController.ins?.Cover ?? 0;
         group?.alpha = MathF.Max(1 - darkness / DarkEnough, 0) * (1 - film);
