@@ -15,7 +15,7 @@ public partial class GameUI
     private const string Usual =
         "{3} | {4} | Speed:x{5:0.#}{6}Score:{0} | Misses:{1} | Accuracy:{2}% | Rating:{7}";
 
-    private static string PlaysItself => $"<color=#00ff00>{"BOT PLAY".Translated()}</color>\n";
+    private static string PlaysItself => $"<color=#00ff00>{"AUTO PLAY".Translated()}</color>\n";
 
     /// <summary>Shows score, misses and accuracy as they are now.</summary>
     public virtual void UpdateScoreInfo()

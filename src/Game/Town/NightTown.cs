@@ -94,11 +94,9 @@ internal sealed class NightTown : Component, ISurroundings
         if (painting is { IsCompleted: true })
             Show(painting.Result);
         var (window, column) = (World.Screen.Window, World.Screen.UprightArea);
-        int width =
-            World.Screen.SceneArea.Top > 0
-                ? window.Width
-                : Math.Max(column.Left, window.Width - column.Right);
-        var view = new TownView(width, window.Height, ChooseColours());
+        bool isBeside = World.Screen.SceneArea.Top == 0;
+        int width = isBeside ? Math.Max(column.Left, window.Width - column.Right) : window.Width;
+        var view = new TownView(width, window.Height, isBeside, ChooseColours());
         if (width > 0 && painting == null && shown?.View != view)
             Order(view);
     }

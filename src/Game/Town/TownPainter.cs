@@ -8,13 +8,23 @@ namespace Lanternfall.Game.Town;
 /// 1920 high.
 /// </summary>
 /// <param name="side">-1 for the left one, 1 for the right one.</param>
-internal sealed class TownPainter(SKCanvas canvas, float width, int side, TownColours colours)
+/// <param name="isBeside">Whether upright scenes stand next to it, and no wide one before it.</param>
+internal sealed class TownPainter(
+    SKCanvas canvas,
+    float width,
+    int side,
+    bool isBeside,
+    TownColours colours
+)
 {
     public const float Height = 1920;
 
     /// <summary>From the middle of the scenes to their edge.</summary>
     private const float Edge = Height * 3 / 8;
     private const float Street = 1806;
+
+    /// <summary>How thick those are between which the scenes hang.</summary>
+    private const float Post = 40;
 
     /// <summary>Of the lanterns on a wire.</summary>
     private static readonly SKColor[] Lights = [Palette.Amber, Palette.Rose, Palette.Teal];
@@ -30,8 +40,11 @@ internal sealed class TownPainter(SKCanvas canvas, float width, int side, TownCo
         PaintHouses();
         PaintStreet();
         PaintStrollers();
+        if (isBeside)
+            PaintShadow();
         HangGarland();
-        PaintShadow();
+        if (isBeside)
+            RaisePost();
     }
 
     /// <summary>Sheets with openings around the scenes, each larger and darker than the one behind it.</summary>
@@ -152,7 +165,7 @@ internal sealed class TownPainter(SKCanvas canvas, float width, int side, TownCo
         const float top = 96;
         const float sag = 80;
         const int count = 7;
-        for (float x = 0; x < width; x += span)
+        for (float x = isBeside ? Post : 0; x < width; x += span)
         {
             using (
                 var wire = Shapes.Build(line =>
@@ -184,6 +197,25 @@ internal sealed class TownPainter(SKCanvas canvas, float width, int side, TownCo
         SKColor[] steps = [dark.Opacity(0.8f), dark.Opacity(0.28f), dark.Opacity(0)];
         using var shade = Paints.Linear(0, 0, reach, 0, steps, [0, 0.35f, 1]);
         canvas.DrawRect(0, 0, reach, Height, shade);
+    }
+
+    /// <summary>The scenes are a theatre on the square.</summary>
+    private void RaisePost()
+    {
+        const float apart = 120;
+        const float middle = Post / 2 + 3;
+        using (var post = Shapes.Between(-20, -20, Post, Height + 20, 6))
+        using (var wood = Paints.Linear(0, 0, Post, 0, [colours.Near, colours.Far]))
+            canvas.Sheet(post, wood);
+        using (var edge = Paints.Vertical(0, Height, Palette.AmberLight, Palette.Ember))
+            canvas.DrawRect(0, 0, 6, Height, edge);
+        for (float y = apart / 2; y < Height; y += apart)
+        {
+            canvas.Glow(middle, y, 26, Palette.Amber, 0.5f);
+            using var bulb = Shapes.Circle(middle, y, 8);
+            canvas.Fill(bulb, Palette.Glow);
+            Lamps.Add(new(new(middle, y), 46, Palette.Amber));
+        }
     }
 
     /// <summary>Every layer has its own, so that a wider window shows more of the same town.</summary>

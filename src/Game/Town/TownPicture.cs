@@ -4,7 +4,8 @@ namespace Lanternfall.Game.Town;
 
 /// <summary>What a picture of the town is painted for.</summary>
 /// <param name="Width">Of the larger side, in pixels, as is the height.</param>
-internal readonly record struct TownView(int Width, int Height, TownColours Colours);
+/// <param name="IsBeside">Whether upright scenes stand next to it, and no wide one before it.</param>
+internal readonly record struct TownView(int Width, int Height, bool IsBeside, TownColours Colours);
 
 /// <summary>The town at both sides of the scenes.</summary>
 internal sealed class TownPicture(TownView view) : IDisposable

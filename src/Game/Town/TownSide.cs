@@ -27,7 +27,13 @@ internal sealed class TownSide : IDisposable
         );
         surface.Canvas.Translate(-left, 0);
         surface.Canvas.Scale(side * scale, scale);
-        var painter = new TownPainter(surface.Canvas, view.Width / scale, side, view.Colours);
+        var painter = new TownPainter(
+            surface.Canvas,
+            view.Width / scale,
+            side,
+            view.IsBeside,
+            view.Colours
+        );
         painter.Paint();
         picture = surface.Snapshot();
         foreach (var (place, radius, colour) in painter.Lamps)

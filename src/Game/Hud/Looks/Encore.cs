@@ -30,6 +30,15 @@ internal sealed class Encore : Component
 
     public required Camera view;
 
+    private readonly List<Figure> figures = [];
+
+    /// <summary>The part of the usual height that is seen.</summary>
+    private float seen = 1;
+
+    /// <param name="Foot">Where it stands as long as there is room.</param>
+    /// <param name="Scale">How large it is then.</param>
+    private readonly record struct Figure(Character Who, Vector2 Foot, Vector2 Scale);
+
     /// <summary>Answers the confetti, which waits for its moment.</summary>
     public static GameObject Add(GameObject scene)
     {
@@ -85,13 +94,23 @@ internal sealed class Encore : Component
             AssetDeliveryDownload.Instance.PreloadMap(song);
     }
 
-    /// <summary>Everybody gets smaller, until the scenery would end at the sides. Then the sky gives way.</summary>
+    /// <summary>
+    /// Everything gets smaller, until the scenery would end at the sides. Then the sky gives way, and the singers alone go on.
+    /// </summary>
     /// <param name="part">Of the usual height.</param>
     public void Shrink(float part)
     {
         view.viewport = new(0, 1 - Share * part, 1, Share * part);
         view.size = MathF.Min((Top - Ground) / 2, Scenery / view.Aspect);
         view.Transform.LocalPosition = new(0, Ground + view.size);
+        seen = 2 * view.size / (Top - Ground);
+        figures.ForEach(Fit);
+    }
+
+    private void Fit(Figure figure)
+    {
+        figure.Who.Transform.LocalScale = figure.Scale * seen;
+        figure.Who.SetPosition(figure.Foot with { Y = Ground + (figure.Foot.Y - Ground) * seen });
     }
 
     protected override void OnFirstFrame()
@@ -138,12 +157,13 @@ internal sealed class Encore : Component
         stage.ChangeCharacterInfo(present, guest, role);
     }
 
-    private static void Place(Character? who, Vector2 foot, float scale)
+    private void Place(Character? who, Vector2 foot, float scale)
     {
         if (who == null)
             return;
-        who.Transform.LocalScale *= scale;
-        who.SetPosition(foot);
+        var figure = new Figure(who, foot, who.Transform.LocalScale * scale);
+        figures.Add(figure);
+        Fit(figure);
         if (scale > 1)
             foreach (var sprite in who.GameObject.AllInChildren<SpriteRenderer>())
                 sprite.sortingOrder += InFront;
