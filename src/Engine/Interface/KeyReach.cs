@@ -31,7 +31,8 @@ internal sealed class KeyReach(World world, PressTarget target)
     /// <param name="list">Where it has to be; anywhere if there is none.</param>
     private Control? FindNearest(Control from, Vector2 way, GameObject? list = null)
     {
-        var start = PlaceOf(from);
+        // Up and down the way begins where the button itself is, which is all that the player sees chosen.
+        var start = way.X == 0 ? BoundsOf(from) : PlaceOf(from);
         return FindAll()
             .Where(one => one != from && (list == null || one.GameObject.IsInside(list)))
             .Where(one => KeyWay.LeadsTo(PlaceOf(one), start, way))

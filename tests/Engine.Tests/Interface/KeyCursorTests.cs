@@ -358,7 +358,8 @@ public class KeyCursorTests : IDisposable
         var card = Add("card", 100, 500, 800, 200);
         card.IsForFingers = true;
         Add("play", 20, 20, 150, 50, card.GameObject);
-        Add("below", 800, 300, 100, 50);
+        Add("below", 120, 300, 100, 50);
+        Add("below the middle", 700, 300, 100, 50);
         Type("Down Down");
         Assert.Equal("play", Chosen);
         Type("Down");

@@ -24,6 +24,9 @@ public sealed class GameOverController : Component
     public Rectangle? charSprite;
     public Rectangle? btnNext;
 
+    /// <summary>Keys come to them only when there is a way on: who was singing still presses his lanes.</summary>
+    public Button[] waysOut = [];
+
     /// <summary>Plays until the player has decided. A stage with its own animation brings its own sounds.</summary>
     public AudioClip? music;
 
@@ -66,12 +69,20 @@ public sealed class GameOverController : Component
     {
         if (btnNext != null)
             btnNext.Transform.LocalScale = default;
+        KeepFromKeys(true);
         if ((Game?.mapCamera.OrNone() ?? Game?.mainCamera.OrNone()) is { } camera)
             character.Transform.Position = camera.WorldToScreen(charPosStart);
         character
             .MoveTo(charPosEnd, MoveTime)
-            .OnComplete(() => btnNext?.Transform.ScaleTo(NextScale, NextTime));
+            .OnComplete(() =>
+            {
+                btnNext?.Transform.ScaleTo(NextScale, NextTime);
+                KeepFromKeys(false);
+            });
     }
+
+    private void KeepFromKeys(bool areKept) =>
+        Array.ForEach(waysOut, way => way.IsForFingers = areKept);
 
     private void Leave(GameObject? custom)
     {

@@ -35,5 +35,6 @@ internal static class GameOverLook
         again.Clicked.Bind(hud.OnBtnReplayClick);
         var home = screen.AddIconButton(Icon.Home, Skin.Paper, 78).At(Anchor.Bottom, 83, 44);
         home.TakesBackKey().Clicked.Bind(hud.OnBtnHomeClick);
+        loss.waysOut = [again, home];
     }
 }

@@ -16,6 +16,7 @@ internal static class SpeechBox
     private const float Inset = 38;
     private const float Bottom = 72;
     private static readonly Vector2 Pointer = new(84, 44);
+    private static readonly Vector2 Key = new(84, 36);
 
     private static readonly TextStyle Speech = new(30, Palette.Ink);
     private static readonly TextStyle Speaker = new(29, Palette.Paper, InterfaceFonts.Title);
@@ -45,6 +46,8 @@ internal static class SpeechBox
         next.GameObject.AddIcon(Icon.Play, 40, Palette.Ink);
         next.Rectangle.IsFree = true;
         next.At(Anchor.BottomRight, 26, -34).GameObject.Add(new Swaying { growth = 0.06f });
+        if (!sheet.World.Input.Touches.AreFingers)
+            next.GameObject.AddKeyCap("Enter", Key).At(Anchor.Left, -Key.X - 6);
     }
 
     /// <summary>His name on a badge, and beside it a corner of the sheet that points at him.</summary>

@@ -40,11 +40,21 @@ public sealed partial class FreePlayTabHeaderControllerNew
     private void ShowPin()
     {
         bool isPack = selectedTab?.type == ListSongController.MOD_SONGS;
+        if (isPack && pinModButton is { GameObject.IsSwitchedOn: false })
+            StartRoutine(MakeRoomForPin());
         pinModButton?.GameObject.SetActive(isPack);
         if (isPack && pinModIcon != null)
             pinModIcon.color =
                 LocalProgressStore.GetModPinStatus(Mode, selectedTab!.modId) > 0
                     ? Pinned
                     : Unpinned;
+    }
+
+    /// <summary>It takes its place from the tabs, of which the open one may be the last.</summary>
+    private IEnumerator MakeRoomForPin()
+    {
+        yield return null;
+        if (selectedTab is { } open)
+            BringIntoSight(open, seconds: 0.2f);
     }
 }

@@ -5,7 +5,7 @@ namespace Lanternfall.Game.Selection;
 /// <summary>A search leaves only the tabs of packs that it finds songs of.</summary>
 public sealed partial class FreePlayTabHeaderControllerNew
 {
-    /// <summary>How many tabs are still seen before the one that a search led to.</summary>
+    /// <summary>How many tabs are still seen before the open one.</summary>
     private const int TabsBefore = 2;
 
     public TextField? searchInputField;
@@ -33,7 +33,12 @@ public sealed partial class FreePlayTabHeaderControllerNew
     private void LeaveSearch(FreePlayTabHeaderData chosen)
     {
         CloseSearchContainer();
+        BringIntoSight(chosen, seconds: 0);
+    }
+
+    private void BringIntoSight(FreePlayTabHeaderData chosen, float seconds)
+    {
         int place = shownTabs.FindIndex(tab => tab.week == chosen.week);
-        scroller.JumpTo(Math.Max(0, place - TabsBefore));
+        scroller.JumpTo(Math.Max(0, place - TabsBefore), seconds);
     }
 }
