@@ -10,6 +10,8 @@ public class ScrollArea : Control
     private Vector2 position;
     private Vector2 grip;
     private bool isHung;
+    private float seenHeight;
+    private float seenEnd;
 
     /// <summary>What is moved: a rectangle below this one, which it fills unless it scrolls. Made if there is none.</summary>
     public Rectangle? content;
@@ -106,12 +108,22 @@ public class ScrollArea : Control
 
     protected internal override void OnFrame()
     {
+        StayAtEnd();
         MoveTo(motion.Step(position, Range, Clock.UnscaledFrameTime, IsPressed));
         bool isMoving = motion.IsMoving || (IsPressed && IsMoving);
         if (isMoving == IsMoving)
             return;
         IsMoving = isMoving;
         Moving.Raise(isMoving);
+    }
+
+    /// <summary>Where something below comes back and takes room from the list, its end is still seen.</summary>
+    private void StayAtEnd()
+    {
+        float height = Rectangle.Size.Y;
+        if (height < seenHeight && position.Y > 0 && position.Y >= seenEnd)
+            Position = position with { Y = Range.Y };
+        (seenHeight, seenEnd) = (height, Range.Y);
     }
 
     internal override void AttachTo(GameObject owner)
