@@ -21,6 +21,9 @@ public sealed partial class Driver : IDisposable
 {
     private const int WebpQuality = 85;
 
+    /// <summary>In seconds: nobody presses anything while he still holds the window's edge.</summary>
+    private const double Settling = 0.1;
+
     private static readonly TimeSpan LongestAnswer = TimeSpan.FromSeconds(10);
 
     /// <summary>Every game begins on this day, so that what it does never depends on ours.</summary>
@@ -155,6 +158,7 @@ public sealed partial class Driver : IDisposable
         // Pictures are read as large as they are seen; an upright window can turn.
         World.Screen.DisplaySize = width < height ? new(height) : new(width, height);
         FitWindow(size);
+        Wait(Settling);
     }
 
     /// <summary>Waits until this scene is active.</summary>
