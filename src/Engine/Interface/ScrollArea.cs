@@ -10,8 +10,8 @@ public class ScrollArea : Control
     private Vector2 position;
     private Vector2 grip;
     private bool isHung;
-    private float seenHeight;
-    private float seenEnd;
+    private float seenView;
+    private float seenWhole;
 
     /// <summary>What is moved: a rectangle below this one, which it fills unless it scrolls. Made if there is none.</summary>
     public Rectangle? content;
@@ -120,10 +120,11 @@ public class ScrollArea : Control
     /// <summary>Where something below comes back and takes room from the list, its end is still seen.</summary>
     private void StayAtEnd()
     {
-        float height = Rectangle.Size.Y;
-        if (height < seenHeight && position.Y > 0 && position.Y >= seenEnd)
+        var (view, whole) = (Rectangle.Size.Y, Content.Size.Y);
+        bool wasAtEnd = position.Y > 0 && position.Y >= seenWhole - seenView;
+        if (wasAtEnd && view < seenView && whole == seenWhole)
             Position = position with { Y = Range.Y };
-        (seenHeight, seenEnd) = (height, Range.Y);
+        (seenView, seenWhole) = (view, whole);
     }
 
     internal override void AttachTo(GameObject owner)
