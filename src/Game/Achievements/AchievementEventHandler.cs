@@ -21,7 +21,7 @@ namespace Lanternfall.Game.Achievements;
 )]
 public sealed class AchievementEventHandler : Component, IGameActivityHandler
 {
-    private const float SecondsBeforeNews = 0.6f;
+    private const float SecondsBeforeNews = 0.1f;
 
     private static AchievementEventHandler? instance;
 

@@ -10,21 +10,31 @@ internal sealed class OwnChoice : Component
     public required Dancer usual;
     public bool isDrummer;
 
+    /// <summary>Comes while the usual one is on stage already: as the player's own singer.</summary>
+    public GameObject? understudy;
+
     private Character? chosen;
     private Dancer? guest;
 
     /// <summary>The choice may have changed while the picture was out of sight.</summary>
     protected override void OnEnabled()
     {
-        var kind = isDrummer ? SkinKinds.Drummers : SkinKinds.Singers;
-        var own = CustomObjectCacheManager.Instance[kind]?.Get<Character>();
+        var own = Chosen(isDrummer ? SkinKinds.Drummers : SkinKinds.Singers);
+        bool isSinging =
+            own == null
+            && understudy != null
+            && Chosen(SkinKinds.Singers)?.GameObject.Name == usual.GameObject.Name;
+        understudy?.SetActive(isSinging);
+        usual.GameObject.SetActive(own == null && !isSinging);
         if (own == chosen)
             return;
         chosen = own;
         guest?.GameObject.Destroy();
         guest = own == null ? null : Invite(own);
-        usual.GameObject.SetActive(own == null);
     }
+
+    private static Character? Chosen(SkinKind kind) =>
+        CustomObjectCacheManager.Instance[kind]?.Get<Character>();
 
     private Dancer Invite(Character character)
     {

@@ -42,7 +42,7 @@ internal static class ModListScreen
         AddRequest(screen, list);
         screen.Add(list);
         list.searchInputField.Changed.Bind(_ => list.OnSearchValueChanged());
-        screen.AddMiddle().AddHeading("Packs").Clicked.Bind(() => canvas.SetActive(false));
+        screen.AddHeading("Packs").Clicked.Bind(() => canvas.SetActive(false));
         return canvas;
     }
 

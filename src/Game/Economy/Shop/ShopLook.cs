@@ -42,10 +42,9 @@ internal static class ShopLook
         screen
             .AddPiece("roof", new(0, RoofHeight), new Awning(Skin.Berry))
             .Across(Anchor.Top, 0, 0, RoofTop);
-        var middle = screen.AddMiddle();
-        middle.AddHeading("Shop", 170).Clicked.Bind(shop.CloseShop);
-        middle.AddPurse(hasMore: false);
-        var purse = middle.Find("purse")!.Get<PlayerInfo>()!;
+        screen.AddHeading("Shop", 170).Clicked.Bind(shop.CloseShop);
+        screen.AddPurse(hasMore: false);
+        var purse = screen.Find("purse")!.Get<PlayerInfo>()!;
         shop.targetCoinAnimation = purse.coinText!.GameObject.Parent!.Transform;
         shop.targetGemAnimation = purse.gemText!.GameObject.Parent!.Transform;
     }

@@ -66,8 +66,17 @@ internal static class MenuScreen
         var go = poster.AddButton("Continue", new(186, 58), Skin.Amber);
         go.At(Anchor.BottomLeft, 30, 28).Clicked.Bind(controller.OnClickStoryMode);
         var drummer = poster.AddDancer(Singers[1], 0.98f, beat).At(Anchor.BottomRight, 110, 46);
+        var understudy = poster.AddVisitor("posy", 0.98f, beat).At(Anchor.BottomRight, 110, 46);
+        understudy.GameObject.SetActive(false);
         var singer = poster.AddDancer(Singers[0], 1.12f, beat).At(Anchor.BottomRight, 258, 62);
-        poster.Add(new OwnChoice { usual = drummer, isDrummer = true });
+        poster.Add(
+            new OwnChoice
+            {
+                usual = drummer,
+                isDrummer = true,
+                understudy = understudy.GameObject,
+            }
+        );
         poster.Add(new OwnChoice { usual = singer });
     }
 

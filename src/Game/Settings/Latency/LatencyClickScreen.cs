@@ -35,7 +35,7 @@ internal static class LatencyClickScreen
             .AddTo(screen, "Tap", new(430, 280))
             .At(Anchor.Bottom, 0, 34)
             .Pressed.Bind(made.OnClickButtonTouchNote);
-        screen.AddHeading("Tap the click").Clicked.Bind(made.Close);
+        column.SafeArea().AddHeading("Tap the click").Clicked.Bind(made.Close);
         return canvas.Add(made);
     }
 

@@ -35,7 +35,7 @@ internal static class LatencyScreen
         AddSky(screen, made);
         AddDelay(screen.AddCard(new(Space.Width, 174)).At(Anchor.Top, 0, CardTop), made);
         AddButtons(screen, made);
-        screen.AddHeading("Tap along").Clicked.Bind(made.OnClose);
+        column.SafeArea().AddHeading("Tap along").Clicked.Bind(made.OnClose);
         return canvas.Add(made);
     }
 

@@ -48,11 +48,10 @@ internal static class SettingsScreen
         yield return null;
         if (LocalProgressStore.isDebugMode)
             DeveloperSettings.Add(cards, settings);
-        var head = isWide ? screen : screen.AddMiddle();
-        head.AddHeading("Settings", 285).Clicked.Bind(settings.Close);
-        AddHiddenSwitch(head, settings);
+        screen.AddHeading("Settings", 285).Clicked.Bind(settings.Close);
+        AddHiddenSwitch(screen, settings);
         if (canvas.World.Scenes.Active.Name == SceneController.SCENE_MODE_SELECT)
-            AddPlayer(head, settings);
+            AddPlayer(screen, settings);
     }
 
     /// <summary>A card that grows with its lines.</summary>

@@ -41,6 +41,9 @@ internal static class TapLineScreen
         const float room = SignWidth - 2 * Space.Inset;
         sign.GameObject.AddText("Pull the line where you want it", TextStyle.Name, room, 0.5f)
             .At(Anchor.Top, 0, 30);
+        // Where notes rise to their line, it stays in its place.
+        sign.GameObject.AddBadge("Notes down", Skin.Night)
+            .GameObject.Parent!.At(Anchor.Top, 0, -17);
         sign.GameObject.Add(new Swaying { degrees = 0.6f });
         return sign
             .GameObject.AddButton("Apply", new(230, Space.Button), Skin.Amber, Icon.Check)

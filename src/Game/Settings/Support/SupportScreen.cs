@@ -30,7 +30,7 @@ internal static class SupportScreen
             submitEmailUI = AddNews(AddForm(canvas, 200)),
         };
         AddWays(ways, support);
-        screen.AddHeading("Help").Clicked.Bind(controller.CloseSubScreen);
+        canvas.SafeArea().AddHeading("Help").Clicked.Bind(controller.CloseSubScreen);
         screen.Add(support);
         return canvas;
     }
@@ -72,7 +72,7 @@ internal static class SupportScreen
         form.AddLightBox().holdsPresses = true;
         form.SetActive(false);
         form.AddVisitor("jack", 1.65f).At(Anchor.Top, 0, 378);
-        form.AddMiddle().AddHeading("Help").Clicked.Bind(() => form.SetActive(false));
+        form.AddHeading("Help").Clicked.Bind(() => form.SetActive(false));
         return form.AddCard(new(Space.Width, height)).At(Anchor.Top, 0, FormTop);
     }
 

@@ -43,7 +43,7 @@ public static class SelectCharacterScene
         };
         screen.Add(list);
         var controller = new SelectCharacterController { listCharacterController = list };
-        screen.AddHeading("Character test").Clicked.Bind(controller.OnBackButtonClick);
+        canvas.SafeArea().AddHeading("Character test").Clicked.Bind(controller.OnBackButtonClick);
         AddDetail(canvas, templates.AddCharacterTestRow().GameObject);
         new GameObject("SelectCharacterController").Add(controller);
     }

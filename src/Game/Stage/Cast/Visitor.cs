@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
 
 namespace Lanternfall.Game.Stage;
 
@@ -8,6 +9,7 @@ internal sealed class Visitor : Component
 {
     public required string who;
     public required float size;
+    public BPMTick? beat;
 
     protected override void OnFirstFrame() => StartRoutine(Come());
 
@@ -15,7 +17,7 @@ internal sealed class Visitor : Component
     {
         var reading = Dancer.Preload(World, who);
         yield return Wait.Until(() => reading.IsCompleted);
-        GameObject.AddDancer(who, size);
+        GameObject.AddDancer(who, size, beat);
     }
 }
 
@@ -23,10 +25,22 @@ internal static class Visitors
 {
     /// <summary>The same as a dancer, for those whom few players ever see.</summary>
     /// <inheritdoc cref="Dancers.AddDancer"/>
-    public static Rectangle AddVisitor(this GameObject parent, string who, float size)
+    public static Rectangle AddVisitor(
+        this GameObject parent,
+        string who,
+        float size,
+        BPMTick? beat = null
+    )
     {
         var place = new GameObject(who, parent);
-        place.Add(new Visitor { who = who, size = size });
+        place.Add(
+            new Visitor
+            {
+                who = who,
+                size = size,
+                beat = beat,
+            }
+        );
         var rectangle = place.Add<Rectangle>();
         rectangle.SizeOffset = default;
         return rectangle;

@@ -26,8 +26,8 @@ internal static class CharacterBuilderScreen
         var screen = canvas.SafeArea();
         var builder = new CharacterBuilderView { bpm = Tempo };
         AddStage(canvas, builder);
+        screen.AddHeading("My own singer", 400).Clicked.Bind(() => Leave(controller));
         var onStage = screen.AddMiddle();
-        onStage.AddHeading("My own singer", 400).Clicked.Bind(() => Leave(controller));
         AddMoves(onStage, builder);
         AddFaces(onStage, builder);
         screen
