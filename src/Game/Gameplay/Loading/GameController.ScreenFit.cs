@@ -62,6 +62,8 @@ public partial class GameController
     public virtual void SetupMapLayers()
     {
         UpdateMapSize();
+        if (IsWide)
+            SecondRow.Add(mapData!);
         PutOnMapLayer(mapData!.GameObject);
         foreach (var part in mapData.GameObject.AllInChildren<WorldObjectPositionController>())
             part.OnUpdatePosition();

@@ -49,7 +49,9 @@ internal static class ResultLook
         );
         AddBanner(page);
         AddScore(bill, result);
-        ResultSeal.Add(bill, result);
+        var seal = ResultSeal.Add(bill, result);
+        if (LevelController.ins?.gameMode == GameMode.TilesHopFreePlay)
+            HopStars.Add(seal);
         RatingHelp.Add(bill, popup);
         result.coinRewardInfo = CoinLook.Add(bill, out var coin);
         result.currencyAnimationController = PurseLook.Add(popup, coin);
@@ -57,8 +59,6 @@ internal static class ResultLook
         AddBoards(popup, result);
         popup.AddMainGround();
         ResultButtons.Add(popup, result, isWin);
-        if (LevelController.ins?.gameMode == GameMode.TilesHopFreePlay)
-            HopStars.Add(popup);
     }
 
     /// <summary>Where the player can see how he stands among the others.</summary>

@@ -19,7 +19,7 @@ internal static class ResultSeal
         InterfaceFonts.Title
     );
 
-    public static void Add(GameObject bill, GameResultPopup result)
+    public static GameObject Add(GameObject bill, GameResultPopup result)
     {
         var grade = DataTransaction.Instance.ratingAccuracy;
         var skin = DataTransaction.Instance.IsWin() ? SkinOf(grade) : Skin.Unlit;
@@ -31,6 +31,7 @@ internal static class ResultSeal
         seal.SettlesIn().SetActive(false);
         result.groupPerfect = result.groupExcellent = result.groupGreat = seal;
         result.groupGood = result.groupPoor = result.groupLose = seal;
+        return seal;
     }
 
     private static Skin SkinOf(string grade) =>

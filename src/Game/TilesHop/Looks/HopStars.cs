@@ -7,26 +7,32 @@ using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.TilesHop;
 
-/// <summary>The stars of the last run. One after the other comes out over its result.</summary>
+/// <summary>The stars of the last run. One after the other comes out on the seal of its result.</summary>
 internal sealed class HopStars : Component
 {
-    private const float Size = 66;
+    private const float Size = 50;
+
+    /// <summary>From the seal's middle to those of the stars, which stand along its lower edge.</summary>
+    private const float Reach = 74;
+
+    /// <summary>Between two stars, in degrees.</summary>
+    private const float Turn = 48;
     private const float Apart = 0.35f;
     private const float Before = 0.6f;
 
     public List<GameObject> stars = [];
 
-    public static void Add(GameObject result)
+    public static void Add(GameObject seal)
     {
         const int most = SongTilesHop.MostStars;
-        var row = new GameObject("stars", result);
-        row.Add(new Row { Spacing = new(8, 0) });
-        row.Transform.Rectangle!.SizeOffset = new(most * (Size + 8), Size);
-        row.At(Anchor.Top, 0, 146);
+        var row = new GameObject("stars", seal);
+        row.Add<Rectangle>().Fill();
         var shown = new HopStars();
         for (int i = 0; i < most; i++)
         {
+            var (x, y) = MathF.SinCos(float.DegreesToRadians((i - (most - 1) / 2f) * Turn));
             var place = row.AddPiece("place", new(Size), new HopStar(IsWon: false));
+            place.At(Anchor.Middle, x * Reach, -y * Reach);
             var star = place.GameObject.AddPiece("star", new(Size), new HopStar(IsWon: true));
             star.GameObject.SetActive(false);
             shown.stars.Add(star.GameObject);
