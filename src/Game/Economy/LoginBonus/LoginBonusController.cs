@@ -4,6 +4,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Economy;
 
@@ -94,6 +95,10 @@ public sealed class LoginBonusController : Component
     private IEnumerator Greet()
     {
         yield return Wait.Seconds(MomentBeforeGreeting);
+        // Whoever has just moved away reads the code for his other device.
+        yield return Wait.Until(static () =>
+            ModeSelectController.ins?.currentSubScene != BackupScreen.Name
+        );
         MakeAhead();
         yield return PaintingAhead.Of(GameObject);
         ShowLoginBonusPopup();
