@@ -109,6 +109,14 @@ public sealed class KeyCursor
             Choose(next, chosen);
     }
 
+    /// <summary>A screen that a key such as Escape has closed begins anew when it opens again.</summary>
+    internal void ForgetWhatCloses(Action press)
+    {
+        var open = places.FindAll(IsShown);
+        press();
+        places.RemoveAll(one => open.Contains(one) && !IsShown(one));
+    }
+
     /// <summary>As a tap on it would.</summary>
     internal void Press(Control control)
     {
@@ -136,10 +144,12 @@ public sealed class KeyCursor
     private Control? FindNewest()
     {
         for (int i = places.Count - 1; i >= 0; i--)
-            if (places[i].Exists() && places[i].GameObject.IsActive)
+            if (IsShown(places[i]))
                 return places[i];
         return null;
     }
+
+    private static bool IsShown(Control one) => one.Exists() && one.GameObject.IsActive;
 
     private void Go(Vector2 way)
     {

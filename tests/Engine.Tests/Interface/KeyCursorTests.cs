@@ -325,6 +325,27 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("second", Chosen);
     }
 
+    /// <summary>Its rows may show something else by then.</summary>
+    [Fact]
+    public void AScreenThatItsKeyHasClosedBeginsAnew()
+    {
+        var list = Add("list", 0, 500, 1000, 500);
+        Add("first", 100, 300, 200, 100, list.GameObject);
+        Add("second", 100, 100, 200, 100, list.GameObject);
+        list.IsForFingers = true;
+        var close = Add("close", 900, 400, 80, 80, list.GameObject);
+        close.GameObject.Add(new ButtonKey { key = Key.Escape });
+        close.Clicked.Add(() => list.GameObject.SetActive(false));
+        var menu = Add("menu", 100, 100, 200, 100);
+        Type("Down Down");
+        Assert.Equal("second", Chosen);
+        Type("Escape Down");
+        Assert.Equal("menu", Chosen);
+        menu.GameObject.SetActive(false);
+        list.GameObject.SetActive(true);
+        Assert.Equal("nothing", Chosen);
+    }
+
     [Fact]
     public void EnterClosesWhatIsOnlyThereToBeRead()
     {
@@ -398,7 +419,9 @@ public class KeyCursorTests : IDisposable
     {
         foreach (var name in keys.Split(' '))
         {
-            var key = name == "Return" ? Key.Return : Enum.Parse<Key>(name + "Arrow");
+            var key = Enum.TryParse<Key>(name, out var other)
+                ? other
+                : Enum.Parse<Key>(name + "Arrow");
             desk.World.Input.Keys.Report(key, isDown: true, 0);
             desk.Run();
             desk.World.Input.Keys.Report(key, isDown: false, 0);

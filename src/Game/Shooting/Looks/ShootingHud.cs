@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
@@ -13,6 +14,8 @@ internal static class ShootingHud
     /// <summary>Over the rating.</summary>
     private const float SkillsAbove = 100;
 
+    private const Key GunKey = Key.Tab;
+
     public static void Add(ShottingGameController game)
     {
         PlayingHud.Add(game);
@@ -20,12 +23,20 @@ internal static class ShootingHud
         var pause = hud.buttonPause!.At(Anchor.BottomLeft, Space.Edge, Space.Edge);
         game.timeBar!.txtTimeLeft!.At(Anchor.BottomLeft, Space.Edge + Space.IconButton, 39);
         var trial = GunTrialLook.Add(game);
-        pause
-            .Parent!.AddIconButton(Icon.Blaster, Skin.Violet)
-            .At(Anchor.BottomLeft, Space.Edge, Space.Edge + Space.IconButton + Space.Gap)
-            .Clicked.Bind(() => hud.OnPauseButtonClick(trial));
+        AddGunButton(pause.Parent!).Clicked.Bind(() => hud.OnPauseButtonClick(trial));
         game.skillContainer = game.IsWide ? GameScene.AddSkills(game) : AddSkills(pause.Parent!);
         hud.listStartGame.Add(game.skillContainer.GameObject);
+    }
+
+    /// <summary>It has a key of its own, since the arrows turn the gun.</summary>
+    private static Button AddGunButton(GameObject screen)
+    {
+        var button = screen.AddIconButton(Icon.Blaster, Skin.Violet);
+        button.At(Anchor.BottomLeft, Space.Edge, Space.Edge + Space.IconButton + Space.Gap);
+        button.IsForFingers = true;
+        button.GameObject.Add(new ButtonKey { key = GunKey });
+        button.GameObject.AddKeyCap(GunKey.ToString(), new(42, 24)).At(Anchor.Right, -46);
+        return button;
     }
 
     private static SkillContainerController AddSkills(GameObject screen)
