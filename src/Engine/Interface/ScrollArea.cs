@@ -10,6 +10,8 @@ public class ScrollArea : Control
     private Vector2 position;
     private Vector2 grip;
     private bool isHung;
+    private float seenView;
+    private float seenWhole;
 
     /// <summary>What is moved: a rectangle below this one, which it fills unless it scrolls. Made if there is none.</summary>
     public Rectangle? content;
@@ -106,12 +108,23 @@ public class ScrollArea : Control
 
     protected internal override void OnFrame()
     {
+        StayAtEnd();
         MoveTo(motion.Step(position, Range, Clock.UnscaledFrameTime, IsPressed));
         bool isMoving = motion.IsMoving || (IsPressed && IsMoving);
         if (isMoving == IsMoving)
             return;
         IsMoving = isMoving;
         Moving.Raise(isMoving);
+    }
+
+    /// <summary>Where something below comes back and takes room from the list, its end is still seen.</summary>
+    private void StayAtEnd()
+    {
+        var (view, whole) = (Rectangle.Size.Y, Content.Size.Y);
+        bool wasAtEnd = position.Y > 0 && position.Y >= seenWhole - seenView;
+        if (wasAtEnd && view < seenView && whole == seenWhole)
+            Position = position with { Y = Range.Y };
+        (seenView, seenWhole) = (view, whole);
     }
 
     internal override void AttachTo(GameObject owner)

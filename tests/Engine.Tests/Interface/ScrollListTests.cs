@@ -48,6 +48,20 @@ public class ScrollListTests : IDisposable
         Assert.True(list.FirstVisibleRow > before.Row);
     }
 
+    /// <summary>As an advert does, which hides the banner below the list meanwhile.</summary>
+    [Fact]
+    public void WhoWasAtTheEndIsThereAgainWhenTheListHasBecomeShorter()
+    {
+        list.Position = list.Range;
+        desk.Run();
+        foreach (int height in new[] { 1100, 1000 })
+        {
+            list.Rectangle.Height = height;
+            desk.Run(100);
+            Assert.Equal(list.Range.Y, list.Position.Y, 0.5f);
+        }
+    }
+
     [Fact]
     public void KeepsItsPlaceWhenAskedToAndGoesNoFurtherThanItsRows()
     {
