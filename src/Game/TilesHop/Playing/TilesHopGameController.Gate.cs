@@ -10,10 +10,10 @@ public partial class TilesHopGameController
     private const float Floor = 2.66f;
 
     /// <summary>From there to the middle of the gate.</summary>
-    private const float AboveFeet = 1.25f;
+    private const float AboveFeet = 1.4f;
 
     /// <summary>Half of what it shows, in units of the scene.</summary>
-    private const float GateSize = GameScene.Width * HopScenery.GateRadius;
+    private const float GateSize = 1.12f * GameScene.Width * HopScenery.GateRadius;
 
     /// <summary>Puts the floor of a stage at height 0, where singers come to when they are looked at.</summary>
     internal void PlaceStage(GameObject root)

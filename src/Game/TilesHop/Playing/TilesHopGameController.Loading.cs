@@ -36,12 +36,21 @@ public partial class TilesHopGameController
     public override void OnMapDataLoaded()
     {
         base.OnMapDataLoaded();
+        SpreadSingers();
         PrepareNoteEvents();
         isMustHit = true;
         if (isSongDataSwapped != (LevelController.ins?.isSwapCharacter == true))
             ((TilesHopLevelData)musicController!.levelData!).SwapData();
         manager.player.ChangeSpeed();
         manager.InitGame();
+    }
+
+    /// <summary>Whoever is seen in the gate has it for himself.</summary>
+    private void SpreadSingers()
+    {
+        const float further = 0.7f;
+        foreach (var one in mapData!.myPlayers.Concat(mapData.opPlayers).Where(one => one.Exists()))
+            one.Transform.Move(new(further * MathF.Sign(one.GetFootPosition().X), 0));
     }
 
     public override void PlayStartAnimations() => ClearStageAnimationLists();
