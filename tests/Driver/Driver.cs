@@ -167,7 +167,9 @@ public sealed partial class Driver : IDisposable
         // Pictures are read as large as they are seen; an upright window can turn.
         World.Screen.DisplaySize = width < height ? new(height) : new(width, height);
         FitWindow(size);
-        Wait(Settling);
+        // What comes before the first frame is still to prepare the game.
+        if (World.Clock.FrameCount > 0)
+            Wait(Settling);
     }
 
     /// <summary>Waits until this scene is active.</summary>
