@@ -119,18 +119,27 @@ public sealed partial class Driver : IDisposable
     /// <summary>The player chooses it whenever the game asks for a file.</summary>
     public void ChooseFile(string path) => desk.Chosen = path;
 
-    /// <summary>Goes to a scene. In a window it is read first, as it is for a player.</summary>
+    /// <summary>Goes to a scene.</summary>
     public void Open(string scene)
     {
         if (window == null)
             World.Scenes.Load(scene);
-        else if (World.Scenes.LoadInBackground(scene) is { } load)
+        else
+            Read(scene);
+        Frame();
+    }
+
+    /// <summary>In a window a scene is read before it opens, as it is for a player.</summary>
+    private void Read(string scene)
+    {
+        // The game's first scene would still take its place.
+        Frame();
+        if (World.Scenes.LoadInBackground(scene) is { } load)
             WaitFor(
                 () => load.IsDone || load.IsDropped,
                 $"the scene {scene} to be read",
                 LongestLoad
             );
-        Frame();
     }
 
     /// <summary>Plays a song at once, past all menus.</summary>
@@ -158,7 +167,9 @@ public sealed partial class Driver : IDisposable
         // Pictures are read as large as they are seen; an upright window can turn.
         World.Screen.DisplaySize = width < height ? new(height) : new(width, height);
         FitWindow(size);
-        Wait(Settling);
+        // What comes before the first frame is still to prepare the game.
+        if (World.Clock.FrameCount > 0)
+            Wait(Settling);
     }
 
     /// <summary>Waits until this scene is active.</summary>

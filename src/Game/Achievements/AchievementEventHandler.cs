@@ -21,7 +21,7 @@ namespace Lanternfall.Game.Achievements;
 )]
 public sealed class AchievementEventHandler : Component, IGameActivityHandler
 {
-    private const float SecondsBeforeNews = 0.1f;
+    private const int FramesBeforeNews = 8;
 
     private static AchievementEventHandler? instance;
 
@@ -144,7 +144,8 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
 
     private IEnumerator TellLater()
     {
-        for (float calm = 0; calm < SecondsBeforeNews; calm = IsCalm ? calm + Clock.FrameTime : 0)
+        // Counted in frames: the first ones of a scene are long, and what it has to show opens in them.
+        for (int calm = 0; calm < FramesBeforeNews; calm = IsCalm ? calm + 1 : 0)
             yield return null;
         if (!achievementNotificationController.Exists())
             achievementNotificationController = AchievementNotificationController.Add(GameObject);

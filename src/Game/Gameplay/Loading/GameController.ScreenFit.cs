@@ -123,7 +123,10 @@ public partial class GameController
         {
             // A wide window shows as much of the stage as it is high, whatever the lanes do.
             float stageScale = IsWide ? layoutScale : ratio * LaneZoom;
-            baseCameraSize = cameraSize = mapCamera.size *= stageScale * ShowAllOfStage(ratio);
+            float size = mapCamera.size * stageScale * ShowAllOfStage(ratio);
+            if (IsWide)
+                size = Math.Min(size, WideWindow.MostOfStage * layoutScale);
+            baseCameraSize = cameraSize = mapCamera.size = size;
         }
         tapAreaPositionY = CalculateTapAreaPositionY();
         OnSizeChange(oldSize, mainCameraSize);

@@ -32,6 +32,9 @@ internal static class WideWindow
     /// <summary>How high a stage's scenery reaches, with some room for a song that lets the camera step back.</summary>
     public const float EndOfSky = 6.2f;
 
+    /// <summary>Half the height that fills a window which is hardly wide: with more, the floor would end above its foot.</summary>
+    public const float MostOfStage = 2.87f;
+
     /// <summary>How far the stage is seen to both sides of its middle in a window of 16:9.</summary>
     public const float StageReach = StageSize * LanesLeft * 16 / 9;
 
