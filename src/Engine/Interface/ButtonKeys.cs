@@ -38,7 +38,7 @@ internal sealed class ButtonKeys
         foreach (var member in members)
             if (world.Input.Keys.WasPressed(member.key) && IsFree(member.GameObject))
             {
-                Cursor.ForgetWhatCloses(() => member.Get<Button>()?.Press());
+                Cursor.PressByItsKey(member.Get<Button>());
                 return;
             }
         var keys = world.Input.Keys;

@@ -109,11 +109,11 @@ public sealed class KeyCursor
             Choose(next, chosen);
     }
 
-    /// <summary>A screen that a key such as Escape has closed begins anew when it opens again.</summary>
-    internal void ForgetWhatCloses(Action press)
+    /// <summary>A screen that Escape has closed begins anew when it opens again.</summary>
+    internal void PressByItsKey(Button? button)
     {
         var open = places.FindAll(IsShown);
-        press();
+        button?.Press();
         places.RemoveAll(one => open.Contains(one) && !IsShown(one));
     }
 
