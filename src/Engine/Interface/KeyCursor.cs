@@ -29,8 +29,8 @@ public sealed class KeyCursor
     /// <summary>One on each screen that lies over another: who closes it is back where he was.</summary>
     private readonly List<Control> places = [];
 
-    /// <summary>Whether the player has pressed the last thing by a key.</summary>
-    private bool isPressing;
+    /// <summary>Whether it was a key by which the player pressed the last control.</summary>
+    private bool wasKeyLast;
 
     /// <param name="findMain">The control that most players want next; the way begins there.</param>
     internal KeyCursor(World world, PressTarget target, Func<Control?> findMain)
@@ -64,7 +64,7 @@ public sealed class KeyCursor
     internal void Drop()
     {
         places.Clear();
-        isPressing = false;
+        wasKeyLast = false;
     }
 
     /// <returns>Whether the player has pressed an arrow.</returns>
@@ -93,7 +93,7 @@ public sealed class KeyCursor
     public void ShowAnswer()
     {
         if (
-            isPressing
+            wasKeyLast
             && Place == null
             && findMain() == null
             && reach.FindUppermost() is { } first
@@ -120,7 +120,7 @@ public sealed class KeyCursor
     /// <summary>As a tap on it would.</summary>
     internal void Press(Control control)
     {
-        isPressing = true;
+        wasKeyLast = true;
         if (places.Contains(control))
             ForgetAfter(control);
         switch (control)

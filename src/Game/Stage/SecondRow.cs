@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using SkiaSharp;
 
 namespace Lanternfall.Game.Stage;
 
@@ -19,7 +20,7 @@ internal static class SecondRow
     private const float Aside = 0.42f;
     private const int InFront = 20;
 
-    private static readonly SkiaSharp.SKColorF Shade = new(0.84f, 0.78f, 0.9f);
+    private static readonly SKColorF Shade = new(0.84f, 0.78f, 0.9f);
 
     /// <summary>Does nothing for a stage that has one, or no audience at all.</summary>
     public static void Add(MapData stage)

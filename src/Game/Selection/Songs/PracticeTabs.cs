@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
@@ -52,8 +51,7 @@ internal static class PracticeTabs
         );
         area.content = row.Transform.Rectangle!;
         area.content.FitWidth = true;
-        var ends = new Margins(Edge, 0, Edge, 0);
-        SoftEnd.Add(area, new(Ground.Night.Top, Ground.Night.Bottom, ends, TabStrip.Height / 2));
+        SoftEnd.Add(area, TabStrip.Groove(new(Edge, 0, Edge, 0)));
         return area;
     }
 

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
@@ -25,7 +26,7 @@ internal static class TabStrip
             new ScrollList { isHorizontal = true, isVertical = false }
         );
         list.Rectangle.Grow = 1;
-        SoftEnd.Add(list, new(Ground.Night.Top, Ground.Night.Bottom, new(Edge), Height / 2));
+        SoftEnd.Add(list, Groove(new(Edge)));
         var pin = groove.GameObject.AddIconButton(Icon.Flag, Skin.Violet, 44);
         // While there is no pin, the tabs have its room too.
         groove.GameObject.Add(new Row { FillAcross = true, Padding = new(Edge) });
@@ -45,6 +46,11 @@ internal static class TabStrip
         pin.Clicked.Bind(tabs.OnClickPinModButton);
         return groove.GameObject.Add(tabs);
     }
+
+    /// <summary>In which the tabs of every list of songs lie.</summary>
+    /// <param name="beyond">How far it reaches beyond them.</param>
+    public static RowGround Groove(Margins beyond) =>
+        new(Ground.Night.Top, Ground.Night.Bottom, beyond, Height / 2);
 
     private static FreePlayTabHeaderNew AddTab(GameObject templates, string english)
     {
