@@ -105,8 +105,8 @@ public sealed class KeyCursor
     /// <summary>Shows whoever came with the keys what he wants to press next. Nothing happens for a finger.</summary>
     public void LeadTo(Control next)
     {
-        if (Chosen is { } chosen && reach.Has(next))
-            Choose(next, chosen);
+        if (wasKeyLast && reach.Has(next))
+            Choose(next, Chosen);
     }
 
     /// <summary>A screen that Escape has closed begins anew when it opens again.</summary>

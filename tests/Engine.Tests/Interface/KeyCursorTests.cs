@@ -48,6 +48,21 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("lantern", Chosen);
     }
 
+    /// <summary>As on a card with buttons at its foot and one in its upper corner, under a row of others.</summary>
+    [Fact]
+    public void TheWayUpLeavesOutNothingInBetween()
+    {
+        Add("over the card", 400, 900, 100, 50);
+        Add("corner", 600, 700, 100, 50);
+        Add("far aside", 900, 300, 50, 50);
+        Add("foot", 400, 100, 100, 50);
+        Add("back", 0, 0, 50, 50).GameObject.Add<MainButton>();
+        Type("Down Right Up");
+        Assert.Equal("corner", Chosen);
+        Type("Up");
+        Assert.Equal("over the card", Chosen);
+    }
+
     [Fact]
     public void TheWayBeginsAtWhatHasNoKeyOfItsOwn()
     {
@@ -369,6 +384,24 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("nothing", Chosen);
         Type("Down Return");
         Assert.Equal("price", Chosen);
+    }
+
+    [Fact]
+    public void ItCanLeadToWhatItHasJustOpened()
+    {
+        var shop = desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
+        shop.GameObject.SetActive(false);
+        Add("first", 100, 600, 200, 100, shop.GameObject);
+        var wanted = Add("wanted", 100, 200, 200, 100, shop.GameObject);
+        var plus = Add("plus", 100, 400, 200, 100);
+        plus.GameObject.SiblingIndex = 0;
+        plus.Clicked.Bind(() =>
+        {
+            shop.GameObject.SetActive(true);
+            desk.World.Presses.Cursor.LeadTo(wanted);
+        });
+        Type("Down Return");
+        Assert.Equal("wanted", Chosen);
     }
 
     /// <summary>As a poster with "Play" in its corner.</summary>
