@@ -14,8 +14,8 @@ internal static class JudgementTemplate
     private const int Order = 120;
 
     /// <summary>How far the word starts from the hit line, and its line of text from the word. Words always rise.</summary>
-    private static readonly (float Distance, float Text) WhenFalling = (1, -0.4f),
-        WhenRising = (0.62f, 0.56f);
+    private static readonly (float Distance, float Text) WhenFalling = (0.9f, -0.27f),
+        WhenRising = (0.55f, 0.58f);
     private const float CanvasUnit = 0.01f;
 
     public static TextScoreBonusEffect Make(World world, bool isRising)
@@ -65,6 +65,6 @@ internal static class JudgementTemplate
             return;
         var (distance, height) = isRising ? WhenRising : WhenFalling;
         judgement.distanceFromLine = distance;
-        judgement.mainText!.Transform.LocalPosition = new(0, height);
+        judgement.mainText!.GameObject.Parent!.Transform.LocalPosition = new(0, height);
     }
 }
