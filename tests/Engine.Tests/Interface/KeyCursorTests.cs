@@ -301,6 +301,33 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("third", Chosen);
     }
 
+    /// <summary>As one that asks the server whenever it opens.</summary>
+    [Fact]
+    public void AListThatIsBuiltAnewKeepsTheChosenRow()
+    {
+        var list = desk.Add(new Image(), 0, 0, 1000, 1000);
+        Build(3);
+        Type("Down Down");
+        Assert.Equal("open 1", Chosen);
+        list.GameObject.DestroyChildren();
+        Assert.Equal("nothing", Chosen);
+        Build(3);
+        Assert.Equal("open 1", Chosen);
+        list.GameObject.DestroyChildren();
+        Build(1);
+        Type("Down");
+        Assert.Equal("open 0", Chosen);
+
+        void Build(int rows)
+        {
+            for (int i = 0; i < rows; i++)
+            {
+                var row = desk.Add(new Image(), 0, 800 - 200 * i, 1000, 200, list.GameObject);
+                Add($"open {i}", 700, 50, 200, 100, row.GameObject);
+            }
+        }
+    }
+
     [Fact]
     public void EnterPressesNothingElseWhereAButtonIsUsedUp()
     {
