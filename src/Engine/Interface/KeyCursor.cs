@@ -32,6 +32,9 @@ public sealed class KeyCursor
     /// <summary>Whether it was a key by which the player pressed the last control.</summary>
     private bool wasKeyLast;
 
+    /// <summary>Since the last finger, whatever scenes have come and gone.</summary>
+    private bool usesKeys;
+
     /// <param name="findMain">The control that most players want next; the way begins there.</param>
     internal KeyCursor(World world, PressTarget target, Func<Control?> findMain)
     {
@@ -60,8 +63,15 @@ public sealed class KeyCursor
 
     internal bool HasAnywhereToGo => reach.FindAll().Any();
 
-    /// <summary>The player uses a finger or the mouse, or is in another scene.</summary>
+    /// <summary>The player uses a finger or the mouse.</summary>
     internal void Drop()
+    {
+        BeginAnew();
+        usesKeys = false;
+    }
+
+    /// <summary>The player is in another scene.</summary>
+    internal void BeginAnew()
     {
         places.Clear();
         wasKeyLast = false;
@@ -105,7 +115,7 @@ public sealed class KeyCursor
     /// <summary>Shows whoever came with the keys what he wants to press next. Nothing happens for a finger.</summary>
     public void LeadTo(Control next)
     {
-        if (wasKeyLast && reach.Has(next))
+        if (usesKeys && next is { IsAnswering: true, IsForFingers: false })
             Choose(next, Chosen);
     }
 
@@ -120,7 +130,7 @@ public sealed class KeyCursor
     /// <summary>As a tap on it would.</summary>
     internal void Press(Control control)
     {
-        wasKeyLast = true;
+        wasKeyLast = usesKeys = true;
         ForgetAfter(control);
         switch (control)
         {

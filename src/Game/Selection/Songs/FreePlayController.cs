@@ -120,6 +120,7 @@ public sealed class FreePlayController : SceneController
         var (last, list) = (GetLastSelection(), listSongController);
         (last.tab, last.id) = (list.currentTab, list.OpenPack);
         last.scrollIndex = list.scroller.FirstVisibleRow;
+        last.song = list.chosen ?? last.song;
     }
 
     /// <summary>The list is made a frame after its screen: both together would be felt.</summary>
@@ -128,6 +129,7 @@ public sealed class FreePlayController : SceneController
         yield return null;
         yield return listSongController.MakeAhead();
         SelectListSong(tab, force, id, scrollIndex);
+        listSongController.LeadKeysTo(GetLastSelection().song);
     }
 
     private void TakeTemplates()

@@ -14,6 +14,9 @@ public sealed class FreePlaySelection
 
     /// <summary>The row to begin with.</summary>
     public int scrollIndex;
+
+    /// <summary>The one that was chosen last.</summary>
+    public Song? song;
 }
 
 /// <summary>The entries that the songs of one way of playing have. What is none stays as it was.</summary>
