@@ -9,7 +9,7 @@ namespace Lanternfall.Game.Paper;
 /// </summary>
 internal sealed class Glance : Component
 {
-    private const float Duration = 0.4f;
+    private const float Duration = 0.3f;
 
     public Signal Over = new();
 
