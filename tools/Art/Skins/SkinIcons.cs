@@ -9,6 +9,9 @@ namespace Lanternfall.Art.Skins;
 public static class SkinIcons
 {
     private const int Size = 128;
+
+    /// <summary>What was just won is shown larger than in lists, and has to be as sharp there.</summary>
+    private const float Sharpness = 1.75f;
     public const int Quality = 72;
 
     /// <summary>What stands for each kind. Several pictures share the place.</summary>
@@ -46,8 +49,17 @@ public static class SkinIcons
     public static Cutout Cut(string content, string path, params string[] pictures) =>
         Cut(canvas => DrawAll(canvas, Read(content, path), pictures));
 
-    private static Cutout Cut(Action<SKCanvas> draw) =>
-        Cutout.Framed(draw, new(-Size / 2, -Size / 2, Size / 2, Size / 2));
+    private static Cutout Cut(Action<SKCanvas> draw)
+    {
+        const int reach = (int)(Size * Sharpness / 2);
+        return Cutout.Framed(DrawLarge, new(-reach, -reach, reach, reach));
+
+        void DrawLarge(SKCanvas canvas)
+        {
+            canvas.Scale(Sharpness);
+            draw(canvas);
+        }
+    }
 
     private static SpriteSheet Read(string content, string path)
     {
