@@ -134,6 +134,18 @@ public sealed class FreePlayTests : MenuTest
     }
 
     [Fact]
+    public void ASearchFromElsewhereIsSeenAndCanBeTakenBack()
+    {
+        Catalogue("town/a: a0 a1", "lake/b: b0");
+        Open(ModeSelectSubScreen.FreePlay);
+        Menu.OpenSubScreen("search_b0");
+        Play(5);
+        Assert.Equal(("b0", 1), (Screen.tabBar.searchInputField!.Value, List.Shown.Count()));
+        Screen.tabBar.CloseSearchContainer();
+        Assert.Equal(3, List.Shown.Count());
+    }
+
+    [Fact]
     public void ASongByChanceBeginsLikeThoseThatAreChosen()
     {
         Catalogue("town/a: a0");

@@ -74,10 +74,14 @@ public sealed class FreePlayController : SceneController
         }
     }
 
+    /// <summary>As if the player had typed it: he sees why there are so few songs, and how to have the others back.</summary>
     public IEnumerator SearchSong(string text)
     {
         yield return Wait.FixedStep;
-        listSongController.OnSearchSong(text);
+        if (tabBar.searchInputField is { GameObject.IsActive: true } field)
+            field.Value = text;
+        else
+            listSongController.OnSearchSong(text);
     }
 
     /// <summary>A tap on the tab that is open leads to the top, and the next one to the bottom.</summary>
