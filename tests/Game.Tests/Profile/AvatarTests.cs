@@ -100,6 +100,10 @@ public sealed class AvatarTests : LevelTest
         var popup = SelectPlayerAvatarPopup.ins!;
         var row = popup.GetNumberOfCells(popup.scroller);
         Assert.Equal(4, row);
+        Assert.DoesNotContain(
+            World.FindAll<PlayerAvatarItem>(),
+            avatar => avatar.card.IsAnswering == avatar.unlockAndSelectButton.IsActive
+        );
         popup.OnSelectAvatar(Bought("op1"));
         popup.OnSelectAvatar(Bought("my2"));
         Assert.Equal("op1", Storage.GetPlayerAvatarId());

@@ -10,7 +10,9 @@ public sealed class PlayerAvatarItem : Component
 {
     public required Image avatarImg;
 
-    /// <summary>The card: it shines around the player's own avatar.</summary>
+    /// <summary>
+    /// The card: it shines around the player's own avatar. Only the button with the price sells one, as that may be out of sight.
+    /// </summary>
     public required Button card;
     public required GameObject selectButton;
     public required GameObject unlockAndSelectButton;
@@ -41,6 +43,7 @@ public sealed class PlayerAvatarItem : Component
     {
         bool isUnlocked = LocalProgressStore.IsAvatarUnlocked(shown.avatarId);
         card.IsSelected = isSelected;
+        card.IsEnabled = isUnlocked;
         inUse.SetActive(isSelected);
         selectButton.SetActive(isUnlocked && !isSelected);
         unlockAndSelectButton.SetActive(!isUnlocked && !isSelected);
