@@ -52,7 +52,7 @@ public sealed class AchievementItemController : Component
             .At(Anchor.TopLeft, Text, top + 34);
         if (hasNames)
             GameObject
-                .AddLabel(string.Join(", ", prizes.Select(NameOf)), Names, room)
+                .AddLabel(string.Join(", ", prizes.Select(NameOf).Distinct()), Names, room)
                 .At(Anchor.TopLeft, Text, top + 60);
         if (hasBar)
             AddProgress(achievement.Progress);
