@@ -19,6 +19,7 @@ public sealed class SubmitEmailUI : Component
         GameObject.SetActive(true);
         if (known is { email.Length: > 0 })
             emailInput.Value = known.email;
+        emailInput.Focus();
     }
 
     public void Hide() => GameObject.SetActive(false);

@@ -26,6 +26,7 @@ public sealed class SubmitFeedbackUI : Component
         GameObject.SetActive(true);
         if (known is { email.Length: > 0 })
             emailInput.Value = known.email;
+        feedbackInput.Focus();
     }
 
     public void Hide() => GameObject.SetActive(false);
