@@ -27,7 +27,10 @@ public sealed class SubmitEmailUI : Component
     public void OnSubmitEmail()
     {
         if (!TextFormatUtil.IsValidEmail(emailInput.Value))
+        {
             Tell("Please submit your correct email!".Translated());
+            emailInput.Focus();
+        }
         else if (emailInput.Value == userInformation?.email)
             Tell("Your email is already submitted".Translated());
         else
