@@ -27,10 +27,13 @@ public sealed class KeyCursor
     private readonly Func<Control?> findMain;
 
     /// <summary>One on each screen that lies over another: who closes it is back where he was.</summary>
-    private readonly List<Control> places = [];
+    private readonly List<KeyPlace> places = [];
 
     /// <summary>Whether it was a key by which the player pressed the last control.</summary>
     private bool wasKeyLast;
+
+    /// <summary>Since the last finger, whatever scenes have come and gone.</summary>
+    private bool usesKeys;
 
     /// <param name="findMain">The control that most players want next; the way begins there.</param>
     internal KeyCursor(World world, PressTarget target, Func<Control?> findMain)
@@ -60,8 +63,15 @@ public sealed class KeyCursor
 
     internal bool HasAnywhereToGo => reach.FindAll().Any();
 
-    /// <summary>The player uses a finger or the mouse, or is in another scene.</summary>
+    /// <summary>The player uses a finger or the mouse.</summary>
     internal void Drop()
+    {
+        BeginAnew();
+        usesKeys = false;
+    }
+
+    /// <summary>The player is in another scene.</summary>
+    internal void BeginAnew()
     {
         places.Clear();
         wasKeyLast = false;
@@ -105,8 +115,8 @@ public sealed class KeyCursor
     /// <summary>Shows whoever came with the keys what he wants to press next. Nothing happens for a finger.</summary>
     public void LeadTo(Control next)
     {
-        if (Chosen is { } chosen && reach.Has(next))
-            Choose(next, chosen);
+        if (usesKeys && next is { IsAnswering: true, IsForFingers: false })
+            Choose(next, Chosen);
     }
 
     /// <summary>A screen that Escape has closed begins anew when it opens again.</summary>
@@ -120,9 +130,8 @@ public sealed class KeyCursor
     /// <summary>As a tap on it would.</summary>
     internal void Press(Control control)
     {
-        wasKeyLast = true;
-        if (places.Contains(control))
-            ForgetAfter(control);
+        wasKeyLast = usesKeys = true;
+        ForgetAfter(control);
         switch (control)
         {
             case Button button:
@@ -145,17 +154,17 @@ public sealed class KeyCursor
     {
         for (int i = places.Count - 1; i >= 0; i--)
             if (IsShown(places[i]))
-                return places[i];
+                return places[i].Control;
         return null;
     }
 
-    private static bool IsShown(Control one) => one.Exists() && one.GameObject.IsActive;
+    private static bool IsShown(KeyPlace one) => one.Control is { GameObject.IsActive: true };
 
     private void Go(Vector2 way)
     {
-        places.RemoveAll(one => !one.Exists());
+        places.RemoveAll(one => one.Control == null);
         ForgetClosed();
-        var from = Chosen ?? places.FindLast(IsInSight);
+        var from = Chosen ?? places.FindLast(one => IsInSight(one.Control!))?.Control;
         if (from is Slider slider && slider.WantsDrag(way))
         {
             slider.Part += (way.X + way.Y) * SliderStep;
@@ -177,9 +186,8 @@ public sealed class KeyCursor
     private void Choose(Control next, Control? from)
     {
         ForgetAfter(from);
-        if (from != null)
-            places.Remove(from);
-        places.Add(next);
+        places.RemoveAll(one => one.Control == from);
+        places.Add(new KeyPlace(next));
         next.GameObject.Parent?.InParents<ScrollArea>()?.Reveal(next.Rectangle);
     }
 
@@ -203,14 +211,17 @@ public sealed class KeyCursor
     /// <summary>What was chosen on screens that are closed by now.</summary>
     private void ForgetAfter(Control? chosen)
     {
-        if (chosen != null)
-            KeepUpTo(places.LastIndexOf(chosen));
+        int place = places.FindLastIndex(one => one.Control == chosen);
+        if (chosen != null && place >= 0)
+            KeepUpTo(place);
     }
 
     /// <summary>A screen that is hidden over one that is seen is closed. It may open again, for something else.</summary>
     private void ForgetClosed()
     {
-        int seen = places.FindLastIndex(one => one.GameObject.Parent is { IsActive: true });
+        int seen = places.FindLastIndex(one =>
+            one.Control?.GameObject.Parent is { IsActive: true }
+        );
         if (seen >= 0)
             KeepUpTo(seen);
     }

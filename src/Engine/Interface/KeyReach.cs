@@ -33,10 +33,13 @@ internal sealed class KeyReach(World world, PressTarget target)
     {
         // Up and down the way begins where the button itself is, which is all that the player sees chosen.
         var start = way.X == 0 ? BoundsOf(from) : PlaceOf(from);
-        return FindAll()
+        var ahead = FindAll()
             .Where(one => one != from && (list == null || one.GameObject.IsInside(list)))
             .Where(one => KeyWay.LeadsTo(PlaceOf(one), start, way))
-            .MinBy(one => KeyWay.DistanceTo(PlaceOf(one), start, way));
+            .OrderBy(one => KeyWay.DistanceTo(PlaceOf(one), start, way))
+            .ToList();
+        return ahead.Find(one => KeyWay.Skips(PlaceOf(one), start, PlaceOf(ahead[0]), way))
+            ?? ahead.FirstOrDefault();
     }
 
     /// <summary>The beginning of a list, if there is one. What has a key of its own, such as the way back, comes last.</summary>

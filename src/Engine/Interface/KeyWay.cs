@@ -30,6 +30,19 @@ internal static class KeyWay
             );
     }
 
+    /// <summary>
+    /// Up and down, the way to what lies straight ahead leaves out nothing in between, unless that lies farther aside than
+    /// ahead.
+    /// </summary>
+    public static bool Skips(in Bounds place, in Bounds start, in Bounds next, Vector2 way)
+    {
+        var gap = GapBetween(place, start);
+        return way.X == 0
+            && gap.X < gap.Y
+            && GapBetween(place, next).Y > 0
+            && Vector2.Dot(next.Center - place.Center, way) > 0;
+    }
+
     public static float DistanceTo(in Bounds place, in Bounds start, Vector2 way)
     {
         var between = Vector2.Abs(place.Center - start.Center);

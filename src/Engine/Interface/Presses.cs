@@ -44,6 +44,9 @@ public sealed class Presses
     /// <summary>Under the mouse; none where a click would do nothing to be seen there.</summary>
     public Control? Hovered => hovered.OrNone() is { IsHovered: true } control ? control : null;
 
+    /// <summary>Whether nothing else lies over all of it.</summary>
+    public bool CanReach(Control control) => target.IsFree(control.GameObject, world.Screen.Size);
+
     /// <summary>A finger was put down; gives the control that it came to, if any.</summary>
     public event Action<Control?>? Begun;
 

@@ -35,7 +35,7 @@ public sealed partial class World
         Tweens = new Tweens(Clock);
         Lifecycle = new Lifecycle(this);
         Scenes = new SceneDirector(this);
-        Scenes.ActiveChanged += _ => Presses.Cursor.Drop();
+        Scenes.ActiveChanged += _ => Presses.Cursor.BeginAnew();
         current = this;
     }
 

@@ -1,3 +1,4 @@
+using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
@@ -9,10 +10,16 @@ namespace Lanternfall.Game.Events;
 /// <summary>From the menu into an event, and back into it after a song.</summary>
 internal static class EventWays
 {
+    static EventWays() => ProcessState.OnReset(() => LastOpened = "");
+
+    /// <summary>The event into which the player went last.</summary>
+    public static string LastOpened { get; private set; } = "";
+
     private static LevelController Level => LevelController.ins!;
 
     public static void Open(EventDataMaster live)
     {
+        LastOpened = live.eventId;
         if (live is { IsClosing: true, eventType: not EventMasterType.REGULAR })
             ShowPlaces(live);
         else if (!Level.eventService.SelectEvent(live.eventId))

@@ -17,6 +17,9 @@ internal sealed class PlayingPicture : Component
     public const float Width = 640;
     public const float Height = 1138;
 
+    /// <summary>The one that all rising songs have.</summary>
+    public const float RisingLineHeight = 189;
+
     private const int Lanes = 4;
     private const float Lane = Width / Lanes;
     private const float Theatre = 314;
@@ -94,6 +97,7 @@ internal sealed class PlayingPicture : Component
         lanes.Fill(isRising ? new(0, Theatre, 0, 0) : new(0, 0, 0, Theatre));
         theatre.Fill(isRising ? new(0, 0, 0, rest) : new(0, rest, 0, 0));
         cloth.At(Anchor.Top, 0, isRising ? rest - 6 : Theatre - 6);
+        combo.At(Anchor.Top, 0, isRising ? 340 : 130);
         line.Place(isRising ? Anchor.Top : Anchor.Bottom, default, default);
         LineHeight = LineHeight;
     }
@@ -204,7 +208,7 @@ internal sealed class PlayingPicture : Component
         var place = new Vector2(MiddleOf(hit.Lane), 0);
         lights[hit.Lane].color = new(1, 1, 1, left);
         rating.color = new(1, 1, 1, Math.Clamp(left * 3, 0, 1));
-        rating.Rectangle.AnchoredPosition = place - new Vector2(0, 92);
+        rating.Rectangle.AnchoredPosition = place - new Vector2(0, isRising ? -92 : 92);
         rating.Transform.LocalScale = new(1 + 0.25f * MathF.Pow(left, 6));
         spark.color = SKColors.White;
         spark.Sprite = sparks[(int)(hit.Past * 0.99f * sparks.Length)];

@@ -80,14 +80,22 @@ public sealed partial class SettingController
     private void ShowTapLine()
     {
         tapAreaPositionSetting.Show(tapAreaPositionNames, TapAreaPositionSetting);
-        preview?.LineHeight = AdjustTapAreaPositionController.HeightInPicture(
-            TapAreaPositionSetting
-        );
+        ShowLineInPicture();
     }
 
     private void ShowNoteDirection()
     {
         noteDirectionSetting.Show(Directions, CurrentNoteDirection);
-        preview?.Rise(CurrentNoteDirection == 1);
+        ShowLineInPicture();
+    }
+
+    /// <summary>Notes that rise have a line of their own, which stays in its place.</summary>
+    private void ShowLineInPicture()
+    {
+        bool isRising = CurrentNoteDirection == 1;
+        preview?.Rise(isRising);
+        preview?.LineHeight = isRising
+            ? PlayingPicture.RisingLineHeight
+            : AdjustTapAreaPositionController.HeightInPicture(TapAreaPositionSetting);
     }
 }

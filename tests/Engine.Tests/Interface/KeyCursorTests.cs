@@ -48,6 +48,21 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("lantern", Chosen);
     }
 
+    /// <summary>As on a card with buttons at its foot and one in its upper corner, under a row of others.</summary>
+    [Fact]
+    public void TheWayUpLeavesOutNothingInBetween()
+    {
+        Add("over the card", 400, 900, 100, 50);
+        Add("corner", 600, 700, 100, 50);
+        Add("far aside", 900, 300, 50, 50);
+        Add("foot", 400, 100, 100, 50);
+        Add("back", 0, 0, 50, 50).GameObject.Add<MainButton>();
+        Type("Down Right Up");
+        Assert.Equal("corner", Chosen);
+        Type("Up");
+        Assert.Equal("over the card", Chosen);
+    }
+
     [Fact]
     public void TheWayBeginsAtWhatHasNoKeyOfItsOwn()
     {
@@ -286,6 +301,33 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("third", Chosen);
     }
 
+    /// <summary>As one that asks the server whenever it opens.</summary>
+    [Fact]
+    public void AListThatIsBuiltAnewKeepsTheChosenRow()
+    {
+        var list = desk.Add(new Image(), 0, 0, 1000, 1000);
+        Build(3);
+        Type("Down Down");
+        Assert.Equal("open 1", Chosen);
+        list.GameObject.DestroyChildren();
+        Assert.Equal("nothing", Chosen);
+        Build(3);
+        Assert.Equal("open 1", Chosen);
+        list.GameObject.DestroyChildren();
+        Build(1);
+        Type("Down");
+        Assert.Equal("open 0", Chosen);
+
+        void Build(int rows)
+        {
+            for (int i = 0; i < rows; i++)
+            {
+                var row = desk.Add(new Image(), 0, 800 - 200 * i, 1000, 200, list.GameObject);
+                Add($"open {i}", 700, 50, 200, 100, row.GameObject);
+            }
+        }
+    }
+
     [Fact]
     public void EnterPressesNothingElseWhereAButtonIsUsedUp()
     {
@@ -369,6 +411,40 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("nothing", Chosen);
         Type("Down Return");
         Assert.Equal("price", Chosen);
+    }
+
+    /// <summary>As to a song that was sung, in a scene of its own.</summary>
+    [Fact]
+    public void WhoComesBackFromAnotherSceneIsLedToWhereHeWasUnlessByAFinger()
+    {
+        Add("play", 100, 600, 200, 100);
+        var song = Add("song", 100, 400, 200, 100);
+        Type("Down Return");
+        desk.World.Presses.Cursor.BeginAnew();
+        Assert.Equal("nothing", Chosen);
+        desk.World.Presses.Cursor.LeadTo(song);
+        Assert.Equal("song", Chosen);
+        desk.Tap(900, 900);
+        desk.World.Presses.Cursor.LeadTo(song);
+        Assert.Equal("nothing", Chosen);
+    }
+
+    [Fact]
+    public void ItCanLeadToWhatItHasJustOpened()
+    {
+        var shop = desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
+        shop.GameObject.SetActive(false);
+        Add("first", 100, 600, 200, 100, shop.GameObject);
+        var wanted = Add("wanted", 100, 200, 200, 100, shop.GameObject);
+        var plus = Add("plus", 100, 400, 200, 100);
+        plus.GameObject.SiblingIndex = 0;
+        plus.Clicked.Bind(() =>
+        {
+            shop.GameObject.SetActive(true);
+            desk.World.Presses.Cursor.LeadTo(wanted);
+        });
+        Type("Down Return");
+        Assert.Equal("wanted", Chosen);
     }
 
     /// <summary>As a poster with "Play" in its corner.</summary>

@@ -39,6 +39,15 @@ public sealed class FriendsTests : LobbyTest
         Assert.True(Friends.noFriend.IsActive);
     }
 
+    [Fact]
+    public void AnOpenListShowsWhoHasSaidYes()
+    {
+        ShowFriends(Asked("a"), Asked("b"));
+        Friends.OnConnectionChanged("a", isOnline: true);
+        Play();
+        Assert.Equal("a: invite, b: cancel", Offered);
+    }
+
     [Theory]
     [InlineData("a", false)]
     [InlineData(" a ", false)]

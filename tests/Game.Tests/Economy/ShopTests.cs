@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
@@ -72,6 +73,18 @@ public sealed class ShopTests : LevelTest
         Buy();
         Assert.Equal((coins, gems), Purse);
         Assert.Equal(5, LocalProgressStore.GetBoostItemCount(BoostItemKind.Health));
+    }
+
+    [Fact]
+    public void AQuestionShowsItsGoodsWithoutTheirButtons()
+    {
+        goods.gachaPacksByCoin.Add(new() { price = "50", gachaMaster = new() });
+        var shop = ShopController.Instance;
+        shop.OpenShop();
+        Play();
+        World.FindFirst<ShopItemUI>()!.OnBuyButtonClick();
+        var shown = shop.shopConfirmPurchasePopup.iconRewardContainer;
+        Assert.DoesNotContain(shown.AllInChildren<Button>(), button => button.IsUsable);
     }
 
     [Fact]

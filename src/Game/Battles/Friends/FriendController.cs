@@ -145,8 +145,16 @@ internal sealed class FriendController : Component
         Close();
     }
 
-    private void OnConnectionChanged(string friendId, bool isOnline)
+    /// <summary>Only friends are told who is there: whoever was still asked has said yes by now.</summary>
+    internal void OnConnectionChanged(string friendId, bool isOnline)
     {
+        if (
+            friends.Find(one =>
+                one.friendId == friendId && one.relationship != FriendRelationship.Friends
+            ) is
+            { } newFriend
+        )
+            OnFriendAccepted(newFriend);
         foreach (var row in friendsContainer.AllInChildren<FriendItemController>())
             if (row.InputPlayer?.friendId == friendId)
                 row.ChangeConnection(isOnline);

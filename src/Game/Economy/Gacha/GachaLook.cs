@@ -24,6 +24,9 @@ internal static class GachaLook
     private const float SlotSize = 110;
     private const float TileSize = SlotSize - 16;
 
+    /// <summary>Below what is explained: who lacks items is told so there.</summary>
+    private const float RoomForToast = 72;
+
     public static void Build(GameObject root)
     {
         var canvas = Screens.AddCanvas("screen", Order, root);
@@ -101,7 +104,7 @@ internal static class GachaLook
         var words = TextStyle.OnGlow with { Size = 21 };
         popup.descriptionText = screen
             .AddParagraph("", words, 500)
-            .At(Anchor.Bottom, 0, MainButtons.Room + 26);
+            .At(Anchor.Bottom, 0, MainButtons.Room + RoomForToast);
         var size = new Vector2(Space.Width, Space.MainButton);
         var call = screen.AddPiece("call", size, new Halo(Palette.Amber));
         call.At(Anchor.Bottom, 0, MainButtons.Foot).GameObject.Add(new Swaying { growth = 0.08f });

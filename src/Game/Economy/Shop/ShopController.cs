@@ -94,6 +94,8 @@ public sealed partial class ShopController : Component
         OpenShop();
         var list = content.InChildren<ScrollArea>()!;
         list.Position = list.Range;
+        if (shopItemOtherParent.InChildren<Button>() is { } first)
+            World.Presses.Cursor.LeadTo(first);
     }
 
     public void CloseShop()

@@ -65,7 +65,7 @@ public sealed class ShopItemUI : Component
         Transform.Rectangle!.Size -= new Vector2(0, foot);
         listObjectsActive.ForEach(one => one.SetActive(false));
         listObjectsInactive.ForEach(one => one.SetActive(false));
-        foreach (var button in GameObject.AllInChildren<Button>())
+        foreach (var button in GameObject.AllInChildren<Button>(includeInactive: true))
             button.IsUsable = false;
     }
 

@@ -10,13 +10,16 @@ internal static class EventBill
 {
     private const float Height = 296;
 
-    public static void Fill(GameObject place, EventDataMaster live)
+    /// <returns>What leads into the event.</returns>
+    public static Button Fill(GameObject place, EventDataMaster live)
     {
         var poster = Fill(place, live.StageWeekId, live.eventName, live.eventDescription);
         poster.Clicked.Bind(() => EventWays.Open(live));
         poster.IsForFingers = true;
-        poster.GameObject.AddExplore().Clicked.Bind(() => EventWays.Open(live));
+        var explore = poster.GameObject.AddExplore();
+        explore.Clicked.Bind(() => EventWays.Open(live));
         EventHost.Add(poster.GameObject, live, 1.05f).At(Anchor.BottomRight, 130, 34);
+        return explore;
     }
 
     /// <param name="week">Whose place is seen on it.</param>

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Selection;
@@ -53,7 +54,7 @@ internal sealed class GameEventController : Component
             .ins!.eventService.GetRunningEvents()
             .FindAll(live => live.eventType != EventMasterType.RANKING);
         foreach (var live in running)
-            GameObject.Build("bill", eventContainer, bill => EventBill.Fill(bill, live));
+            AddBill(live);
         noEvent.SetActive(!hasLogin && running.Count == 0);
         ShowOutlook(running.Count == 0);
         int asked = ++question;
@@ -82,6 +83,15 @@ internal sealed class GameEventController : Component
     private void AddLogin(GameObject card, LoginGameEvent today) =>
         card.Add(new ConsecutiveLoginEventItemController())
             .Show(today, eventRewardNotificationController);
+
+    /// <summary>Whoever comes back with the keys is where he went into an event.</summary>
+    private void AddBill(EventDataMaster live)
+    {
+        Button? explore = null;
+        GameObject.Build("bill", eventContainer, bill => explore = EventBill.Fill(bill, live));
+        if (live.eventId == EventWays.LastOpened)
+            World.Presses.Cursor.LeadTo(explore!);
+    }
 
     private void AddModeEvent(GameObject bill, ModeGameEvent live)
     {

@@ -16,6 +16,10 @@ internal sealed partial class FoodBill : Component
     /// <summary>Where the lines are written. It need not be shown itself.</summary>
     public required Label lines;
 
+    /// <summary>Opens with the first of them.</summary>
+    public required GameObject card;
+    public required GameObject numbers;
+
     private string shown = "";
 
     protected override void OnLateFrame()
@@ -23,16 +27,18 @@ internal sealed partial class FoodBill : Component
         if (lines.Text == shown)
             return;
         shown = lines.Text;
-        GameObject.DestroyChildren();
+        card.SetActive(shown != "");
+        numbers.DestroyChildren();
         foreach (var (place, line) in Line().Matches(shown).Index())
             Add(line.Groups, place);
     }
 
     private void Add(GroupCollection line, int place)
     {
-        float half = Transform.Rectangle!.Width / 2;
-        var number = new GameObject("number", GameObject);
-        number.Add<Rectangle>().SizeOffset = new(half, Transform.Rectangle.Height);
+        var room = numbers.Transform.Rectangle!.Size;
+        float half = room.X / 2;
+        var number = new GameObject("number", numbers);
+        number.Add<Rectangle>().SizeOffset = new(half, room.Y);
         number.At(Anchor.Left, place * half);
         number.AddLabel(line["word"].Value, TextStyle.Name, Room, 0.5f).At(Anchor.Top, 0, 30);
         var figure = TextStyle.Headline with { Size = 78, Color = Glaze };

@@ -78,7 +78,15 @@ public static class FoodResultScene
         lines.GameObject.SetActive(false);
         var numbers = new GameObject("numbers", card);
         numbers.Add<Rectangle>().Fill();
-        numbers.Add(new FoodBill { lines = lines });
+        card.SettlesIn().SetActive(false);
+        popup.Add(
+            new FoodBill
+            {
+                lines = lines,
+                card = card,
+                numbers = numbers,
+            }
+        );
         return lines;
     }
 }

@@ -94,7 +94,9 @@ internal sealed class JudgementTexts(GameController game)
         lastInLane[box.lane].OrNone()?.End();
         lastInLane[box.lane] = text;
         float line = game.GetPerfectAreaPosition(box.isNoteDownToUp).Y;
-        float beyond = game.IsWordAboveLine(box) ? text.distanceFromLine : -text.distanceFromLine;
+        bool isAbove = game.IsWordAboveLine(box);
+        JudgementTemplate.PutText(text, isAbove);
+        float beyond = isAbove ? text.distanceFromLine : -text.distanceFromLine;
         text.Transform.Position = new(box.boxPosition.X, line + beyond);
     }
 

@@ -13,9 +13,17 @@ internal static class JudgementTemplate
 {
     private const int Order = 120;
 
-    /// <summary>How far the word starts from the hit line, and its line of text from the word. Words always rise.</summary>
-    private static readonly (float Distance, float Text) WhenFalling = (1, -0.4f),
-        WhenRising = (0.62f, 0.56f);
+    /// <summary>How far the word starts from the hit line.</summary>
+    private const float WhenFalling = 0.9f;
+
+    /// <inheritdoc cref="WhenFalling"/>
+    private const float WhenRising = 0.55f;
+
+    /// <summary>From where the word starts to its line of text. Words always rise.</summary>
+    private const float TextBelow = -0.27f;
+
+    /// <inheritdoc cref="TextBelow"/>
+    private const float TextAbove = 0.58f;
     private const float CanvasUnit = 0.01f;
 
     public static TextScoreBonusEffect Make(World world, bool isRising)
@@ -49,7 +57,7 @@ internal static class JudgementTemplate
                 missWord = Find("miss"),
                 turnDigits = [.. Enumerable.Range(0, 10).Select(digit => Find("combo-" + digit)!)],
                 mainText = text,
-                distanceFromLine = WhenFalling.Distance,
+                distanceFromLine = WhenFalling,
             }
         );
 
@@ -61,10 +69,14 @@ internal static class JudgementTemplate
     /// <summary>Leaves one alone that its stage has placed.</summary>
     public static void Fit(TextScoreBonusEffect judgement, bool isRising)
     {
-        if (judgement.distanceFromLine <= 0)
-            return;
-        var (distance, height) = isRising ? WhenRising : WhenFalling;
-        judgement.distanceFromLine = distance;
-        judgement.mainText!.Transform.LocalPosition = new(0, height);
+        if (judgement.distanceFromLine > 0)
+            judgement.distanceFromLine = isRising ? WhenRising : WhenFalling;
     }
+
+    /// <summary>Puts the line of text on the side of the word that is turned away from the hit line.</summary>
+    public static void PutText(TextScoreBonusEffect judgement, bool isAbove) =>
+        judgement.mainText!.GameObject.Parent!.Transform.LocalPosition = new(
+            0,
+            isAbove ? TextAbove : TextBelow
+        );
 }

@@ -16,7 +16,7 @@ internal sealed class NumberSign(Func<int> read, Func<int, string> write) : Comp
     /// <summary>What a sign needs at its side of the stage.</summary>
     public const float Room = Edge + Width + 7;
     private const float Edge = 12;
-    private const float Width = 134;
+    private const float Width = 122;
     private const float Tilt = 1.5f;
     private const float Leap = 1.15f;
     private const float LeapTime = 0.2f;
@@ -76,7 +76,7 @@ internal sealed class NumberSign(Func<int> read, Func<int, string> write) : Comp
     {
         var sheet = theatre.AddPiece(name, new(Width, 64), new Sign()).At(corner, Edge, 46);
         sheet.Transform.Rotation = corner.X == 0 ? Tilt : -Tilt;
-        float room = Width - 16;
+        float room = Width - 22;
         var title = sheet.GameObject.AddText(name, TextStyle.Remark, room, 0.5f);
         title.At(Anchor.Top, 0, 7);
         sign.number = sheet.GameObject.AddLabel("", Figure, room, 0.5f).At(Anchor.Bottom, 0, 4);

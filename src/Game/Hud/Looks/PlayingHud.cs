@@ -200,7 +200,7 @@ public static class PlayingHud
     /// <summary>All that matters less than score and combo, between their signs and above the singers.</summary>
     private static Label AddScoreLine(GameObject theatre)
     {
-        const float padding = 14,
+        const float padding = 10,
             most = 560;
         var room = new GameObject("score", theatre).Add(new Row { Align = new(0.5f, 1) });
         room.Transform.Rectangle!.SizeOffset = new(0, 80);

@@ -4,11 +4,12 @@ using Lanternfall.Engine.Scenes;
 namespace Lanternfall.Game.Paper;
 
 /// <summary>
-/// Keeps news open until the player can have seen it: a press in its first moment was meant for what lay there before.
+/// Keeps news open until the player can have seen it: a press in its first moment was meant for what lay there before. It
+/// counts when it ends.
 /// </summary>
 internal sealed class Glance : Component
 {
-    private const float Duration = 0.25f;
+    private const float Duration = 0.3f;
 
     public Signal Over = new();
 

@@ -15,6 +15,9 @@ internal sealed class LampTile : ControlLook
     private const float Window = 58;
     private const float Pane = 76;
 
+    /// <summary>Between the window and its name, which may have two lines.</summary>
+    private const float Gap = 6;
+
     public required Painting pane;
     public required Painting sign;
     public required Label name;
@@ -32,8 +35,10 @@ internal sealed class LampTile : ControlLook
         var tile = toggle.GameObject;
         var pane = tile.AddPiece("pane", new(Pane, Window), null).At(Anchor.Top);
         var sign = tile.AddIcon(icon, 38, Palette.Ink).At(Anchor.Top, 0, (Window - 38) / 2);
-        var name = tile.AddText(english, new(18, Palette.Ink), width, 0.5f)
-            .At(Anchor.Bottom, 0, 10);
+        var name = tile.AddText(english, new(18, Palette.Ink), width, 0.5f);
+        name.Rectangle.Height = Height - Window - Gap;
+        name.At(Anchor.Bottom);
+        (name.Wraps, name.LineHeight, name.Align) = (true, 1, Anchor.Top);
         toggle.AddRingedPart(Anchor.Top, new(Pane, Window));
         tile.Add(
             new LampTile

@@ -65,10 +65,17 @@ public sealed partial class PlayerNamePopup : Component
     protected override void OnEnabled()
     {
         nameField.Value = Storage.HasPlayerName() ? Storage.GetPlayerName() : "";
-        StartRoutine(CoroutineUtils.WaitAndCall(0, nameField.FocusAll));
+        StartRoutine(FocusOnceFree());
     }
 
     protected override void OnDisabled() => onClose?.Invoke();
+
+    /// <summary>Something else may have opened over it in the same moment.</summary>
+    private IEnumerator FocusOnceFree()
+    {
+        yield return Wait.Until(() => World.Presses.CanReach(nameField));
+        nameField.FocusAll();
+    }
 
     /// <summary>The popup is nothing but its field: a key that ends one ends the other.</summary>
     private void Answer()

@@ -31,7 +31,9 @@ public sealed partial class ListSongController : IListSource
     public Action<SongUI>? onSongSelected;
 
     private int noticeIndex = NoNotice;
-    private Song? chosen;
+
+    /// <summary>The one that the player touched last.</summary>
+    public Song? chosen { get; private set; }
 
     private int AdsToOpen => GameConfig.NUMBER_ADS_TO_UNLOCK_SONG;
 
@@ -52,6 +54,14 @@ public sealed partial class ListSongController : IListSource
         entry.onClickSong = Choose;
         Fill(entry, song, (row < noticeIndex ? row + 1 : row).ToString());
         return entry;
+    }
+
+    /// <summary>For whoever comes back to the list with the keys.</summary>
+    public void LeadKeysTo(Song? song)
+    {
+        foreach (var cell in scroller.Cells)
+            if (cell is SongUI entry && entry.song == song)
+                World.Presses.Cursor.LeadTo(entry.Get<Button>()!);
     }
 
     /// <summary>Lights the entry that the player touched last.</summary>

@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
@@ -6,7 +7,7 @@ using Lanternfall.Game.Notes;
 namespace Lanternfall.Game.Settings;
 
 /// <summary>Which key plays which lane. A press on a lane waits for another key.</summary>
-public sealed class ControllerKeyMappingUI : Component
+public sealed partial class ControllerKeyMappingUI : Component
 {
     private const int None = -1;
 
@@ -99,12 +100,17 @@ public sealed class ControllerKeyMappingUI : Component
 
     private void Say(Func<string> status) => statusText.Say(status);
 
+    /// <summary>Such as "Right Arrow", which has room on a key in two lines.</summary>
+    private static string InWords(Key key) => WordBegins().Replace(key.ToString(), " ");
+
+    [GeneratedRegex("(?<=[a-z])(?=[A-Z0-9])")]
+    private static partial Regex WordBegins();
+
     private void UpdateKeyLabels()
     {
         foreach (var (lane, label) in laneButtonLabels.Index())
         {
-            var name = Manager.EditorControllerMappings[lane].ToString();
-            label.Text = name;
+            label.Text = InWords(Manager.EditorControllerMappings[lane]);
             remapButtons[lane].IsSelected = lane == remappingLane;
         }
     }

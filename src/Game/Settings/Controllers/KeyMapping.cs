@@ -50,6 +50,7 @@ internal static class KeyMapping
         var key = column.AddPressable("key " + lane, new(Key), Skin.Paper, 46).At(Anchor.Bottom);
         key.Clicked.Bind(() => made.StartRemappingKey(lane));
         var name = key.GameObject.AddLabel("", TextStyle.Headline, Key - 14, 0.5f);
+        (name.Wraps, name.Rectangle.Height, name.LineHeight) = (true, Key - 14, 1);
         name.SmallestSize = 12;
         return (key, name.MovesWithButton());
     }

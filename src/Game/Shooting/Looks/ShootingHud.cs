@@ -35,7 +35,7 @@ internal static class ShootingHud
         button.At(Anchor.BottomLeft, Space.Edge, Space.Edge + Space.IconButton + Space.Gap);
         button.IsForFingers = true;
         button.GameObject.Add(new ButtonKey { key = GunKey });
-        button.GameObject.AddKeyCap(GunKey.ToString(), new(42, 24)).At(Anchor.Right, -46);
+        button.GameObject.AddKeyCap(GunKey.ToString(), new(48, 28)).At(Anchor.Right, -52);
         return button;
     }
 
