@@ -413,6 +413,22 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("price", Chosen);
     }
 
+    /// <summary>As to a song that was sung, in a scene of its own.</summary>
+    [Fact]
+    public void WhoComesBackFromAnotherSceneIsLedToWhereHeWasUnlessByAFinger()
+    {
+        Add("play", 100, 600, 200, 100);
+        var song = Add("song", 100, 400, 200, 100);
+        Type("Down Return");
+        desk.World.Presses.Cursor.BeginAnew();
+        Assert.Equal("nothing", Chosen);
+        desk.World.Presses.Cursor.LeadTo(song);
+        Assert.Equal("song", Chosen);
+        desk.Tap(900, 900);
+        desk.World.Presses.Cursor.LeadTo(song);
+        Assert.Equal("nothing", Chosen);
+    }
+
     [Fact]
     public void ItCanLeadToWhatItHasJustOpened()
     {

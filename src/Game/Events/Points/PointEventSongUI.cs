@@ -22,7 +22,9 @@ internal sealed class PointEventSongUI : SongUI
     public static void Add(GameObject list, Song song, ItemMaster? item)
     {
         var entry = new PointEventSongUI { requiredItem = item, gameMode = GameMode.EventMode };
-        GameObject.Build("song", list, place => entry.Fill(place, song));
+        var row = GameObject.Build("song", list, place => entry.Fill(place, song));
+        if (song == LevelController.ins!.GetCurrentSong())
+            list.World.Presses.Cursor.LeadTo(row.InChildren<Button>()!);
     }
 
     public override void Play()

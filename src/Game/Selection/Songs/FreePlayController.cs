@@ -11,8 +11,6 @@ public sealed class FreePlayController : SceneController
 {
     private const string SearchPrefix = "search_";
 
-    private static readonly List<FreePlaySelection> lastSelections = [];
-
     /// <summary>Screens that can ask for the songs of a week.</summary>
     private static readonly string[] WaysToWeek =
     [
@@ -37,19 +35,11 @@ public sealed class FreePlayController : SceneController
 
     private bool isScrolledToTop;
 
-    static FreePlayController() => ProcessState.OnReset(lastSelections.Clear);
-
     public GameMode gameMode { get; private set; }
 
     private static LevelController Level => LevelController.ins!;
 
-    public FreePlaySelection GetLastSelection()
-    {
-        var last = lastSelections.Find(one => one.gameMode == gameMode);
-        if (last == null)
-            lastSelections.Add(last = new FreePlaySelection { gameMode = gameMode });
-        return last;
-    }
+    public FreePlaySelection GetLastSelection() => FreePlaySelection.Of(gameMode);
 
     /// <summary>What was left open, asked for by another screen, or searched for from elsewhere.</summary>
     public override void OpenSubScreen(string name)
@@ -119,8 +109,7 @@ public sealed class FreePlayController : SceneController
     {
         var (last, list) = (GetLastSelection(), listSongController);
         (last.tab, last.id) = (list.currentTab, list.OpenPack);
-        last.scrollIndex = list.scroller.FirstVisibleRow;
-        last.song = list.chosen ?? last.song;
+        last.Keep(list);
     }
 
     /// <summary>The list is made a frame after its screen: both together would be felt.</summary>

@@ -1,3 +1,4 @@
+using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Songs;
 
@@ -6,6 +7,8 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Where the player was in the songs of one way of playing.</summary>
 public sealed class FreePlaySelection
 {
+    private static readonly List<FreePlaySelection> last = [];
+
     public int tab = ListSongController.ALL_SONGS;
 
     /// <summary>The pack, on the tab of one.</summary>
@@ -17,6 +20,23 @@ public sealed class FreePlaySelection
 
     /// <summary>The one that was chosen last.</summary>
     public Song? song;
+
+    static FreePlaySelection() => ProcessState.OnReset(last.Clear);
+
+    public static FreePlaySelection Of(GameMode mode)
+    {
+        var known = last.Find(one => one.gameMode == mode);
+        if (known == null)
+            last.Add(known = new FreePlaySelection { gameMode = mode });
+        return known;
+    }
+
+    /// <summary>The player leaves the list.</summary>
+    public void Keep(ListSongController list)
+    {
+        scrollIndex = list.scroller.FirstVisibleRow;
+        song = list.chosen ?? song;
+    }
 }
 
 /// <summary>The entries that the songs of one way of playing have. What is none stays as it was.</summary>

@@ -113,10 +113,12 @@ internal static class HopSongsScreen
         }
     }
 
-    /// <summary>Who comes back from a song finds what it has brought.</summary>
+    /// <summary>Who comes back from a song finds what it has brought, where he left the list.</summary>
     private sealed class Refreshing : Component
     {
         public required ListSongController songs;
+
+        private static FreePlaySelection Last => FreePlaySelection.Of(GameMode.TilesHopFreePlay);
 
         protected override void OnEnabled()
         {
@@ -129,7 +131,10 @@ internal static class HopSongsScreen
         {
             yield return null;
             yield return songs.MakeAhead();
-            songs.reloadData();
+            songs.loadListSong(songs.currentTab, scrollIndex: Last.scrollIndex);
+            songs.LeadKeysTo(Last.song);
         }
+
+        protected override void OnDisabled() => Last.Keep(songs);
     }
 }

@@ -57,8 +57,11 @@ public sealed class ChallengeController : Component
         Close(start);
         start.CanPlay = true;
         Open(start);
-        float height = new ChallengeMobile(map, Choose).Hang(start, 0, 0, Space.Width + 12);
+        var mobile = new ChallengeMobile(map, Choose);
+        float height = mobile.Hang(start, 0, 0, Space.Width + 12);
         scrollContainer.content.Place(Anchor.Top, default, new(640, height + 60));
+        if (mobile.Played is { } played)
+            World.Presses.Cursor.LeadTo(played);
     }
 
     private void Choose(BaseChallenge challenge, ChallengeAchievement achievement)

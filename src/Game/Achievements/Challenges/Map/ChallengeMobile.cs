@@ -28,6 +28,9 @@ internal sealed class ChallengeMobile(
     private static readonly Skin Lit = Skin.Amber with { Top = Skin.Amber.Bottom };
     private static readonly Skin Dark = new(Palette.Violet, Palette.Violet, Palette.Paper);
 
+    /// <summary>The goal that the player tried last.</summary>
+    public Button? Played { get; private set; }
+
     /// <param name="x">The middle of its room, from the middle of the map.</param>
     /// <param name="y">From the top of the map down to where its cord begins.</param>
     /// <returns>How far down all of it reaches.</returns>
@@ -90,6 +93,11 @@ internal sealed class ChallengeMobile(
         var button = new GameObject(achievement.Title, goals).Add<Button>().Sounding();
         button.Rectangle.Grow = 1;
         button.Clicked.Bind(() => choose(challenge, achievement));
+        if (
+            challenge.id == BaseChallenge.PlayingChallenge?.id
+            && achievement.id == BaseChallenge.PlayingChallengeAchievement?.id
+        )
+            Played = button;
         var owner = button.GameObject;
         var face = owner.AddPortrait(Face).At(Anchor.Middle, 0, 24);
         face.Sprite = achievement.songFilter.Icon;
