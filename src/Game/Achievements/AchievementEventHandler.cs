@@ -100,10 +100,18 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
         && World.FindAll<Veil>().Count == 0
         && World.FindAll<GachaPopup>().TrueForAll(box => !box.content.IsActive);
 
-    private AchievementCollection? FindGoals() =>
-        achievementCollection ??= World.Resources.Load<AchievementCollection>(
+    private AchievementCollection? FindGoals()
+    {
+        if (achievementCollection != null)
+            return achievementCollection;
+        achievementCollection = World.Resources.Load<AchievementCollection>(
             AchievementCollection.Path
         );
+        // Some goals count until the game ends. Whoever shows how far they are must not read them anew.
+        if (achievementCollection != null)
+            World.Resources.Put(AchievementCollection.Path, achievementCollection);
+        return achievementCollection;
+    }
 
     private void Collect(IGameActivity activity)
     {

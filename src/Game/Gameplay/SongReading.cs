@@ -4,6 +4,7 @@ using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Hud;
@@ -67,6 +68,7 @@ internal static class SongReading
         world.Resources.Preload<AchievementCollection>(AchievementCollection.Path);
         world.Resources.Preload<EventCatalogue>(EventCatalogue.Path);
         world.Resources.Preload<GachaMasterCollection>(GachaMasterCollection.Path);
+        SkinKinds.Preload(world.Resources, SkinKinds.All);
         if (LevelController.ins?.GetCurrentSong() is { } song)
             AssetDeliveryDownload.Instance.PreloadMap(song);
         return world.Resources.FinishPreloading();

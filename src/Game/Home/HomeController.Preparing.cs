@@ -35,6 +35,8 @@ public sealed partial class HomeController
         yield return CoroutineFunction.Instance.StartRoutine(
             CustomObjectCacheManager.Instance.PreloadAll()
         );
+        // The rest has a frame of its own.
+        yield return null;
         sceneLoadOperation = World.Scenes.LoadInBackground(nextSceneName, allowActivation: false);
         isNextSceneLoading = true;
         Overlay.EndLoading();

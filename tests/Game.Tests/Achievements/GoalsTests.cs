@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
@@ -52,6 +53,24 @@ public sealed class GoalsTests : LevelTest
         Assert.Empty(goals.Evaluate(lesson));
         Assert.Contains("first-song", goals.Evaluate(song).Select(goal => goal.id));
         Assert.DoesNotContain("first-song", goals.Evaluate(song).Select(goal => goal.id));
+    }
+
+    /// <summary>Songs that lie across the window have pictures read in another size, and all that shows them.</summary>
+    [Fact]
+    public void SongsOfOneSittingAreSeenInTheListAfterTheScreenHasTurned()
+    {
+        AchievementEventHandler.Begin();
+        AchievementEventHandler.Count(
+            new FinishedSongActivity(new() { songId = "marrowbeat", score = 100 })
+        );
+        World.Screen.Orientation = ScreenOrientation.Landscape;
+        World.Screen.Orientation = ScreenOrientation.Portrait;
+
+        var listed = World.Resources.Load<AchievementCollection>(AchievementCollection.Path)!;
+        var sitting = listed.allAchievements.Single(goal =>
+            goal.filters.OfType<VolatineCountableFilter>().Any()
+        );
+        Assert.Equal(1, sitting.Progress.Current);
     }
 
     [Fact]

@@ -258,12 +258,9 @@ public static class SkinKinds
         Pauses,
     ];
 
-    /// <summary>A routine that reads the lists of all kinds in the background. Then none holds up a frame.</summary>
-    internal static IEnumerator ReadLists(Resources resources)
-    {
-        var lists = resources.Join(All.Select(kind => kind.Preload(resources)));
-        yield return Wait.Until(() => lists.IsCompleted);
-    }
+    /// <summary>Reads the lists of these kinds in the background. Then none holds up a frame.</summary>
+    internal static Task Preload(Resources resources, params IEnumerable<SkinKind> kinds) =>
+        resources.Join(kinds.Select(kind => kind.Preload(resources)));
 
     private static SelectedCharacterResource Cast => SelectedCharacterResource.Instance;
 

@@ -72,9 +72,11 @@ public sealed class CustomObjectCacheManager : Singleton<CustomObjectCacheManage
     {
         SceneLoading.Instance.ShowCustomLoadingText("Preload custom skins ...".Translated());
         yield return PreloadCharacters();
-        yield return SkinKinds.ReadLists(World.Resources);
-        foreach (var kind in SkinKinds.All)
-            if (kind.Skins is { } skins && kind.IsWorn)
+        SkinKind[] worn = [.. SkinKinds.All.Where(kind => kind.IsWorn)];
+        var lists = SkinKinds.Preload(World.Resources, worn);
+        yield return Wait.Until(() => lists.IsCompleted);
+        foreach (var kind in worn)
+            if (kind.Skins is { } skins)
                 yield return Keep(skins.LoadInUse(), found => this[kind] = found);
     }
 

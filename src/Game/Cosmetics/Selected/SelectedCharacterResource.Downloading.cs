@@ -123,7 +123,8 @@ public sealed partial class SelectedCharacterResource
         // Without a connection, the last list on the device is still good.
         if (resourceManager == before)
             yield return LoadResourceManagerCor();
-        yield return SkinKinds.ReadLists(World.Resources);
+        var lists = SkinKinds.Preload(World.Resources, SkinKinds.All);
+        yield return Wait.Until(() => lists.IsCompleted);
         foreach (var kind in SkinKinds.All)
             if (kind.Skins is { } skins)
             {

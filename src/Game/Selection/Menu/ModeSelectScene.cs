@@ -5,6 +5,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
@@ -112,6 +113,7 @@ public static class ModeSelectScene
         resources.Preload<SpriteSheet>(Sheets);
         resources.Preload<AchievementCollection>(AchievementCollection.Path);
         resources.Preload<ChallengeRoadMap>(ChallengeRoadMap.Path);
+        SkinKinds.Preload(resources, SkinKinds.All);
     }
 
     private static BPMTick AddMusic(World world)

@@ -19,6 +19,7 @@ public sealed class SubmitEmailUI : Component
         GameObject.SetActive(true);
         if (known is { email.Length: > 0 })
             emailInput.Value = known.email;
+        emailInput.Focus();
     }
 
     public void Hide() => GameObject.SetActive(false);
@@ -26,7 +27,10 @@ public sealed class SubmitEmailUI : Component
     public void OnSubmitEmail()
     {
         if (!TextFormatUtil.IsValidEmail(emailInput.Value))
+        {
             Tell("Please submit your correct email!".Translated());
+            emailInput.Focus();
+        }
         else if (emailInput.Value == userInformation?.email)
             Tell("Your email is already submitted".Translated());
         else

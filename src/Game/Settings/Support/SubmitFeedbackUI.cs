@@ -26,6 +26,7 @@ public sealed class SubmitFeedbackUI : Component
         GameObject.SetActive(true);
         if (known is { email.Length: > 0 })
             emailInput.Value = known.email;
+        feedbackInput.Focus();
     }
 
     public void Hide() => GameObject.SetActive(false);
@@ -33,9 +34,9 @@ public sealed class SubmitFeedbackUI : Component
     public void OnSubmitFeedback()
     {
         if (!TextFormatUtil.IsValidEmail(emailInput.Value))
-            Tell("Please submit your correct email!".Translated());
+            AskFor(emailInput, "Please submit your correct email!".Translated());
         else if (feedbackInput.Value == "")
-            Tell("Please input your feedback!".Translated());
+            AskFor(feedbackInput, "Please input your feedback!".Translated());
         else
             Send(
                 new Feedback
@@ -60,6 +61,12 @@ public sealed class SubmitFeedbackUI : Component
             },
             () => Tell("Submit feedback failed, please try again!".Translated())
         );
+
+    private static void AskFor(TextField field, string text)
+    {
+        Tell(text);
+        field.Focus();
+    }
 
     private static void Tell(string text) => ToastManager.Instance.showToast(text);
 }
