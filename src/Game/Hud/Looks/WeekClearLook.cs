@@ -86,7 +86,8 @@ internal static class WeekClearLook
             .Rectangle.Fill();
         news.AddBadge("New one", Skin.Leaf, Icon.Unlock).GameObject.Parent!.At(Anchor.Top, 0, -12);
         week.txtResult2 = news.AddParagraph("", new(21, Palette.Paper), Words, 0);
-        week.txtResult2.At(Anchor.Left, 32);
+        // In the sky of the picture, as on posters: what lies on the ground would run through the words.
+        week.txtResult2.At(Anchor.TopLeft, 32, 28);
         news.SettlesIn().SetActive(false);
         return news;
     }
