@@ -8,6 +8,9 @@ public sealed class ButtonKey : Component
 {
     public Key key;
 
+    /// <summary>Not for the second press of a double one, which meant to close what lay over it.</summary>
+    public bool needsOwnPress;
+
     internal override void OnJoined() => World.Presses.Keys.Join(this);
 
     internal override void OnLeft() => World.Presses.Keys.Leave(this);

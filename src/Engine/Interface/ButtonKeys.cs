@@ -14,6 +14,7 @@ internal sealed class ButtonKeys
     private readonly List<MainButton> mainButtons = [];
     private Control? entered;
     private double enteredAt;
+    private double keyedAt = double.NegativeInfinity;
 
     public ButtonKeys(World world, PressTarget target)
     {
@@ -38,7 +39,7 @@ internal sealed class ButtonKeys
         foreach (var member in members)
             if (world.Input.Keys.WasPressed(member.key) && IsFree(member.GameObject))
             {
-                Cursor.PressByItsKey(member.Get<Button>());
+                PressByItsKey(member);
                 return;
             }
         var keys = world.Input.Keys;
@@ -50,18 +51,29 @@ internal sealed class ButtonKeys
         else if (Cursor.Place is { IsAnswering: false })
             return;
         else if ((Cursor.ToPress ?? FindMain() ?? FindOnly()) is { } control)
-            Enter(control);
+            Enter(
+                control,
+                keys.PressTime(keys.WasPressed(Key.Return) ? Key.Return : Key.Space)!.Value
+            );
         else
             Cursor.Appear();
     }
 
-    /// <summary>The second press of a double one is not for what the first has opened or uncovered.</summary>
-    private void Enter(Control control)
+    private void PressByItsKey(ButtonKey member)
     {
-        double now = world.Clock.RealTime;
-        if (entered != null && control != entered && now - enteredAt < Presses.DoubleClick)
+        double time = world.Input.Keys.PressTime(member.key)!.Value;
+        if (!member.needsOwnPress || time - keyedAt >= Presses.DoubleClick)
+            Cursor.PressByItsKey(member.Get<Button>());
+        keyedAt = time;
+    }
+
+    /// <summary>The second press of a double one is not for what the first has opened or uncovered, however long that took.</summary>
+    /// <param name="time">When the key went down.</param>
+    private void Enter(Control control, double time)
+    {
+        if (entered != null && control != entered && time - enteredAt < Presses.DoubleClick)
             return;
-        (entered, enteredAt) = (control, now);
+        (entered, enteredAt) = (control, time);
         Cursor.Press(control);
     }
 

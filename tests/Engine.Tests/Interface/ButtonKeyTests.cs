@@ -74,6 +74,35 @@ public class ButtonKeyTests : IDisposable
         Assert.Equal(["take the prize", "draw", "draw"], pressed);
     }
 
+    /// <summary>The first press opens a screen, which may hold up the frame until long after the second one.</summary>
+    [Fact]
+    public void ADoubleEnterIsOneHoweverLongTheFirstTakes()
+    {
+        var open = AddMain("open the shop", 100, 100, 300, 80);
+        open.Clicked.Add(() => AddMain("buy", 100, 100, 400, 80));
+        double now = desk.World.Clock.RealTime;
+        Type(Key.Return, now);
+        desk.World.RunFrame(0.5);
+        Type(Key.Return, now + 0.1);
+        Assert.Equal(["open the shop"], pressed);
+        Type(Key.Return, now + 0.6);
+        Assert.Equal(["open the shop", "buy"], pressed);
+    }
+
+    [Fact]
+    public void ADoubleBackKeyDoesNotLeaveWhatWasOnlyUncovered()
+    {
+        Add("leave", 10, 900, 90, 90).Get<ButtonKey>()!.needsOwnPress = true;
+        var dialog = Add("close", 0, 0, 1000, 1000);
+        dialog.Clicked.Add(() => dialog.GameObject.SetActive(false));
+        Escape();
+        Escape();
+        Assert.Equal(["close"], pressed);
+        desk.Run(30);
+        Escape();
+        Assert.Equal(["close", "leave"], pressed);
+    }
+
     private Button AddMain(string name, float x, float y, float width, float height)
     {
         var button = desk.Add(new Button(), x, y, width, height);
@@ -92,9 +121,11 @@ public class ButtonKeyTests : IDisposable
 
     private void Escape() => Type(Key.Escape);
 
-    private void Type(Key key)
+    private void Type(Key key) => Type(key, desk.World.Clock.RealTime);
+
+    private void Type(Key key, double time)
     {
-        desk.World.Input.Keys.Report(key, isDown: true, 0);
+        desk.World.Input.Keys.Report(key, isDown: true, time);
         desk.Run();
         desk.World.Input.Keys.Report(key, isDown: false, 0);
         desk.Run();

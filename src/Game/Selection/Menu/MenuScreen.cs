@@ -49,6 +49,7 @@ internal static class MenuScreen
     private static void AddBackKey(GameObject screen, ModeSelectController controller)
     {
         var back = new GameObject("back", screen).Add<Button>().TakesBackKey();
+        back.Get<ButtonKey>()!.needsOwnPress = true;
         back.Rectangle.SizeOffset = new(4);
         back.At(Anchor.TopLeft).Clicked.Bind(controller.OnClickHome);
     }
