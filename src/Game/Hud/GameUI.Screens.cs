@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 
@@ -27,12 +28,13 @@ public partial class GameUI
         AdsManager.ins?.ShowAdsAndLoading(isMain: false, null, null);
     }
 
-    public void HideSkipButton() => gButtonSkip?.SetActive(false);
+    public void HideSkipButton() => ShowSkipButton(false);
 
     /// <summary>The stage shows something: nothing lies over it.</summary>
     public virtual void StartAnimation()
     {
-        gButtonSkip?.SetActive(true);
+        ShowSkipButton(true);
+        gButtonSkipTutorial?.SetActive(false);
         HidePlaying();
         if (Game?.mapData?.videoPlayer is { } film)
             film.Transform.Position = FarAway;
@@ -49,6 +51,13 @@ public partial class GameUI
         game.UpdateTapAreaPosition(TapAreaTime);
         game.mapData?.ResetVideoPlayerPositionToDefault();
         AdsManager.ins?.hideBannerView(force: false);
+    }
+
+    /// <summary>While there is something to skip, the back key does that and doesn't pause.</summary>
+    private void ShowSkipButton(bool isShown)
+    {
+        gButtonSkip?.SetActive(isShown);
+        buttonPause?.Get<ButtonKey>()?.IsEnabled = !isShown;
     }
 
     private void HidePlaying()

@@ -47,13 +47,20 @@ public partial class GameUI : Component
 
     protected override void OnWake() => RefreshHudVisibility();
 
-    protected override void OnFirstFrame()
+    protected override void OnFirstFrame() => ShowWayOutOfLesson();
+
+    /// <summary>One way past something at a time: what the stage shows comes first.</summary>
+    private void ShowWayOutOfLesson()
     {
         var level = LevelController.ins;
-        gButtonSkipTutorial?.SetActive(
+        bool isShown =
             level?.gameMode == GameMode.StoryMode
-                && level.GetCurrentSong()?.id == Songs.Song.TutorialId
-        );
+            && level.GetCurrentSong()?.id == Songs.Song.TutorialId
+            && gButtonSkip is not { IsSwitchedOn: true };
+        gButtonSkipTutorial?.SetActive(isShown);
+        // It has the place of the rating, which says little of a lesson.
+        if (isShown)
+            fcRatingIconController?.GameObject.SetActive(false);
     }
 
     private void RefreshHudVisibility()
@@ -64,6 +71,7 @@ public partial class GameUI : Component
         textInfo?.GameObject.SetActive(SettingController.IsShowHUD && !isForTwo);
         fcRatingIconController?.UpdateVisibility(SettingController.IsShowHUD, isForTwo);
         FpsCounter.ins?.ShowFPS(SettingController.IsShowFPSStatus);
+        ShowWayOutOfLesson();
     }
 
     private static bool IsWanted(GameObject part) =>
