@@ -45,7 +45,7 @@ public sealed class Presses
     public Control? Hovered => hovered.OrNone() is { IsHovered: true } control ? control : null;
 
     /// <summary>Whether nothing else lies over all of it.</summary>
-    public bool CanReach(Control control) => target.IsFree(control.GameObject, world.Screen.Size);
+    public bool CanReach(GameObject control) => target.IsFree(control, world.Screen.Size);
 
     /// <summary>A finger was put down; gives the control that it came to, if any.</summary>
     public event Action<Control?>? Begun;

@@ -37,20 +37,20 @@ public abstract partial class CharacterSelect
         if (IsWonElsewhere(wanted) && wayToWin is { } way)
             way.Go();
         else if (IsWonElsewhere(wanted))
-            TellAndOpenShop(EventHint);
+            ShopController.TellAndOpen(EventHint, gButtonEvent);
         else if (!IsUnlocked(wanted))
             RewardedAd.Ask(() => Win(wanted, static () => { }));
     }
 
     public void OnUnlockWithCoin()
     {
-        if (Buy(CurrencyType.Coin, "Not enough coin!") is { } bought)
+        if (Buy(CurrencyType.Coin, "Not enough coin!", gButtonUnlockCoin) is { } bought)
             SendSink("Coin", bought, "BonusCoin");
     }
 
     public void OnUnlockWithGem()
     {
-        if (Buy(CurrencyType.Gem, "Not enough gem!") is { } bought)
+        if (Buy(CurrencyType.Gem, "Not enough gem!", gButtonUnlockGem) is { } bought)
             SendSink("Gem", bought, "UseGem");
     }
 
@@ -93,13 +93,13 @@ public abstract partial class CharacterSelect
         || (!one.CanUnlockByAds && one.Price == 0);
 
     /// <summary>A thing is paid for once: who has it already is charged nothing.</summary>
-    private CharacterResource? Buy(CurrencyType currency, string englishRefusal)
+    private CharacterResource? Buy(CurrencyType currency, string englishRefusal, GameObject? button)
     {
         if (current is not { } wanted || IsUnlocked(wanted))
             return null;
         if (Balance.Get(currency) < wanted.Price)
         {
-            TellAndOpenShop(englishRefusal);
+            ShopController.TellAndOpen(englishRefusal, button);
             return null;
         }
         Win(wanted, () => Balance.Spend(currency, wanted.Price));
@@ -132,12 +132,6 @@ public abstract partial class CharacterSelect
             ?.Cells.OfType<CharacterSelectCellMulti>()
             .SelectMany(row => row.cells)
             .FirstOrDefault(cell => cell.GameObject.IsActive && cell.characterModel == one.Id);
-
-    private static void TellAndOpenShop(string english) =>
-        ToastManager.Instance.showToast(
-            english.Translated(),
-            onComplete: static () => ShopController.Instance.OpenShop()
-        );
 
     private static void SendSink(string currency, CharacterResource one, string way) =>
         AnalyticsService.Instance.SendResourceSink(

@@ -31,7 +31,7 @@ public sealed class GemButtonUI : Component
         int gems = LocalProgressStore.GetPlayerGem();
         if (gems < gemPrice)
         {
-            ToastManager.Instance.showToast("Not enough gem!".Translated(), onComplete: OpenShop);
+            ShopController.TellAndOpen("Not enough gem!", GameObject);
             return;
         }
         World.Preferences.SaveTogether(() =>
@@ -39,12 +39,5 @@ public sealed class GemButtonUI : Component
             Balance.Spend(CurrencyType.Gem, gemPrice);
             onClickCallback?.Invoke();
         });
-    }
-
-    /// <summary>Unless the player has gone on meanwhile.</summary>
-    private void OpenShop()
-    {
-        if (IsRunning)
-            ShopController.Instance.OpenShop();
     }
 }

@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Economy;
@@ -97,6 +98,18 @@ public sealed partial class ShopController : Component
         if (shopItemOtherParent.InChildren<Button>() is { } first)
             World.Presses.Cursor.LeadTo(first);
     }
+
+    /// <summary>Says what the player lacks, then leads to where it is sold, unless he has gone on meanwhile.</summary>
+    /// <param name="place">The button that he pressed, or the screen, if known: while he could press it again, he is still there.</param>
+    public static void TellAndOpen(string english, GameObject? place) =>
+        ToastManager.Instance.showToast(
+            english.Translated(),
+            onComplete: () =>
+            {
+                if (place == null || place.IsActive && place.World.Presses.CanReach(place))
+                    Instance.OpenShop();
+            }
+        );
 
     public void CloseShop()
     {

@@ -73,7 +73,7 @@ public sealed partial class PlayerNamePopup : Component
     /// <summary>Something else may have opened over it in the same moment.</summary>
     private IEnumerator FocusOnceFree()
     {
-        yield return Wait.Until(() => World.Presses.CanReach(nameField));
+        yield return Wait.Until(() => World.Presses.CanReach(nameField.GameObject));
         nameField.FocusAll();
     }
 

@@ -75,10 +75,7 @@ public sealed partial class SelectPlayerAvatarPopup : Component
     {
         if (Balance.Get(currency) < data.price)
         {
-            ToastManager.Instance.showToast(
-                englishRefusal.Translated(),
-                onComplete: static () => ShopController.Instance.OpenShop()
-            );
+            ShopController.TellAndOpen(englishRefusal, GameObject);
             return;
         }
         World.Preferences.SaveTogether(() =>

@@ -18,6 +18,9 @@ public sealed partial class ModeSelectController
     /// <summary>How hard the week is played.</summary>
     public SelectMode? selectMode;
 
+    /// <summary>Opens it for gems.</summary>
+    public GameObject? unlockWeek;
+
     /// <summary>The player is on the way into a song.</summary>
     public bool isLoading { get; private set; }
 
@@ -60,10 +63,7 @@ public sealed partial class ModeSelectController
             return;
         if (LocalProgressStore.GetPlayerGem() < GameConfig.NUM_GEM_UNLOCK_WEEK)
         {
-            ToastManager.Instance.showToast(
-                "Not enough gem!".Translated(),
-                onComplete: OnClickShop
-            );
+            ShopController.TellAndOpen("Not enough gem!", unlockWeek);
             return;
         }
         AnalyticsEvents.NavigationMenu.OnClick("Unlock week");

@@ -114,6 +114,7 @@ internal static class StoryScreen
         var unlock = week.gLockWeek.AddPriceButton(size, isGems: true, out var price, "UNLOCK");
         price.Text = GameConfig.NUM_GEM_UNLOCK_WEEK.ToString();
         unlock.At(Anchor.BottomLeft, Left, Bottom).Clicked.Bind(controller.OnClickTryWeekWithGem);
+        controller.unlockWeek = unlock.GameObject;
         var ad = week.gLockWeek.AddIconButton(Icon.Ad, Skin.Paper, Space.Button);
         ad.At(Anchor.BottomLeft, Left + ButtonWidth + 10, Bottom);
         ad.Clicked.Bind(controller.OnClickTryWeekWithAds);
