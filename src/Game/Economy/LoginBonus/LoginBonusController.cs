@@ -102,5 +102,10 @@ public sealed class LoginBonusController : Component
         MakeAhead();
         yield return PaintingAhead.Of(GameObject);
         ShowLoginBonusPopup();
+        yield return Wait.NextFrame;
+        // Whoever takes what waits for him wants to see it at once.
+        var reward = RewardSystem.ins.GetRewardReceivedPopup();
+        yield return Wait.NextFrame;
+        yield return PaintingAhead.Of(reward.GameObject);
     }
 }

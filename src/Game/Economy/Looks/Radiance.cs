@@ -17,13 +17,18 @@ internal static class Radiance
             .At(Anchor.Middle)
             .GameObject.Add<Turning>();
         light.AddPiece("glow", new(glow), new Halo(Palette.AmberLight, 1)).At(Anchor.Middle);
-        light.Add<EndsWithScenes>();
+        Canvas.Of(screen).GameObject.Add(new EndsWithScenes { light = light.Transform });
         return light;
     }
 
-    /// <summary>Beside the town, light that went on to the edge of the scenes would be cut off there.</summary>
+    /// <summary>
+    /// Beside the town, light that went on to the edge of the scenes would be cut off there. This also holds before it is
+    /// seen: it is painted ahead, as large as it will be.
+    /// </summary>
     private sealed class EndsWithScenes : Component
     {
+        public Transform light = null!;
+
         protected override void OnEnabled() => Follow();
 
         protected override void OnFrame() => Follow();
@@ -34,7 +39,7 @@ internal static class Radiance
                 World.Screen.SceneArea.Left > 0
                     ? Canvas.Of(GameObject).Rectangle.Width
                     : float.MaxValue;
-            Transform.LocalScale = new(MathF.Min(1, room / Transform.Rectangle!.Width));
+            light.LocalScale = new(MathF.Min(1, room / light.Rectangle!.Width));
         }
     }
 }

@@ -9,8 +9,11 @@ namespace Lanternfall.Game.TilesHop;
 /// Everything that the canal is drawn with, painted for one size of screen and one theme. That takes a moment on all
 /// processor cores, so it belongs to the loading of the song.
 /// </summary>
-internal sealed class HopPictures(HopView view, HopTheme theme, HopSigns? signs)
+/// <param name="isPlayed">Behind a list nobody hops, and what is near is only larger, not finer: it is there sooner.</param>
+internal sealed class HopPictures(HopView view, HopTheme theme, HopSigns? signs, bool isPlayed)
 {
+    private const float NearestBehindList = 24;
+
     /// <summary>From the first note's lane to the last one's.</summary>
     public const int Lanes = 4;
 
@@ -29,6 +32,7 @@ internal sealed class HopPictures(HopView view, HopTheme theme, HopSigns? signs)
             (canvas, distance) => HopWave.Paint(canvas, view, theme, distance),
             theme.Haze,
             veil: 0.3f,
+            nearest: isPlayed ? HopView.Nearest : NearestBehindList,
             isLarge: true
         );
     public HopSeries Lamp { get; } =
@@ -63,7 +67,7 @@ internal sealed class HopPictures(HopView view, HopTheme theme, HopSigns? signs)
                 HopBank.HouseRoom,
                 (canvas, _) => HopBank.PaintHouse(canvas, theme, kind),
                 theme.Haze,
-                nearest: 12,
+                nearest: isPlayed ? 12 : NearestBehindList,
                 isLarge: true
             )),
     ];
@@ -72,7 +76,7 @@ internal sealed class HopPictures(HopView view, HopTheme theme, HopSigns? signs)
     public HopSeries[] Drums { get; } =
     [
         .. Enumerable
-            .Range(0, 2 * Signs)
+            .Range(0, isPlayed ? 2 * Signs : 0)
             .Select(kind => new HopSeries(
                 view,
                 HopDrum.Room,

@@ -51,7 +51,8 @@ public sealed partial class HopRoad : Drawable
     public void Paint(HopSigns? signs = null)
     {
         var theme = new HopTheme(GameTheme.Instance.currentGameColor);
-        paintPictures = () => new(new HopView(Painted, 0), theme, signs);
+        bool isPlayed = manager != null;
+        paintPictures = () => new(new HopView(Painted, 0), theme, signs, isPlayed);
         painting = World.Resources.Read(paintPictures);
     }
 
