@@ -47,6 +47,8 @@ public sealed class DropDown() : ValueControl<int>(0)
         list.GameObject.SetActive(true);
         KeepInside(canvas.Rectangle.WorldBounds);
         IsSelected = true;
+        if (items.ElementAtOrDefault(Value)?.Get<Button>() is { } chosen)
+            World.Presses.Cursor.LeadTo(chosen);
     }
 
     public void Close()

@@ -42,13 +42,20 @@ internal sealed class KeyReach(World world, PressTarget target)
             ?? ahead.FirstOrDefault();
     }
 
-    /// <summary>The beginning of a list, if there is one. What has a key of its own, such as the way back, comes last.</summary>
+    /// <summary>
+    /// The beginning of a list, if there is one, or what is chosen on a shelf. What has a key of its own, such as the way
+    /// back, comes last.
+    /// </summary>
     public Control? FindUppermost() =>
         FindAll()
             .OrderByDescending(one => one.GameObject.InParents<ScrollArea>()?.isVertical == true)
+            .ThenByDescending(IsChosenOnShelf)
             .ThenBy(one => one.Get<ButtonKey>() != null)
             .ThenByDescending(one => PlaceOf(one).Max.Y)
             .FirstOrDefault();
+
+    private static bool IsChosenOnShelf(Control one) =>
+        one.IsSelected && one.GameObject.InParents<ScrollArea>()?.isHorizontal == true;
 
     /// <summary>
     /// Where no way leads on, the arrows turn like the wheel what is only there to be read: the rest of a list, or a list in

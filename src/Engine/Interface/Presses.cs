@@ -62,16 +62,19 @@ public sealed class Presses
         for (int i = 0; i < touches.Count; i++)
             Guard.Run(lead, touches[i]);
         var mouse = world.Input.Mouse;
-        // Beside the scene, the wheel turns what stands in its middle.
         if (mouse.Wheel != default)
-            target
-                .Find(mouse.Position ?? world.Screen.Size / 2)
-                ?.InParents<ScrollArea>()
-                ?.Turn(mouse.Wheel);
+            FindTurned(mouse.Position)?.Turn(mouse.Wheel);
         if (mouse.WasClickedBeside)
             Keys.PressBackground();
         Hover(mouse.IsAtRest ? null : mouse.Position);
         Keys.Step();
+    }
+
+    /// <summary>Beside all lists, and beside the scene, the wheel turns what stands in the middle.</summary>
+    private ScrollArea? FindTurned(Vector2? mouse)
+    {
+        var under = mouse is { } place ? target.Find(place)?.InParents<ScrollArea>() : null;
+        return under ?? target.Find(world.Screen.Size / 2)?.InParents<ScrollArea>();
     }
 
     /// <summary>A mouse at rest is looked after less often: only what lies under it can have changed.</summary>

@@ -88,6 +88,8 @@ internal static class EventWays
         var reading = WeekArt.Preload(World.Current, live.StageWeekId);
         yield return Wait.Until(() => reading.IsCompleted);
         Level.EnterEventMode(live.eventId);
+        // What was sung last elsewhere means another song here.
+        Level.currentSongId = 0;
         bool isFarming = live.eventType == EventMasterType.FARMING;
         bool isOver = !live.IsRunning;
         ModeSelectController.ins!.OpenScreen(

@@ -12,17 +12,25 @@ public sealed class ExitGamePopup : Component
     public required Button btnYes;
     public required Button btnNo;
 
-    internal static void Add()
+    /// <summary>Asks too. Seen where no frame around the game can be closed.</summary>
+    public required GameObject leave;
+
+    /// <param name="screen">What is seen while nobody has asked.</param>
+    internal static void Add(GameObject screen)
     {
         // Over the words of the night.
         var canvas = Screens.AddCanvas("Exit", order: 2);
         var layer = canvas.AddClosedLayer();
         var popup = layer.AddPopup(Icon.Exit, Skin.Sky);
         popup.AddText("Leave the game?", TextStyle.Subject, 380 - 2 * Space.Inset, 0.5f);
+        var leave = screen.AddIconButton(Icon.Exit, Skin.Paper);
+        leave.At(Anchor.TopRight, Space.Edge, 26).Clicked.Bind(() => layer.SetActive(true));
+        leave.GameObject.SetActive(false);
         canvas.Add(
             new ExitGamePopup
             {
                 gShow = layer,
+                leave = leave.GameObject,
                 btnNo = popup.AddButton("No", Popups.Answer, Skin.Amber),
                 btnYes = popup.AddButton("Yes", Popups.Answer, Skin.Paper),
             }
@@ -43,4 +51,6 @@ public sealed class ExitGamePopup : Component
         btnYes.Clicked.Add(World.Quit);
         btnNo.Clicked.Add(Hide);
     }
+
+    protected override void OnFrame() => leave.SetActive(World.Screen.IsFullScreen);
 }

@@ -73,7 +73,7 @@ public static class HomeScene
         home.textIntroTemplate = scene.World.Resources.Load<Template>(IntroText.Path);
         AddEntrance(screen, home);
         HomeBanners.Add(screen, home, town);
-        ExitGamePopup.Add();
+        ExitGamePopup.Add(screen);
         IntroFilm.Add(canvas);
         NoticeLooks.AddContact();
     }

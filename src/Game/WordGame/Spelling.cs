@@ -29,11 +29,15 @@ internal sealed class TypedSpelling : Component
 {
     public required TextGameController game;
 
+    private bool hasKeys;
+
     protected override void OnFrame()
     {
         if (GameStatic.ins?.gameController.OrNone() is not { } song)
             return;
-        song.AreLanesCovered = game.IsOpen;
+        // Only when it opens and closes: the emojis of a battle want the keys too.
+        if (hasKeys != game.IsOpen)
+            song.AreLanesCovered = hasKeys = game.IsOpen;
         if (!game.IsOpen || !song.isPlaying())
             return;
         foreach (var key in World.Input.Keys.Pressed)

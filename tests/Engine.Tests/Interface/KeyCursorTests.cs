@@ -447,6 +447,39 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("wanted", Chosen);
     }
 
+    [Fact]
+    public void AShelfBeginsAtWhatIsChosenOnIt()
+    {
+        Add("coins", 800, 900, 100, 50);
+        var shelf = desk.Add(
+            new ScrollArea { isHorizontal = true, isVertical = false },
+            0,
+            300,
+            1000,
+            200
+        );
+        Add("first", 0, 50, 200, 100, shelf.content!.GameObject);
+        Add("worn", 300, 50, 200, 100, shelf.content!.GameObject).IsSelected = true;
+        Type("Right");
+        Assert.Equal("worn", Chosen);
+    }
+
+    [Fact]
+    public void AnOpenListOfTextsBeginsAtTheChosenOneAndLeadsBack()
+    {
+        var choice = desk.Add(new DropDown(), 0, 500, 200, 50);
+        choice.GameObject.Name = "week";
+        var list = desk.Add(new Column(), 0, -150, 200, 150, choice.GameObject);
+        var item = desk.Add(new Button(), 0, 0, 200, 50, list.GameObject);
+        item.GameObject.SetActive(false);
+        list.GameObject.SetActive(false);
+        (choice.list, choice.item) = (list.Transform.Rectangle, item);
+        choice.SetOptions(["1", "2", "3"]);
+        choice.Value = 1;
+        Type("Down Return Down Return");
+        Assert.Equal((2, "week"), (choice.Value, Chosen));
+    }
+
     /// <summary>As a poster with "Play" in its corner.</summary>
     [Fact]
     public void TheOnlyButtonOnACardIsReachedFromAllOfIt()

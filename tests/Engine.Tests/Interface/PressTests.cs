@@ -177,6 +177,19 @@ public class PressTests : IDisposable
         Assert.True(expectedPresses == pressed, list);
     }
 
+    /// <summary>A list need not be as wide as what lies around it.</summary>
+    [Fact]
+    public void TheWheelTurnsTheListInTheMiddleFromBesideIt()
+    {
+        desk.Add(new Image { holdsPresses = true }, 0, 0, 1000, 1000);
+        var page = desk.Add(new ScrollArea(), 300, 0, 400, 1000);
+        page.content!.Height = 2000;
+        desk.World.Input.Mouse.Hover(new(100, 500));
+        desk.World.Input.Mouse.Turn(new(0, -3));
+        desk.Run(20);
+        Assert.NotEqual(0, page.Position.Y);
+    }
+
     private void Arrange(string situation)
     {
         switch (situation)

@@ -75,6 +75,22 @@ public sealed class InvitationTests : LobbyTest
         Assert.Equal(SceneController.SCENE_GAME_BATTLE, Scene);
     }
 
+    /// <summary>Both would wait for the other's answer.</summary>
+    [Theory]
+    [InlineData("friend", true)]
+    [InlineData("somebody else", false)]
+    public void WhoeverInvitesAFriendThatAskedBeforeSaysYes(string asks, bool goes)
+    {
+        OpenLobby();
+        News.OnReceivedMatchNotification([Invitation(asks, week: 1)]);
+        Lobby.customBattleController.Show(new Friend { friendId = "friend" });
+        Play();
+        Lobby.customBattleController.btnInviteBattle.Press();
+        Play();
+        Assert.Equal(goes, News.goingToMatch.IsActive);
+        Assert.Equal(goes ? null : "friend", Battle.Foe?.Id);
+    }
+
     private static MatchInvitationNotification Invitation(string id, int week) =>
         new()
         {

@@ -184,7 +184,9 @@ public sealed class ResultTests : LevelTest
         Assert.True(offer.IsActive);
         Assert.NotEqual(SceneController.SCENE_GAME, World.Scenes.Active.Name);
         offer.Get<BoostOffer>()!.OnUse();
-        Play(10);
+        Play(5);
+        Assert.True(SceneLoading.CoversScreen);
+        Play(100);
         Assert.Equal(SceneController.SCENE_GAME, World.Scenes.Active.Name);
         Assert.True(ActiveBoosts.luckyStar);
         Assert.Equal(1, LocalProgressStore.GetBoostItemCount(BoostItemKind.LuckyStar));

@@ -70,6 +70,11 @@ public sealed class WordGameTests : StageTest
         Assert.Equal(["right", "right", "right", "closed", "found"], happened);
         Play();
         Assert.False(song.AreLanesCovered);
+
+        // The emojis of a battle lie over the lanes of the same song.
+        song.AreLanesCovered = true;
+        Play();
+        Assert.True(song.AreLanesCovered);
     }
 
     [Fact]

@@ -34,6 +34,8 @@ internal sealed class MatchInvitationNotificationController : Component
 
     private static string PlayerId => BattleGameConfiguration.Instance.Player.playerId;
 
+    public bool IsFrom(string playerId) => notification.invitorId == playerId;
+
     public void Show(MatchInvitationNotification invitation)
     {
         notification = invitation;

@@ -21,6 +21,20 @@ internal sealed partial class NotificationController
 
     private static LevelController Level => LevelController.ins!;
 
+    /// <summary>Goes to battle with a friend who has asked for it himself.</summary>
+    /// <returns>Whether he has.</returns>
+    public bool AcceptFrom(string friendId)
+    {
+        var card = notificationsContainer
+            .AllInChildren<MatchInvitationNotificationController>(includeInactive: true)
+            .Find(card => card.IsFrom(friendId) && card.btnAcceptInvitation.IsUsable);
+        if (card == null)
+            return false;
+        ShowBoard();
+        card.OnAcceptButtonClicked();
+        return true;
+    }
+
     public void ClearEvent() => OnStartingGameEvent = null;
 
     public void OnAcceptMatch(MatchInvitationNotification match)

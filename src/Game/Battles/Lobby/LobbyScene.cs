@@ -51,6 +51,7 @@ public static class LobbyScene
         };
         var bell = BattleLobbyScreen.Build(lobby, beat);
         lobby.notificationController = InvitationsScreen.Build(bell, timers);
+        setup.notificationController = lobby.notificationController;
         lobby.gClosed = ClosedLobby.Build(lobby);
         ClosedLobby.AddReasons(lobby, lobby.door);
         new GameObject("BattleController").Add(lobby);

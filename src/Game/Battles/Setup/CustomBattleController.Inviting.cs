@@ -10,6 +10,13 @@ namespace Lanternfall.Game.Battles;
 /// <summary>Asks a friend, and waits for the answer as long as the player wants to.</summary>
 public sealed partial class CustomBattleController
 {
+    /// <summary>Two friends who invite each other would both wait: the later of them says yes instead.</summary>
+    public void OnInviteClicked()
+    {
+        if (!notificationController.AcceptFrom(foe.Id))
+            OnFindBattle_WithFriend();
+    }
+
     public void OnFindBattle_WithFriend()
     {
         closeButton.SetActive(false);

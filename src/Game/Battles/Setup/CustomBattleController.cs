@@ -33,6 +33,8 @@ public sealed partial class CustomBattleController : Component
     public required Label inviting;
     public required GameObject closeButton;
 
+    internal NotificationController notificationController = null!;
+
     /// <summary>The player chooses the song and the side too.</summary>
     private bool isCustomMatch;
     private bool isRandomWeek;

@@ -59,7 +59,7 @@ internal static class MatchSetupScreen
         };
         close.Clicked.Bind(panel.Close);
         find.Clicked.Bind(panel.OnFindBattle_RandomPlayer);
-        invite.Clicked.Bind(panel.OnFindBattle_WithFriend);
+        invite.Clicked.Bind(panel.OnInviteClicked);
         return canvas.Add(panel);
     }
 

@@ -43,7 +43,7 @@ public sealed class BoostOffer : Component
     public void OnDecline()
     {
         GameObject.SetActive(false);
-        GameResultSceneController.ins?.AllowActiveScene();
+        GameResultSceneController.ins?.GoOnAfterOffer();
     }
 
     protected override void OnEnabled()

@@ -81,6 +81,15 @@ public partial class GameResultSceneController
             Activate();
     }
 
+    /// <summary>An offer lies on an open screen, but the song has to begin behind the overlay.</summary>
+    internal void GoOnAfterOffer() => StartRoutine(CoverAndGoOn());
+
+    private IEnumerator CoverAndGoOn()
+    {
+        yield return CoverScene();
+        AllowActiveScene();
+    }
+
     private void Activate() => pendingSceneLoad!.AllowActivation = true;
 
     private IEnumerator Replay()

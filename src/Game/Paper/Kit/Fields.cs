@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
@@ -81,6 +82,22 @@ public static class Fields
         clear.Clicked.Bind(() => field.Value = "");
         field.Changed.Bind(text => clear.GameObject.SetActive(text != ""));
         return field;
+    }
+
+    /// <summary>The return key, which ends the field, presses this button too.</summary>
+    public static void SentBy(this TextField field, Button button) =>
+        field.Ended.Bind(_ =>
+        {
+            var keys = field.World.Input.Keys;
+            if (keys.WasPressed(Key.Return) || keys.WasPressed(Key.KeypadEnter))
+                button.Press();
+        });
+
+    /// <summary>What is typed goes into it, as soon as nothing lies over it that opened in the same moment.</summary>
+    public static IEnumerator FocusOnceFree(this TextField field)
+    {
+        yield return Wait.Until(() => field.World.Presses.CanReach(field));
+        field.FocusAll();
     }
 
     private static void AddWriting(TextField field, string english, in Engine.Drawing.Margins room)

@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 
@@ -20,12 +19,7 @@ internal static class ServerSearch
         var field = screen
             .AddSearch(english, Space.Width - room)
             .Across(Anchor.Top, Space.Edge, Space.Edge + room, top);
-        field.Ended.Bind(_ =>
-        {
-            var keys = screen.World.Input.Keys;
-            if (keys.WasPressed(Key.Return) || keys.WasPressed(Key.KeypadEnter))
-                ask.Press();
-        });
+        field.SentBy(ask);
         return field;
     }
 }

@@ -35,7 +35,9 @@ public sealed partial class PlayerNamePopup : Component
         const float room = Width - 2 * Space.Inset;
         popup.AddText("Your name", TextStyle.Subject, room, 0.5f);
         var made = new PlayerNamePopup { nameField = popup.AddField("4 to 15 letters", room) };
-        popup.AddButton("Save", Popups.Answer, Skin.Amber, Icon.Check).Clicked.Bind(made.SaveName);
+        var save = popup.AddButton("Save", Popups.Answer, Skin.Amber, Icon.Check);
+        save.Clicked.Bind(made.SaveName);
+        made.nameField.SentBy(save);
         return layer.Add(made);
     }
 
@@ -58,33 +60,23 @@ public sealed partial class PlayerNamePopup : Component
     protected override void OnFirstFrame()
     {
         nameField.Changed.Add(_ => KeepAllowed());
-        nameField.Ended.Add(_ => Answer());
+        nameField.Ended.Add(_ => CloseWithField());
     }
 
     /// <summary>What is typed goes into it at once, in the place of the name that the player has.</summary>
     protected override void OnEnabled()
     {
         nameField.Value = Storage.HasPlayerName() ? Storage.GetPlayerName() : "";
-        StartRoutine(FocusOnceFree());
+        StartRoutine(nameField.FocusOnceFree());
     }
 
     protected override void OnDisabled() => onClose?.Invoke();
 
-    /// <summary>Something else may have opened over it in the same moment.</summary>
-    private IEnumerator FocusOnceFree()
-    {
-        yield return Wait.Until(() => World.Presses.CanReach(nameField));
-        nameField.FocusAll();
-    }
-
     /// <summary>The popup is nothing but its field: a key that ends one ends the other.</summary>
-    private void Answer()
+    private void CloseWithField()
     {
-        var keys = World.Input.Keys;
-        if (keys.WasPressed(Key.Escape))
+        if (World.Input.Keys.WasPressed(Key.Escape))
             GameObject.SetActive(false);
-        else if (keys.WasPressed(Key.Return) || keys.WasPressed(Key.KeypadEnter))
-            SaveName();
     }
 
     private void KeepAllowed()

@@ -50,6 +50,7 @@ internal static class BackupScreen
             restoreButton = notice.AddButton("Bring it back", Answer, Skin.Amber, Icon.Download),
         };
         popup.restoreButton.Clicked.Bind(popup.OnRestoreDataButtonClicked);
+        field.SentBy(popup.restoreButton);
         return Finish(notice, popup);
     }
 

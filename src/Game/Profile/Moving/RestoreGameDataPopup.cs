@@ -2,6 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -45,7 +46,11 @@ public sealed class RestoreGameDataPopup : Component
 
     protected override void OnFirstFrame() => backupDataId.Changed.Add(_ => AllowRestore());
 
-    protected override void OnEnabled() => AllowRestore();
+    protected override void OnEnabled()
+    {
+        AllowRestore();
+        StartRoutine(backupDataId.FocusOnceFree());
+    }
 
     private void AllowRestore() => restoreButton.IsUsable = backupDataId.Value.Trim().Length > 0;
 

@@ -20,6 +20,9 @@ internal static class FreePlayScreen
     private const float RowGap = 16;
     private const float FootHeight = Space.IconButton + 2 * Space.Gap;
 
+    /// <summary>How much of the last row the ground below the list covers.</summary>
+    private const float HillHeight = 20;
+
     /// <summary>The width of the button that chooses it.</summary>
     private const float Difficulty = 146;
 
@@ -154,6 +157,8 @@ internal static class FreePlayScreen
         // While it is there, the rows end above it.
         var foot = new GameObject("foot", room);
         foot.Add<Rectangle>().SizeOffset = new(0, FootHeight);
+        foot.AddPiece("ground", new(0, FootHeight + HillHeight), new Hill())
+            .Across(Anchor.Bottom, 0, 0);
         var up = foot.AddIconButton(Icon.Up, Skin.Amber).At(Anchor.Right, Space.Edge);
         var songs = new ListSongController
         {

@@ -100,9 +100,9 @@ internal static class SupportScreen
         {
             emailInput = card.AddField("Your e-mail", Room).At(Anchor.Top, 0, 26),
         };
-        card.AddButton("Send", Answer, Skin.Amber, Icon.Upload)
-            .At(Anchor.Bottom, 0, 26)
-            .Clicked.Bind(made.OnSubmitEmail);
+        var send = card.AddButton("Send", Answer, Skin.Amber, Icon.Upload);
+        send.At(Anchor.Bottom, 0, 26).Clicked.Bind(made.OnSubmitEmail);
+        made.emailInput.SentBy(send);
         return card.Parent!.Add(made);
     }
 

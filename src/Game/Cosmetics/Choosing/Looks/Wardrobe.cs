@@ -65,6 +65,8 @@ internal static class Wardrobe
         list.sliderBar = panel
             .AddSlider(Space.Width)
             .Across(Anchor.Bottom, Space.Edge, Space.Edge, 118);
+        // Keys go through the list itself.
+        list.sliderBar.IsForFingers = true;
         return panel.Add(list);
     }
 
