@@ -40,9 +40,9 @@ public sealed class AchievementItemController : Component
         bool isReached = achievement.Collected;
         bool hasBar = achievement.Progress.Target >= 1 && !isReached;
         var prizes = isReached ? [] : PrizesOf(achievement);
-        bool hasNames = prizes.Exists(prize => !IsAmount(prize));
+        var names = prizes.Where(prize => !IsAmount(prize)).Select(NameOf).Distinct().ToList();
         Transform.Rectangle!.Height =
-            (hasBar ? HeightWithBar : Height) + (hasNames ? NamesHeight : 0);
+            (hasBar ? HeightWithBar : Height) + (names.Count > 0 ? NamesHeight : 0);
         AddSeal(achievement, isReached);
         float top = hasBar ? 14 : 22;
         float room = Space.Width - Text - Space.Inset - Math.Max(1, prizes.Count) * PrizeRoom;
@@ -50,9 +50,9 @@ public sealed class AchievementItemController : Component
         GameObject
             .AddLabel(achievement.Content, TextStyle.Remark, room)
             .At(Anchor.TopLeft, Text, top + 34);
-        if (hasNames)
+        if (names.Count > 0)
             GameObject
-                .AddLabel(string.Join(", ", prizes.Select(NameOf).Distinct()), Names, room)
+                .AddLabel(string.Join(", ", names), Names, room)
                 .At(Anchor.TopLeft, Text, top + 60);
         if (hasBar)
             AddProgress(achievement.Progress);

@@ -35,8 +35,8 @@ internal static class NewsPoster
                 stage = stage,
                 backgroundLoader = place.AddLoader(),
                 iconLoader = sign.GameObject.Add(new ImageLoader { image = sign }),
-                contentTxt = words.AddParagraph("", TextStyle.Title with { Size = 25 }, 0, 0),
-                descriptionTxt = words.AddParagraph("", TextStyle.OnGlow, 0, 0),
+                contentTxt = words.AddParagraph("", TextStyle.Title with { Size = 25 }, 236, 0),
+                descriptionTxt = words.AddParagraph("", TextStyle.OnGlow, 176, 0),
                 dots = owner.AddPiece("dots", new(120, 24), null).At(Anchor.BottomLeft, 20, 18),
                 beat = beat,
             }
@@ -51,7 +51,7 @@ internal static class NewsPoster
     private static GameObject AddWords(GameObject poster)
     {
         var words = new GameObject("words", poster);
-        words.Add(new Column { FillAcross = true, Spacing = new(0, 4) });
+        words.Add(new Column { Spacing = new(0, 4) });
         var room = words.Transform.Rectangle!;
         room.SizeOffset = new(176, 0);
         room.FitHeight = true;

@@ -16,7 +16,8 @@ internal static class LampString
     public static void AddCord(this GameObject line, float height)
     {
         line.GetOrAdd<Rectangle>().SizeOffset = new(0, height);
-        line.AddPiece("cord", new(5, height), new Strip(Cord, 0)).At(Anchor.Left, 14);
+        // The parts overlap a little: where two only touch, a dark seam shows between them.
+        line.AddPiece("cord", new(5, height + 2), new Strip(Cord, 0)).At(Anchor.Left, 14);
     }
 
     public static void AddLamp(this GameObject line, bool isLit) =>

@@ -75,6 +75,6 @@ internal static class CoinLook
         meter.Rectangle.SizeOffset = default;
         reward.boostCoinSlider = meter;
         reward.boostCoinText = button.GameObject.AddBadge("", Skin.Berry);
-        reward.boostCoinText.GameObject.Parent!.At(Anchor.BottomRight, -10, -10);
+        reward.boostCoinText.GameObject.Parent!.At(Anchor.BottomRight, -14, -14);
     }
 }
