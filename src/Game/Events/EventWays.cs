@@ -87,9 +87,10 @@ internal static class EventWays
     {
         var reading = WeekArt.Preload(World.Current, live.StageWeekId);
         yield return Wait.Until(() => reading.IsCompleted);
-        Level.EnterEventMode(live.eventId);
         // What was sung last elsewhere means another song here.
-        Level.currentSongId = 0;
+        if (Level.eventId != live.eventId)
+            Level.currentSongId = 0;
+        Level.EnterEventMode(live.eventId);
         bool isFarming = live.eventType == EventMasterType.FARMING;
         bool isOver = !live.IsRunning;
         ModeSelectController.ins!.OpenScreen(
