@@ -26,6 +26,9 @@ public sealed partial class WeekSelect
     private WeekSelectItem? currentItem;
     private Routine? changingArt;
 
+    /// <summary>Whose scenery is seen; none for the usual one, which its own may replace.</summary>
+    private string? shownWeek;
+
     private void ShowTracks(List<Song> songs)
     {
         if ((currentItem ??= defaultItem) is not { } item)
@@ -48,6 +51,11 @@ public sealed partial class WeekSelect
     {
         if (tWeekItemHolder == null)
             yield break;
+        if (weekId == shownWeek)
+        {
+            curtain?.FadeTo(0, CurtainSeconds);
+            yield break;
+        }
         var reading = WeekArt.Preload(World, weekId);
         if (currentItem != null)
             yield return curtain?.FadeTo(1, CurtainSeconds);
@@ -57,7 +65,7 @@ public sealed partial class WeekSelect
             currentItem?.GameObject.SetActive(false);
         else
             currentItem?.GameObject.Destroy();
-        currentItem = art;
+        (currentItem, shownWeek) = (art, art == defaultItem ? null : weekId);
         ShowTracks(Level.GetWeekSong(weekId));
         curtain?.FadeTo(0, CurtainSeconds);
     }
