@@ -19,6 +19,13 @@ internal static class EventWays
 
     public static void Open(EventDataMaster live)
     {
+        // What was sung last elsewhere means another song here.
+        Level.currentSongId = 0;
+        GoOnWith(live);
+    }
+
+    private static void GoOnWith(EventDataMaster live)
+    {
         LastOpened = live.eventId;
         if (live is { IsClosing: true, eventType: not EventMasterType.REGULAR })
             ShowPlaces(live);
@@ -48,7 +55,7 @@ internal static class EventWays
         var live = Level.eventService.FindRunningEvent(Level.eventId);
         Level.QuitEventMode();
         if (live != null)
-            Open(live);
+            GoOnWith(live);
         return true;
     }
 
@@ -87,9 +94,6 @@ internal static class EventWays
     {
         var reading = WeekArt.Preload(World.Current, live.StageWeekId);
         yield return Wait.Until(() => reading.IsCompleted);
-        // What was sung last elsewhere means another song here.
-        if (Level.eventId != live.eventId)
-            Level.currentSongId = 0;
         Level.EnterEventMode(live.eventId);
         bool isFarming = live.eventType == EventMasterType.FARMING;
         bool isOver = !live.IsRunning;
