@@ -92,8 +92,7 @@ public sealed class MatchTests : TwoGamesTest
         Ann.Score(6);
         Ann.Score(7);
         Ann.Matches.PauseGame(Ann.Game, Ann.Id);
-        Bob.Score(1);
-        PlayUntil(() => Ann.Heard.Count > 0);
+        Settle(Ann);
         Bob.Matches.ListenInGame(Bob.Game, Ann.Id);
         PlayUntil(() => Bob.Heard.Count == 3);
         Assert.Equal(["score 7", "ready", "pause"], Bob.Heard);
