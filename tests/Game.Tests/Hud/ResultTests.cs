@@ -71,6 +71,18 @@ public sealed class ResultTests : LevelTest
     }
 
     [Fact]
+    public void TheKeysBeginAtTheWayHomeWhereTheNextSongIsNotOpen()
+    {
+        GameConfig.NUMBER_ADS_TO_UNLOCK_SONG = 3;
+        Level.StartGame(GameMode.FreePlay, "a1");
+        LocalProgressStore.SetSongUnlock(GameMode.FreePlay, "a2", 0);
+        Level.GetNextSong()!.unlockType = 1;
+        Finish(isWin: true);
+        World.Presses.Cursor.Appear();
+        Assert.Equal(Popup.btnHome, World.Presses.Cursor.Chosen?.GameObject);
+    }
+
+    [Fact]
     public void WhoWillNotWaitForTheNextSongCanStillChooseAnything()
     {
         int asked = 0;

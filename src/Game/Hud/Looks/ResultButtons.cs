@@ -19,6 +19,7 @@ internal static class ResultButtons
         // Escape leads home, or on where there is no way home.
         result.btnHome = AddRound(row, Icon.Home, result.OnClickBtnHome);
         result.btnHome.Get<Button>()!.TakesBackKey();
+        result.btnHome.Add<MainButton>(); // Unless a wide one is there.
         bool isEnd =
             DataTransaction.Instance.clearedWeek != null
             || LevelController.ins is { } level

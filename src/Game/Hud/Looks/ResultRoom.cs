@@ -20,6 +20,9 @@ internal sealed class ResultRoom : Component
     /// <summary>Where the bill begins as long as there is room.</summary>
     private const float Top = 506;
 
+    /// <summary>Where the night has come as long as there is room.</summary>
+    private const float NightEnd = 596;
+
     /// <summary>From the upper edge to what is called out over the stage.</summary>
     public const float ShoutTop = 50;
 
@@ -55,8 +58,9 @@ internal sealed class ResultRoom : Component
         page.Rectangle.Fill(new(0, Foot - Hidden, 0, end));
         haze.At(Anchor.Top, 0, end - EveningHaze.Height / 2);
         float stage = top - rise * Covered;
-        night.At(Anchor.Top, 0, stage - 10);
         float part = stage / Top;
+        // Has come where the stage ends, which would be seen as an edge otherwise.
+        night.At(Anchor.Top, 0, NightEnd * part - night.Rectangle.Height);
         shout.At(Anchor.Top, 0, ShoutTop * part).Transform.LocalScale = new(part);
         World.FindFirst<Encore>()?.Shrink(part);
     }
