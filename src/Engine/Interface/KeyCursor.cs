@@ -112,6 +112,13 @@ public sealed class KeyCursor
             Appear();
     }
 
+    /// <summary>For a screen that comes back: whoever uses the keys sees where he is, even if he was in another scene.</summary>
+    public void AppearAgain()
+    {
+        if (usesKeys && Place == null)
+            Appear();
+    }
+
     /// <summary>Shows whoever came with the keys what he wants to press next. Nothing happens for a finger.</summary>
     public void LeadTo(Control next)
     {

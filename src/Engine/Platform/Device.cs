@@ -17,6 +17,9 @@ public class Device
     /// <summary>Empty when there is no text in it.</summary>
     public virtual string Clipboard { get; set; } = "";
 
+    /// <summary>The machine has no browser that would show this page.</summary>
+    public event Action<Uri>? LinkFailed;
+
     /// <summary>Shows a web page in the player's browser. Anything but http and https is refused.</summary>
     public bool OpenLink(string address)
     {
@@ -24,7 +27,12 @@ public class Device
             Uri.TryCreate(address, UriKind.Absolute, out var link)
             && (link.Scheme == Uri.UriSchemeHttp || link.Scheme == Uri.UriSchemeHttps)
         )
-            return Open(link);
+        {
+            bool isOpened = Open(link);
+            if (!isOpened)
+                LinkFailed?.Invoke(link);
+            return isOpened;
+        }
         Log.Warning($"Not a link to a web page: {address}");
         return false;
     }

@@ -34,6 +34,9 @@ public sealed partial class ModeSelectController
     /// <summary>The songs that the player chose looks for; empty for none.</summary>
     private string songsBeforeLooks = "";
 
+    /// <summary>Brings a screen that is not ready yet, unless the player goes elsewhere meanwhile.</summary>
+    private Routine? opening;
+
     public GameObject? menu;
     public GameObject? storyScreen;
     public GameObject? songScreen;
@@ -60,8 +63,10 @@ public sealed partial class ModeSelectController
         }
         else if (currentSubScene == nameof(ModeSelectSubScreen.character))
         {
-            songsBeforeLooks = before;
-            OpenScreen(LooksScreen.Build);
+            if (before != currentSubScene)
+                songsBeforeLooks = before;
+            opening?.Stop();
+            opening = StartRoutine(OpenLooks());
         }
         else if (currentSubScene == BackupScreen.Name)
             OpenScreen(BackupScreen.Build);
@@ -78,6 +83,7 @@ public sealed partial class ModeSelectController
         OnCloseSubScreen();
         currentSubScene = "";
         Show(menu, GameMode.StoryMode);
+        World.Presses.Cursor.AppearAgain();
         AudioManager2.Instance.PlayBGMusic("menuTheme");
     }
 
@@ -92,6 +98,15 @@ public sealed partial class ModeSelectController
             OpenSubScreen(songs);
     }
 
+    private SelectCharacterViewUI Looks => Find(LooksScreen.Build).Get<SelectCharacterViewUI>()!;
+
+    /// <summary>Where the player comes from stays in sight until there is something to see.</summary>
+    private IEnumerator OpenLooks()
+    {
+        yield return Looks.MakeAhead();
+        OpenScreen(LooksScreen.Build);
+    }
+
     /// <summary>One that is new is still switched off.</summary>
     private GameObject Find(Func<ModeSelectController, GameObject> build)
     {
@@ -102,6 +117,7 @@ public sealed partial class ModeSelectController
 
     private void Show(GameObject? screen, GameMode mode)
     {
+        opening?.Stop();
         Level.SetGameMode(mode);
         // One that is open already begins anew too: it may be for another mode now.
         foreach (var one in new[] { menu, storyScreen, songScreen }.Concat(screens.Values))

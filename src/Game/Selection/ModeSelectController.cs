@@ -83,13 +83,13 @@ public sealed partial class ModeSelectController : SceneController
         yield return Wait.Until(() => World.Resources.Preloading.IsCompleted);
         yield return ShopController.MakeAhead();
         yield return SettingController.MakeAhead();
+        yield return Looks.MakeAhead();
         Action[] parts =
         [
             () => GachaController.ins?.MakeAhead(),
             () => LoginBonusController.ins?.MakeAhead(),
             () => RewardSystem.ins.GetRewardReceivedPopup(),
             PlayerStatisticsCanvasManager.MakeAhead,
-            () => Find(LooksScreen.Build),
             () => Find(AchievementsScreen.Build),
             () => Find(ChallengesScreen.Build),
             () => Find(EventBoardScreen.Build),

@@ -46,7 +46,9 @@ public sealed partial class SettingController
         // Rising notes are a way to play of their own: a song that runs already keeps its own.
         if (Game != null)
             ToastManager.Instance.showToast(
-                "This will hold for the next song that you choose.".Translated()
+                "This will hold for the next song that you choose.".Translated(),
+                place: GameObject,
+                isAtTop: true
             );
     }
 

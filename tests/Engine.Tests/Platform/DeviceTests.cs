@@ -21,6 +21,17 @@ public class DeviceTests
         Assert.Equal(isOpened, device.Opened != null);
     }
 
+    [Fact]
+    public void TellsWhichPageNoBrowserShows()
+    {
+        var device = new Device();
+        Uri? told = null;
+        device.LinkFailed += link => told = link;
+
+        Assert.False(device.OpenLink("https://example.org/help"));
+        Assert.Equal("https://example.org/help", told?.AbsoluteUri);
+    }
+
     private sealed class Browser : Device
     {
         public Uri? Opened { get; private set; }

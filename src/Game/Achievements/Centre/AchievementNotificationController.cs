@@ -69,11 +69,14 @@ public sealed class AchievementNotificationController : Component
 
     public void Hide() => GameObject.SetActive(false);
 
+    /// <summary>Where more follows, the last row that is seen is only half there: nobody takes it for the end.</summary>
     private void FitList(int rows)
     {
-        float height = rows * (RowHeight + Gap) - Gap;
+        const float step = RowHeight + Gap;
+        float height = rows * step - Gap;
         float room = Transform.Rectangle!.Size.Y - Frame;
-        list.Rectangle.SizeOffset = new(Room, MathF.Min(height, room));
+        float part = (MathF.Floor(room / step - 0.5f) + 0.5f) * step;
+        list.Rectangle.SizeOffset = new(Room, height <= room ? height : part);
         list.Position = default;
     }
 

@@ -48,21 +48,25 @@ public sealed class SelectCharacterViewUI : Component
     protected override void OnEnabled()
     {
         StartRoutine(PlayTheme());
-        StartRoutine(OpenLists(TakeWanted()));
+        Open(TakeWanted());
         LookPictures.ReadSkins(World);
         LookPictures.ReadStages(World);
     }
 
-    /// <summary>The first time, the stage, the list and its rows each have a frame: all together would be felt.</summary>
-    private IEnumerator OpenLists(SkinKind wanted)
+    /// <summary>
+    /// A routine that makes what is seen first, so that the screen never opens half empty. The scenery and the list each
+    /// have a frame: all together would be felt.
+    /// </summary>
+    internal IEnumerator MakeAhead()
     {
-        if (lists.Count == 0)
-        {
-            yield return null;
-            ListOf(wanted);
-            yield return null;
-        }
-        Open(wanted);
+        var wanted = FindWanted();
+        if (lists.ContainsKey(wanted))
+            yield break;
+        yield return Wait.NextFrame;
+        yield return framing.stage.ChangePlace(wanted.Place);
+        yield return Wait.NextFrame;
+        ListOf(wanted);
+        yield return Wait.NextFrame;
     }
 
     private CharacterSelect ListOf(SkinKind kind)
@@ -82,9 +86,15 @@ public sealed class SelectCharacterViewUI : Component
 
     private static SkinKind TakeWanted()
     {
-        var wanted = LevelController.ins?.screenName ?? "";
-        Log.Info("SelectCharacterViewUI OnEnable" + wanted);
+        var wanted = FindWanted();
+        Log.Info("SelectCharacterViewUI OnEnable" + LevelController.ins?.screenName);
         LevelController.ins?.screenName = "";
+        return wanted;
+    }
+
+    private static SkinKind FindWanted()
+    {
+        var wanted = LevelController.ins?.screenName ?? "";
         return Array.Find(SkinKinds.All, kind => kind.Way == wanted && kind.IsOn())
             ?? SkinKinds.Singers;
     }

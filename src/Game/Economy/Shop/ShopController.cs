@@ -104,11 +104,8 @@ public sealed partial class ShopController : Component
     public static void TellAndOpen(string english, GameObject? place) =>
         ToastManager.Instance.showToast(
             english.Translated(),
-            onComplete: () =>
-            {
-                if (place == null || place.IsActive && place.World.Presses.CanReach(place))
-                    Instance.OpenShop();
-            }
+            onComplete: static () => Instance.OpenShop(),
+            place: place
         );
 
     public void CloseShop()

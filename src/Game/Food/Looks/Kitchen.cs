@@ -169,7 +169,8 @@ public sealed class Kitchen : Component, BeatTickListener
         bool isNew = Gameplay.DataTransaction.Instance.totalDisk == 0;
         hand.SetActive(isNew);
         hand.SetParent(disk.GameObject);
-        hand.At(Anchor.Bottom, 74, -26);
+        bool isAtLeft = plan.AtTable[disks.IndexOf(disk)].X < 0;
+        hand.At(Anchor.Bottom, isAtLeft ? -74 : 74, -26); // away from the middle, where the nearer dishes cover it
     }
 
     protected override void OnFrame() => Follow();

@@ -15,6 +15,9 @@ public sealed class Toast : Component
     /// <summary>Longer texts take more than one line.</summary>
     private const float Widest = 480;
 
+    /// <summary>Beside the heading of a screen.</summary>
+    private const float TopPosition = 474;
+
     public Label? text;
 
     /// <summary>Where it starts, from the middle of the holder.</summary>
@@ -24,23 +27,33 @@ public sealed class Toast : Component
     private AlphaGroup group = null!;
     private IToastCache? cache;
     private Action? onComplete;
+    private GameObject? place;
 
     /// <summary>What it showed last.</summary>
     public string infoText { get; private set; } = "";
 
-    public void showToast(IToastCache cache, string text, Action? onComplete)
+    /// <inheritdoc cref="ToastManager.showToast"/>
+    public void showToast(
+        IToastCache cache,
+        string text,
+        Action? onComplete,
+        GameObject? place = null,
+        bool isAtTop = false
+    )
     {
         this.cache = cache;
         this.onComplete = onComplete;
+        this.place = place;
         infoText = text;
         this.text ??= GameObject.InChildren<Label>(includeInactive: true)!;
         rectTransform = Transform.Rectangle!;
-        rectTransform.AnchoredPosition = new(0, startPosition);
+        float start = isAtTop ? TopPosition : startPosition;
+        rectTransform.AnchoredPosition = new(0, start);
         Write(text);
         GameObject.SiblingIndex = int.MaxValue;
         World.Tweens.Kill(GameObject);
         rectTransform
-            .MoveTo(new(0, startPosition + Rise), Seconds)
+            .MoveTo(new(0, start + Rise), Seconds)
             .Ease(Easing.OutQuad)
             .Unscaled()
             .Tagged(GameObject)
@@ -63,6 +76,15 @@ public sealed class Toast : Component
         GameObject.SetActive(false);
         cache?.backToCache(GameObject);
         onComplete?.Invoke();
+    }
+
+    protected override void OnFrame()
+    {
+        if (place == null || place.IsActive && World.Presses.CanReach(place))
+            return;
+        place = null;
+        onComplete = null;
+        GiveWay();
     }
 
     private void Write(string text)

@@ -11,7 +11,18 @@ public sealed class ToastManager : Singleton<ToastManager>, IToastCache
     /// <param name="text">In the player's language.</param>
     /// <param name="unused">Has no effect.</param>
     /// <param name="onComplete">Called when the toast is gone.</param>
-    public void showToast(string text, bool unused = false, Action? onComplete = null)
+    /// <param name="place">
+    /// What it is about, such as the button that was pressed. When the player can't reach that any more, he has gone on: the
+    /// toast goes at once, and nothing follows.
+    /// </param>
+    /// <param name="isAtTop">For where the player is busy in the lower half of the screen.</param>
+    public void showToast(
+        string text,
+        bool unused = false,
+        Action? onComplete = null,
+        GameObject? place = null,
+        bool isAtTop = false
+    )
     {
         if (toastHolder.OrNone() is not { } holder)
         {
@@ -28,7 +39,7 @@ public sealed class ToastManager : Singleton<ToastManager>, IToastCache
         }
         toast.SetActive(true);
         GameUtils.SetParentUnitScale(toast, holder);
-        toast.Get<Toast>()!.showToast(this, text, onComplete);
+        toast.Get<Toast>()!.showToast(this, text, onComplete, place, isAtTop);
     }
 
     public void backToCache(GameObject toast) => toastPool.Release(toast);

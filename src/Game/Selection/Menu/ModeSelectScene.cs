@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Achievements;
@@ -107,6 +108,7 @@ public static class ModeSelectScene
     /// <summary>What further screens begin with, while the player still looks at the menu: then none holds up a frame.</summary>
     private static void ReadAhead(Resources resources)
     {
+        resources.Preload<Template>(LiveStage.PathOf(SkinKinds.Singers.Place));
         resources.Preload<AudioClip>(Sounds);
         resources.Preload<Sprite>("pictures/backdrops/road");
         resources.Preload<Sprite>(WeekArt.Pictures);

@@ -23,6 +23,7 @@ internal static class RatingStage
         var entry = veil.GameObject.AddSongRow().At(Anchor.Middle);
         entry.animRatingImage = entry.GameObject.AddPicture(new(Stamp));
         entry.animRatingImage.At(Anchor.Right, StampRight).GameObject.SetActive(false);
+        HangOnPaper(entry);
         songs.ratingSongUI = entry;
         var cover = new GameObject("cover", veil.GameObject).Add(
             new Image { color = default, holdsPresses = true }
@@ -31,5 +32,14 @@ internal static class RatingStage
         var watcher = veil.GameObject.AddDancer(MenuScreen.Singers[0], 1.4f);
         watcher.At(Anchor.Middle, 0, -330);
         songs.freeplayBoyfriendAnim = watcher.singer.Get<Animator>();
+    }
+
+    /// <summary>The stamp shakes the paper, and so all that is on it.</summary>
+    private static void HangOnPaper(SongUI entry)
+    {
+        var paper = entry.mainBackground!.GameObject;
+        foreach (var part in entry.GameObject.Children)
+            if (part != paper)
+                part.SetParent(paper);
     }
 }

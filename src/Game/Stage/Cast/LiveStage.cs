@@ -22,6 +22,9 @@ internal sealed class LiveStage : Component
     private string place = "";
     private GameObject? scenery;
 
+    /// <summary>What the scenery was copied from.</summary>
+    private GameObject? origin;
+
     /// <summary>Its scenery appears as soon as it is read.</summary>
     /// <param name="place">Which scenery, such as "market".</param>
     /// <param name="middle">The height that the camera looks at.</param>
@@ -68,13 +71,14 @@ internal sealed class LiveStage : Component
     {
         var reading = World.Resources.Preload<Template>(PathOf(place));
         yield return Wait.Until(() => reading.IsCompleted);
-        if (World.Resources.Load<Template>(PathOf(place)) is { } found)
+        if (World.Resources.Load<Template>(PathOf(place)) is { } found && found.Object != origin)
             Take(found.Object);
     }
 
     /// <summary>Another scenery at once.</summary>
     public void Take(GameObject place)
     {
+        origin = place;
         var old = scenery;
         scenery = place.Copy(stage);
         beat.AddRange(scenery.Children);
@@ -114,5 +118,5 @@ internal sealed class LiveStage : Component
         camera.viewport = new(seen.Min / screen, seen.Max / screen);
     }
 
-    private static string PathOf(string place) => $"maps/places/{place}/{place}";
+    public static string PathOf(string place) => $"maps/places/{place}/{place}";
 }

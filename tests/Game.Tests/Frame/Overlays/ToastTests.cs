@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Tests.Frame.Overlays;
 
@@ -24,6 +25,30 @@ public sealed class ToastTests : OverlayTest
 
         void Say(string text) =>
             ToastManager.Instance.showToast(text, onComplete: () => gone.Add(text));
+    }
+
+    [Fact]
+    public void LeadNowhereOnceThePlayerHasGoneOn()
+    {
+        var button = Screens.AddCanvas("shop").AddButton("Buy", new(200, 60), Skin.Amber);
+        int led = 0;
+        Say();
+        Wait(3);
+        Assert.Equal(1, led);
+        Say();
+        Wait(1);
+        button.GameObject.SetActive(false);
+        Wait(0.3f);
+        Assert.Equal(0, Assert.Single(World.FindAll<AlphaGroup>()).alpha);
+        Wait(2);
+        Assert.Equal(1, led);
+
+        void Say() =>
+            ToastManager.Instance.showToast(
+                "Not enough coin!",
+                onComplete: () => led++,
+                place: button.GameObject
+            );
     }
 
     private IEnumerable<string> Texts() => World.FindAll<Toast>().Select(toast => toast.infoText);
