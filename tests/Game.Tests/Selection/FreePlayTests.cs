@@ -287,6 +287,32 @@ public sealed class FreePlayTests : MenuTest
         );
     }
 
+    [Theory]
+    [InlineData("a0", 0)]
+    [InlineData("b0", 1)]
+    public void OptionsLeadToTheWeekOfTheSongHoweverFarThePlayerGot(string song, int week)
+    {
+        Catalogue("town/a: a0", "town/b: b0", "town/c: c0");
+        Level.UnlockWeek(2, GameMode.StoryMode);
+        Open(ModeSelectSubScreen.FreePlay);
+        SongOptionPopup.ins!.Show(Level.GetSong(song)!, Free);
+        SongOptionPopup.ins.OpenStoryMode();
+        Assert.Equal(week, Level.currentWeek);
+    }
+
+    /// <summary>As keys do, which never make the list move.</summary>
+    [Fact]
+    public void WhatLiesBelowTheLastSongIsSeenHoweverOneCameThere()
+    {
+        Catalogue("town/a: " + string.Join(' ', Enumerable.Range(0, 20).Select(i => "a" + i)));
+        Open(ModeSelectSubScreen.FreePlay);
+        Assert.False(List.btnGoToTop!.IsActive);
+        List.scroller.Position = List.scroller.Range;
+        Assert.True(List.btnGoToTop.IsActive);
+        List.scroller.Position = default;
+        Assert.False(List.btnGoToTop.IsActive);
+    }
+
     [Fact]
     public void SongsFollowTheDirectionOfTheSettingsWhereItIsOpen()
     {

@@ -30,11 +30,7 @@ internal static class AchievementWay
         else if (mode == GameMode.StoryMode)
         {
             var week = (story?.weekFilter ?? Find<WeekFilter>())?.Week ?? song?.week;
-            level.currentWeek = week ?? 0;
-            menu.OpenSubScreen(nameof(ModeSelectSubScreen.StoryMode));
-            // The story opens at its newest week in place of the first.
-            if (week is { } meant)
-                WeekSelect.ins?.SelectWeek(meant);
+            menu.OpenStoryAt(week ?? level.GetMaxWeekUnlocked(GameMode.StoryMode));
         }
 
         T? Find<T>()

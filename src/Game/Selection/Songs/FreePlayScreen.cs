@@ -150,7 +150,7 @@ internal static class FreePlayScreen
             new ScrollList
             {
                 spacing = RowGap,
-                padding = new(Space.Edge, FootHeight, Space.Edge, 8),
+                padding = new(Space.Edge, FootHeight + HillHeight, Space.Edge, 8),
             }
         );
         list.Rectangle.Grow = 1;

@@ -30,7 +30,13 @@ public sealed partial class ListSongController
             ShowGoToTop();
     }
 
-    private void OnScrollRect(Vector2 position) => verticalSlider?.SetSilently(position.Y);
+    /// <summary>Keys bring a row into view at once: the list never moves, and so never comes to rest.</summary>
+    private void OnScrollRect(Vector2 position)
+    {
+        verticalSlider?.SetSilently(position.Y);
+        if (!scroller.IsMoving)
+            ShowGoToTop();
+    }
 
     private void OnVerticalSlide(float value)
     {
@@ -42,6 +48,6 @@ public sealed partial class ListSongController
     {
         btnGoToTop?.SetActive(listSongs.Count > 0 && scroller.FirstVisibleRow > RowsBeforeGoToTop);
         verticalSlider?.GameObject.SetActive(listSongs.Count > RowsOfLongList);
-        OnScrollRect(scroller.NormalizedPosition);
+        verticalSlider?.SetSilently(scroller.NormalizedPosition.Y);
     }
 }

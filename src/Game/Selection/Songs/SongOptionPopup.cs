@@ -96,6 +96,7 @@ public sealed partial class SongOptionPopup : Component
     /// <summary>Leads on to the song, with all that is chosen here, or back to it.</summary>
     public void ChooseSinger()
     {
+        var difficulty = selectMode.currentDifficultMode;
         Hide();
         if (ModeSelectController.ins is { } menu)
             WhoSings.Open(
@@ -104,6 +105,8 @@ public sealed partial class SongOptionPopup : Component
                 cameBack: () =>
                 {
                     container?.SetActive(true);
+                    ChooseDifficulty(difficulty);
+                    UpdatePlayButtons();
                     ShowSinger();
                 }
             );
@@ -116,9 +119,14 @@ public sealed partial class SongOptionPopup : Component
     /// <summary>The usual way, at the usual difficulty.</summary>
     public void OnResetAll()
     {
-        selectMode.currentDifficultMode = GameDifficulty.normal;
-        selectMode.UpdateTextDifficultMode();
+        ChooseDifficulty(GameDifficulty.normal);
         ResetOptions();
+    }
+
+    private void ChooseDifficulty(GameDifficulty difficulty)
+    {
+        selectMode.currentDifficultMode = difficulty;
+        selectMode.UpdateTextDifficultMode();
     }
 
     /// <summary>The difficulty stays as it is: that of all songs, until the player chooses another one for this.</summary>
@@ -166,9 +174,8 @@ public sealed partial class SongOptionPopup : Component
     /// <summary>Leads to the week that the song belongs to.</summary>
     public void OpenStoryMode()
     {
-        Level.currentWeek = song.week;
         Hide();
-        ModeSelectController.ins?.OpenSubScreen(nameof(ModeSelectSubScreen.StoryMode));
+        ModeSelectController.ins?.OpenStoryAt(song.week);
     }
 
     protected override void OnWake()

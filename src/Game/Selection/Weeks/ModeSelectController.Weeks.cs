@@ -26,6 +26,14 @@ public sealed partial class ModeSelectController
 
     private static LevelController Level => LevelController.ins!;
 
+    public void OpenStoryAt(int week)
+    {
+        Level.currentWeek = week;
+        OpenSubScreen(nameof(ModeSelectSubScreen.StoryMode));
+        // The story opens at its newest week in place of the first.
+        WeekSelect.ins?.SelectWeek(week);
+    }
+
     public void OnClickStartStoryMode()
     {
         if (isLoading || !WeekSelect.CanPlayWeek(Level.currentWeek))
