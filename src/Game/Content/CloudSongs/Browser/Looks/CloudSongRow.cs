@@ -118,7 +118,7 @@ internal static class CloudSongRow
     private static CloudDifficultyController AddLevels(GameObject card, GameDifficulty[] levels)
     {
         const float height = 42;
-        const float width = 84;
+        const float width = 86;
         const float edge = 4;
         var size = new Vector2(levels.Length * width + 2 * edge, height);
         var groove = card.AddPiece("levels", size, new Hole(Ground.Paper)).GameObject;
@@ -149,7 +149,7 @@ internal static class CloudSongRow
             txtName = owner.AddText(
                 level.ToString().ToUpperInvariant(),
                 new(18, Palette.Ink),
-                size.X - 6,
+                size.X - 10,
                 0.5f
             ),
         };
