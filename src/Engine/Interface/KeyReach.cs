@@ -14,10 +14,12 @@ internal sealed class KeyReach(World world, PressTarget target)
     /// <summary>A list goes on under the edge of its view before the way leads out of it.</summary>
     public Control? FindNext(Control from, Vector2 way)
     {
-        var list = from.GameObject.Parent?.InParents<ScrollArea>();
+        var list = ListOf(from);
         if (list != null && FindNearest(from, way, list.GameObject) is { } inSight)
             return inSight;
         var next = FindNearest(from, way);
+        if (next != null && way.X == 0 && ListOf(next) != list)
+            next = RowOf(next);
         if (list == null)
             return next;
         var before = list.Position;
@@ -28,6 +30,13 @@ internal sealed class KeyReach(World world, PressTarget target)
         return next;
     }
 
+    private static ScrollArea? ListOf(Control one) =>
+        one.GameObject.Parent?.InParents<ScrollArea>();
+
+    /// <summary>Whoever comes into a list wants one of its rows, not a small button that happens to lie nearest.</summary>
+    private Control RowOf(Control one) =>
+        one.GameObject.Parent?.InParents<Button>() is { } row && Has(row) ? row : one;
+
     /// <param name="list">Where it has to be; anywhere if there is none.</param>
     private Control? FindNearest(Control from, Vector2 way, GameObject? list = null)
     {
@@ -36,7 +45,8 @@ internal sealed class KeyReach(World world, PressTarget target)
         var ahead = FindAll()
             .Where(one => one != from && (list == null || one.GameObject.IsInside(list)))
             .Where(one => KeyWay.LeadsTo(PlaceOf(one), start, way))
-            .OrderBy(one => KeyWay.DistanceTo(PlaceOf(one), start, way))
+            .OrderBy(one => KeyWay.LeavesRow(PlaceOf(one), start, way))
+            .ThenBy(one => KeyWay.DistanceTo(PlaceOf(one), start, way))
             .ToList();
         return ahead.Find(one => KeyWay.Skips(PlaceOf(one), start, PlaceOf(ahead[0]), way))
             ?? ahead.FirstOrDefault();
@@ -63,7 +73,7 @@ internal sealed class KeyReach(World world, PressTarget target)
     /// </summary>
     public ScrollArea? FindReading(Control? from, Vector2 way)
     {
-        var own = from?.GameObject.Parent?.InParents<ScrollArea>();
+        var own = from == null ? null : ListOf(from);
         return own != null && HasMore(own, way)
             ? own
             : world

@@ -43,6 +43,10 @@ internal static class KeyWay
             && Vector2.Dot(next.Center - place.Center, way) > 0;
     }
 
+    /// <summary>Sideways, whatever stands in the same row is meant before what is nearer but higher or lower.</summary>
+    public static bool LeavesRow(in Bounds place, in Bounds start, Vector2 way) =>
+        way.X != 0 && GapBetween(place, start).Y > 0;
+
     public static float DistanceTo(in Bounds place, in Bounds start, Vector2 way)
     {
         var between = Vector2.Abs(place.Center - start.Center);

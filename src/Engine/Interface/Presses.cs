@@ -23,7 +23,11 @@ public sealed class Presses
     private readonly Action<Touch> lead;
     private Control? hovered;
     private Vector2? lastMouse;
-    private (Vector2 Position, double Time) last = (default, double.NegativeInfinity);
+    private (Vector2 Position, double Time, Control? Control) last = (
+        default,
+        double.NegativeInfinity,
+        null
+    );
 
     internal Presses(World world)
     {
@@ -110,22 +114,23 @@ public sealed class Presses
     {
         held[touch.FingerId] = null;
         Cursor.Drop();
+        Control? control = null;
         if (target.Find(touch.Position) is { } found)
         {
             var press = new Press { Start = touch.Position, Position = touch.Position };
             held[touch.FingerId] = press;
-            var control = FindRunaway(found) ?? found.InParents<Control>();
+            control = FindRunaway(found) ?? found.InParents<Control>();
             Give(press, IsMeant(control, touch) ? control : null);
         }
-        last = (touch.Position, touch.Time);
+        last = (touch.Position, touch.Time, control);
         if (Begun != null)
             Guard.Run(Begun, held[touch.FingerId]?.Control);
     }
 
-    /// <summary>The second click of a double one is not for what the first has opened there.</summary>
+    /// <summary>The second click of a double one is not for what the first has opened or uncovered there.</summary>
     private bool IsMeant(Control? control, Touch touch) =>
         control == null
-        || control.AppearedAt <= last.Time
+        || (control.AppearedAt <= last.Time && last.Control is null or { IsAnswering: true })
         || touch.Time - last.Time > DoubleClick
         || Vector2.Distance(touch.Position, last.Position)
             > Waver * Canvas.Of(control.GameObject).ScaleFactor;

@@ -48,6 +48,17 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("lantern", Chosen);
     }
 
+    /// <summary>As on a card that is turned by an arrow at each side, with buttons at its foot.</summary>
+    [Fact]
+    public void TheWaySidewaysStaysInItsRowThoughOthersAreNearer()
+    {
+        Add("turn back", 0, 500, 50, 50).GameObject.Add<MainButton>();
+        Add("turn on", 900, 500, 50, 50);
+        Add("foot", 100, 400, 50, 50);
+        Type("Down Right");
+        Assert.Equal("turn on", Chosen);
+    }
+
     /// <summary>As on a card with buttons at its foot and one in its upper corner, under a row of others.</summary>
     [Fact]
     public void TheWayUpLeavesOutNothingInBetween()
@@ -95,6 +106,21 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("row 4", Chosen);
         Type("Up Up Up Up Up");
         Assert.Equal("above", Chosen);
+    }
+
+    /// <summary>As from the tabs over a list of songs, each with a heart on it.</summary>
+    [Fact]
+    public void AListBeginsWithARowThoughASmallButtonOnItIsNearer()
+    {
+        var list = desk.Add(new ScrollArea(), 0, 0, 1000, 300);
+        list.content!.SizeOffset = new(0, 300);
+        var row = Add("row", 0, 200, 1000, 100, list.content.GameObject);
+        Add("heart", 800, 20, 60, 60, row.GameObject);
+        Add("tab", 800, 400, 60, 50).GameObject.Add<MainButton>();
+        Type("Down Down");
+        Assert.Equal("row", Chosen);
+        Type("Right");
+        Assert.Equal("heart", Chosen);
     }
 
     /// <summary>As a way back over a list that begins with a button at the far side.</summary>

@@ -78,6 +78,20 @@ public class PressTests : IDisposable
     }
 
     [Fact]
+    public void LeavesAloneWhatTheFirstOfTwoQuickClicksHasUncovered()
+    {
+        var dialog = desk.Add(new Button(), 0, 0, 1000, 1000);
+        dialog.Clicked.Add(() => dialog.GameObject.SetActive(false));
+
+        desk.Tap(150, 150);
+        desk.Tap(150, 150);
+        Assert.Equal(0, clicks);
+        desk.Run(30);
+        desk.Tap(150, 150);
+        Assert.Equal(1, clicks);
+    }
+
+    [Fact]
     public void TakesAClickBesideTheSceneForOneBesideTheDialog()
     {
         int closed = 0;

@@ -41,19 +41,14 @@ public sealed class AchievementItemController : Component
         bool hasBar = achievement.Progress.Target >= 1 && !isReached;
         var prizes = isReached ? [] : PrizesOf(achievement);
         var names = prizes.Where(prize => !IsAmount(prize)).Select(NameOf).Distinct().ToList();
-        Transform.Rectangle!.Height =
-            (hasBar ? HeightWithBar : Height) + (names.Count > 0 ? NamesHeight : 0);
         AddSeal(achievement, isReached);
         float top = hasBar ? 14 : 22;
         float room = Space.Width - Text - Space.Inset - Math.Max(1, prizes.Count) * PrizeRoom;
         GameObject.AddLabel(achievement.Title, TextStyle.Name, room).At(Anchor.TopLeft, Text, top);
-        GameObject
-            .AddLabel(achievement.Content, TextStyle.Remark, room)
-            .At(Anchor.TopLeft, Text, top + 34);
+        float more = AddLines(achievement.Content, TextStyle.Remark, room, top + 34);
         if (names.Count > 0)
-            GameObject
-                .AddLabel(string.Join(", ", names), Names, room)
-                .At(Anchor.TopLeft, Text, top + 60);
+            more += NamesHeight + AddLines(string.Join(", ", names), Names, room, top + 60 + more);
+        Transform.Rectangle!.Height = (hasBar ? HeightWithBar : Height) + more;
         if (hasBar)
             AddProgress(achievement.Progress);
         if (isReached)
@@ -69,6 +64,14 @@ public sealed class AchievementItemController : Component
     {
         if (shown is BaseAchievement { Collected: false } goal)
             AchievementWay.Follow(goal);
+    }
+
+    /// <returns>The height of all lines but the first.</returns>
+    private float AddLines(string text, TextStyle style, float room, float top)
+    {
+        var lines = GameObject.AddParagraph("", style, room, 0).At(Anchor.TopLeft, Text, top);
+        lines.Text = text;
+        return lines.PreferredHeight(room) - lines.PreferredHeight(float.MaxValue);
     }
 
     private void AddSeal(IAchievement achievement, bool isReached)

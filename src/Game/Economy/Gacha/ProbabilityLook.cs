@@ -45,8 +45,8 @@ internal static class ProbabilityLook
             {
                 background = row.AddPicture(Row).At(Anchor.Middle),
                 icon = row.AddPicture(new(86, 80)).At(Anchor.Left, 10),
-                probabilityText = row.AddLabel("", style, 112, 1).At(Anchor.Right, 14, 10),
-                nameText = row.AddLabel("", new(18, SKColors.White), 118, 1)
+                probabilityText = row.AddLabel("", style, 112, 1).At(Anchor.Right, 14, 18),
+                nameText = row.AddParagraph("", new(17, SKColors.White), 122, 1)
                     .At(Anchor.Right, 14, -20),
             }
         );

@@ -14,13 +14,16 @@ internal sealed class ChallengeMobile(
     Action<BaseChallenge, ChallengeAchievement> choose
 )
 {
-    private const float CardHeight = 146;
+    private const float CardHeight = 158;
     private const float Cord = 38;
 
     /// <summary>How far a cord goes on behind what hangs on it and sways.</summary>
     private const float Behind = 10;
     private const float Face = 78;
     private const float FaceRoom = 124;
+
+    /// <summary>Of two lines.</summary>
+    private const float TitleHeight = 46;
 
     /// <summary>A singer shines when his challenge is done.</summary>
     private const float Unlit = 0.4f;
@@ -99,17 +102,19 @@ internal sealed class ChallengeMobile(
         )
             Played = button;
         var owner = button.GameObject;
-        var face = owner.AddPortrait(Face).At(Anchor.Middle, 0, 24);
+        var face = owner.AddPortrait(Face).At(Anchor.Middle, 0, 28);
         face.Sprite = achievement.songFilter.Icon;
         face.GameObject.Add(new AlphaGroup { alpha = isDone ? 1 : Unlit });
         var style = new TextStyle(18, canPlay ? Palette.Ink : Skin.Unlit.Ink);
-        owner.AddLabel(achievement.Title, style, FaceRoom, 0.5f).At(Anchor.Bottom, 0, 8);
+        var title = owner.AddParagraph("", style, FaceRoom).At(Anchor.Bottom, 0, 8);
+        title.Text = achievement.Title;
+        (title.Rectangle.FitHeight, title.Rectangle.Height) = (false, TitleHeight);
         if (!isDone)
             return;
         var sign = achievement.IsGotOverByAds(challenge.id)
             ? new RoundSign(Icon.Ad, Skin.Sky)
             : new RoundSign(Icon.Check, Skin.Leaf);
-        owner.AddPiece("mark", new(32), sign).At(Anchor.Middle, 30, -8);
+        owner.AddPiece("mark", new(32), sign).At(Anchor.Middle, 30, -4);
     }
 
     private void AddCord(float x, float y, float length, bool isLit)

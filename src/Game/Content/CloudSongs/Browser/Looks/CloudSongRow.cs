@@ -149,7 +149,7 @@ internal static class CloudSongRow
             txtName = owner.AddText(
                 level.ToString().ToUpperInvariant(),
                 new(18, Palette.Ink),
-                size.X - 14,
+                size.X - 6,
                 0.5f
             ),
         };
