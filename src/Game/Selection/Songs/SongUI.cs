@@ -126,8 +126,7 @@ public partial class SongUI : ListCell
     public void ShowChosen(Song? chosen) => Get<Button>()!.IsSelected = chosen == song;
 
     /// <summary>
-    /// Shows the options of an open song. One without any is played, if the player has come with the keys: they lead to the
-    /// whole entry first, and only then to the button on it. A locked one leads them to its price.
+    /// Shows the options of an open song, and plays one without any. A locked one leads the keys to its price.
     /// </summary>
     public void OnClickCustomSongOptionPopup()
     {
@@ -137,7 +136,7 @@ public partial class SongUI : ListCell
             LeadToPrice();
         else if (LevelController.GameModeHasSongOption(gameMode) && song.songType != SongType.ADS)
             SongOptionPopup.ins?.Show(song, gameMode);
-        else if (World.Presses.Cursor.Chosen != null)
+        else
             Play();
     }
 
