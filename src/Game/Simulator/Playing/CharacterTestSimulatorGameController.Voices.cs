@@ -2,6 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -57,6 +58,8 @@ public sealed partial class CharacterTestSimulatorGameController
                 $"Khong ton tai character :: {data.characterID} trong folder Resources/{Characters}"
             );
         template ??= World.Resources.Load<Template>(DefaultCharacter)!;
+        // The result shows him too, and nobody from the song before.
+        DataTransaction.Instance.guests = new() { [CharacterType.Boyfriend] = template.Object };
         var stage = mapData!;
         stage.ChangeCharacterInfo(
             stage.myPlayer!,
