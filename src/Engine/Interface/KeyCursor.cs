@@ -113,9 +113,14 @@ public sealed class KeyCursor
     }
 
     /// <summary>For a screen that comes back: whoever uses the keys sees where he is, even if he was in another scene.</summary>
-    public void AppearAgain()
+    /// <param name="wayIn">By which he would have left this screen, if known.</param>
+    public void AppearAgain(Control? wayIn)
     {
-        if (usesKeys && Place == null)
+        if (!usesKeys || Place != null)
+            return;
+        if (wayIn != null && reach.Has(wayIn))
+            Choose(wayIn, null);
+        else
             Appear();
     }
 

@@ -33,6 +33,12 @@ internal sealed class KeyReach(World world, PressTarget target)
     private static ScrollArea? ListOf(Control one) =>
         one.GameObject.Parent?.InParents<ScrollArea>();
 
+    /// <summary>A row that goes on under the buttons below its list is not beside them.</summary>
+    private static bool LiesBehind(Control one, Control from, Vector2 way) =>
+        way.X != 0
+        && ListOf(one) != ListOf(from)
+        && KeyWay.IsAboveOrBelow(PlaceOf(one), PlaceOf(from));
+
     /// <summary>Whoever comes into a list wants one of its rows, not a small button that happens to lie nearest.</summary>
     private Control RowOf(Control one) =>
         one.GameObject.Parent?.InParents<Button>() is { } row && Has(row) ? row : one;
@@ -45,6 +51,7 @@ internal sealed class KeyReach(World world, PressTarget target)
         var ahead = FindAll()
             .Where(one => one != from && (list == null || one.GameObject.IsInside(list)))
             .Where(one => KeyWay.LeadsTo(PlaceOf(one), start, way))
+            .Where(one => !LiesBehind(one, from, way))
             .OrderBy(one => KeyWay.LeavesRow(PlaceOf(one), start, way))
             .ThenBy(one => KeyWay.DistanceTo(PlaceOf(one), start, way))
             .ToList();

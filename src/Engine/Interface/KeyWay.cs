@@ -47,6 +47,9 @@ internal static class KeyWay
     public static bool LeavesRow(in Bounds place, in Bounds start, Vector2 way) =>
         way.X != 0 && GapBetween(place, start).Y > 0;
 
+    public static bool IsAboveOrBelow(in Bounds place, in Bounds start) =>
+        GapBetween(place, start).X == 0;
+
     public static float DistanceTo(in Bounds place, in Bounds start, Vector2 way)
     {
         var between = Vector2.Abs(place.Center - start.Center);

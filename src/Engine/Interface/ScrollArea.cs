@@ -142,13 +142,24 @@ public class ScrollArea : Control
         ScrollTo((motion.Goal ?? position) + way, 0.2f);
     }
 
+    /// <summary>Where a member is seen whole, in the world: at its edges the area may lie under something else.</summary>
+    public Bounds Sight
+    {
+        get
+        {
+            var view = Rectangle.WorldBounds;
+            var unit = view.Size / Rectangle.Size;
+            return new(
+                view.Min + Edges.Corner * unit,
+                view.Max - new Vector2(Edges.Right, Edges.Top) * unit
+            );
+        }
+    }
+
     /// <summary>Moves no further than it has to for a member to be seen whole, with as much around it as there is room for.</summary>
     internal void Reveal(Rectangle member)
     {
-        var view = Rectangle.WorldBounds;
-        var unit = view.Size / Rectangle.Size;
-        var min = view.Min + Edges.Corner * unit;
-        var max = view.Max - new Vector2(Edges.Right, Edges.Top) * unit;
+        var (min, max) = Sight;
         var part = member.WorldBounds;
         var around = member.GameObject.Parent;
         for (; around != null && around != Content.GameObject; around = around.Parent)
@@ -161,7 +172,7 @@ public class ScrollArea : Control
             part = larger;
         }
         var hidden = Vector2.Min(default, part.Min - min) + Vector2.Max(default, part.Max - max);
-        MoveOn(hidden / unit);
+        MoveOn(hidden * Rectangle.Size / Rectangle.WorldBounds.Size);
     }
 
     /// <param name="way">In units, y upwards.</param>

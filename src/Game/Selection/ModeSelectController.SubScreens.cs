@@ -1,4 +1,5 @@
 using System.Collections.Frozen;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Audio;
@@ -36,6 +37,9 @@ public sealed partial class ModeSelectController
 
     /// <summary>Brings a screen that is not ready yet, unless the player goes elsewhere meanwhile.</summary>
     private Routine? opening;
+
+    /// <summary>The buttons of the menu that lead to the ways to play.</summary>
+    internal readonly Dictionary<GameMode, Button> waysIn = [];
 
     public GameObject? menu;
     public GameObject? storyScreen;
@@ -82,8 +86,9 @@ public sealed partial class ModeSelectController
     {
         OnCloseSubScreen();
         currentSubScene = "";
+        var wayIn = waysIn.GetValueOrDefault(Level.gameMode);
         Show(menu, GameMode.StoryMode);
-        World.Presses.Cursor.AppearAgain();
+        World.Presses.Cursor.AppearAgain(wayIn);
         AudioManager2.Instance.PlayBGMusic("menuTheme");
     }
 

@@ -17,6 +17,7 @@ public sealed partial class SettingController
 
     /// <summary>One for each step of the volume.</summary>
     internal Painting[] volumeIcons = [];
+    internal Slider? volumeSlider;
     internal Selector qualitySetting;
     internal Selector fpsSetting;
     internal Selector serverSetting;
@@ -71,9 +72,11 @@ public sealed partial class SettingController
     /// <summary>The language has changed; all other texts follow by themselves.</summary>
     public void OnUpdateLanguageText() => txtLanguageSetting.Text = CurrentLanguageName;
 
-    private void ChangeVolume(int step)
+    private void ChangeVolume(int step) => SetVolume(VolumeLevel + step);
+
+    internal void SetVolume(float level)
     {
-        VolumeLevel = Math.Clamp(VolumeLevel + step, 0, MaxVolumeLevel);
+        VolumeLevel = Math.Clamp((int)level, 0, MaxVolumeLevel);
         ShowVolume();
         CurrentVolume = VolumeLevel / (float)MaxVolumeLevel;
         ApplyVolume();
@@ -85,6 +88,7 @@ public sealed partial class SettingController
     {
         foreach (var (i, lamp) in volumeIcons.Index())
             lamp.Artwork = new VolumeLamp(i < VolumeLevel);
+        volumeSlider?.SetSilently(VolumeLevel);
     }
 
     private void StartFrameRates()

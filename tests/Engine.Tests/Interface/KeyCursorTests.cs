@@ -123,6 +123,20 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("heart", Chosen);
     }
 
+    [Fact]
+    public void TheWaySidewaysPassesByARowThatGoesOnUnderTheButtons()
+    {
+        var list = desk.Add(new ScrollArea(), 0, 50, 1000, 300);
+        list.content!.SizeOffset = new(0, 300);
+        Add("row", 0, 0, 1000, 100, list.content.GameObject);
+        Add("home", 300, 0, 80, 80).GameObject.Add<MainButton>();
+        Add("again", 620, 0, 80, 80);
+        Type("Down Right");
+        Assert.Equal("again", Chosen);
+        Type("Left");
+        Assert.Equal("home", Chosen);
+    }
+
     /// <summary>As a way back over a list that begins with a button at the far side.</summary>
     [Fact]
     public void AListIsOnlyLeftWhereItEnds()

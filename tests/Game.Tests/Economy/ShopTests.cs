@@ -87,6 +87,29 @@ public sealed class ShopTests : LevelTest
         Assert.DoesNotContain(shown.AllInChildren<Button>(), button => button.IsUsable);
     }
 
+    /// <summary>As a click that was meant for the picture.</summary>
+    [Fact]
+    public void NothingIsTakenByAPressBesideItsButton()
+    {
+        goods.dailyFreeGemPacks.Add(Pack("", 0));
+        goods.coinPackByAds.Add(Pack("", 0));
+        goods.coinPacks.Add(Pack("4", 0));
+        var shop = ShopController.Instance;
+        shop.OpenShop();
+        Play();
+        var question = shop.shopConfirmPurchasePopup;
+        var asked = new List<bool>();
+        foreach (var view in World.FindAll<ShopItemUI>())
+        {
+            view.Get<Button>()?.Press();
+            asked.Add(question.content.IsActive);
+            question.Hide();
+        }
+        Play();
+        Assert.Equal([true, false, true], asked);
+        Assert.Equal((100, 10), Purse);
+    }
+
     [Fact]
     public void AGachaPackGivesWhatItShowsOnce()
     {

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 
@@ -49,10 +50,26 @@ internal static class FriendRow
         };
         accept.Clicked.Bind(item.OnAcceptFriendButtonClicked);
         cancel.Clicked.Bind(item.OnCancelFriendRequestButtonClicked);
-        block.Clicked.Bind(item.OnBlockButtonClicked);
+        block.Clicked.Bind(() => AskFirst(item));
         invite.Clicked.Bind(item.OnInviteButtonClicked);
         return row.Row.GameObject.Add(item);
     }
+
+    /// <summary>Nobody loses a friend by mistake.</summary>
+    private static void AskFirst(FriendItemController item) =>
+        CommonPopup.ins.Show(
+            item.txtPlayerName.Text,
+            "Remove from your friends?".Translated(),
+            "No".Translated(),
+            CommonPopup.ins.Hide,
+            "Yes".Translated(),
+            () =>
+            {
+                CommonPopup.ins.Hide();
+                item.OnBlockButtonClicked();
+            },
+            close: true
+        );
 
     private static SearchedPlayerItemController BuildFound(GameObject cell)
     {

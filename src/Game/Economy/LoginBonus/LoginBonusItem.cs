@@ -29,6 +29,7 @@ public sealed class LoginBonusItem : Component
     /// <summary>The light behind the reward.</summary>
     public Graphic? iconDay;
     public Painting? window;
+    public Button? button;
 
     private string loginBonusId = "";
     private LoginBonusDayMaster dayData = new();
@@ -77,5 +78,6 @@ public sealed class LoginBonusItem : Component
             : dayData.IsReached(loginBonusId) ? Reached
             : ToCome;
         window?.Artwork = new HouseWindow(HasRewardToClaim() ? WindowLight.On : WindowLight.Off);
+        button?.IsUsable = HasRewardToClaim();
     }
 }

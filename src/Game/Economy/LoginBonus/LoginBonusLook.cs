@@ -85,7 +85,9 @@ internal static class LoginBonusLook
                 .At(Anchor.Middle, 0, 12)
                 .GameObject,
             txtDay = day.AddLabel("", DayName, 140, 0.5f).At(Anchor.Bottom, 0, 12),
+            button = day.Add(new Button { IsForFingers = true }).Sounding(),
         };
+        item.button.Clicked.Bind(item.ClaimReward);
         day.Add(item);
         day.SetActive(false);
         return day;

@@ -86,8 +86,7 @@ internal readonly record struct Goods(GameObject Card, GameObject Tile, ShopItem
                 pressed = new() { shift = new(0, -3) },
             }
         );
-        var tile = Tile.Add(new Button { IsForFingers = true }).Sounding();
-        tile.Clicked.Bind(View.OnShowProbabilityButtonClick);
+        PressAnywhere(View.OnShowProbabilityButtonClick);
         var chances = Card.AddIconButton(Icon.Info, Skin.Paper, 36).At(Anchor.BottomLeft, 12, 12);
         chances.Clicked.Bind(View.OnShowProbabilityButtonClick);
         View.listObjectsActive.Add(chances.GameObject);
@@ -131,6 +130,15 @@ internal readonly record struct Goods(GameObject Card, GameObject Tile, ShopItem
         nothing.GameObject.SetActive(false);
         View.listObjectsActive.Add(button.GameObject);
         View.listObjectsInactive.Add(nothing.GameObject);
+        return this;
+    }
+
+    /// <summary>For goods that are asked about before they are paid for: all of the card does what its button does.</summary>
+    public Goods AskAnywhere() => PressAnywhere(View.OnBuyButtonClick);
+
+    private Goods PressAnywhere(Action pressed)
+    {
+        Card.Add(new Button { IsForFingers = true }).Sounding().Clicked.Bind(pressed);
         return this;
     }
 

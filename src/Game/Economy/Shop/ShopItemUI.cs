@@ -57,6 +57,7 @@ public sealed class ShopItemUI : Component
     {
         listObjectsActive.ForEach(one => one.SetActive(canBuy));
         listObjectsInactive.ForEach(one => one.SetActive(!canBuy));
+        Get<Button>()?.IsUsable = canBuy;
     }
 
     /// <summary>Leaves only the goods to be seen.</summary>

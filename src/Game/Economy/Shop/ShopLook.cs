@@ -92,10 +92,23 @@ internal static class ShopLook
 
     private static void AddTemplates(GameObject canvas, ShopController shop)
     {
-        shop.gemPackTemplate = Goods.AddHeap(canvas, isGem: true, Skin.Violet).GiveAway().Card;
+        shop.gemPackTemplate = Goods
+            .AddHeap(canvas, isGem: true, Skin.Violet)
+            .GiveAway()
+            .AskAnywhere()
+            .Card;
         shop.coinsForAdTemplate = Goods.AddHeap(canvas, isGem: false, Skin.Sky).AskForAd().Card;
-        shop.coinPackTemplate = Goods.AddHeap(canvas, isGem: false, Skin.Sky).Sell(true).Card;
-        shop.characterPackTemplate = Goods.AddWide(canvas, Skin.Gold).ShowLarge().Sell(true).Card;
+        shop.coinPackTemplate = Goods
+            .AddHeap(canvas, isGem: false, Skin.Sky)
+            .Sell(true)
+            .AskAnywhere()
+            .Card;
+        shop.characterPackTemplate = Goods
+            .AddWide(canvas, Skin.Gold)
+            .ShowLarge()
+            .Sell(true)
+            .AskAnywhere()
+            .Card;
         shop.gemGachaTemplate = Goods
             .AddWide(canvas, Skin.Violet)
             .ShowLantern(Skin.Berry)
@@ -106,8 +119,18 @@ internal static class ShopLook
             .ShowLantern(Skin.Leaf)
             .Sell(false)
             .Card;
-        shop.boostTemplate = Goods.AddWide(canvas, Skin.Violet).ShowAmount().Sell(false).Card;
-        shop.boostForAdTemplate = Goods.AddWide(canvas, Skin.Violet).ShowAmount().AskForAd().Card;
+        shop.boostTemplate = Goods
+            .AddWide(canvas, Skin.Violet)
+            .ShowAmount()
+            .Sell(false)
+            .AskAnywhere()
+            .Card;
+        shop.boostForAdTemplate = Goods
+            .AddWide(canvas, Skin.Violet)
+            .ShowAmount()
+            .AskForAd()
+            .AskAnywhere()
+            .Card;
         shop.priceIconCoin = new Treasure(IsGem: false);
         shop.priceIconGem = new Treasure(IsGem: true);
     }

@@ -11,6 +11,9 @@ internal sealed class WeekEventItem : Component
     private const float Height = 108;
     private const float RewardAcross = 62;
 
+    /// <summary>What it is stands below it, and may be wider.</summary>
+    private const float KindAcross = 94;
+
     private Button claim = null!;
     private GameObject gFinished = null!;
 
@@ -25,7 +28,7 @@ internal sealed class WeekEventItem : Component
         GameObject.AddLamp(isLit: isReached);
         gFinished = GameObject.AddCheck();
         var row = new GameObject("rewards", GameObject);
-        row.Add(new Row { Spacing = new(10, 0), Align = new(0, 0.5f) });
+        row.Add(new Row { Spacing = new(KindAcross - RewardAcross, 0), Align = new(0, 0.5f) });
         row.Transform.Rectangle!.Fill(new(LampString.Room + 20, 0, 0, 0));
         foreach (var reward in rewards)
             AddReward(row, reward);
@@ -46,6 +49,6 @@ internal sealed class WeekEventItem : Component
         var cell = new GameObject(reward.rewardId, row);
         cell.Add<Rectangle>().SizeOffset = new(RewardAcross, RewardAcross + 20);
         cell.AddPrize(new("", null, Sprite: reward.rewardIcon), RewardAcross).At(Anchor.Top);
-        cell.AddText(reward.Kind, TextStyle.Caption, RewardAcross + 10, 0.5f).At(Anchor.Bottom);
+        cell.AddText(reward.Kind, TextStyle.Caption, KindAcross, 0.5f).At(Anchor.Bottom);
     }
 }

@@ -15,7 +15,11 @@ internal sealed class KeyRing : Component
     /// <summary>Between what is chosen and the line around it.</summary>
     private const float Room = 2;
 
+    /// <summary>How far the ring and its glow may reach out of a list, whose upper and lower edge may lie under a bar.</summary>
+    private const float Reach = 18;
+
     private Canvas canvas = null!;
+    private ClipArea sight = null!;
     private Painting frame = null!;
 
     public static void Add(World world)
@@ -25,7 +29,10 @@ internal sealed class KeyRing : Component
         var ring = holder.Add<KeyRing>();
         ring.canvas = holder.Add(new Canvas { sortingOrder = OverEverything });
         holder.Add<CanvasScaleMatchModifier>();
-        ring.frame = new GameObject("frame", holder).Add(new Painting { Artwork = new KeyFrame() });
+        ring.sight = new GameObject("sight", holder).Add<ClipArea>();
+        ring.frame = new GameObject("frame", ring.sight.GameObject).Add(
+            new Painting { Artwork = new KeyFrame() }
+        );
         world.Presses.Cursor.IsTaken = () =>
             world.Clock.TimeScale > 0
             && GameStatic.ins?.gameController is { isSung: true, AreLanesCovered: false }
@@ -41,8 +48,24 @@ internal sealed class KeyRing : Component
         var part = chosen.Get<RingedPart>()?.Rectangle ?? chosen.Rectangle;
         var place = Canvas.Of(chosen.GameObject).WorldToScreen(part.WorldBounds);
         float unit = canvas.ScaleFactor;
-        frame.Rectangle.Place(default, place.Min / unit - new Vector2(Room), default);
-        frame.Rectangle.SizeOffset = place.Size / unit + new Vector2(2 * Room);
+        var (bottom, top) = FindSight(chosen, unit);
+        sight.Rectangle.Place(
+            default,
+            new(0, bottom),
+            new(World.Screen.Size.X / unit, top - bottom)
+        );
+        var corner = place.Min / unit - new Vector2(Room, Room + bottom);
+        frame.Rectangle.Place(default, corner, place.Size / unit + new Vector2(2 * Room));
+    }
+
+    /// <summary>The wheel may have turned a part of what is chosen out of sight.</summary>
+    private (float Bottom, float Top) FindSight(Control chosen, float unit)
+    {
+        var list = chosen.GameObject.Parent?.InParents<ScrollArea>();
+        if (list is not { isVertical: true })
+            return (0, World.Screen.Size.Y / unit);
+        var seen = Canvas.Of(list.GameObject).WorldToScreen(list.Sight);
+        return (seen.Min.Y / unit - Reach, seen.Max.Y / unit + Reach);
     }
 }
 

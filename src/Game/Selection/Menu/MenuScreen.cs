@@ -5,6 +5,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Selection;
@@ -66,6 +67,7 @@ internal static class MenuScreen
         controller.weekText.At(Anchor.TopLeft, 34, 102);
         var go = poster.AddButton("Continue", new(186, 58), Skin.Amber);
         go.At(Anchor.BottomLeft, 30, 28).Clicked.Bind(controller.OnClickStoryMode);
+        controller.waysIn[GameMode.StoryMode] = go;
         var drummer = poster.AddDancer(Singers[1], 0.98f, beat).At(Anchor.BottomRight, 110, 46);
         var understudy = poster.AddVisitor("posy", 0.98f, beat).At(Anchor.BottomRight, 110, 46);
         understudy.GameObject.SetActive(false);
@@ -87,6 +89,7 @@ internal static class MenuScreen
         var songs = pair.AddPoster(size, "pictures/menu/songs", "Free play", 40, isShaded: false);
         songs.Rectangle.Grow = 1;
         songs.Clicked.Bind(controller.OnClickFreePlay);
+        controller.waysIn[GameMode.FreePlay] = songs;
         var poster = songs.GameObject;
         controller.songCountText = poster.AddLabel("", new(18, Palette.Paper), 200);
         controller.songCountText.At(Anchor.TopLeft, 31, 72);

@@ -20,8 +20,12 @@ internal static class MenuTiles
         row.Add(new Row());
         row.Transform.Rectangle!.SizeOffset = new(0, SmallWays.Height);
         AddWays(row, MenuWays.Tiles, TextStyle.Caption, SmallWays.Name, controller, warning);
-        row.AddSmallWay(Icon.Menu, Skin.Violet, "More", TextStyle.Caption)
-            .Clicked.Bind(() => sheet.SetActive(true));
+        var more = row.AddSmallWay(Icon.Menu, Skin.Violet, "More", TextStyle.Caption);
+        more.Clicked.Bind(() => sheet.SetActive(true));
+        // Whoever comes back finds the menu, not the sheet.
+        foreach (var way in MenuWays.More)
+            if (way.Mode is { } mode)
+                controller.waysIn[mode] = more;
     }
 
     private static GameObject AddSheet(
@@ -67,6 +71,8 @@ internal static class MenuTiles
                 continue;
             var button = parent.AddSmallWay(way.Icon, way.Skin, way.English, writing, room);
             button.Clicked.Bind(() => way.Go(controller));
+            if (way.Mode is { } mode)
+                controller.waysIn[mode] = button;
             if (way.Locker?.Invoke() is { } locker)
                 AddLocker(button, locker, warning);
         }

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 
@@ -10,6 +11,9 @@ internal sealed record MenuWay(
     Action<ModeSelectController> Go
 )
 {
+    /// <summary>The way to play, if it is one.</summary>
+    public GameMode? Mode { get; init; }
+
     /// <summary>Something waits there for the player. Asked for about once a second.</summary>
     public Func<bool>? IsWaiting { get; init; }
 

@@ -124,6 +124,7 @@ internal static class MenuWays
     ) =>
         Way(icon, skin, GameModes.Of(mode).English, go ?? (menu => menu.OpenSongs(mode))) with
         {
+            Mode = mode,
             IsOffered = () => GameModes.IsOffered(mode),
         };
 

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
@@ -33,6 +34,8 @@ internal static class SoundSettings
                         .At(Anchor.Right, button + 0.5f + row - (i + 0.5f) * row / steps)
                 ),
         ];
+        settings.volumeSlider = AddVolumeSlider(volume, row, row / steps);
+        settings.volumeSlider.At(Anchor.Right, button).Changed.Bind(settings.SetVolume);
         LampTiles.Switch[] lamps =
         [
             new(Icon.Note, "Music", SettingController.isBgMusicOn, settings.OnBgMusicClick),
@@ -51,6 +54,25 @@ internal static class SoundSettings
                 ),
             ];
         LampTiles.Add(card, SettingsScreen.Room, lamps.Length, 80, lamps);
+    }
+
+    /// <summary>Lies over the lamps, for fingers: keys have the buttons beside it. The last value that it passes lights none.</summary>
+    private static Slider AddVolumeSlider(GameObject volume, float row, float step)
+    {
+        var slider = new GameObject("volume", volume).Add(
+            new Slider
+            {
+                most = SettingController.MaxVolumeLevel,
+                step = 1,
+                IsForFingers = true,
+            }
+        );
+        slider.Rectangle.SizeOffset = new(row + step / 2, Stepper.Height);
+        // From half a step before the first lamp to the middle of the last one.
+        var track = new GameObject("track", slider.GameObject).Add<Rectangle>();
+        track.Fill(new(0, 0, step / 2, 0));
+        slider.knob = new GameObject("knob", track.GameObject).Add<Rectangle>();
+        return slider;
     }
 
     /// <summary>

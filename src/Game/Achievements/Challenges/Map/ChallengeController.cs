@@ -60,8 +60,8 @@ public sealed class ChallengeController : Component
         var mobile = new ChallengeMobile(map, Choose);
         float height = mobile.Hang(start, 0, 0, Space.Width + 12);
         scrollContainer.content.Place(Anchor.Top, default, new(640, height + 60));
-        if (mobile.Played is { } played)
-            World.Presses.Cursor.LeadTo(played);
+        if (mobile.Wanted is { } wanted)
+            World.Presses.Cursor.LeadTo(wanted);
     }
 
     private void Choose(BaseChallenge challenge, ChallengeAchievement achievement)

@@ -31,8 +31,10 @@ internal sealed class ChallengeMobile(
     private static readonly Skin Lit = Skin.Amber with { Top = Skin.Amber.Bottom };
     private static readonly Skin Dark = new(Palette.Violet, Palette.Violet, Palette.Paper);
 
-    /// <summary>The goal that the player tried last.</summary>
-    public Button? Played { get; private set; }
+    private readonly string wanted = FindWanted();
+
+    /// <summary>The goal that a player who comes back wants next.</summary>
+    public Button? Wanted { get; private set; }
 
     /// <param name="x">The middle of its room, from the middle of the map.</param>
     /// <param name="y">From the top of the map down to where its cord begins.</param>
@@ -96,11 +98,8 @@ internal sealed class ChallengeMobile(
         var button = new GameObject(achievement.Title, goals).Add<Button>().Sounding();
         button.Rectangle.Grow = 1;
         button.Clicked.Bind(() => choose(challenge, achievement));
-        if (
-            challenge.id == BaseChallenge.PlayingChallenge?.id
-            && achievement.id == BaseChallenge.PlayingChallengeAchievement?.id
-        )
-            Played = button;
+        if (NameOf(challenge, achievement) == wanted)
+            Wanted = button;
         var owner = button.GameObject;
         var face = owner.AddPortrait(Face).At(Anchor.Middle, 0, 28);
         face.Sprite = achievement.songFilter.Icon;
@@ -116,6 +115,25 @@ internal sealed class ChallengeMobile(
             : new RoundSign(Icon.Check, Skin.Leaf);
         owner.AddPiece("mark", new(32), sign).At(Anchor.Middle, 30, -4);
     }
+
+    /// <summary>The one that he tried last or, once he has passed it, the first that it has opened.</summary>
+    private static string FindWanted()
+    {
+        if (
+            BaseChallenge.PlayingChallenge is not { } played
+            || BaseChallenge.PlayingChallengeAchievement is not { } tried
+        )
+            return "";
+        var opened = played.IsGotOver
+            ? played.NextChallenges.FirstOrDefault(one => !one.IsGotOver)
+            : null;
+        return opened?.ChallengeAchievements is [var first, ..]
+            ? NameOf(opened, first)
+            : NameOf(played, tried);
+    }
+
+    private static string NameOf(BaseChallenge challenge, ChallengeAchievement achievement) =>
+        $"{challenge.id}/{achievement.id}";
 
     private void AddCord(float x, float y, float length, bool isLit)
     {
