@@ -16,14 +16,29 @@ internal static class IconLoadingTemplate
     public static void Build(GameObject root)
     {
         root.BecomeCanvas(OverlayTemplates.LoadingOrder);
-        var bg = UprightColumn.Add(root, town: 1);
-        var night = new Image { color = Palette.Night0, holdsPresses = true };
-        new GameObject("night", bg).Add(night).Rectangle.Fill();
-        bg.AddNight().GameObject.SiblingIndex = 1;
+        var bg = UprightColumn.Add(root);
+        var night = new GameObject("night", bg);
+        night.Add(new Image { color = Palette.Night0, holdsPresses = true }).Rectangle.Fill();
+        night.AddNight();
+        var dusk = night.Add(
+            new Dusk
+            {
+                column = bg.Get<UprightColumn>()!,
+                night = night.Add(new AlphaGroup { alpha = 0 }),
+            }
+        );
         var content = new GameObject("content", bg);
         content.Add<Rectangle>().Fill();
         var resources = root.World.Resources;
-        var icons = new SceneLoadingIcon { bg = bg, content = content };
+        var icons = new SceneLoadingIcon
+        {
+            bg = bg,
+            content = content,
+            onShow = new(),
+            onHide = new(),
+        };
+        icons.onShow.Bind(dusk.Fall);
+        icons.onHide.Bind(dusk.Lift);
         for (int lane = 0; lane < 4; lane++)
             icons.loadingSprites.Add(resources.Load<Sprite>($"pictures/notes#note-{lane}")!);
         foreach (var sound in new[] { "Audio/blip", "Audio/blop" })
