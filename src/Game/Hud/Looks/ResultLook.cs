@@ -118,10 +118,12 @@ internal static class ResultLook
         BannerPoster.AddPlace(page, new(Space.Width, 180), "result-" + singer);
     }
 
+    /// <summary>It grows upwards: the bill and its seal lie below.</summary>
     private static NumberRunning AddClearPercent(GameObject popup, TextStyle title)
     {
-        var number = popup.AddLabel("", title with { Size = 70 }, 560, 0.5f);
-        number.At(Anchor.Top, 0, 180).Rectangle.Height = 190;
+        var number = popup.AddLabel("", title with { Size = 52 }, 290, 0.5f);
+        number.At(Anchor.Top, 0, 345).Rectangle.Height = 145;
+        number.Rectangle.Pivot = Anchor.Bottom;
         return number.GameObject.Add(new NumberRunning { suffix = "%", timeRun = 0.8f });
     }
 
