@@ -22,6 +22,9 @@ public sealed partial class Animator : Component
     private readonly HashSet<ClipEvent> unanswered = [];
 
     private AnimationState? state;
+
+    /// <summary>The clip that has moved things last, even if the animator is off by now.</summary>
+    private AnimationClip? shown;
     private float position;
     private int passes;
     private int nextEvent;
@@ -121,9 +124,9 @@ public sealed partial class Animator : Component
 
     private void Forget()
     {
-        if (state != null)
-            BindingOf(state.Clip).Restore();
-        state = null;
+        if (shown != null)
+            BindingOf(shown).Restore();
+        (state, shown) = (null, null);
         bindings.Clear();
         waitingTriggers.Clear();
     }
@@ -133,6 +136,7 @@ public sealed partial class Animator : Component
         if (state != null && state.Clip != next.Clip)
             BindingOf(state.Clip).Restore();
         state = next;
+        shown = next.Clip;
         entries++;
         enteredIn = Clock.FrameCount;
         GoTo(Math.Clamp(progress, 0, 1) * next.Clip.Length);

@@ -181,11 +181,15 @@ public sealed class AnimatorTests : IDisposable
         );
     }
 
-    [Fact]
-    public void TheSetCanBeReplacedWhileItPlays()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheSetCanBeReplacedAndLeavesEverythingAsItWas(bool isOn)
     {
         Run(0.5f);
+        animator.GameObject.SetActive(isOn);
         animator.Animation = Load("other");
+        animator.GameObject.SetActive(true);
         Assert.Equal(("blink", 5f), (animator.StateName, arm.LocalRotation));
         animator.Animation = null;
         animator.SetTrigger("Idle");
