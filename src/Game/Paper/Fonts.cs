@@ -16,6 +16,9 @@ public static class Fonts
     /// <summary>Fat letters of English titles.</summary>
     public static SKTypeface Title => Load("CherryBomb-Regular.otf");
 
+    /// <summary>Fat letters in which no B looks like an 8.</summary>
+    public static SKTypeface Grade => Load("Nunito_900Black.ttf");
+
     /// <summary>Round letters of English text.</summary>
     public static SKTypeface Text => Load("BMJUA_ttf.ttf");
 

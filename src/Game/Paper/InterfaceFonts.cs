@@ -19,6 +19,9 @@ public static class InterfaceFonts
     /// <summary>Fat letters. Those of the text are the world's own font.</summary>
     public static Font Title { get; } = new() { Name = "Title" };
 
+    /// <summary>Fat letters for grades and ratings, in all languages.</summary>
+    public static Font Grade { get; } = new() { Name = "Grade" };
+
     /// <summary>How titles shine.</summary>
     public static TextLook TitleLook { get; } = Shine(LetterLight.Title);
 
@@ -34,6 +37,7 @@ public static class InterfaceFonts
         var spoken = Lettering.Of(language);
         world.TextFont.Faces = InOrder(spoken.Text, lettering => lettering.Text);
         Title.Faces = InOrder(spoken.Title, lettering => lettering.Title);
+        Grade.Faces = [FaceOf(Lettering.Grades)];
     }
 
     /// <summary>The look of letters that shine, for labels.</summary>

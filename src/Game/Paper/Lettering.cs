@@ -14,10 +14,14 @@ public sealed record Lettering(string Code, string Name, Letters Title, Letters 
         // It has a hole there.
         Except = ("đ", new("CherryBombOne_400Regular.ttf")),
     };
+    private static readonly Letters Nunito = new("Nunito_900Black.ttf", .95f, .06f);
     private static readonly Letters Jua = new("BMJUA_ttf.ttf");
     private static readonly Letters Balsamiq = new("BalsamiqSans_700Bold.ttf", .93f);
     private static readonly Letters RoundedPlus = new("MPLUSRounded1c_800ExtraBold.ttf", .9f);
     private static readonly Letters KuaiLe = new("ZCOOLKuaiLe_400Regular.ttf", .97f, .01f);
+
+    /// <summary>For grades and ratings: in other fat letters a B looks like an 8.</summary>
+    public static readonly Letters Grades = Nunito;
 
     public static readonly Lettering[] All =
     [
@@ -28,7 +32,7 @@ public sealed record Lettering(string Code, string Name, Letters Title, Letters 
         new("it", "Italiano", Cherry, Balsamiq),
         new("pt", "Português", Cherry, Balsamiq),
         new("vi", "Tiếng Việt", Cherry, RoundedPlus),
-        new("ru", "Русский", new("Nunito_900Black.ttf", .95f, .06f), Balsamiq),
+        new("ru", "Русский", Nunito, Balsamiq),
         new("ja", "日本語", new("MochiyPopOne_400Regular.ttf", .86f, .02f), RoundedPlus),
         new("ko", "한국어", new("BagelFatOne_400Regular.ttf"), Jua),
         new(

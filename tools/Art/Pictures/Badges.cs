@@ -34,7 +34,7 @@ public static class Badges
             0,
             0,
             Radius * (isBest ? .96f : 1.16f),
-            Fonts.Title,
+            Fonts.Grade,
             .5f
         );
         if (isBest)

@@ -16,7 +16,7 @@ internal static class ResultSeal
     private static readonly TextStyle Letter = new(
         96,
         SkiaSharp.SKColors.White,
-        InterfaceFonts.Title
+        InterfaceFonts.Grade
     );
 
     public static GameObject Add(GameObject bill, GameResultPopup result)

@@ -21,6 +21,7 @@ internal sealed partial class ScoreSheet : Component
     private const int MostRemarks = 3;
 
     private static readonly TextStyle Fact = TextStyle.Figure with { Size = 46 };
+    private static readonly TextStyle Rating = new(42, Palette.Ink, InterfaceFonts.Grade);
     private static readonly TextStyle Count = TextStyle.Figure with { Size = 34 };
 
     /// <summary>Where the lines are written. It need not be shown itself.</summary>
@@ -59,7 +60,8 @@ internal sealed partial class ScoreSheet : Component
     private void AddFact(string word, string number)
     {
         var place = AddSpot(word, new(180, 80));
-        place.AddLabel(number, Fact, 170, 0.5f).At(Anchor.Top);
+        var style = char.IsAsciiDigit(number[0]) ? Fact : Rating;
+        place.AddLabel(number, style, 170, 0.5f).At(Anchor.Top);
         place.AddLabel(word, TextStyle.Remark with { Size = 19 }, 170, 0.5f).At(Anchor.Top, 0, 54);
         facts.Add(place);
         Arrange(facts, FactsApart, FactsTop);

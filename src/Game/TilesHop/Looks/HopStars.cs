@@ -33,7 +33,11 @@ internal sealed class HopStars : Component
             var (x, y) = MathF.SinCos(float.DegreesToRadians((i - (most - 1) / 2f) * Turn));
             var place = row.AddPiece("place", new(Size), new HopStar(IsWon: false));
             place.At(Anchor.Middle, x * Reach, -y * Reach);
-            var star = place.GameObject.AddPiece("star", new(Size), new HopStar(IsWon: true));
+            var star = place.GameObject.AddPiece(
+                "star",
+                new(Size),
+                new HopStar(IsWon: true, Glows: false)
+            );
             star.GameObject.SetActive(false);
             shown.stars.Add(star.GameObject);
         }
