@@ -41,7 +41,7 @@ internal sealed class KeyRing : Component
 
     protected override void OnLateFrame()
     {
-        var chosen = World.Presses.Cursor.Place;
+        var chosen = SceneLoadingIcon.CoversScreen ? null : World.Presses.Cursor.Place;
         frame.GameObject.SetActive(chosen != null);
         if (chosen == null)
             return;

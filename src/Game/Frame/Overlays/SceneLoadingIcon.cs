@@ -39,6 +39,9 @@ public sealed class SceneLoadingIcon : Component
     public static SceneLoadingIcon Instance =>
         instance.OrNone() ?? Templates.MakeLasting<SceneLoadingIcon>("SceneLoadingCanvasIcon");
 
+    /// <summary>Does not make one to find out.</summary>
+    public static bool CoversScreen => instance.OrNone()?.content is { IsActive: true };
+
     public float AnimTime => animTime;
 
     private float StepTime => animTime / loadingImage.Count;
