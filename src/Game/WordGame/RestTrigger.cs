@@ -19,19 +19,8 @@ public sealed class RestTrigger : LogicTrigger
             base.Trigger();
     }
 
-    private bool IsResting()
-    {
-        if (
-            GameStatic.ins?.gameController.OrNone()
-                is not { AreLanesParted: false, musicController: { } clock } game
-            || LevelController.ins is { HasQuietLanes: false }
-        )
-            return false;
-        float now = clock.GetCurrentTimePlay();
-        return clock
-                .levelData.OrNone()
-                ?.boxes.Exists(note =>
-                    game.IsForPlayer(note) && note.end_time > now && note.start_time < now + seconds
-                ) == false;
-    }
+    private bool IsResting() =>
+        GameStatic.ins?.gameController.OrNone() is { AreLanesParted: false } game
+        && LevelController.ins is not { HasQuietLanes: false }
+        && game.IsResting(seconds);
 }

@@ -115,6 +115,17 @@ public sealed class BattlePlayTests : BattleTest
         Assert.Equal((hits - 1, misses + 1), (Game.Hit, Game.Miss));
     }
 
+    [Fact]
+    public void LendsTheKeysToTheEmojisWhileThePlayerHasNothingToSing()
+    {
+        Begin(Recorded());
+        Driver.Press(EmojiCollectionController.PanelKey, 0.1);
+        Driver.WaitFor(() => Game.AreLanesCovered, "the foe's part", 30);
+        Driver.WaitFor(() => !Game.AreLanesCovered, "the player's own part", 30);
+        Assert.True(Game.IsResting(0.5f));
+        Assert.False(Game.IsResting(1));
+    }
+
     /// <summary>Whichever part he sings, a player stands at the right, with his choice of a singer.</summary>
     [Theory]
     [InlineData(false)]

@@ -5,6 +5,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 
@@ -13,12 +14,17 @@ namespace Lanternfall.Game.Battles;
 /// <summary>What one side of a battle calls, and for the player the panel to choose from.</summary>
 internal sealed class EmojiCollectionController : Component
 {
-    /// <summary>Opens the panel too. Until it closes, the arrow keys choose an emoji instead of singing.</summary>
+    /// <summary>Opens the panel too. While the player rests, the arrow keys then choose an emoji instead of singing.</summary>
     public const Key PanelKey = Key.Tab;
 
     private const double SecondsPerEmoji = 1;
 
+    /// <summary>Before his next note the player has his keys back.</summary>
+    private const float SecondsBeforeNote = 0.8f;
+
     private double nextCall;
+    private bool hasKeys;
+    private bool isByKey;
 
     public IReadOnlyList<Emoji> emojiList = Enum.GetValues<Emoji>();
 
@@ -34,6 +40,8 @@ internal sealed class EmojiCollectionController : Component
     /// <summary>What was called last.</summary>
     public Painting selectedEmoji = null!;
     public Animator selectedEmojiAnimator = null!;
+
+    private static GameController? Song => GameStatic.ins?.gameController.OrNone();
 
     /// <summary>Calls it, if there is such an emoji and the last one has had its second. A part of its name is enough.</summary>
     public void ShowEmoji(string name)
@@ -65,12 +73,15 @@ internal sealed class EmojiCollectionController : Component
 
     protected override void OnFrame()
     {
-        if (emojiButton == null || !World.Input.Keys.WasPressed(PanelKey))
+        if (emojiButton == null)
             return;
-        TogglePanel();
-        GiveKeys(emojiButton.IsSelected);
-        if (emojiButton.IsSelected)
-            World.Presses.Cursor.Appear();
+        if (World.Input.Keys.WasPressed(PanelKey))
+        {
+            TogglePanel();
+            isByKey = emojiButton.IsSelected;
+        }
+        if (isByKey && emojiButton.IsSelected)
+            TakeKeys(Song?.IsResting(SecondsBeforeNote) != false);
     }
 
     private void OpenPanel(bool isOpen)
@@ -80,11 +91,18 @@ internal sealed class EmojiCollectionController : Component
         emojiCollection?.SetActive(isOpen);
         emojiButton.IsSelected = isOpen;
         if (!isOpen)
-            GiveKeys(false);
+            TakeKeys(false);
     }
 
-    private static void GiveKeys(bool areMine) =>
-        GameStatic.ins?.gameController.OrNone()?.AreLanesCovered = areMine;
+    private void TakeKeys(bool areMine)
+    {
+        if (hasKeys == areMine)
+            return;
+        hasKeys = areMine;
+        Song?.AreLanesCovered = areMine;
+        if (areMine)
+            World.Presses.Cursor.Appear();
+    }
 
     private void OnEmojiChosen(Emoji emoji)
     {

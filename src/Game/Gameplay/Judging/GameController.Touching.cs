@@ -15,6 +15,19 @@ public partial class GameController
     /// <summary>Something else lies over them, and keys are not meant for notes.</summary>
     public bool AreLanesCovered { get; set; }
 
+    /// <summary>Whether the player has nothing to sing now, nor in the next seconds.</summary>
+    internal bool IsResting(float seconds)
+    {
+        if (musicController is not { } clock)
+            return false;
+        float now = clock.GetCurrentTimePlay();
+        return clock
+                .levelData.OrNone()
+                ?.boxes.Exists(note =>
+                    IsForPlayer(note) && note.end_time > now && note.start_time < now + seconds
+                ) == false;
+    }
+
     private protected BoxFinder BoxFinder => field ??= new BoxFinder(this);
     internal LaneFingers Fingers => field ??= new LaneFingers(this);
 

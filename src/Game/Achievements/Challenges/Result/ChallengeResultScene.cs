@@ -33,7 +33,12 @@ public static class ChallengeResultScene
             itemGhostTappingBoostUseAutoPopup = BoostLook.AddGhostTap(),
             itemLuckyStarBoostUseAutoPopup = BoostLook.AddLuckyStar(),
         };
-        var map = ChallengesScreen.Build(() => controller.OnBtnHomeClick());
+        // The menu would open the map once more.
+        var map = ChallengesScreen.Build(() =>
+        {
+            controller.OnCloseSubScreen();
+            controller.OnBtnHomeClick();
+        });
         controller.challengeGameResult = AddPanel(new ChallengeGameResult());
         controller.challengeBrokenGameResult = AddPanel(new ChallengeBrokenGameResult());
         new GameObject("Result").Add(controller);
