@@ -25,7 +25,7 @@ public partial class SceneController
     /// <summary>Opened last in this scene.</summary>
     public string currentSubScene { get; protected set; } = "";
 
-    private string SubSceneKey => World.Scenes.Active.Name + "subScene";
+    private string SubSceneKey => SubSceneKeyOf(World.Scenes.Active.Name);
 
     /// <summary>The songs may have changed while one was played.</summary>
     protected override void OnWake()
@@ -60,4 +60,10 @@ public partial class SceneController
 
     /// <summary>Nothing is to be open on the next visit.</summary>
     public void OnCloseSubScreen() => World.Preferences.SetText(SubSceneKey, "");
+
+    /// <summary>Nor on the next visit to another scene.</summary>
+    internal void CloseSubScreenOf(string scene) =>
+        World.Preferences.SetText(SubSceneKeyOf(scene), "");
+
+    private static string SubSceneKeyOf(string scene) => scene + "subScene";
 }

@@ -36,7 +36,7 @@ public static class ChallengeResultScene
         // The menu would open the map once more.
         var map = ChallengesScreen.Build(() =>
         {
-            controller.OnCloseSubScreen();
+            controller.CloseSubScreenOf(LevelController.GetSceneMenuName());
             controller.OnBtnHomeClick();
         });
         controller.challengeGameResult = AddPanel(new ChallengeGameResult());
