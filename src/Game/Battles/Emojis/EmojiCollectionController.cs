@@ -80,7 +80,7 @@ internal sealed class EmojiCollectionController : Component
             TogglePanel();
             isByKey = emojiButton.IsSelected;
         }
-        if (isByKey && emojiButton.IsSelected)
+        if (isByKey)
             TakeKeys(Song?.IsResting(SecondsBeforeNote) != false);
     }
 
@@ -90,8 +90,10 @@ internal sealed class EmojiCollectionController : Component
             return;
         emojiCollection?.SetActive(isOpen);
         emojiButton.IsSelected = isOpen;
-        if (!isOpen)
-            TakeKeys(false);
+        if (isOpen)
+            return;
+        isByKey = false;
+        TakeKeys(false);
     }
 
     private void TakeKeys(bool areMine)

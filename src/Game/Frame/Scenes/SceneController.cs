@@ -59,7 +59,7 @@ public partial class SceneController
     }
 
     /// <summary>Nothing is to be open on the next visit.</summary>
-    public void OnCloseSubScreen() => World.Preferences.SetText(SubSceneKey, "");
+    public void OnCloseSubScreen() => CloseSubScreenOf(World.Scenes.Active.Name);
 
     /// <summary>Nor on the next visit to another scene.</summary>
     internal void CloseSubScreenOf(string scene) =>
