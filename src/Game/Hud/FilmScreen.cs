@@ -15,6 +15,9 @@ public sealed class FilmScreen : Drawable, ISurroundings
     /// <summary>How much larger than the window it may be from top to bottom, where its title and its people are.</summary>
     private const float LargestCut = 1.06f;
 
+    /// <summary>How much of the film, in its pixels, gives the light beside it.</summary>
+    private const float Edge = 2;
+
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     private readonly SKPaint paint = new();
@@ -53,7 +56,7 @@ public sealed class FilmScreen : Drawable, ISurroundings
         DrawBeside(canvas, picture, place, place.Right, window.Width, strength);
     }
 
-    /// <summary>In a window that is still wider, it goes on as in a mirror, and is lost in the night.</summary>
+    /// <summary>In a window that is still wider, only its light goes on, and is lost in the night.</summary>
     /// <param name="from">An edge of the film.</param>
     /// <param name="to">The edge of the window there.</param>
     private void DrawBeside(
@@ -65,12 +68,10 @@ public sealed class FilmScreen : Drawable, ISurroundings
         float strength
     )
     {
-        var side = new SKRect(from, 0, to, film.Bottom).Standardized;
-        canvas.Save();
-        canvas.ClipRect(side);
-        canvas.Scale(-1, 1, from, 0);
-        canvas.DrawImage(picture, film, Smooth, paint);
-        canvas.Restore();
+        var side = new SKRect(from, film.Top, to, film.Bottom).Standardized;
+        float edge = from > film.Left ? picture.Width - Edge : 0;
+        var light = SKRect.Create(edge, 0, Edge, picture.Height);
+        canvas.DrawImage(picture, light, side, Smooth, paint);
         using var dusk = new SKPaint();
         dusk.Shader = SKShader.CreateLinearGradient(
             new(from, 0),

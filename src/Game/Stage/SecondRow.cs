@@ -10,7 +10,9 @@ namespace Lanternfall.Game.Stage;
 /// </summary>
 internal static class SecondRow
 {
-    private const string Audience = "scenery/audience";
+    /// <summary>Where it stands on every stage.</summary>
+    public const string Audience = "scenery/audience";
+
     private const string Name = "second row";
     private const float Larger = 1.35f;
     private const float FirstFoot = 2.43f;

@@ -126,24 +126,25 @@ public sealed class BattlePlayTests : BattleTest
         Assert.False(Game.IsResting(1));
     }
 
-    /// <summary>Whichever part he sings, a player stands at the right, with his choice of a singer.</summary>
+    /// <summary>Whichever part he sings, a player stands at the right, with his choice of a singer or as Wick.</summary>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void BringsBothSingersToTheirSides(bool isSwapped)
+    [InlineData(false, "gale", "jack")]
+    [InlineData(true, "gale", "jack")]
+    [InlineData(true, "wick", "baron")]
+    public void BringsBothSingersToTheirSides(bool isSwapped, string own, string foes)
     {
-        Driver.Set("InUseCharacter", "gale");
         var foe = Recorded();
-        foe.favoriteCharacter = "jack";
+        if (own == "gale")
+        {
+            Driver.Set("InUseCharacter", own);
+            foe.favoriteCharacter = foes;
+        }
         Battle.IsSwapCharacter = isSwapped ? 1 : 0;
         LevelController.ins!.isSwapCharacter = isSwapped;
         Begin(foe);
-        var (own, foes) = (Game.mapData!.myPlayer!, Game.mapData.opPlayer!);
-        Assert.True(own.GetCenterPosition().X > foes.GetCenterPosition().X);
-        Assert.Equal(
-            ("gale", "jack"),
-            (own.characterResource!.Resource.Id, foes.characterResource!.Resource.Id)
-        );
+        var (left, right) = (Game.mapData!.opPlayer!, Game.mapData.myPlayer!);
+        Assert.True(left.GetCenterPosition().X < right.GetCenterPosition().X);
+        Assert.Equal((foes, own), (left.icon!.Picture.Name, right.icon!.Picture.Name));
     }
 
     /// <summary>Some songs have nothing for one side: then both sing the same, each sees his own notes and sings himself.</summary>

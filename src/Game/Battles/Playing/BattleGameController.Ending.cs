@@ -80,7 +80,7 @@ public sealed partial class BattleGameController
         {
             isChangingScene = true;
             var difficulty = Battle.GetFoeDifficulty();
-            Battle.Begin(songID, IsSwapped, difficulty);
+            Battle.Begin(songID, Battle.IsSwapCharacter == 1, difficulty);
             StartRoutine(BattleEntrance.Enter(0));
             return;
         }

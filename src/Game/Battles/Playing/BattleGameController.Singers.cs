@@ -10,48 +10,36 @@ namespace Lanternfall.Game.Battles;
 /// <summary>Both players bring whom they sing with. For those who have chosen nobody, the song's own singers stand in.</summary>
 public sealed partial class BattleGameController
 {
-    /// <summary>The player has the opponent's place on the stage.</summary>
-    private static bool IsSwapped => Battle.IsSwapCharacter == 1;
-
     private static string FoesCharacter =>
         Battle.Foe is { IsSelectedCharacter: true } foe ? foe.favoriteCharacter : "";
 
     public override IEnumerator LoadMyPlayer(MapData? donor) =>
         Battle.IsTrainingMatch
             ? base.LoadMyPlayer(donor)
-            : LoadSinger(
-                CharacterType.Boyfriend,
-                IsSwapped ? FoesCharacter : Player.FavoriteCharacter
-            );
+            : LoadSinger(CharacterType.Boyfriend, Player.FavoriteCharacter);
 
     public override IEnumerator LoadOPPlayer(MapData? donor) =>
         Battle.IsTrainingMatch
             ? base.LoadOPPlayer(donor)
-            : LoadSinger(
-                CharacterType.Opponent,
-                IsSwapped ? Player.FavoriteCharacter : FoesCharacter
-            );
+            : LoadSinger(CharacterType.Opponent, FoesCharacter);
 
-    /// <summary>Whichever part the player sings, his singer stands under his name.</summary>
+    /// <summary>Whichever part the player sings, he stands under his name as everybody knows him from the lobby.</summary>
     public override void ApplyCharacterSwap(Song song)
     {
-        base.ApplyCharacterSwap(song);
-        if (!IsSwapped || mapData is not { myPlayer: { } own, opPlayer: { } foes })
-            return;
-        mapData.SwapCharacter(own, foes, rescale: true);
-        own.SetSwapDirection(CharacterType.Boyfriend);
-        foes.SetSwapDirection(CharacterType.Opponent);
+        if (Battle.IsTrainingMatch)
+            base.ApplyCharacterSwap(song);
     }
 
     /// <summary>The computer does not sing as somebody who stands on the stage already.</summary>
-    private bool MayJoin(Character singer, CharacterType place)
-    {
-        bool isFoes = (place == CharacterType.Opponent) != IsSwapped;
-        return !isFoes
-            || !MadeUpFoe.IsOne(Battle.Foe)
-            || !Enum.GetValues<CharacterType>()
-                .Any(other => other != place && InPlace(other).OrNone()?.icon == singer.icon);
-    }
+    private bool MayJoin(Character singer, CharacterType place) =>
+        place != CharacterType.Opponent
+        || !MadeUpFoe.IsOne(Battle.Foe)
+        || !Enum.GetValues<CharacterType>()
+            .Any(other => other != place && LooksLike(singer, InPlace(other).OrNone()));
+
+    /// <summary>Either may have been read anew since the other came.</summary>
+    private static bool LooksLike(Character one, Character? other) =>
+        one.icon?.Picture.Name == other?.icon?.Picture.Name;
 
     /// <param name="id">Empty for the song's own singer.</param>
     private IEnumerator LoadSinger(CharacterType place, string id)

@@ -131,6 +131,8 @@ internal sealed class Encore : Component
         if (MapData.IsSwapped)
             stage.SwapCharacter();
         stage.Transform.LocalScale = Vector2.One;
+        // They would stand before those who sang, with nothing below them.
+        stage.GameObject.Find(SecondRow.Audience)?.SetActive(false);
         bool isWin = DataTransaction.Instance.IsWin();
         Place(stage.myPlayer, new(0, 1.45f), 1.5f);
         Place(stage.girlFriendPlayer, new(-1.72f, 1.95f), 0.98f);

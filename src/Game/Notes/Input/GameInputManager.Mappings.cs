@@ -63,6 +63,11 @@ public sealed partial class GameInputManager
                 or Key.ScrollLock
             );
 
+    /// <summary>Whether the key stands for a lane now.</summary>
+    public bool Plays(Key key) =>
+        keyboardMappings.Contains(key)
+        || useKeyboardAsController && editorControllerMappings.Contains(key);
+
     /// <summary>Is saved only with the next change of another table.</summary>
     public void SetKeyboardMapping(int lane, Key key)
     {

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
@@ -7,6 +8,9 @@ namespace Lanternfall.Game.Notes;
 /// <summary>The place for a character's skills, in the lower left corner beside the pause button.</summary>
 public static class SkillButtons
 {
+    /// <summary>No singer has two skills for a song.</summary>
+    public const Key SkillKey = Key.Space;
+
     private const float Across = 58;
 
     /// <summary>From both edges: in a broad upright window, the first key is near.</summary>
@@ -38,7 +42,12 @@ public static class SkillButtons
             imgRefill = AddRefill(button.GameObject),
             countDown = button.GameObject.AddText("", Seconds, Across, align: 0.5f),
             extraInfo = button.GameObject.AddText("", Extra, align: 1).At(Anchor.BottomRight),
+            keyCap = button
+                .GameObject.AddKeyCap(SkillKey.ToString(), new(58, 24))
+                .At(Anchor.Bottom, 0, -10)
+                .GameObject,
         };
+        item.keyCap.SetActive(false);
         button.Clicked.Bind(() => item.OnClick());
         root.Add(item);
     }

@@ -15,6 +15,9 @@ public sealed class SkillItemController : Component
     public Label countDown = null!;
     public Label extraInfo = null!;
 
+    /// <summary>What the button says of its key, and only in a song.</summary>
+    public GameObject keyCap = null!;
+
     private ISkill? skill;
     private Action<ISkill>? onSkillClicked;
     private bool canTrigger;
@@ -28,6 +31,8 @@ public sealed class SkillItemController : Component
         (this.skill, this.canTrigger, onSkillClicked) = (skill, canTrigger, onClick);
         icon.Sprite = skill.Icon;
         extraInfo.Text = (skill as ISkillExtraInfo)?.ExtraInfo ?? "";
+        if (canTrigger)
+            BeReadyInSong(keyCap.Parent!);
     }
 
     public void OnClick()
@@ -36,6 +41,16 @@ public sealed class SkillItemController : Component
             Trigger(active);
         if (skill != null)
             onSkillClicked?.Invoke(skill);
+    }
+
+    /// <summary>Arrows sing there, so they can't lead to it.</summary>
+    private void BeReadyInSong(GameObject button)
+    {
+        button.Get<Button>()!.IsForFingers = true;
+        if (GameInputManager.Instance.Plays(SkillButtons.SkillKey))
+            return;
+        button.Add(new ButtonKey { key = SkillButtons.SkillKey });
+        keyCap.SetActive(true);
     }
 
     protected override void OnFirstFrame()
