@@ -66,8 +66,12 @@ public sealed class Presses
         for (int i = 0; i < touches.Count; i++)
             Guard.Run(lead, touches[i]);
         var mouse = world.Input.Mouse;
-        if (mouse.Wheel != default)
-            FindTurned(mouse.Position)?.Turn(mouse.Wheel);
+        if (mouse.Wheel != default && FindTurned(mouse.Position) is { } list)
+        {
+            // Its rows may change places below the chosen one.
+            Cursor.Drop();
+            list.Turn(mouse.Wheel);
+        }
         if (mouse.WasClickedBeside)
             Keys.PressBackground();
         Hover(mouse.IsAtRest ? null : mouse.Position);

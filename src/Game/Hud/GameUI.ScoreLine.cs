@@ -15,6 +15,9 @@ public partial class GameUI
     private const string Usual =
         "{3} | {4} | Speed:x{5:0.#}{6}Score:{0} | Misses:{1} | Accuracy:{2}% | Rating:{7}";
 
+    internal static bool TellsAllInOneLine =>
+        LevelController.ins?.gameMode == GameMode.FreePlayLandscape;
+
     private static string PlaysItself => $"<color=#00ff00>{"AUTO PLAY".Translated()}</color>\n";
 
     /// <summary>Shows score, misses and accuracy as they are now.</summary>
@@ -52,7 +55,7 @@ public partial class GameUI
             song?.singer,
             song?.songName,
             game.GetSpeedRate(),
-            level.gameMode == GameMode.FreePlayLandscape ? " | " : "\n",
+            TellsAllInOneLine ? " | " : "\n",
             game.GetRatingFC()
         );
     }

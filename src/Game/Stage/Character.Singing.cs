@@ -8,6 +8,9 @@ public partial class Character
     private const float SingShare = 0.33f;
     private const float StepWithoutMusic = 0.5f;
 
+    /// <summary>The saddest part of a miss.</summary>
+    private const float OutPart = 0.3f;
+
     /// <summary>The length of a pose, in steps.</summary>
     public float singDuration = 4;
 
@@ -83,6 +86,9 @@ public partial class Character
         SetTrigger(Poses.MissNoteOn(MapLane(lane)));
         SetMaterial(materialMiss);
     }
+
+    /// <summary>Whoever has lost stands there without a light. The pose must be held by the one who asks for it.</summary>
+    public void GoOut() => animator?.Play(Poses.MissNoteOn(0), OutPart);
 
     /// <summary>The lane as the art shows it.</summary>
     public virtual int MapLane(int lane) =>

@@ -74,6 +74,21 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("over the card", Chosen);
     }
 
+    /// <summary>The row that was chosen may be another one by then.</summary>
+    [Fact]
+    public void TheWheelLeavesNothingChosen()
+    {
+        var page = desk.Add(new ScrollArea(), 0, 0, 1000, 500);
+        page.content!.Height = 2000;
+        desk.Add(new Button(), 0, 1700, 1000, 100, page.content.GameObject).GameObject.Name = "row";
+        Type("Down");
+        Assert.Equal("row", Chosen);
+        desk.World.Input.Mouse.Hover(new(500, 250));
+        desk.World.Input.Mouse.Turn(new(0, -1));
+        desk.Run(2);
+        Assert.Equal("nothing", Chosen);
+    }
+
     [Fact]
     public void TheWayBeginsAtWhatHasNoKeyOfItsOwn()
     {

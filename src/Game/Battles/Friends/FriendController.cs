@@ -14,6 +14,9 @@ internal sealed class FriendController : Component
 
     /// <summary>Seen while there is nobody.</summary>
     public required GameObject noFriend;
+
+    /// <summary>Seen while the server has not told who there is.</summary>
+    public required GameObject silence;
     public required GameObject loadingCircle;
     public required SearchPlayerController searchPlayerController;
     public required CustomBattleController customBattleController;
@@ -36,6 +39,7 @@ internal sealed class FriendController : Component
         RemoveAllChildren(friendsContainer);
         loadingCircle.SetActive(true);
         noFriend.SetActive(false);
+        silence.SetActive(false);
         btnRefresh.IsUsable = false;
         var request = new GetAllFriendsRequest
         {
@@ -86,6 +90,7 @@ internal sealed class FriendController : Component
             return;
         DebugLog.LogError("FriendController: GetAllFriends failed");
         FinishLoading();
+        silence.SetActive(true);
         somethingWentWrong.Show(ShowBoard);
     }
 
@@ -99,6 +104,7 @@ internal sealed class FriendController : Component
     {
         searchPlayerController.SetCurrentFriends(friends);
         noFriend.SetActive(friends.Count == 0);
+        silence.SetActive(false);
         RemoveAllChildren(friendsContainer);
         foreach (var friend in friends)
         {

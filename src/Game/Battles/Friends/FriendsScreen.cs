@@ -26,6 +26,7 @@ internal static class FriendsScreen
         {
             friendsContainer = list,
             noFriend = AddLoneSinger(canvas),
+            silence = screen.AddEmptyNote(Emoji.Crying, "No connection"),
             loadingCircle = BusyRing.Add(screen, 90).At(Anchor.Middle),
             btnRefresh = refresh,
             customBattleController = setup,

@@ -23,6 +23,7 @@ public partial class GameController
         if (LevelController.ins is { currentSongId: 0 } && mode != GameMode.Cloud)
             AnalyticsEvents.CustomGame.OnSongFailed(SongIndexName, score);
         Haptics.Failure();
+        StartRoutine(KeepSingerOut());
         if (PreGameOverController.Instance == null)
             PlayLoseSequence();
         else
@@ -70,6 +71,16 @@ public partial class GameController
         CountScore();
         ActiveBoosts.Reset();
         GoToResultScreen(SongResult.LOSE);
+    }
+
+    /// <summary>He would smile again after each miss. A revival lets him.</summary>
+    private IEnumerator KeepSingerOut()
+    {
+        while (gameState == GameState.GAME_OVER)
+        {
+            mapData?.myPlayer?.GoOut();
+            yield return null;
+        }
     }
 
     private void StartPreGameOverSequence()

@@ -24,7 +24,6 @@ internal sealed class Encore : Component
 
     /// <summary>From the middle of the stage to where nothing is painted any more.</summary>
     private const float Scenery = 3.55f;
-    private const float MissPart = 0.3f;
     private const float BeatTime = 1.1f;
     private const int InFront = 100;
 
@@ -173,7 +172,7 @@ internal sealed class Encore : Component
     {
         if (loser?.animator is not { } animator)
             return;
-        animator.Play("MissNote0", MissPart);
+        loser.GoOut();
         animator.speed = 0;
     }
 

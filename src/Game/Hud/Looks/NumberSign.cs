@@ -15,6 +15,9 @@ internal sealed class NumberSign(Func<int> read, Func<int, string> write) : Comp
 {
     /// <summary>What a sign needs at its side of the stage.</summary>
     public const float Room = Edge + Width + 7;
+
+    /// <summary>How far down it hangs.</summary>
+    public const float Foot = 118;
     private const float Edge = 12;
     private const float Width = 122;
     private const float Tilt = 1.5f;

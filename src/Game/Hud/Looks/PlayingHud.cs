@@ -31,7 +31,7 @@ public static class PlayingHud
         var front = game.IsWide ? owner.AddOverStage() : owner;
         var theatre = game.IsWide ? front : AddTheatre(owner, game.isNoteDownToUp);
         game.timeBar = LampTimeBar.Add(theatre);
-        hud.textInfo = AddScoreLine(theatre);
+        hud.textInfo = AddScoreLine(theatre, GameUI.TellsAllInOneLine);
         var cloth = front.AddPiece("cloth", new(0, Cloth.Height), new Cloth()).Rectangle;
         PlaceCloth(cloth, game);
         hud.cloth = cloth;
@@ -198,13 +198,15 @@ public static class PlayingHud
     }
 
     /// <summary>All that matters less than score and combo, between their signs and above the singers.</summary>
-    private static Label AddScoreLine(GameObject theatre)
+    /// <param name="isLong">There it would be too small to read, so it lies below them.</param>
+    private static Label AddScoreLine(GameObject theatre, bool isLong)
     {
-        const float padding = 10,
-            most = 560;
+        const float padding = 10;
+        float most = isLong ? 800 : 560;
+        float aside = isLong ? padding : NumberSign.Room + padding;
         var room = new GameObject("score", theatre).Add(new Row { Align = new(0.5f, 1) });
         room.Transform.Rectangle!.SizeOffset = new(0, 80);
-        room.Across(Anchor.Top, NumberSign.Room + padding, NumberSign.Room + padding, 40);
+        room.Across(Anchor.Top, aside, aside, isLong ? NumberSign.Foot : 40);
         var sheet = new Sheet(Skin.Night, 16, Lift: 7, padding);
         var line = room.GameObject.AddPiece("score", new(most, 48), sheet);
         line.Rectangle.GivesWay = true;

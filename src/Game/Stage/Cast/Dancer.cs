@@ -124,7 +124,7 @@ internal sealed class Dancer : Component
         beat.Remove(singer.GameObject);
         if (singer.Get<Animator>() is not { } animator)
             return;
-        animator.Play("MissNote0", 0.3f);
+        singer.GoOut();
         animator.speed = 0;
     }
 
