@@ -47,11 +47,12 @@ internal sealed unsafe class FileDialog
         dialog.Close(files == null ? null : Marshal.PtrToStringUTF8((nint)files[0]));
     }
 
+    /// <param name="file">Some dialogs answer with an empty name when the player cancels.</param>
     private void Close(string? file)
     {
         NativeMemory.Free(filter);
         Marshal.FreeCoTaskMem((nint)name);
         Marshal.FreeCoTaskMem((nint)pattern);
-        World.Current.Post(() => chosen(file));
+        World.Current.Post(() => chosen(string.IsNullOrEmpty(file) ? null : file));
     }
 }

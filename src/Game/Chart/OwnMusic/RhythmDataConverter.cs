@@ -104,10 +104,10 @@ public sealed class RhythmDataConverter : Component
     private IEnumerator StartGameRoutine(GameMode mode, bool isTryWeek)
     {
         AudioManager2.Instance.PlaySFX("confirmMenu");
-        AlphaLoading.Instance.StartLoading();
+        SceneLoading.Instance.StartLoading();
         yield return Wait.Seconds(1);
         LevelController.ins!.StartGame(mode, ChooseMap(), isTryWeek);
-        GameEntrance.GoOn(this, AlphaLoading.Instance.ShowCustomLoadingText);
+        GameEntrance.GoOn(this);
     }
 
     /// <summary>The player's chosen stage, else any; that one then stays.</summary>

@@ -99,6 +99,8 @@ internal static class KitchenLook
     private static Disk AddDisk(GameObject room, Kitchen kitchen, int place)
     {
         var button = new GameObject("dish " + (place + 1), room).Add<Button>().Sounding();
+        // Lanes choose dishes too, and whoever still plays them when he has lost would put the ring on one.
+        button.IsForFingers = true;
         button.Rectangle.SizeOffset = DishPiece.Size;
         button.Rectangle.Pivot = Anchor.Bottom;
         var owner = button.GameObject;

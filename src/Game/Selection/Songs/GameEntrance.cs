@@ -17,27 +17,24 @@ internal static class GameEntrance
         AudioManager2.Instance.StopBGM();
         AudioManager2.Instance.PlaySFX("confirmMenu");
         SceneLoading.Instance.StartLoading();
-        host.StartRoutine(WaitThen(() => AfterAd(goOn ?? (() => Load(host, say: null)))));
+        host.StartRoutine(WaitThen(() => AfterAd(goOn ?? (() => Load(host)))));
     }
 
     /// <summary>A routine that shows how much of the scene is there.</summary>
-    /// <param name="say">Writes on the overlay that lies over the screen; the scene's own one when not given.</param>
-    public static IEnumerator LoadSceneWithProgress(string scene, Action<string>? say = null)
+    public static IEnumerator LoadSceneWithProgress(string scene)
     {
-        say ??= SceneLoading.Instance.ShowCustomLoadingText;
         SceneController.SetScreenOrientation(scene);
         var load = World.Current.Scenes.LoadInBackground(scene);
         while (load is { IsDone: false, IsDropped: false })
         {
-            say((int)(load.Progress * 100) + "%");
+            SceneLoading.Instance.ShowCustomLoadingText((int)(load.Progress * 100) + "%");
             yield return null;
         }
     }
 
     /// <summary>Experienced players may see an advert on the way.</summary>
-    /// <inheritdoc cref="LoadSceneWithProgress"/>
-    public static void GoOn(Component host, Action<string>? say = null) =>
-        AfterAd(() => Load(host, say));
+    /// <param name="host">Where the way there runs.</param>
+    public static void GoOn(Component host) => AfterAd(() => Load(host));
 
     private static void AfterAd(Action goOn)
     {
@@ -56,8 +53,8 @@ internal static class GameEntrance
         }
     }
 
-    private static void Load(Component host, Action<string>? say) =>
-        host.StartRoutine(LoadSceneWithProgress(LevelController.GetSceneGameName(), say));
+    private static void Load(Component host) =>
+        host.StartRoutine(LoadSceneWithProgress(LevelController.GetSceneGameName()));
 
     private static IEnumerator WaitThen(Action goOn)
     {
