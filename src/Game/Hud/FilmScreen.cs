@@ -20,7 +20,11 @@ public sealed class FilmScreen : Drawable, ISurroundings
 
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
+    /// <summary>In pixels of the window: nothing of the film is made out in its light.</summary>
+    private const float Softness = 90;
+
     private readonly SKPaint paint = new();
+    private readonly SKPaint glow = new() { ImageFilter = SKImageFilter.CreateBlur(0, Softness) };
     private ISurroundings? before;
 
     /// <summary>How much of it is seen around the scene, from 0 to 1. It waits there until the film begins.</summary>
@@ -71,7 +75,12 @@ public sealed class FilmScreen : Drawable, ISurroundings
         var side = new SKRect(from, film.Top, to, film.Bottom).Standardized;
         float edge = from > film.Left ? picture.Width - Edge : 0;
         var light = SKRect.Create(edge, 0, Edge, picture.Height);
-        canvas.DrawImage(picture, light, side, Smooth, paint);
+        glow.ColorF = paint.ColorF;
+        canvas.Save();
+        canvas.ClipRect(side);
+        // Larger than what is seen of it, since it fades at its edges.
+        canvas.DrawImage(picture, light, SKRect.Inflate(side, Softness, Softness), Smooth, glow);
+        canvas.Restore();
         using var dusk = new SKPaint();
         dusk.Shader = SKShader.CreateLinearGradient(
             new(from, 0),

@@ -44,7 +44,7 @@ public static class SkillButtons
             extraInfo = button.GameObject.AddText("", Extra, align: 1).At(Anchor.BottomRight),
             keyCap = button
                 .GameObject.AddKeyCap(SkillKey.ToString(), new(58, 24))
-                .At(Anchor.Bottom, 0, -10)
+                .At(Anchor.Bottom, 0, -5)
                 .GameObject,
         };
         item.keyCap.SetActive(false);
