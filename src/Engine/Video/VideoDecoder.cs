@@ -79,10 +79,12 @@ internal sealed class VideoDecoder : IDisposable
     }
 
     /// <summary>The newest picture that is due, or none when the last one still stands. The caller disposes it.</summary>
-    public SKImage? TakeDue(double time)
+    /// <param name="isPatient">Waits for the program where it is slower than the film.</param>
+    public SKImage? TakeDue(double time, bool isPatient)
     {
         SKImage? newest = null;
-        while (taken <= (time - start) * clip.FrameRate && pictures.TryTake(out var next))
+        int patience = isPatient ? Timeout.Infinite : 0;
+        while (taken <= (time - start) * clip.FrameRate && pictures.TryTake(out var next, patience))
         {
             newest?.Dispose();
             newest = next;

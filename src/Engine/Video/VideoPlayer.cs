@@ -212,7 +212,8 @@ public sealed class VideoPlayer : Drawable
 
     private void ShowPicture()
     {
-        if (decoder?.TakeDue(time) is { } next)
+        // Only where somebody watches does a second last a second.
+        if (decoder?.TakeDue(time, isPatient: !World.IsWatched) is { } next)
             sprite!.Picture.Image = next;
         if (decoder is not { HasFailed: true })
             return;
