@@ -16,8 +16,8 @@ public static class Finale
     [
         new(OldBellows.Character, 46, (-372, -262, .64f), (-455, -30, .7f)),
         new(MadameLustre.Character, 47, (378, -250, .6f), (455, -40, .62f)),
-        new(MossyJack.Character, 46, (-372, 108, .74f), (-800, 120, .78f)),
-        new(SisterTallow.Character, 45, (378, 112, .78f), (800, 130, .8f)),
+        new(MossyJack.Character, 46, (-372, 108, .74f), (-745, 112, .76f)),
+        new(SisterTallow.Character, 45, (378, 112, .78f), (738, 122, .78f)),
         new(BaronGloam.Character, 45, (-330, 470, .84f), (-330, 240, .84f)),
         new(TinTwins.Character, 47, (330, 480, .74f), (335, 260, .74f)),
         new(Bobbin.Character, 44.5f, (-318, 790, .78f), (-610, 350, .76f)),
