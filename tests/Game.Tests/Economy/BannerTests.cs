@@ -63,7 +63,9 @@ public sealed class BannerTests : GameTest
     public void ABannerIsGoneWhileThereIsADialog()
     {
         GameConfig.AD_NETWORK_BANNER_ID = "lower-edge";
-        var dialog = Screens.AddCanvas("screen").AddPopupLayer();
+        var screen = Screens.AddCanvas("screen");
+        screen.AddNight();
+        var dialog = screen.AddPopupLayer();
         Adverts.Begin(World);
         Play(5);
         var strip = World.FindFirst<StandInBanner>()!.group!;
@@ -72,6 +74,8 @@ public sealed class BannerTests : GameTest
         dialog.SetActive(true);
         Play(5);
         Assert.Equal((0, false), (strip.alpha, strip.holdsPresses));
+        var (ground, place) = (screen.Get<BannerArea>()!.ground!, strip.Get<Rectangle>()!);
+        Assert.Equal((true, place.Height), (ground.GameObject.IsActive, ground.Rectangle.Height));
         var next = Screens.AddCanvas("screen that the dialog leads to", order: 40);
         next.AddNight();
         Play(5);

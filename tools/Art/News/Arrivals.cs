@@ -51,13 +51,13 @@ public static class Arrivals
             Add("touch", "hit_1");
             Add("health", "meeting");
             Add("words", "perfect");
-            Add("digits", "combo-7");
+            things.Add("digits", SkinIcons.CutNumber(new SewnWords().DrawNumber));
             Add("countdown", "go");
             things.Save(Path.Combine(folder, "news/pictures/wool"), SkinIcons.Quality);
 
             void Add(string thing, params string[] pictures)
             {
-                var sheet = $"skins/{Theme}/{(thing == "digits" ? "words" : thing)}";
+                var sheet = $"skins/{Theme}/{thing}";
                 things.Add(thing, SkinIcons.Cut(BundleOf(thing), sheet, pictures));
             }
         }

@@ -4,6 +4,7 @@ namespace Lanternfall.Art.Pictures;
 public static class WordAlbum
 {
     private const float WordSize = 62;
+    private const float ComboSize = 74;
 
     private static readonly LetterLight Cheer = LetterLight.Cheer with { Rim = .2f };
 
@@ -22,10 +23,14 @@ public static class WordAlbum
         var album = new Album("pictures/words");
         foreach (var (word, look) in Judgements)
             album.Add(word.ToLowerInvariant(), canvas => canvas.Shine(word, 0, 0, WordSize, look));
-        AddDigits(album, "combo", 74, Cheer);
+        AddDigits(album, "combo", ComboSize, Cheer);
         AddDigits(album, "digit", 44, LetterLight.Title with { Halo = 0 });
         album.Save(content);
     }
+
+    /// <summary>Digits in one piece, as the combo has them.</summary>
+    public static void DrawNumber(SKCanvas canvas, string number) =>
+        canvas.Shine(number, 0, 0, ComboSize, Cheer);
 
     /// <summary>All equally wide, so that numbers stand still while they count.</summary>
     private static void AddDigits(Album album, string name, float size, LetterLight look)

@@ -1,3 +1,4 @@
+using Lanternfall.Art.Pictures;
 using Lanternfall.Art.Sheets;
 using Lanternfall.Engine.Drawing;
 
@@ -13,6 +14,9 @@ public static class SkinIcons
     /// <summary>What was just won is shown larger than in lists, and has to be as sharp there.</summary>
     private const float Sharpness = 1.75f;
     public const int Quality = 72;
+
+    /// <summary>Lets a number of two digits fit in.</summary>
+    private const float NumberScale = 0.84f;
 
     /// <summary>What stands for each kind. Several pictures share the place.</summary>
     private static readonly (string Kind, string[] Pictures)[] Kinds =
@@ -32,6 +36,9 @@ public static class SkinIcons
         foreach (var (kind, pictures) in Kinds)
         foreach (var theme in Themes.All)
             Add($"{kind}-{theme.Id}", $"skins/{theme.Id}/{kind}", pictures);
+        foreach (var theme in Themes.All)
+            sheet.Add("digits-" + theme.Id, CutNumber(theme.Words.DrawNumber));
+        sheet.Add("digits", CutNumber(WordAlbum.DrawNumber));
         foreach (var (kind, pictures) in Kinds)
             if (File.Exists(Path.Combine(content, $"pictures/{kind}.sheet.json")))
                 Add(kind, "pictures/" + kind, pictures);
@@ -48,6 +55,10 @@ public static class SkinIcons
     /// <param name="pictures">One, or four that share the place.</param>
     public static Cutout Cut(string content, string path, params string[] pictures) =>
         Cut(canvas => DrawAll(canvas, Read(content, path), pictures));
+
+    /// <summary>What stands for digits.</summary>
+    public static Cutout CutNumber(Action<SKCanvas, string> draw) =>
+        Cut(canvas => canvas.At(0, 0, NumberScale, () => draw(canvas, "27")));
 
     private static Cutout Cut(Action<SKCanvas> draw)
     {

@@ -31,6 +31,10 @@ public abstract class WordSet : SkinSet
         AddDigits(album);
     }
 
+    /// <summary>Digits in one piece: those of the sheet end where the next one begins.</summary>
+    public void DrawNumber(SKCanvas canvas, string number) =>
+        Draw(canvas, number, DigitSize, Tones[0]);
+
     /// <param name="letters">Around 0, 0.</param>
     /// <param name="size">Their height; a word may be 250 wide, with all that is about it.</param>
     protected abstract void Draw(SKCanvas canvas, SKPath letters, float size, Tone tone);

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
@@ -50,6 +51,7 @@ public sealed class HealthBarListController() : BaseObjectListController(SkinKin
         var singers = SelectedCharacterResource.Instance;
         Show(bar.myIcon, bar.myHealthImage, singers.Boyfriend, Palette.Amber);
         Show(bar.opIcon, bar.opHealthImage, singers.Opponent, Palette.Hex("#2FA5A0"));
+        bar.StartRoutine(Meet(bar, singers));
         int round = 0;
         shown.Add(new Repeating { seconds = Pause, act = Fight });
 
@@ -61,32 +63,45 @@ public sealed class HealthBarListController() : BaseObjectListController(SkinKin
         }
     }
 
-    private void Show(Image? face, Image? share, SelectedResourceLoader who, SKColor colour)
+    private static void Show(Image? face, Image? share, SelectedResourceLoader who, SKColor colour)
     {
         share?.color = colour;
-        if (face == null)
-            return;
-        face.Sprite = who.Resource.Icon;
-        face.IsEnabled = face.Sprite != null;
-        if (face.Sprite == null)
-            StartRoutine(Ask(who, face));
+        Show(face, who.Resource.Icon);
     }
 
-    /// <summary>Whoever is made of moving pictures brings his face along.</summary>
-    private IEnumerator Ask(SelectedResourceLoader who, Image face)
+    private static void Show(Image? face, Sprite? icon)
     {
-        Character? singer = null;
-        foreach (var step in who.Load(this).Steps())
+        face?.Sprite = icon;
+        face?.IsEnabled = icon != null;
+    }
+
+    /// <summary>The singers bring their colours along, and those who are made of moving pictures their faces too.</summary>
+    private static IEnumerator Meet(HealthBar bar, SelectedCharacterResource singers)
+    {
+        Character? mine = null;
+        Character? rival = null;
+        yield return Ask(bar, singers.Boyfriend, singer => mine = singer);
+        yield return Ask(bar, singers.Opponent, singer => rival = singer);
+        bar.TakeColours(mine, rival);
+        Show(bar.myIcon, singers.Boyfriend.Resource.Icon ?? mine?.icon);
+        Show(bar.opIcon, singers.Opponent.Resource.Icon ?? rival?.icon);
+    }
+
+    private static IEnumerator Ask(
+        HealthBar bar,
+        SelectedResourceLoader who,
+        Action<Character> answer
+    )
+    {
+        foreach (var step in who.Load(bar).Steps())
             if (step is LoadedObjectResult { Object: Character template })
-                singer = template.GameObject.Copy(GameObject).Get<Character>();
+            {
+                var singer = template.GameObject.Copy(bar.GameObject).Get<Character>()!;
+                singer.GameObject.SetActive(false);
+                yield return singer.LoadCharacterResource();
+                answer(singer);
+            }
             else
                 yield return step;
-        if (singer == null)
-            yield break;
-        singer.GameObject.SetActive(false);
-        yield return singer.LoadCharacterResource();
-        if (face.Exists())
-            (face.Sprite, face.IsEnabled) = (singer.icon, singer.icon != null);
-        singer.GameObject.Destroy();
     }
 }

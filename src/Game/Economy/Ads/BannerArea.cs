@@ -3,6 +3,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Economy;
@@ -21,6 +22,9 @@ public sealed class BannerArea : Component
     /// <summary>What ends above the banner.</summary>
     public List<Rectangle> listReposition = [];
 
+    /// <summary>Lies below the banner, and is all that a dialog leaves there.</summary>
+    public Painting? ground;
+
     private int appliedHeight;
 
     static BannerArea() => ProcessState.OnReset(() => (heightDevideWidth, instance) = (0, null));
@@ -37,6 +41,24 @@ public sealed class BannerArea : Component
         listReposition.Add(part);
         if (appliedHeight > 0)
             part.Fill(new Margins(0, appliedHeight, 0, 0));
+    }
+
+    internal void LayGround()
+    {
+        ground = AddGround(GameObject, 0);
+        ground.GameObject.SiblingIndex = GameObject.SafeArea().SiblingIndex + 1;
+        FitGround();
+    }
+
+    /// <summary>Along the foot of a screen, with a ledge on which all else seems to stand.</summary>
+    internal static Painting AddGround(GameObject screen, float height)
+    {
+        var ground = screen.AddPiece("banner", new(0, height), new Hole(Ground.Night, 0));
+        ground.Across(Anchor.Bottom, 0, 0);
+        ground
+            .GameObject.AddPiece("ledge", new(0, Gap), new Ledge())
+            .Across(Anchor.Top, 0, 0, -Gap);
+        return ground;
     }
 
     protected override void OnWake() => instance = this;
@@ -65,6 +87,13 @@ public sealed class BannerArea : Component
         appliedHeight = height;
         foreach (var above in listReposition)
             above.Fill(new Margins(0, height, 0, 0));
+        FitGround();
         onSizeChanged?.Invoke();
+    }
+
+    private void FitGround()
+    {
+        ground?.GameObject.SetActive(appliedHeight > 0);
+        ground?.Rectangle.SizeOffset = new(0, appliedHeight - Gap);
     }
 }

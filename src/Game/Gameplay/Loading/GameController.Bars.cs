@@ -48,13 +48,8 @@ public partial class GameController
     }
 
     /// <summary>Gives the health bar the colours of those who share it.</summary>
-    public virtual void LoadCustomCharacterHealthBar(Character? player, Character? opponent)
-    {
-        TakeColour(healthBar?.myHealthImage, player);
-        TakeColour(healthBar?.opHealthImage, opponent);
-        if (player != null && opponent != null && AreAlike(player, opponent))
-            Darken(healthBar?.opHealthImage, opponent);
-    }
+    public virtual void LoadCustomCharacterHealthBar(Character? player, Character? opponent) =>
+        healthBar?.TakeColours(player, opponent);
 
     public virtual void SetupCustomTimeBar()
     {
@@ -70,30 +65,6 @@ public partial class GameController
         }
         if (healthBar?.timeBarTransformPosition != null)
             PutTimeBarBeside(healthBar);
-    }
-
-    private static void TakeColour(Image? share, Character? owner)
-    {
-        if (share != null && owner is { isCustomHealthBarColor: true })
-            share.color = owner.healthBarColor;
-    }
-
-    private static bool AreAlike(Character player, Character opponent)
-    {
-        const float farthest = 0.36f;
-        var (one, other) = (player.healthBarColor, opponent.healthBarColor);
-        return MathF.Abs(one.Red - other.Red)
-                + MathF.Abs(one.Green - other.Green)
-                + MathF.Abs(one.Blue - other.Blue)
-            < farthest;
-    }
-
-    /// <summary>Where both sides have nearly one colour, as with the same singer, the rival's share is told by its shade.</summary>
-    private static void Darken(Image? share, Character? owner)
-    {
-        const float shade = 0.68f;
-        if (share != null && owner is { isCustomHealthBarColor: true, healthBarColor: var own })
-            share.color = new(own.Red * shade, own.Green * shade, own.Blue * shade, own.Alpha);
     }
 
     /// <summary>It comes in as the old one did, to the same place.</summary>

@@ -42,7 +42,7 @@ internal static class JudgementTemplate
         var words = new GameObject("words", container);
         var small = new GameObject("timing", container);
         small.Transform.LocalScale = new(CanvasUnit);
-        var text = small.AddText("", new TextStyle(38, Palette.Lilac), align: 0.5f);
+        var text = small.AddText("", TextStyle.OnPicture with { Size = 38 }, align: 0.5f);
         text.sortingOrder = Order;
         root.Add(
             new TextScoreBonusEffect

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 
 namespace Lanternfall.Game.Paper;
 
@@ -35,6 +36,7 @@ public static class Backdrops
         backdrop.Rectangle.Pivot = Anchor.Top;
         backdrop.GameObject.SiblingIndex = 0;
         backdrop.GameObject.Add(new Backdrop { picture = "pictures/backdrops/" + name });
+        canvas.Get<BannerArea>()?.LayGround();
         return backdrop;
     }
 }

@@ -15,8 +15,12 @@ public static class Counters
 {
     private const float Height = 38;
 
+    /// <summary>What the way to more takes of its width.</summary>
+    private const float More = 26;
+
     private static readonly TextStyle Numbers = new(20, Palette.Ink);
 
+    /// <param name="width">With a way to more; without one it is narrower.</param>
     public static Counter AddCounter(
         this GameObject parent,
         bool isGems,
@@ -24,13 +28,13 @@ public static class Counters
         bool hasMore = true
     )
     {
+        float room = width - 78;
         var panel = parent.AddPiece(
             "counter",
-            new(width, Height),
+            new(hasMore ? width : width - More, Height),
             new Sheet(Skin.Paper, Height, Lift: 7)
         );
         panel.GameObject.AddTreasure(isGems, 28).At(Anchor.Left, 6);
-        float room = width - (hasMore ? 78 : 52);
         var amount = panel.GameObject.AddLabel("", Numbers, room).At(Anchor.Left, 40);
         amount.GameObject.Add(new NumberRunning { isDotFormat = true });
         var more = hasMore

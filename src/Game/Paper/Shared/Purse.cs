@@ -22,17 +22,19 @@ internal static class Purse
         var purse = new GameObject("purse", screen);
         purse.Add<Rectangle>().Fill();
         var info = purse.Add<PlayerInfo>();
-        var coins = Add(isGems: false, Coins, Space.Edge + (hasGems ? Gems + Space.Gap : 0));
+        float right = Space.Edge;
+        if (hasGems)
+            info.gemText = Add(isGems: true, Gems).Amount;
+        var coins = Add(isGems: false, Coins);
         info.coinText = coins.Amount;
         info.getMoreCoinButton = coins.More?.GameObject;
-        if (hasGems)
-            info.gemText = Add(isGems: true, Gems, Space.Edge).Amount;
 
-        Counter Add(bool isGems, float width, float right)
+        Counter Add(bool isGems, float width)
         {
             var counter = purse.AddCounter(isGems, width, hasMore);
             counter.More?.Clicked.Bind(static () => ShopController.Instance.OpenShop());
             counter.Panel.At(Anchor.TopRight, right, Top);
+            right += counter.Panel.Transform.Rectangle!.SizeOffset.X + Space.Gap;
             return counter;
         }
     }

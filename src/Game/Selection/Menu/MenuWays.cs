@@ -95,7 +95,7 @@ internal static class MenuWays
         },
         Way(Icon.Gear, Skin.Sky, "Settings", _ => SettingController.Open()),
         Way(
-            Icon.Character,
+            Icon.User,
             Skin.Berry,
             "Profile",
             _ => PlayerStatisticsCanvasManager.Instance.OpenOwn()

@@ -7,7 +7,7 @@ namespace Lanternfall.Game.Selection;
 /// <summary>A button that says how hard the next song will be, and makes it harder with every press.</summary>
 internal static class DifficultyButton
 {
-    private const float Height = 46;
+    public const float Height = 46;
 
     public static SelectMode AddDifficultyButton(this GameObject parent, float width)
     {

@@ -124,7 +124,9 @@ internal static class FreePlayScreen
     private static GameObject AddAlwaysHard(GameObject head)
     {
         var badge = head.AddBadge("Hard", Skin.Gold, Icon.Flame).GameObject.Parent!;
-        badge.At(Anchor.TopRight, Space.Edge, SearchTop + 13);
+        var place = badge.At(Anchor.TopRight, Space.Edge, SearchTop + 7).Transform.Rectangle!;
+        place.FitWidth = false;
+        place.SizeOffset = new(Difficulty, DifficultyButton.Height);
         return head;
     }
 

@@ -61,14 +61,8 @@ internal static class StandInLook
     private static void BuildBanner(GameObject root)
     {
         root.BecomeCanvas(BannerOrder);
-        var strip = root.AddPiece("banner", default, new Hole(Ground.Night, 0), holdsPresses: true);
-        strip.Rectangle.AnchorMin = default;
-        strip.Rectangle.AnchorMax = new(1, 0);
-        strip.Rectangle.Pivot = new(0.5f, 0);
-        strip.Rectangle.SizeOffset = new(0, BannerHeight);
-        strip
-            .GameObject.AddPiece("ledge", new(0, BannerArea.Gap), new Ledge())
-            .Across(Anchor.Top, 0, 0, -BannerArea.Gap);
+        var strip = BannerArea.AddGround(root, BannerHeight);
+        strip.holdsPresses = true;
         var news = new GameObject("news", strip.GameObject);
         news.Add(new Row { Align = Anchor.Middle, Spacing = new(NewsGap, 0) });
         news.Transform.Rectangle!.Place(Anchor.Middle, default, new(Width, BannerHeight));
