@@ -53,7 +53,7 @@ public partial class GameUI
             game.missCount,
             game.GetAccuracy(),
             song?.singer,
-            song?.songName,
+            level.SongTitle,
             game.GetSpeedRate(),
             TellsAllInOneLine ? " | " : "\n",
             game.GetRatingFC()

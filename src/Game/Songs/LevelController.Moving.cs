@@ -21,6 +21,8 @@ public partial class LevelController
             ResetCustomSong();
             return null;
         }
+        // The player brought his own music to the song that is over.
+        customAudioClip = null;
         numRevival = 0;
         var next = Step(1);
         if (IsStoryMode() && !IsTryWeek && next?.week != currentWeek)

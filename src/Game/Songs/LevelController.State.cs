@@ -6,6 +6,8 @@ namespace Lanternfall.Game.Songs;
 
 public partial class LevelController
 {
+    private const int LongestTitle = 32;
+
     public GameMode gameMode;
 
     /// <summary>How a challenge is played.</summary>
@@ -70,6 +72,10 @@ public partial class LevelController
     /// <summary>The player's own music, to play in place of the song's.</summary>
     public AudioClip? customAudioClip;
 
+    /// <summary>The name of what is sung: that of the player's file where the music is his own.</summary>
+    public string SongTitle =>
+        customAudioClip is { } own ? Shorten(own.Name) : GetCurrentSong()?.songName ?? "";
+
     /// <summary>The same in two tracks.</summary>
     public AudioClip? customInstAudioClip;
 
@@ -92,4 +98,10 @@ public partial class LevelController
 
     /// <inheritdoc cref="screenId"/>
     public string screenName = "";
+
+    /// <summary>Files are often named by all that is known of their music.</summary>
+    private static string Shorten(string name) =>
+        name.Length <= LongestTitle
+            ? name
+            : string.Concat(name.EnumerateRunes().Take(LongestTitle)).TrimEnd() + "…";
 }

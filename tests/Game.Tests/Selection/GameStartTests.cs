@@ -52,6 +52,17 @@ public sealed class GameStartTests : LevelTest
         Assert.Equal((0, false), (Level.currentSongId, Level.isCustomSong));
     }
 
+    [Fact]
+    public void TheSongAfterTheirOwnMusicIsHeardAsItself()
+    {
+        Level.StartGame(GameMode.FreePlay, "a1");
+        var name = "a serenade for eleven violins and a kettle";
+        Level.customAudioClip = new AudioClip(name, 48000, 1, [0, 0]);
+        Assert.Equal("a serenade for eleven violins an…", Level.SongTitle);
+        Assert.Equal(Level.NextSong()!.songName, Level.SongTitle);
+        Assert.Null(Level.customAudioClip);
+    }
+
     [Theory]
     [InlineData(GameMode.Food, GameMode.FreePlay, "GameFood")]
     [InlineData(GameMode.Online, GameMode.FreePlay, "Battle")]

@@ -5,6 +5,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
@@ -34,7 +35,8 @@ public partial class GameController
                     CharacterSwap.Run(mapData, item.mappingEventData1, item.mappingEventData2);
                 break;
             case EventTriggerType.Lyric:
-                if (mapData != null)
+                // The words of a song don't belong to the player's own music.
+                if (mapData != null && LevelController.ins?.customAudioClip == null)
                     Lyrics.Show(mapData, item);
                 break;
             case EventTriggerType.Screen_Shake:

@@ -40,7 +40,7 @@ public sealed class SongTag : Component
             return;
         cover!.Sprite = SongPictures.CoverOf(song);
         cover.GameObject.SetActive(cover.Sprite != null);
-        songName!.Text = song.songName;
+        songName!.Text = LevelController.ins.SongTitle;
         singer!.Text = song.singer;
         sung!.Part = SongProgress.Part;
     }

@@ -81,7 +81,7 @@ public partial class GameResultPopup
         txtScore?.Text = $"<color=#CFC0F2>{zeros}</color>{digits}";
         if (Level.GetCurrentSong() is not { } song)
             return;
-        txtSongName?.Text = $"{song.singer} - {song.songName}";
+        txtSongName?.Text = $"{song.singer} - {Level.SongTitle}";
         gNewHighScore?.SetActive(
             score > 0 && score >= Level.GetHighScore(score, song.id) && !Last.hasCustomSong
         );

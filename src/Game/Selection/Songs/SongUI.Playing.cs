@@ -73,6 +73,8 @@ public partial class SongUI
     {
         var level = LevelController.ins!;
         level.isSwapCharacter = swapCharacterSelect?.isSwapCharacter == true;
+        // It may be chosen right after one to the player's own music.
+        level.customAudioClip = null;
         level.StartGame(mode, songID);
         GameEntrance.Enter(this);
     }
