@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 
@@ -21,7 +22,8 @@ public static class HopScene
         {
             var game = new TilesHopChallengeGameController();
             Build(game);
-            GameScene.MakeChallenge(game, HopHud.AddCorner(game));
+            GameScene.BecomeChallenge(game);
+            ChallengeGameLiveUpdate.Add(HopHud.AddCorner(game));
         },
         Orientation: null,
         Read

@@ -77,14 +77,23 @@ public static class GameScene
         MakeChallenge(game, game.timeBar!.GameObject.Parent!);
     }
 
-    /// <param name="signs">Where the conditions are shown.</param>
-    internal static void MakeChallenge(GameController game, GameObject signs)
+    /// <param name="theatre">Has the stage below it.</param>
+    internal static void MakeChallenge(GameController game, GameObject theatre)
+    {
+        BecomeChallenge(game);
+        if (game.IsWide)
+            ChallengeGameLiveUpdate
+                .Add(theatre)
+                .At(Anchor.BottomRight, Space.Edge, WideWindow.StageFoot);
+        else
+            ChallengeGameLiveUpdate.AddAtFeet(theatre);
+    }
+
+    /// <summary>The conditions are still to be shown.</summary>
+    internal static void BecomeChallenge(GameController game)
     {
         game.GameObject.Add<ChallengePlay>();
         game.GameObject.Add<ChallengeEventHandler>();
-        var conditions = ChallengeGameLiveUpdate.Add(signs);
-        if (game.IsWide)
-            conditions.At(Anchor.BottomRight, Space.Edge, WideWindow.StageFoot);
     }
 
     private static void Build(GameController game) =>

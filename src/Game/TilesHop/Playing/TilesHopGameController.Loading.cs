@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Frame;
@@ -104,6 +105,25 @@ public partial class TilesHopGameController
         var colors = Enumerable
             .Range(0, HopPictures.Lanes)
             .Select(lane => LocalProgressStore.GetNoteColor($"{id}_{lane}", -1));
-        signs = new(boxSquareTemplate.Get<BoxBase>()!.iconSpriteList, [.. colors]);
+        var icons = boxSquareTemplate.Get<BoxBase>()!.iconSpriteList;
+        signs = new([.. icons.Select(icon => icon == null ? null : Copy(icon))], [.. colors]);
+    }
+
+    /// <summary>The platforms are painted beside the frames, where nobody can read what the graphics card has.</summary>
+    private static Sprite Copy(Sprite icon)
+    {
+        var size = icon.Area.Size;
+        return new(
+            Picture.Paint(
+                (int)size.X,
+                (int)size.Y,
+                canvas =>
+                {
+                    canvas.Translate(0, size.Y);
+                    canvas.Scale(1, -1);
+                    canvas.DrawSprite(icon, new Bounds(default, size), new(1, 1, 1));
+                }
+            )
+        );
     }
 }

@@ -11,24 +11,35 @@ public sealed class ChallengeGameLiveUpdate : Component, IGameActivityHandler
 {
     public Label? txtChallengeGameInformation;
 
+    private static readonly TextStyle Style = new(15, Palette.Paper);
+
+    /// <summary>Two conditions.</summary>
+    private string between = "\n";
     private string written = "";
 
     public string Id { get; } = Guid.NewGuid().ToString();
 
-    /// <param name="theatre">The stage's part of the window.</param>
-    public static GameObject Add(GameObject theatre)
+    /// <summary>A line for each condition, at the lower left.</summary>
+    public static GameObject Add(GameObject corner)
     {
         const float width = 168;
-        var sheet = theatre.AddPiece(
-            "conditions",
-            new(width, 0),
-            new Sheet(Skin.Night, 18, Lift: 4)
-        );
+        var sheet = AddSheet(corner, width);
         sheet.At(Anchor.BottomLeft, 12, 48).Rectangle.FitHeight = true;
-        sheet.GameObject.Add(new Column { Padding = new(12, 7) });
-        var text = sheet.GameObject.AddParagraph("", new(15, Palette.Paper), width - 24, 0);
+        var text = sheet.GameObject.AddParagraph("", Style, width - 24, 0);
         sheet.GameObject.Add(new ChallengeGameLiveUpdate { txtChallengeGameInformation = text });
         return sheet.GameObject;
+    }
+
+    /// <summary>All in one line below the singers, who would be covered by more.</summary>
+    /// <param name="theatre">The stage's part of an upright window.</param>
+    public static void AddAtFeet(GameObject theatre)
+    {
+        var sheet = AddSheet(theatre, 0);
+        sheet.At(Anchor.Bottom, 0, 12).Rectangle.FitWidth = sheet.Rectangle.FitHeight = true;
+        var text = sheet.GameObject.AddLabel("", Style);
+        sheet.GameObject.Add(
+            new ChallengeGameLiveUpdate { txtChallengeGameInformation = text, between = "     " }
+        );
     }
 
     public void Handle(IGameActivity activity)
@@ -47,11 +58,20 @@ public sealed class ChallengeGameLiveUpdate : Component, IGameActivityHandler
 
     protected override void OnDestroyed() => Dispose();
 
+    private static Painting AddSheet(GameObject parent, float width)
+    {
+        var look = new Sheet(Skin.Night, 18, Lift: 4);
+        var sheet = parent.AddPiece("conditions", new(width, 0), look);
+        sheet.GameObject.Add(new Column { Padding = new(12, 7) });
+        return sheet;
+    }
+
     private void Write(GamePlayRecord record)
     {
         var text = BaseChallenge.PlayingChallengeAchievement?.LiveText(record) ?? "";
         if (text == written || txtChallengeGameInformation == null)
             return;
-        txtChallengeGameInformation.Text = written = ConditionInk.OnNight(text);
+        written = text;
+        txtChallengeGameInformation.Text = ConditionInk.OnNight(text).Replace("\n", between);
     }
 }
