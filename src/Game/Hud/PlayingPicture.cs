@@ -226,7 +226,7 @@ internal sealed class PlayingPicture : Component
     {
         var paper = AddOwnSize(line, "lanes#lane-" + lane);
         // The paper reaches from the lowest to the highest place of the line.
-        paper.Rectangle.SizeOffset = new(Lane - 5.5f, paper.Rectangle.Size.Y * 1.8f);
+        paper.Rectangle.SizeOffset = new(Lane - 5.5f, paper.Rectangle.Size.Y * 2.35f);
         AddOwnSize(line, "lanes#line-" + lane).Rectangle.SizeOffset = new(Lane, 47);
         AddOwnSize(line, Target + lane);
         var light = AddOwnSize(line, "notes#target-lit-" + lane);
