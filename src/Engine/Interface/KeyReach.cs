@@ -55,8 +55,10 @@ internal sealed class KeyReach(World world, PressTarget target)
             .OrderBy(one => KeyWay.LeavesRow(PlaceOf(one), start, way))
             .ThenBy(one => KeyWay.DistanceTo(PlaceOf(one), start, way))
             .ToList();
-        return ahead.Find(one => KeyWay.Skips(PlaceOf(one), start, PlaceOf(ahead[0]), way))
+        var next =
+            ahead.Find(one => KeyWay.Skips(PlaceOf(one), start, PlaceOf(ahead[0]), way))
             ?? ahead.FirstOrDefault();
+        return ahead.Find(one => KeyWay.ComesBefore(PlaceOf(one), PlaceOf(next!), way)) ?? next;
     }
 
     /// <summary>

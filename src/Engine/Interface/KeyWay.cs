@@ -43,6 +43,12 @@ internal static class KeyWay
             && Vector2.Dot(next.Center - place.Center, way) > 0;
     }
 
+    /// <summary>Up and down, whoever comes to a column from aside comes to its nearer end.</summary>
+    public static bool ComesBefore(in Bounds place, in Bounds next, Vector2 way) =>
+        way.X == 0
+        && MathF.Abs(place.Center.X - next.Center.X) < 1
+        && Vector2.Dot(next.Center - place.Center, way) > 1;
+
     /// <summary>Sideways, whatever stands in the same row is meant before what is nearer but higher or lower.</summary>
     public static bool LeavesRow(in Bounds place, in Bounds start, Vector2 way) =>
         way.X != 0 && GapBetween(place, start).Y > 0;

@@ -89,6 +89,18 @@ public class KeyCursorTests : IDisposable
         Assert.Equal("nothing", Chosen);
     }
 
+    /// <summary>As from the first of two fields below a column of switches.</summary>
+    [Fact]
+    public void TheWayIntoAColumnBeginsAtItsNearerEnd()
+    {
+        Add("field", 305, 100, 70, 38).GameObject.Add<MainButton>();
+        Add("last switch", 415, 155, 60, 27);
+        Add("switch", 415, 204, 60, 27);
+        Add("button", 339, 247, 136, 38);
+        Type("Down Up");
+        Assert.Equal("last switch", Chosen);
+    }
+
     [Fact]
     public void TheWayBeginsAtWhatHasNoKeyOfItsOwn()
     {
