@@ -35,7 +35,7 @@ internal static class ShootingHud
         button.At(Anchor.BottomLeft, Space.Edge, Space.Edge + Space.IconButton + Space.Gap);
         button.IsForFingers = true;
         button.GameObject.Add(new ButtonKey { key = GunKey });
-        button.GameObject.AddKeyCap(GunKey.ToString(), new(48, 28)).At(Anchor.Right, -52);
+        button.GameObject.AddKeyCap(GunKey.ToString(), new(54, 32)).At(Anchor.Right, -58);
         return button;
     }
 
