@@ -38,6 +38,25 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     }
 
     [Theory]
+    [InlineData(GameMode.FreePlay)]
+    [InlineData(GameMode.FreePlayNoteUp)]
+    [InlineData(GameMode.FreePlayLandscape)]
+    public void ABoughtStarWaitsInTheLanesForItsKey(GameMode mode)
+    {
+        SkipLesson();
+        ActiveBoosts.SwitchOn(BoostItemKind.LuckyStar);
+        Start(mode);
+        Driver.WaitFor(() => FindStar() != null, "the star to come", 10);
+
+        var star = FindStar()!;
+        Assert.True(Game.mainCamera.View.Contains(star.Transform.Position));
+        Driver.Press(Key.LeftShift, 0.1);
+        Assert.True(star.IsActivating());
+
+        LuckyStarBoostItem? FindStar() => Driver.World.FindFirst<LuckyStarBoostItem>();
+    }
+
+    [Theory]
     [InlineData(0)]
     [InlineData(0.08f)]
     public void ABannerHidesNothingOfWhatASongPays(float banner)

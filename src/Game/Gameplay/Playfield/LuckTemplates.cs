@@ -1,7 +1,9 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -11,6 +13,8 @@ internal static class LuckTemplates
     /// <summary>Under the notes, which have to be read.</summary>
     private const int Order = 20;
     private const float TapSize = 1.6f;
+    private const float KeyUnit = 0.02f;
+    private const float KeyAside = -1.7f;
 
     public static void Add(GameObject root)
     {
@@ -66,11 +70,22 @@ internal static class LuckTemplates
             iconOn = AddPicture(item, "star"),
             iconOff = AddPicture(item, "star-off"),
             iconHand = AddPicture(item, "hand"),
+            keyCap = AddKey(item),
             activateSoundEff = Chime(item),
         };
         item.Add(new BoxCollider { size = new(TapSize) });
         item.Add<OnTapSprite>().onTap.Bind(() => boost.OnActivate());
         item.Add(boost);
+    }
+
+    private static GameObject AddKey(GameObject item)
+    {
+        var key = item.AddKeyCap("Shift", new(76, 32));
+        key.sortingOrder = Order;
+        key.GameObject.InChildren<Label>(includeInactive: true)!.sortingOrder = Order + 1;
+        key.Transform.LocalScale = new(KeyUnit);
+        key.Transform.LocalPosition = new(KeyAside, 0);
+        return key.GameObject;
     }
 
     private static SpriteRenderer AddPicture(GameObject item, string name) =>

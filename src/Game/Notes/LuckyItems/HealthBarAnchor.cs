@@ -6,7 +6,10 @@ using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Notes;
 
-/// <summary>Where lucky items shine: beside the player's end of the health bar, on the side of the lanes.</summary>
+/// <summary>
+/// Where lucky items shine: beside the player's end of the health bar, on the side of the lanes. In a wide window the bar lies
+/// at the foot of the stage; there they have the same corner of the lanes, where notes come in.
+/// </summary>
 internal static class HealthBarAnchor
 {
     private const float FromEdge = 0.6f;
@@ -24,15 +27,23 @@ internal static class HealthBarAnchor
                 is not { healthBar.Transform.Rectangle: { } bar } game
             )
                 return default;
-            var area = Canvas.Of(bar.GameObject).WorldToScreen(bar.WorldBounds);
-            var seen = new Bounds(
-                game.mainCamera.ScreenToWorld(area.Min),
-                game.mainCamera.ScreenToWorld(area.Max)
-            );
-            float y = game.isNoteDownToUp ? seen.Max.Y + FromBar : seen.Min.Y - FromBar;
-            return new(seen.Max.X - FromEdge, y);
+            bool isRising = game.isNoteDownToUp;
+            var corner = game.IsWide
+                ? RightCorner(game.mainCamera.View, isBelow: isRising)
+                : RightCorner(FindBar(game.mainCamera, bar), isBelow: !isRising);
+            return corner + new Vector2(-FromEdge, isRising ? FromBar : -FromBar);
         }
     }
+
+    /// <summary>In the world of the lanes.</summary>
+    private static Bounds FindBar(Camera camera, Rectangle bar)
+    {
+        var area = Canvas.Of(bar.GameObject).WorldToScreen(bar.WorldBounds);
+        return new(camera.ScreenToWorld(area.Min), camera.ScreenToWorld(area.Max));
+    }
+
+    private static Vector2 RightCorner(Bounds area, bool isBelow) =>
+        new(area.Max.X, isBelow ? area.Min.Y : area.Max.Y);
 
     public static void PulseSmall(this Transform item)
     {

@@ -1,14 +1,19 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Notes;
 
-/// <summary>Waits beside the health bar for a tap. The tap comes through the sprite's button.</summary>
+/// <summary>Waits beside the health bar for a tap, which comes through the sprite's button, or for its key.</summary>
 public sealed class LuckyStarBoostItem : LuckyItem
 {
+    /// <summary>Arrows sing, so they can't lead to it.</summary>
+    private static readonly Key[] StarKeys = [Key.LeftShift, Key.RightShift];
+
     private const float HandHigh = -0.5f;
     private const float HandLow = -0.8f;
     private const float HandTime = 0.3f;
@@ -19,6 +24,9 @@ public sealed class LuckyStarBoostItem : LuckyItem
 
     /// <summary>Points at it until the player knows.</summary>
     public SpriteRenderer iconHand = null!;
+
+    /// <summary>Names the key while it waits.</summary>
+    public GameObject keyCap = null!;
     public AudioClip? activateSoundEff;
 
     public override void Init(LuckyItemInfo info)
@@ -36,6 +44,18 @@ public sealed class LuckyStarBoostItem : LuckyItem
             .OnComplete(() => iconHand.GameObject.SetActive(false));
     }
 
+    protected override void OnFrame()
+    {
+        base.OnFrame();
+        if (IsStarted && GameStatic.ins?.gameController?.isPlaying() == true && IsKeyPressed())
+            OnActivate();
+    }
+
+    private bool IsKeyPressed() =>
+        StarKeys.Any(key =>
+            World.Input.Keys.WasPressed(key) && !GameInputManager.Instance.Plays(key)
+        );
+
     protected override void ShowTaken()
     {
         World.Tweens.Kill(iconOff);
@@ -50,6 +70,7 @@ public sealed class LuckyStarBoostItem : LuckyItem
     {
         iconOn.GameObject.SetActive(isOn);
         iconOff.GameObject.SetActive(!isOn);
+        keyCap.SetActive(!isOn && !StarKeys.All(GameInputManager.Instance.Plays));
         Get<OnTapSprite>()?.IsEnabled = !isOn;
     }
 }
