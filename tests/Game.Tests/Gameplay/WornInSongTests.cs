@@ -1,4 +1,6 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
@@ -48,6 +50,28 @@ public sealed class WornInSongTests : SongTest
         var target = Game.tapAreaController!.sNotesLayer1[2].GameObject;
         var answer = target.Parent!.Find("answer")!.Get<Engine.Drawing.SpriteRenderer>()!;
         Assert.Equal(green, answer.color.WithAlpha(1));
+    }
+
+    [Theory]
+    [InlineData("marrowbeat", "", true)]
+    [InlineData("marrowbeat", "MAP-", false)]
+    [InlineData("marrowbeat", "SONG-", false)]
+    [InlineData("comet-for-two", "MAP-", true)]
+    public void AStageShowsWordsOnlyToItsOwnSong(string song, string chosen, bool isShown)
+    {
+        SkipLesson();
+        if (chosen != "")
+            Driver.World.Preferences.SetText(chosen + "InUseCharacter", "comet-for-two");
+        Start(song: song);
+
+        Game.HandleEvent(
+            new() { triggerType = EventTriggerType.Lyric, mappingEventData2 = "La la" }
+        );
+
+        Assert.Equal(
+            isShown,
+            Driver.World.FindAll<Label>().Any(line => line.Text.Contains("La la"))
+        );
     }
 
     [Fact]

@@ -5,7 +5,6 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
@@ -35,8 +34,7 @@ public partial class GameController
                     CharacterSwap.Run(mapData, item.mappingEventData1, item.mappingEventData2);
                 break;
             case EventTriggerType.Lyric:
-                // The words of a song don't belong to the player's own music.
-                if (mapData != null && LevelController.ins?.customAudioClip == null)
+                if (mapData != null && HasWordsOfMusic)
                     Lyrics.Show(mapData, item);
                 break;
             case EventTriggerType.Screen_Shake:

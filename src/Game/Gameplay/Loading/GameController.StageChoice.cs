@@ -24,6 +24,13 @@ public partial class GameController
     /// <summary>Whose music and chart are played.</summary>
     private Song musicSong = new();
 
+    /// <summary>Whose stage it is.</summary>
+    private string stageSongId = "";
+
+    /// <summary>The words that a stage shows are those of its own song.</summary>
+    private bool HasWordsOfMusic =>
+        stageSongId == musicSong.id && LevelController.ins?.customAudioClip == null;
+
     /// <summary>Finds the song's stage and sets it up.</summary>
     public virtual IEnumerator LoadMapObject(Song song)
     {
@@ -131,6 +138,7 @@ public partial class GameController
     private IEnumerator ChooseMusic(Song song, MapData stage)
     {
         musicSong = song;
+        stageSongId = isUseCustomMap ? mapId : song.id;
         var chosen = ChosenSong;
         if (chosen == DefaultSong)
             yield break;
