@@ -4,7 +4,7 @@ namespace Lanternfall.Engine.Platform;
 
 /// <summary>
 /// Whether the player is away from the game: the window is minimised, the system put the program to sleep, or the player
-/// reads a page that the game opened. A window that merely lost the focus is still watched.
+/// reads a page that the game opened. A window that merely lost the focus is still watched, but see <see cref="Screen.HasFocus"/>.
 /// </summary>
 internal sealed class Absence
 {

@@ -175,6 +175,10 @@ internal sealed unsafe class FrameLoop : IDisposable
                 and <= SDL_EventType.SDL_EVENT_WINDOW_LAST
         )
             Measure();
+        if (change.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST)
+            world.Screen.HasFocus = false;
+        else if (change.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED)
+            world.Screen.HasFocus = true;
         window.Absence.Read(change.Type);
         if (window.Absence.IsAway)
             world.Pause();

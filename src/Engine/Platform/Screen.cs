@@ -89,6 +89,9 @@ public sealed class Screen(Renderer renderer)
     /// <summary>Whether the window fills its display; what the game wants here, it gets with the next frame.</summary>
     public bool IsFullScreen { get; set; }
 
+    /// <summary>Whether keys come to the window. Not while the player types in another one.</summary>
+    public bool HasFocus { get; set; } = true;
+
     /// <summary>How many pictures a second the display can show.</summary>
     public float RefreshRate { get; set; } = 60;
 

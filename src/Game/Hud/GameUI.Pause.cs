@@ -40,15 +40,27 @@ public partial class GameUI
     /// <summary>The window was minimised: nobody is there to play. A song that was being counted in is counted in anew.</summary>
     protected override void OnApplicationPaused()
     {
-        wasPlayingWhenLeft = Game?.canBeHeld == true;
-        if (wasPlayingWhenLeft)
-            Game?.PauseGame();
+        if (wasPlayingWhenLeft || Game?.canBeHeld != true)
+            return;
+        wasPlayingWhenLeft = true;
+        Game.PauseGame();
     }
 
     protected override void OnApplicationResumed()
     {
-        if (wasPlayingWhenLeft)
-            Game?.ResumeGame();
+        if (!wasPlayingWhenLeft)
+            return;
+        wasPlayingWhenLeft = false;
+        Game?.ResumeGame();
+    }
+
+    /// <summary>Nobody can sing whose keys go to another window. Whoever only listens may look elsewhere.</summary>
+    protected override void OnFrame()
+    {
+        if (World.Screen.HasFocus || LevelController.ins?.isBotPlay == true)
+            OnApplicationResumed();
+        else
+            OnApplicationPaused();
     }
 
     public void OnPauseScreenExitButtonClick()

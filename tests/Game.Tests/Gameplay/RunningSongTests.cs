@@ -71,6 +71,26 @@ public sealed class RunningSongTests : SongTest
         Assert.True(Game.isPlaying());
     }
 
+    /// <summary>Minimising a window takes its focus too, a frame before or after.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WaitsForAPlayerWhoTypesInAnotherWindow(bool isMinimised)
+    {
+        Start();
+        Driver.WaitFor(() => Music > 0.1f, "the music", 5);
+        Driver.World.Screen.HasFocus = false;
+        Driver.Wait(0.1);
+        float before = Music;
+        if (isMinimised)
+            Driver.GoAway(1);
+        Driver.Wait(2);
+        Assert.Equal(before, Music, 0.05f);
+        Assert.False(Game.isPlaying());
+        Driver.World.Screen.HasFocus = true;
+        Driver.WaitFor(() => Game.isPlaying() && Music > before + 0.5f, "the song to go on", 8);
+    }
+
     [Fact]
     public void TheScoreLineFollowsTheLanguageAtOnce()
     {
