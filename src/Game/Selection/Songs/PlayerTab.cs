@@ -10,7 +10,7 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Before the tabs of free play: who plays, and what all his songs are worth. It leads to his profile.</summary>
 internal sealed class PlayerTab : Component
 {
-    public const float Width = 250;
+    public const float Width = 174;
 
     private const float Height = 52;
     private const float Face = 38;
@@ -22,15 +22,14 @@ internal sealed class PlayerTab : Component
         var button = templates.AddPressable("player", new(Width - 12, Height), Skin.Paper);
         var tab = button.GameObject;
         var face = tab.AddPlayerFace(Face).At(Anchor.Left, 12, -5);
-        var name = tab.AddLabel("", new(20, Palette.Ink), 92).At(Anchor.Left, 56);
-        tab.AddLabel("PP", TextStyle.Remark, 28).At(Anchor.Right, 12, -1);
-        var points = tab.AddLabel("", TextStyle.Figure with { Size = 21 }, 46, 1);
+        var name = tab.AddLabel("", new(19, Palette.Ink), 92).At(Anchor.Left, 56, 11);
+        var points = tab.AddLabel("", TextStyle.Remark, 92).At(Anchor.Left, 56, -11);
         tab.Add(new PlayerNameButtonController { playerName = name, playerFace = face });
-        tab.Add(new PlayerTab { points = points.At(Anchor.Right, 44) });
+        tab.Add(new PlayerTab { points = points });
         button.Clicked.Bind(() => PlayerStatisticsCanvasManager.Instance.OpenOwn());
         return tab.Add<FreePlayTabHeaderNew>();
     }
 
     protected override void OnEnabled() =>
-        points.Text = PPRankingService.GetTotalPP(GameConfig.PP_RANKING_TABLE_KEY).ToString();
+        points.Text = $"{PPRankingService.GetTotalPP(GameConfig.PP_RANKING_TABLE_KEY)} PP";
 }

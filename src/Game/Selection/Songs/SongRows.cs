@@ -133,7 +133,7 @@ internal static class SongRows
     {
         song.gNewIcon = row
             .Picture.GameObject.AddBadge("New one", Skin.Leaf)
-            .GameObject.Parent!.At(Anchor.Bottom, 0, -6);
+            .GameObject.Parent!.At(Anchor.Bottom, 0, -9);
         AddHeart(row, song);
         song.ratingImage = row.End.AddPicture(new(56));
         AddPlay(row, song);
@@ -157,8 +157,8 @@ internal static class SongRows
     private static void AddLocked(ListRow row, SongUI song)
     {
         song.iconLock = row
-            .Picture.GameObject.AddPiece("lock", new(44), new RoundSign(Icon.Lock, Skin.Unlit))
-            .At(Anchor.Middle)
+            .Picture.GameObject.AddPiece("lock", new(36), new RoundSign(Icon.Lock, Skin.Unlit))
+            .At(Anchor.TopRight, -6, -6)
             .GameObject;
         (var ads, song.numAdsRemainText) = AddAdsButton(row.End);
         ads.Clicked.Bind(song.viewAdsToUnlock);

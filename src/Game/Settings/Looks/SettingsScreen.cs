@@ -63,10 +63,11 @@ internal static class SettingsScreen
         return card;
     }
 
-    /// <summary>Leads to what the player has sung so far.</summary>
+    /// <summary>Leads to what the player has sung so far, and to other faces, which open below the settings.</summary>
     private static void AddPlayer(GameObject screen, SettingController settings)
     {
         var tag = screen.AddPlayerTag(196).At(Anchor.TopRight, Space.Edge, 31);
+        tag.Find("Avatars")!.Get<Button>()!.Clicked.Bind(settings.Close);
         tag.Find("name")!.Get<Button>()!.Clicked.Bind(settings.OpenPlayerStatisticsScreen);
     }
 
