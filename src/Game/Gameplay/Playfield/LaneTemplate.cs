@@ -31,13 +31,6 @@ internal sealed class LaneTemplate
 
     /// <summary>Of the key that plays the lane, seen from the hit line.</summary>
     public static readonly Vector2 KeyPlace = new(0, -1.55f);
-    private static readonly Dictionary<Key, Icon> Arrows = new()
-    {
-        [Key.LeftArrow] = Icon.Left,
-        [Key.DownArrow] = Icon.Down,
-        [Key.UpArrow] = Icon.Up,
-        [Key.RightArrow] = Icon.Right,
-    };
 
     private readonly GameObject root;
     private readonly int lane;
@@ -143,8 +136,16 @@ internal sealed class LaneTemplate
     /// <summary>What is written on the cap of a key.</summary>
     public static Graphic AddSign(GameObject cap, Key key)
     {
-        if (Arrows.TryGetValue(key, out var arrow))
-            return cap.AddIcon(arrow, KeySize * 0.6f, Skin.Paper.Ink);
+        Icon? arrow = key switch
+        {
+            Key.LeftArrow => Icon.Left,
+            Key.DownArrow => Icon.Down,
+            Key.UpArrow => Icon.Up,
+            Key.RightArrow => Icon.Right,
+            _ => null,
+        };
+        if (arrow != null)
+            return cap.AddIcon(arrow.Value, KeySize * 0.6f, Skin.Paper.Ink);
         var name = cap.AddLabel(
             ControllerKeyMappingUI.InWords(key),
             TextStyle.Name with
