@@ -75,6 +75,18 @@ public sealed class WornInSongTests : SongTest
     }
 
     [Fact]
+    public void ChosenNotesLeaveTheKeysOfASecondRowInSight()
+    {
+        Driver.World.Preferences.SetText("NOTE-InUseCharacter", "gingerbread");
+        Start(GameMode.FreePlayNoteUp);
+        Driver.Wait(1);
+        Assert.All(
+            Game.tTapArea2!.GameObject.Tree().Where(part => part.Name == "key up"),
+            key => Assert.True(key.IsActive)
+        );
+    }
+
+    [Fact]
     public void DevelopersSeeOneCastAfterTheOther()
     {
         Start();

@@ -228,6 +228,7 @@ public sealed class LaneInputTests : LaneTest
         Play();
 
         Assert.True(note.isTouched);
+        Assert.Equal([Key.J, Key.S, Key.W, Key.D], GameInputManager.KeysToShow(World.Preferences));
     }
 
     /// <summary>Also one that was pressed a little early, and a finger that drifts a little.</summary>

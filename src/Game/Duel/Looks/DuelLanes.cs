@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
@@ -42,7 +43,7 @@ internal static class DuelLanes
                 if (isFaceToFace)
                     key.Transform.LocalScale = default;
                 else
-                    PlaceKey(key, isUpper ? DuelKeys.Upper[number].ToString() : null);
+                    PlaceKey(key, isUpper, (isUpper ? DuelKeys.Upper : DuelKeys.Lower)[number]);
         }
     }
 
@@ -69,17 +70,13 @@ internal static class DuelLanes
         missed.Find("smoke")!.Transform.LocalPosition = new(0, -outwards * MissDistance);
     }
 
-    /// <param name="letter">None for the arrow that is on it.</param>
-    private static void PlaceKey(GameObject key, string? letter)
+    private static void PlaceKey(GameObject cap, bool isUpper, Key key)
     {
-        key.Transform.LocalPosition = new(0, letter == null ? -KeyDistance : KeyDistance);
-        key.Transform.LocalScale = new(KeySize);
-        if (letter == null)
-            return;
-        var arrow = key.Children[0];
-        var order = arrow.Get<Graphic>()!.sortingOrder;
-        arrow.DestroyNow();
-        var style = TextStyle.Name with { Size = 30, Color = Skin.Paper.Ink };
-        key.AddLabel(letter, style, 50, 0.5f).sortingOrder = order;
+        cap.Transform.LocalPosition = new(0, isUpper ? KeyDistance : -KeyDistance);
+        cap.Transform.LocalScale = new(KeySize);
+        var usual = cap.Children[0];
+        int order = usual.Get<Graphic>()!.sortingOrder;
+        usual.DestroyNow();
+        LaneTemplate.AddSign(cap, key).sortingOrder = order;
     }
 }

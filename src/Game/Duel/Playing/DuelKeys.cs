@@ -16,7 +16,7 @@ internal sealed class DuelKeys : Component
     /// <summary>By lane, as they lie on the keyboard.</summary>
     public static readonly Key[] Upper = [Key.A, Key.S, Key.D, Key.F];
 
-    private static readonly Key[] Lower =
+    public static readonly Key[] Lower =
     [
         Key.LeftArrow,
         Key.DownArrow,

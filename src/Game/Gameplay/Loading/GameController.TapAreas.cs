@@ -113,7 +113,21 @@ public partial class GameController
         stage.shortNote = boxSquareTemplate = theme.shortNote ?? boxSquareTemplate;
         stage.longNote = boxSquareLongTemplate = theme.longNote ?? boxSquareLongTemplate;
         if (IsNoteUpLayout())
-            tTapArea2 = CopyTo(tTapArea.GameObject, perfectLinePositionY);
+            tTapArea2 = CopyAtRest(tTapArea);
+    }
+
+    /// <summary>The lanes stand still meanwhile: a copy would take what moves just then for where it belongs.</summary>
+    private Transform CopyAtRest(Transform area)
+    {
+        var lanes = ControllerOf(area)?.laneAnimators ?? [];
+        var movements = lanes.Select(lane => lane.Animation).ToArray();
+        foreach (var lane in lanes)
+            lane.Animation = null;
+        var copy = CopyTo(area.GameObject, perfectLinePositionY);
+        foreach (var row in new[] { lanes, ControllerOf(copy)?.laneAnimators ?? [] })
+        foreach (var (lane, movement) in row.Zip(movements))
+            lane.Animation = movement;
+        return copy;
     }
 
     private void ColorLanes(string themeId)

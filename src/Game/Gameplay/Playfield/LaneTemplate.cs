@@ -1,9 +1,12 @@
 using System.Collections.Immutable;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Settings;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Gameplay;
@@ -28,7 +31,6 @@ internal sealed class LaneTemplate
 
     /// <summary>Of the key that plays the lane, seen from the hit line.</summary>
     public static readonly Vector2 KeyPlace = new(0, -1.55f);
-    private static readonly Icon[] Arrows = [Icon.Left, Icon.Down, Icon.Up, Icon.Right];
 
     private readonly GameObject root;
     private readonly int lane;
@@ -121,11 +123,42 @@ internal sealed class LaneTemplate
         var key = parent.AddPiece(name, new(KeySize), new Pressable(Skin.Paper, 30, false, state));
         key.sortingOrder = order;
         key.Transform.LocalScale = new(CanvasUnit);
-        var arrow = key.GameObject.AddIcon(Arrows[lane], KeySize * 0.6f, Skin.Paper.Ink);
-        arrow.sortingOrder = order + 1;
+        var sign = AddSign(
+            key.GameObject,
+            GameInputManager.KeysToShow(parent.World.Preferences)[lane]
+        );
+        sign.sortingOrder = order + 1;
         if (state == ControlState.Pressed)
-            arrow.Rectangle.AnchoredPosition = new(0, -2);
+            sign.Rectangle.AnchoredPosition = new(0, -2);
         return key.Transform;
+    }
+
+    /// <summary>What is written on the cap of a key.</summary>
+    public static Graphic AddSign(GameObject cap, Key key)
+    {
+        Icon? arrow = key switch
+        {
+            Key.LeftArrow => Icon.Left,
+            Key.DownArrow => Icon.Down,
+            Key.UpArrow => Icon.Up,
+            Key.RightArrow => Icon.Right,
+            _ => null,
+        };
+        if (arrow != null)
+            return cap.AddIcon(arrow.Value, KeySize * 0.6f, Skin.Paper.Ink);
+        var name = cap.AddLabel(
+            ControllerKeyMappingUI.InWords(key),
+            TextStyle.Name with
+            {
+                Size = 30,
+                Color = Skin.Paper.Ink,
+            },
+            KeySize - 8,
+            0.5f
+        );
+        (name.Wraps, name.Rectangle.Height, name.LineHeight) = (true, KeySize - 8, 1);
+        name.SmallestSize = 9;
+        return name;
     }
 
     private Animator AddMissMark()

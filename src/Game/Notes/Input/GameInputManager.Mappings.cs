@@ -1,5 +1,7 @@
+using System.Collections.Immutable;
 using System.Globalization;
 using Lanternfall.Engine.Input;
+using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Game.Notes;
 
@@ -10,17 +12,22 @@ public sealed partial class GameInputManager
     private const string EditorControllerKey = "EditorControllerMapping_";
     private const string UseKeyboardKey = "UseKeyboardAsController";
 
-    /// <summary>The second set of keys plays too.</summary>
-    public bool useKeyboardAsController = true;
-
-    private readonly Key[] keyboardMappings =
+    private static readonly ImmutableArray<Key> Arrows =
     [
         Key.LeftArrow,
         Key.DownArrow,
         Key.UpArrow,
         Key.RightArrow,
     ];
-    private readonly Key[] editorControllerMappings = [Key.A, Key.S, Key.W, Key.D];
+
+    /// <summary>Of the second set, by lane.</summary>
+    public static readonly ImmutableArray<Key> UsualLetters = [Key.A, Key.S, Key.W, Key.D];
+
+    /// <summary>The second set of keys plays too.</summary>
+    public bool useKeyboardAsController = true;
+
+    private readonly Key[] keyboardMappings = [.. Arrows];
+    private readonly Key[] editorControllerMappings = [.. UsualLetters];
     private readonly string[] controllerButtonMappings = Buttons(13, 14, 11, 12);
     private readonly string[] altControllerButtonMappings = Buttons(0, 1, 3, 2);
     private readonly string[] additionalDPadMappings = Buttons(4, 5, 6, 7);
@@ -67,6 +74,21 @@ public sealed partial class GameInputManager
     public bool Plays(Key key) =>
         keyboardMappings.Contains(key)
         || useKeyboardAsController && editorControllerMappings.Contains(key);
+
+    /// <summary>
+    /// What the lanes are labelled with: the keys that the player has chosen, else the arrows. A scene is built before the
+    /// manager wakes, so this reads what is stored.
+    /// </summary>
+    public static IReadOnlyList<Key> KeysToShow(Preferences store)
+    {
+        var letters = Stored(EditorControllerKey, UsualLetters);
+        bool areChosen =
+            store.GetInt(UseKeyboardKey, 1) == 1 && !letters.SequenceEqual(UsualLetters);
+        return areChosen ? letters : Stored(KeyboardKey, Arrows);
+
+        Key[] Stored(string key, ImmutableArray<Key> usual) =>
+            [.. usual.Select((known, lane) => (Key)store.GetInt(Of(key, lane), (int)known))];
+    }
 
     /// <summary>Is saved only with the next change of another table.</summary>
     public void SetKeyboardMapping(int lane, Key key)

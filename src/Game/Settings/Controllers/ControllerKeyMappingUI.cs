@@ -11,8 +11,6 @@ public sealed partial class ControllerKeyMappingUI : Component
 {
     private const int None = -1;
 
-    private static readonly Key[] Usual = [Key.A, Key.S, Key.W, Key.D];
-
     internal Label statusText = null!;
     internal Label[] laneButtonLabels = [];
     internal Button[] remapButtons = [];
@@ -40,8 +38,8 @@ public sealed partial class ControllerKeyMappingUI : Component
 
     public void ResetToDefaults()
     {
-        for (int lane = 0; lane < Usual.Length; lane++)
-            Manager.SetEditorControllerMapping(lane, Usual[lane]);
+        foreach (var (lane, key) in GameInputManager.UsualLetters.Index())
+            Manager.SetEditorControllerMapping(lane, key);
         End(() => "Reset to default keys".Translated());
     }
 
@@ -101,7 +99,7 @@ public sealed partial class ControllerKeyMappingUI : Component
     private void Say(Func<string> status) => statusText.Say(status);
 
     /// <summary>Such as "Right Arrow", which has room on a key in two lines.</summary>
-    private static string InWords(Key key) => WordBegins().Replace(key.ToString(), " ");
+    internal static string InWords(Key key) => WordBegins().Replace(key.ToString(), " ");
 
     [GeneratedRegex("(?<=[a-z])(?=[A-Z0-9])")]
     private static partial Regex WordBegins();

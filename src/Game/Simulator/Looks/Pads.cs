@@ -60,9 +60,7 @@ internal static class Pads
         face.Rectangle.SizeOffset = Size;
         key.Transform.LocalPosition = default;
         key.Transform.LocalScale *= scale;
-        var sign = key.Children[0].Get<Painting>()!;
-        sign.Artwork = new Symbol(Signs[lane]);
-        sign.Rectangle.SizeOffset = new(SignSize);
-        sign.color = SKColors.White;
+        key.Children[0].Destroy();
+        key.AddIcon(Signs[lane], SignSize, SKColors.White).sortingOrder = face.sortingOrder + 1;
     }
 }

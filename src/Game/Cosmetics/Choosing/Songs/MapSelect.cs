@@ -9,7 +9,7 @@ using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics;
 
-/// <summary>On which stage the next songs are sung. The chosen one is the stage that the player looks at.</summary>
+/// <summary>On which stage the next song is sung. The chosen one is the stage that the player looks at.</summary>
 public sealed class MapSelect : SongListController
 {
     internal LiveStage stage = null!;
@@ -29,7 +29,7 @@ public sealed class MapSelect : SongListController
     protected override string RemarkOn(Song song) => song.songName;
 
     protected override string GuideFor(CharacterResource one) =>
-        one.Id == DefaultId ? "" : "Every song will be sung here";
+        one.Id == DefaultId ? "" : "Your next song will be sung here";
 
     protected override bool CanBeTaken(Song song) => song.isSelectBackground;
 
