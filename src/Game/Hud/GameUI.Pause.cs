@@ -10,6 +10,7 @@ namespace Lanternfall.Game.Hud;
 public partial class GameUI
 {
     private bool wasPlayingWhenLeft;
+    private bool isElsewhere;
 
     /// <summary>Who leaves the song already is not held: the way out takes game time.</summary>
     public void OnPauseButtonClick(GameObject pauseScreen)
@@ -57,10 +58,13 @@ public partial class GameUI
     /// <summary>Nobody can sing whose keys go to another window. Whoever only listens may look elsewhere.</summary>
     protected override void OnFrame()
     {
-        if (World.Screen.HasFocus || LevelController.ins?.isBotPlay == true)
-            OnApplicationResumed();
-        else
+        bool wasElsewhere = isElsewhere;
+        isElsewhere = !World.Screen.HasFocus && LevelController.ins?.isBotPlay != true;
+        // In each frame, as a song may also begin meanwhile.
+        if (isElsewhere)
             OnApplicationPaused();
+        else if (wasElsewhere)
+            OnApplicationResumed();
     }
 
     public void OnPauseScreenExitButtonClick()
