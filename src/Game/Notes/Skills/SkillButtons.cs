@@ -13,8 +13,11 @@ public static class SkillButtons
 
     private const float Across = 58;
 
-    /// <summary>From both edges: in a broad upright window, the first key is near.</summary>
+    /// <summary>From the edge: in a broad upright window, the first key is near.</summary>
     private const float Corner = 8;
+
+    /// <summary>Below it hangs the cap of its key.</summary>
+    private const float Foot = 22;
 
     private static readonly TextStyle Seconds = TextStyle.Title with { Size = 30 };
     private static readonly TextStyle Extra = TextStyle.Title with { Size = 20 };
@@ -22,7 +25,7 @@ public static class SkillButtons
     public static SkillContainerController Add(GameObject screen)
     {
         var row = new GameObject("skills", screen).Add(new Row { Spacing = new(Space.Gap, 0) });
-        row.Transform.Rectangle!.Place(Anchor.BottomLeft, new(Corner, Corner), new(220, Across));
+        row.Transform.Rectangle!.Place(Anchor.BottomLeft, new(Corner, Foot), new(220, Across));
         return row.GameObject.Add(
             new SkillContainerController
             {
@@ -44,7 +47,7 @@ public static class SkillButtons
             extraInfo = button.GameObject.AddText("", Extra, align: 1).At(Anchor.BottomRight),
             keyCap = button
                 .GameObject.AddKeyCap(SkillKey.ToString(), new(58, 24))
-                .At(Anchor.Bottom, 0, -5)
+                .At(Anchor.Bottom, 0, -17)
                 .GameObject,
         };
         item.keyCap.SetActive(false);
