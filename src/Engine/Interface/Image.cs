@@ -17,6 +17,9 @@ public sealed class Image : Graphic, ISpriteHolder
         set => Change(ref field, value);
     }
 
+    /// <summary>What the sprite is seen through, if it has no border. The colour is its tint then.</summary>
+    public Material material = Material.Plain;
+
     /// <summary>Show the whole sprite in its own shape, in the middle of the rectangle.</summary>
     public bool keepsShape;
 
@@ -25,6 +28,8 @@ public sealed class Image : Graphic, ISpriteHolder
 
     /// <summary>How much of it is seen, from 0 to 1.</summary>
     public float fillAmount = 1;
+
+    private MaterialPaint? materialPaint;
 
     /// <summary>The rectangle with whatever of the sprite lies outside it, such as a shadow.</summary>
     public override Bounds? WorldBounds
@@ -59,9 +64,26 @@ public sealed class Image : Graphic, ISpriteHolder
         if (fillAmount < 1)
             canvas.ClipFilled(area, fillFrom, fillAmount);
         if (Sprite is { } sprite)
-            canvas.DrawStretched(sprite, keepsShape ? Inside(area, sprite) : area, tint);
+            Paint(canvas, sprite, keepsShape ? Inside(area, sprite) : area, tint);
         else if (!keepsShape)
             canvas.DrawArea(area, tint);
+    }
+
+    private void Paint(SKCanvas canvas, Sprite sprite, in Bounds area, SKColorF tint)
+    {
+        if (material.Shader.IsPlain)
+        {
+            canvas.DrawStretched(sprite, area, tint);
+            return;
+        }
+        var scale = area.Size / sprite.Bounds.Size;
+        canvas.Save();
+        canvas.Translate(area.Min.X, area.Min.Y);
+        canvas.Scale(scale.X, scale.Y);
+        canvas.Translate(-sprite.Bounds.Min.X, -sprite.Bounds.Min.Y);
+        materialPaint ??= new MaterialPaint();
+        materialPaint.Draw(canvas, sprite, tint, material, World.Clock.TimeInScene);
+        canvas.Restore();
     }
 
     private static Bounds Inside(in Bounds area, Sprite sprite)

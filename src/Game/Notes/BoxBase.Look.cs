@@ -13,7 +13,7 @@ public partial class BoxBase
     /// <summary>The lanes' colours as the names of a skin's sprites have them.</summary>
     public static readonly string[] colorList = ["purple", "blue", "green", "red"];
 
-    internal const string ColorMaterial = "ColorOverlay";
+    private const string ColorMaterial = "ColorOverlay";
 
     /// <summary>By lane.</summary>
     public Sprite?[] iconSpriteList = [];
@@ -139,6 +139,10 @@ public partial class BoxBase
         lineEnd?.maskInteraction = half;
     }
 
+    /// <summary>What gives a note the colour that the player chose. None for the one that it has.</summary>
+    internal static Material? DyeFor(SKColorF color) =>
+        color == White ? null : World.Current.Resources.Load<Material>(ColorMaterial);
+
     private void ApplyLaneColor()
     {
         var color = customColors[lane % 4];
@@ -148,7 +152,7 @@ public partial class BoxBase
                 (float)Clock.GameTime,
                 LocalProgressStore.GetNoteColorChangingCycleTime()
             );
-        var dye = color == White ? null : World.Resources.Load<Material>(ColorMaterial);
+        var dye = DyeFor(color);
         Paint(icon, color, dye);
         Paint(line, color, dye);
         Paint(lineEnd, color, dye);

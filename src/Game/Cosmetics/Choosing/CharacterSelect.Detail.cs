@@ -46,10 +46,9 @@ public abstract partial class CharacterSelect
         if (!isShown || !HasPreview)
             Show(pressed);
         else if (!isLocked)
-        {
             OnSelectedCellTapped();
+        if (isShown && !isLocked)
             LeadOn();
-        }
     }
 
     /// <summary>Past the rest of the list, for whoever came with the keys.</summary>

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
@@ -14,6 +15,9 @@ public abstract partial class CharacterSelect
         if (current is not { } one || !IsUnlocked(one))
             return;
         UseCell(one);
+        // The button that was pressed is gone.
+        if (CellOf(one)?.Get<Button>() is { } cell)
+            World.Presses.Cursor.LeadTo(cell);
         AnalyticsService.Instance.SendDesignEvent($"Game:{ReportName}Select:{one.Id}", 1);
     }
 

@@ -140,18 +140,18 @@ public partial class GameController
         foreach (var controller in new[] { ControllerOf(tTapArea), ControllerOf(tTapArea2) })
         foreach (var (lane, target) in (controller?.sNotesLayer1 ?? []).Take(colors.Length).Index())
         {
-            target.color = colors[lane].WithAlpha(target.color.Alpha);
-            DyeAnswer(target.GameObject.Parent, colors[lane]);
+            Dye(target, colors[lane]);
+            // The note that lights up at a hit looks like the one that was hit.
+            Dye(target.GameObject.Parent?.Find("answer")?.Get<SpriteRenderer>(), colors[lane]);
         }
     }
 
-    /// <summary>The note that lights up at a hit looks like the one that was hit.</summary>
-    private void DyeAnswer(GameObject? lane, SkiaSharp.SKColorF color)
+    private static void Dye(SpriteRenderer? picture, SkiaSharp.SKColorF color)
     {
-        if (color == BoxBase.White || lane?.Find("answer")?.Get<SpriteRenderer>() is not { } answer)
+        if (picture == null || BoxBase.DyeFor(color) is not { } dye)
             return;
-        answer.color = color.WithAlpha(answer.color.Alpha);
-        answer.material = World.Resources.Load<Material>(BoxBase.ColorMaterial)!;
+        picture.color = color.WithAlpha(picture.color.Alpha);
+        picture.material = dye;
     }
 
     /// <summary>One that stands on the stage itself is taken from there.</summary>

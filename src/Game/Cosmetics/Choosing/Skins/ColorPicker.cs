@@ -1,4 +1,5 @@
 using System.Globalization;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
@@ -126,7 +127,7 @@ public sealed partial class ColorPicker : Component
     public void ShowStoredColors()
     {
         for (int lane = 0; lane < listNotesIcon.Count; lane++)
-            listNotesIcon[lane].color = Stored(lane);
+            Dye(lane, Stored(lane));
         for (int i = 0; i < slotDots.Count; i++)
             slotDots[i].color = DotOf(i / listNotesIcon.Count, i % listNotesIcon.Count);
     }
@@ -138,11 +139,7 @@ public sealed partial class ColorPicker : Component
         colorChangingTime += Clock.UnscaledFrameTime;
         float cycle = LocalProgressStore.GetNoteColorChangingCycleTime();
         for (int lane = 0; lane < listNotesIcon.Count; lane++)
-            listNotesIcon[lane].color = GetColorChangingColor(
-                Stored(lane),
-                colorChangingTime,
-                cycle
-            );
+            Dye(lane, GetColorChangingColor(Stored(lane), colorChangingTime, cycle));
     }
 
     private static string Write(int value) => value.ToString(CultureInfo.InvariantCulture);
@@ -152,12 +149,18 @@ public sealed partial class ColorPicker : Component
     private SKColorF Stored(int lane) =>
         LocalProgressStore.GetNoteColor(KeyOf(lane), Math.Max(0, selectedSlot));
 
-    /// <summary>The lane's own colour, as it is seen through the one that the player gave it.</summary>
+    private void Dye(int lane, SKColorF colour)
+    {
+        var note = listNotesIcon[lane];
+        note.color = colour;
+        note.material = BoxBase.DyeFor(colour) ?? Material.Plain;
+    }
+
+    /// <summary>White leaves a note as it is.</summary>
     private SKColorF DotOf(int slot, int lane)
     {
-        var glass = LocalProgressStore.GetNoteColor(KeyOf(lane), slot);
-        SKColorF own = Palette.Lane[lane];
-        return new(own.Red * glass.Red, own.Green * glass.Green, own.Blue * glass.Blue);
+        var dye = LocalProgressStore.GetNoteColor(KeyOf(lane), slot);
+        return dye == BoxBase.White ? Palette.Lane[lane] : dye;
     }
 
     private void Change(int channel, int value)

@@ -4,7 +4,6 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
-using SkiaSharp;
 
 namespace Lanternfall.Game.Cosmetics;
 
@@ -44,7 +43,7 @@ internal sealed class NoteShow : Component
         for (int lane = 0; lane < lit.Length; lane++)
         {
             lit[lane].GameObject.SetActive(time < litUntil[lane]);
-            lit[lane].color = ColorOf(lane);
+            Dye(lit[lane], lane);
         }
     }
 
@@ -86,14 +85,17 @@ internal sealed class NoteShow : Component
         if (!isSeen || lane >= heads.Length)
             return;
         note.sprite = heads[lane];
-        note.color = ColorOf(lane);
+        Dye(note, lane);
         note.Transform.LocalPosition = new(LaneTargets.Places[lane], Top - fallen);
     }
 
-    private SKColorF ColorOf(int lane) =>
-        ColorPicker.GetColorChangingColor(
+    private void Dye(SpriteRenderer picture, int lane)
+    {
+        picture.color = ColorPicker.GetColorChangingColor(
             LocalProgressStore.GetNoteColor($"{themeId}_{lane}", slot: -1),
             time,
             LocalProgressStore.GetNoteColorChangingCycleTime()
         );
+        picture.material = BoxBase.DyeFor(picture.color) ?? Material.Plain;
+    }
 }
