@@ -55,6 +55,9 @@ public partial class BoxBase
     private const int InFrontOfOpponents = 5;
     internal static readonly SKColorF White = new(1, 1, 1);
 
+    /// <summary>The one of <see cref="customColors"/> with which this note came; others may follow in other ones.</summary>
+    private SKColorF shownColor = White;
+
     private (int Icon, int Line, int LineEnd)? baseOrders;
 
     /// <summary>What the parts wear while they keep their own colours.</summary>
@@ -143,19 +146,29 @@ public partial class BoxBase
     internal static Material? DyeFor(SKColorF color) =>
         color == White ? null : World.Current.Resources.Load<Material>(ColorMaterial);
 
+    /// <summary>Takes the light from a part that has a colour of the player's. False for one that has its own.</summary>
+    internal static bool DimDye(SpriteRenderer part)
+    {
+        var materials = World.Current.Resources;
+        if (part.material != materials.Load<Material>(ColorMaterial))
+            return false;
+        part.material = materials.Load<Material>(ColorMaterial + "Unlit")!;
+        return true;
+    }
+
     private void ApplyLaneColor()
     {
-        var color = customColors[lane % 4];
+        shownColor = customColors[lane % 4];
         if (controller != null)
-            color = ColorPicker.GetColorChangingColor(
-                color,
+            shownColor = ColorPicker.GetColorChangingColor(
+                shownColor,
                 (float)Clock.GameTime,
                 LocalProgressStore.GetNoteColorChangingCycleTime()
             );
-        var dye = DyeFor(color);
-        Paint(icon, color, dye);
-        Paint(line, color, dye);
-        Paint(lineEnd, color, dye);
+        var dye = DyeFor(shownColor);
+        Paint(icon, shownColor, dye);
+        Paint(line, shownColor, dye);
+        Paint(lineEnd, shownColor, dye);
     }
 
     /// <param name="dye">None for a note in its own colours. The box may have been dyed for the one before.</param>

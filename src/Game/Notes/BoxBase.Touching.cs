@@ -165,7 +165,10 @@ public partial class BoxBase
         foreach (var singer in FindSingers())
             singer.Sing(animIndex);
         if (IsJudgedSide)
-            controller!.PlayTouchAnim(lane, isNoteDownToUp);
+        {
+            controller!.DyeAnswer(lane, shownColor);
+            controller.PlayTouchAnim(lane, isNoteDownToUp);
+        }
         touchEnd();
     }
 
@@ -176,7 +179,10 @@ public partial class BoxBase
         foreach (var singer in FindSingers())
             singer.SingLongStart(animIndex);
         if (IsJudgedSide)
-            controller!.StartLoopTouchAnim(lane, isNoteDownToUp);
+        {
+            controller!.DyeAnswer(lane, shownColor);
+            controller.StartLoopTouchAnim(lane, isNoteDownToUp);
+        }
         if (IsOver)
             touchEnd();
     }

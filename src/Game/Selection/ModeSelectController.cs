@@ -110,8 +110,5 @@ public sealed partial class ModeSelectController : SceneController
         int week = level.GetMaxWeekUnlocked(GameMode.StoryMode);
         weekText?.Say(() => LevelController.TellWeek(week));
         songCountText?.Say(() => string.Format("{0} songs".Translated(), level.listSongAll.Count));
-        // Where the story goes on. Its scenery is what most players see next.
-        if (level.weeksInfo.Find(info => info.week == week) is { } next)
-            WeekArt.Preload(World, next.weekId);
     }
 }

@@ -137,13 +137,20 @@ public partial class GameController
             colors[lane] = LocalProgressStore.GetNoteColor(themeId + "_" + lane, -1);
         boxSquareTemplate.Get<BoxBase>()!.customColors = colors;
         boxSquareLongTemplate.Get<BoxBase>()!.customColors = colors;
-        foreach (var controller in new[] { ControllerOf(tTapArea), ControllerOf(tTapArea2) })
-        foreach (var (lane, target) in (controller?.sNotesLayer1 ?? []).Take(colors.Length).Index())
-        {
+        foreach (var row in new[] { ControllerOf(tTapArea), ControllerOf(tTapArea2) })
+        foreach (var layer in new[] { row?.sNotesLayer1, row?.sNotesLayer2 })
+        foreach (var (lane, target) in (layer ?? []).Take(colors.Length).Index())
             Dye(target, colors[lane]);
-            // The note that lights up at a hit looks like the one that was hit.
-            Dye(target.GameObject.Parent?.Find("answer")?.Get<SpriteRenderer>(), colors[lane]);
-        }
+        for (int lane = 0; lane < colors.Length; lane++)
+            DyeAnswer(lane, colors[lane]);
+    }
+
+    /// <summary>The note that lights up at a hit looks like the one that was hit.</summary>
+    internal void DyeAnswer(int lane, SkiaSharp.SKColorF color)
+    {
+        foreach (var row in new[] { ControllerOf(tTapArea), ControllerOf(tTapArea2) })
+            if (row?.sNotesLayer1.ElementAtOrDefault(lane)?.GameObject.Parent is { } target)
+                Dye(target.Find("answer")?.Get<SpriteRenderer>(), color);
     }
 
     private static void Dye(SpriteRenderer? picture, SkiaSharp.SKColorF color)

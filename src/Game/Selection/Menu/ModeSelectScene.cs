@@ -14,6 +14,7 @@ using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Selection;
@@ -80,6 +81,12 @@ public static class ModeSelectScene
         world.Resources.Preload<BannerCatalogue>(BannerCatalogue.Path);
         foreach (var who in MenuScreen.Singers.Add(NewsPoster.Singer))
             Dancer.Preload(world, who);
+        // Where the story goes on. Its scenery is what most players see next, and some at once.
+        if (LevelController.ins is { } level)
+        {
+            int week = level.GetMaxWeekUnlocked(GameMode.StoryMode);
+            WeekArt.Preload(world, level.weeksInfo.Find(info => info.week == week)?.weekId ?? "");
+        }
         return world.Resources.FinishPreloading();
     }
 

@@ -4,6 +4,7 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
+using SkiaSharp;
 
 namespace Lanternfall.Game.Cosmetics;
 
@@ -21,6 +22,7 @@ internal sealed class NoteShow : Component
     public string themeId = "";
 
     private readonly List<SpriteRenderer> notes = [];
+    private SpriteRenderer[] targets = [];
     private SpriteRenderer[] lit = [];
     private float[] litUntil = new float[LaneTargets.Places.Length];
     private Sprite?[] heads = [];
@@ -43,16 +45,18 @@ internal sealed class NoteShow : Component
         for (int lane = 0; lane < lit.Length; lane++)
         {
             lit[lane].GameObject.SetActive(time < litUntil[lane]);
-            Dye(lit[lane], lane);
+            Dye(lit[lane], Chosen(lane));
         }
+        foreach (var (lane, target) in targets.Index())
+            Dye(target, Chosen(lane));
     }
 
     private void Build(NoteThemeData theme)
     {
         heads = theme.shortNote?.Get<BoxBase>()?.iconSpriteList ?? [];
-        var targets = theme.tapArea?.Get<TapAreaController>();
-        AddTargets(targets?.sNotesLayer1 ?? [], order: 0);
-        lit = AddTargets(targets?.sNotesLayer2 ?? [], order: 1);
+        var row = theme.tapArea?.Get<TapAreaController>();
+        targets = AddTargets(row?.sNotesLayer1 ?? [], order: 0);
+        lit = AddTargets(row?.sNotesLayer2 ?? [], order: 1);
         for (int i = 0; i < Falling; i++)
             notes.Add(PlayPictures.Add(GameObject, "note", null, InFront + 2));
     }
@@ -85,17 +89,24 @@ internal sealed class NoteShow : Component
         if (!isSeen || lane >= heads.Length)
             return;
         note.sprite = heads[lane];
-        Dye(note, lane);
+        Dye(note, ColourAtBirth(lane, time - fallen / Speed));
         note.Transform.LocalPosition = new(LaneTargets.Places[lane], Top - fallen);
     }
 
-    private void Dye(SpriteRenderer picture, int lane)
-    {
-        picture.color = ColorPicker.GetColorChangingColor(
-            LocalProgressStore.GetNoteColor($"{themeId}_{lane}", slot: -1),
-            time,
+    private SKColorF Chosen(int lane) =>
+        LocalProgressStore.GetNoteColor($"{themeId}_{lane}", slot: -1);
+
+    /// <summary>Where colours change, each note keeps the one with which it came, as in a song.</summary>
+    private SKColorF ColourAtBirth(int lane, float birth) =>
+        ColorPicker.GetColorChangingColor(
+            Chosen(lane),
+            birth,
             LocalProgressStore.GetNoteColorChangingCycleTime()
         );
-        picture.material = BoxBase.DyeFor(picture.color) ?? Material.Plain;
+
+    private static void Dye(SpriteRenderer picture, SKColorF colour)
+    {
+        picture.color = colour;
+        picture.material = BoxBase.DyeFor(colour) ?? Material.Plain;
     }
 }
