@@ -82,6 +82,8 @@ internal static class GachaLook
                 background = tile,
                 backgroundImg = slot.AddPicture(new(TileSize)).At(Anchor.Middle),
                 icon = slot.AddPicture(new(TileSize * 0.76f)).At(Anchor.Middle, 0, 8),
+                question = slot.AddLabel("?", TextStyle.Title with { Size = 38 }, 30, 0.5f)
+                    .At(Anchor.TopRight, 4, 4),
                 numText = slot.AddLabel("", TextStyle.Title with { Size = 24 }, TileSize, 0.5f)
                     .At(Anchor.Bottom, 0, 8),
             }

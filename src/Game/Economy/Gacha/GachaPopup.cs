@@ -126,6 +126,8 @@ public sealed partial class GachaPopup : Component
             var reward = box.Rewards[i % box.Rewards.Count];
             slot.SetInfo(reward.reward?.id ?? "", reward.icon, reward.reward?.num ?? 0);
             slot.SetBackground(reward.customBgIcon, reward.customColor);
+            // The picture is only an example.
+            slot.question?.GameObject.SetActive(reward.reward?.IsLeftToChance == true);
         }
         iconItemInButton?.Sprite = box.itemRequire?.icon;
         iconItemInfo?.Sprite = box.itemRequire?.icon;

@@ -26,6 +26,9 @@ public sealed class GachaRewardItemUI : Component
 
     public string rewardId = "";
     public Image? icon;
+
+    /// <summary>Beside a thing that nobody knows yet.</summary>
+    public Label? question;
     public Label? numText;
 
     /// <summary>The light that runs around.</summary>

@@ -24,6 +24,14 @@ public sealed class RewardData : Asset, IRewardInfo
     public string specialRewardId = "";
     public Sprite? icon;
 
+    /// <summary>Which singer, look, stage or tune it is, nobody knows before it is given.</summary>
+    public bool IsLeftToChance =>
+        specialRewardId == ""
+        && (
+            rewardType is RewardType.UNLOCK_BACKGROUND or RewardType.UNLOCK_MUSIC_SONG
+            || Array.Exists(Cosmetics.SkinKinds.All, kind => kind.Reward == rewardType)
+        );
+
     public RewardData() { }
 
     public RewardData(string id, RewardType rewardType, int num)
