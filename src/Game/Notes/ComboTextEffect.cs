@@ -22,6 +22,13 @@ public sealed class ComboTextEffect : Component
     /// <summary>Carries the digits, if short numbers are to stand in the middle too.</summary>
     public Transform? row;
 
+    /// <summary>Takes the digits that go with the words of praise, if they have some.</summary>
+    public void Match(TextScoreBonusEffect? words)
+    {
+        if (words?.turnDigits.Count > 0)
+            numSpritesSource = words.turnDigits;
+    }
+
     public void ShowComboText(int count)
     {
         Write(count);

@@ -63,6 +63,24 @@ public class SkinKind(string prefix, Icon icon, string english, string place)
     /// <summary>Those that the network can renew, and that are loaded before the first song.</summary>
     internal virtual ISelectedSkins? Skins => null;
 
+    /// <summary>Gives what the player has chosen to whoever wears it. Nothing happens while that is what everybody has.</summary>
+    internal IEnumerator Wear(Action<GameObject> use)
+    {
+        if (!IsWorn)
+            yield break;
+        if (CustomObjectCacheManager.Instance[this] is { } loaded)
+        {
+            use(loaded);
+            yield break;
+        }
+        foreach (var step in Skins!.LoadInUse().Steps())
+        {
+            if (step is LoadedObjectResult { Object: GameObject found })
+                use(found);
+            yield return step;
+        }
+    }
+
     /// <summary>Makes the files of the kind readable.</summary>
     internal virtual void Register(Resources resources) { }
 

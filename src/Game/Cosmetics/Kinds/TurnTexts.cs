@@ -37,6 +37,15 @@ public sealed class ComboTextEachTurnListController()
     {
         LaneTargets.Raise(shown);
         if (shown.Get<ComboTextEffect>() is { } text)
-            shown.Add(new Repeating { seconds = Pause, act = () => text.Preview(Sample) });
+            text.StartRoutine(Count(text, one));
+    }
+
+    private static IEnumerator Count(ComboTextEffect text, CharacterResource one)
+    {
+        if (one.Id == SkinKinds.TurnTexts.DefaultId)
+            yield return SkinKinds.ComboTexts.Wear(worn =>
+                text.Match(worn.Get<TextScoreBonusEffect>())
+            );
+        text.GameObject.Add(new Repeating { seconds = Pause, act = () => text.Preview(Sample) });
     }
 }

@@ -23,7 +23,8 @@ public sealed class GachaRewardEffect : Component
     public void SetNews(IReadOnlyList<RewardPopupEntry> news, string excuse)
     {
         found = news.Select(one => one.icon).FirstOrDefault();
-        message?.Text = string.Join('\n', news.Select(one => one.message).Append(excuse)).Trim();
+        var words = news.Select(one => one.message.Length > 0 ? one.message : one.name);
+        message?.Text = string.Join('\n', words.Append(excuse)).Trim();
     }
 
     public void Prepare()

@@ -14,7 +14,7 @@ public partial class GameController
 {
     public virtual IEnumerator LoadCustomHealthBar(MapData stage)
     {
-        yield return Wear(SkinKinds.HealthBars, worn => stage.healthBarCustom = worn);
+        yield return SkinKinds.HealthBars.Wear(worn => stage.healthBarCustom = worn);
         if (stage.healthBarCustom is { } custom && healthBar.Exists())
         {
             var bar = custom.Parent == null ? custom.Copy() : custom;

@@ -18,29 +18,28 @@ public partial class GameController
     {
         if (isIntroLoaded)
             yield break;
-        yield return Wear(SkinKinds.Countdowns, worn => stage.introAsset = worn.Get<IntroData>());
+        yield return SkinKinds.Countdowns.Wear(worn => stage.introAsset = worn.Get<IntroData>());
         isIntroLoaded = SkinKinds.Countdowns.IsWorn;
         yield return null;
     }
 
     public virtual IEnumerator LoadCustomTouchEffect()
     {
-        yield return Wear(SkinKinds.TouchEffects, UseTouchEffect);
+        yield return SkinKinds.TouchEffects.Wear(UseTouchEffect);
         yield return null;
     }
 
     public virtual IEnumerator LoadCustomComboText(MapData stage)
     {
-        yield return Wear(SkinKinds.ComboTexts, worn => UseWords(worn, stage));
+        yield return SkinKinds.ComboTexts.Wear(worn => UseWords(worn, stage));
         yield return null;
     }
 
     public virtual IEnumerator LoadComboTextEachTurn()
     {
         var stage = mapData!;
-        yield return Wear(
-            SkinKinds.TurnTexts,
-            worn => stage.comboTextEachTurnEffect = worn.Get<ComboTextEffect>()
+        yield return SkinKinds.TurnTexts.Wear(worn =>
+            stage.comboTextEachTurnEffect = worn.Get<ComboTextEffect>()
         );
         stage.comboTextEachTurnEffect ??= World
             .Resources.Load<Template>(TurnNumberTemplate.Usual)
@@ -52,11 +51,8 @@ public partial class GameController
             text.Transform.LocalScale = Vector2.One;
             Combos.comboTextEffectEachTurn = text.Get<ComboTextEffect>()!;
             Combos.comboTextEffectEachTurn.container.LocalScale = default;
-            if (
-                !SkinKinds.TurnTexts.IsWorn
-                && stage.textScoreBonusEffect is { turnDigits.Count: > 0 } words
-            )
-                Combos.comboTextEffectEachTurn.numSpritesSource = words.turnDigits;
+            if (!SkinKinds.TurnTexts.IsWorn)
+                Combos.comboTextEffectEachTurn.Match(stage.textScoreBonusEffect);
         }
         yield return null;
     }
@@ -66,24 +62,6 @@ public partial class GameController
     {
         if (Choices.GetCustomGamePause() is { Length: > 0 } id)
             World.Resources.Preload<Template>(Hud.PauseGameUI.Folder + id);
-    }
-
-    /// <summary>Gives what the player has chosen of a kind to whoever wears it. Nothing happens while that is what everybody has.</summary>
-    protected static IEnumerator Wear(SkinKind kind, Action<GameObject> use)
-    {
-        if (!kind.IsWorn)
-            yield break;
-        if (CustomObjectCacheManager.Instance[kind] is { } loaded)
-        {
-            use(loaded);
-            yield break;
-        }
-        foreach (var step in kind.Skins!.LoadInUse().Steps())
-        {
-            if (step is LoadedObjectResult { Object: GameObject found })
-                use(found);
-            yield return step;
-        }
     }
 
     private void UseTouchEffect(GameObject effect)

@@ -73,7 +73,7 @@ public partial class GameController
 
     /// <summary>Gives the notes that the player has chosen to whoever shows them.</summary>
     protected static IEnumerator WearNotes(Action<NoteThemeData?> use) =>
-        Wear(SkinKinds.Notes, worn => use(worn.Get<NoteThemeData>()));
+        SkinKinds.Notes.Wear(worn => use(worn.Get<NoteThemeData>()));
 
     /// <summary>The stage's own targets and notes, or else those of the scene.</summary>
     private void UseTapAreaOf(MapData stage)
