@@ -49,7 +49,8 @@ public sealed class ScrollList : ScrollArea
     {
         isStale = false;
         Measure();
-        spare.AddRange(cells);
+        // The last is taken first: a row keeps its cell, and with it the keys that have come there.
+        spare.AddRange(cells.OrderByDescending(cell => cell.Row));
         cells.Clear();
         Position = keepPosition ? Position : default;
         ShowRows();

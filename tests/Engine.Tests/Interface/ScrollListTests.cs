@@ -62,6 +62,15 @@ public class ScrollListTests : IDisposable
         }
     }
 
+    /// <summary>Whoever has come to a row by the keys would be on another one otherwise.</summary>
+    [Fact]
+    public void ARowKeepsItsCellWhenAllIsReadAnew()
+    {
+        var before = list.Cells.ToDictionary(cell => cell.Row);
+        list.Reload(keepPosition: true);
+        Assert.All(list.Cells, cell => Assert.Same(before[cell.Row], cell));
+    }
+
     [Fact]
     public void KeepsItsPlaceWhenAskedToAndGoesNoFurtherThanItsRows()
     {

@@ -1,4 +1,5 @@
 using Lanternfall.Driving;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
@@ -29,6 +30,14 @@ public sealed class RecommendedSongsTests : IDisposable
         GameConfig.IS_CALL_API_REQUEST = 1;
         var entries = ShowFor(GameMode.FreePlay);
         Assert.All(entries, entry => Assert.True(entry.songLeaderboardButton!.IsActive));
+    }
+
+    /// <summary>There are no options below a result.</summary>
+    [Fact]
+    public void TheirEntryPlaysThem()
+    {
+        ShowFor(GameMode.FreePlay)[0].Get<Button>()!.Press();
+        driver.Scene("Game", 20);
     }
 
     private SongUI[] ShowFor(GameMode mode)

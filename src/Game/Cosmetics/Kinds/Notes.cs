@@ -70,12 +70,15 @@ public sealed class ListNoteSelect() : BaseObjectListController(SkinKinds.Notes)
 
     protected override string EventHint => "This note theme is received from event only!";
 
+    public bool IsColouring => colorPicker?.container is { IsActive: true };
+
     public void OpenColorPicker()
     {
-        if (shownNoteTheme is not { } theme)
+        if (shownNoteTheme is not { } theme || colorPicker == null)
             return;
-        colorPicker?.OpenCustomNoteColorDetail(theme, selectedId);
+        colorPicker.OpenCustomNoteColorDetail(theme, selectedId);
         ShowFalling(false);
+        World.Presses.Cursor.LeadTo(colorPicker.slots[0]);
     }
 
     public void CloseColorPicker()

@@ -35,6 +35,11 @@ internal static class LooksScreen
             .At(Anchor.TopLeft, Space.Edge, 26)
             .Clicked.Bind(() =>
             {
+                if (lists.InChildren<ListNoteSelect>() is { IsColouring: true } notes)
+                {
+                    notes.CloseColorPicker();
+                    return;
+                }
                 view.Close();
                 controller.CloseLooks();
             });
