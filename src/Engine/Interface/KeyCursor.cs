@@ -89,6 +89,13 @@ public sealed class KeyCursor
         return false;
     }
 
+    /// <summary>The player has come to it by other means, such as the mouse, and goes on with an arrow.</summary>
+    internal void StepFrom(Control here)
+    {
+        Choose(here, Chosen);
+        Step();
+    }
+
     /// <summary>Shows the player where he can go from, as where no button is meant by Enter.</summary>
     public void Appear()
     {

@@ -116,6 +116,12 @@ public sealed class TextField() : ValueControl<string>("")
     {
         if (!IsFocused || focusedIn == Clock.FrameCount)
             return;
+        if (IsLeftByArrow())
+        {
+            Unfocus();
+            World.Presses.Cursor.StepFrom(this);
+            return;
+        }
         bool isChanged =
             Type(Entry.Typed)
             | (hasLines && MoveByLine())
@@ -171,6 +177,19 @@ public sealed class TextField() : ValueControl<string>("")
         kind == TextKind.WholeNumber
             ? char.IsAsciiDigit(letter) || letter == '-'
             : !char.IsControl(letter) || (hasLines && letter == '\n');
+
+    /// <summary>Down from the end of a single line leads on, as to what was searched for, and up from its beginning.</summary>
+    private bool IsLeftByArrow()
+    {
+        var keys = World.Input.Keys;
+        return !hasLines
+            && Entry is { Typed: "", Composition: "" }
+            && !TextKeys.IsSelecting(keys)
+            && (
+                (keys.WasTyped(Key.DownArrow) && editor.Caret == Value.Length)
+                || (keys.WasTyped(Key.UpArrow) && editor.Caret == 0)
+            );
+    }
 
     /// <summary>The caret goes straight up or down.</summary>
     private bool MoveByLine()

@@ -146,6 +146,16 @@ public partial class BoxBase
     internal static Material? DyeFor(SKColorF color) =>
         color == White ? null : World.Current.Resources.Load<Material>(ColorMaterial);
 
+    /// <summary>Takes the light from a part that has a colour of the player's. False for one that has its own.</summary>
+    internal static bool DimDye(SpriteRenderer part)
+    {
+        var materials = World.Current.Resources;
+        if (part.material != materials.Load<Material>(ColorMaterial))
+            return false;
+        part.material = materials.Load<Material>(ColorMaterial + "Unlit")!;
+        return true;
+    }
+
     private void ApplyLaneColor()
     {
         shownColor = customColors[lane % 4];

@@ -350,6 +350,24 @@ public class KeyCursorTests : IDisposable
         Assert.False(field.IsFocused);
     }
 
+    /// <summary>Whoever has typed what he searches for goes straight on to what was found.</summary>
+    [Theory]
+    [InlineData("Down", "found")]
+    [InlineData("Up", "nothing")]
+    [InlineData("Up Up", "above")]
+    public void AnArrowThatMovesNoCaretLeavesATextField(string keys, string expected)
+    {
+        Add("above", 100, 800, 200, 100);
+        var field = desk.Add(new TextField(), 100, 600, 200, 100);
+        Add("found", 100, 400, 200, 100);
+        field.Value = "wick";
+        field.Focus();
+        desk.Run();
+        Type(keys);
+        Assert.Equal(expected, Chosen);
+        Assert.Equal(expected == "nothing", field.IsFocused);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -45,7 +45,7 @@ internal sealed class KeyRing : Component
         frame.GameObject.SetActive(chosen != null);
         if (chosen == null)
             return;
-        var part = chosen.Get<RingedPart>()?.Rectangle ?? chosen.Rectangle;
+        var part = chosen.Get<RingedPart>()?.part ?? chosen.Rectangle;
         var place = Canvas.Of(chosen.GameObject).WorldToScreen(part.WorldBounds);
         float unit = canvas.ScaleFactor;
         var (bottom, top) = FindSight(chosen, unit);
@@ -70,9 +70,9 @@ internal sealed class KeyRing : Component
 }
 
 /// <summary>What the ring goes around in place of a whole control.</summary>
-internal sealed class RingedPart(Rectangle part) : Component
+internal sealed class RingedPart : Component
 {
-    public Rectangle Rectangle => part;
+    public required Rectangle part;
 }
 
 internal static class RingedParts
@@ -82,6 +82,6 @@ internal static class RingedParts
     public static void AddRingedPart(this Control control, Vector2 anchor, Vector2 size)
     {
         var part = new GameObject("ringed", control.GameObject).Add<Rectangle>();
-        control.GameObject.Add(new RingedPart(part.Place(anchor, default, size)));
+        control.GameObject.Add(new RingedPart { part = part.Place(anchor, default, size) });
     }
 }

@@ -14,7 +14,6 @@ namespace Lanternfall.Game.Gameplay;
 internal sealed class NoteLight : Component
 {
     private const float UnlitShine = 0.45f;
-    private static readonly SKColorF Lit = new(1, 1, 1);
     private static readonly SKColorF Unlit = new(0.56f, 0.5f, 0.7f);
     private static readonly SKColorF Cold = new(0.45f, 0.4f, 0.62f, 0.8f);
 
@@ -75,26 +74,26 @@ internal sealed class NoteLight : Component
     {
         isGone = false;
         box.icon.Transform.LocalPosition = default;
-        var light = IsUnlit ? Unlit : Lit;
-        Shade(box.icon, light);
-        Shade(box.line, light);
-        Shade(box.lineEnd, light);
+        if (IsUnlit)
+            foreach (var part in new[] { box.icon, box.line, box.lineEnd })
+                Darken(part);
         // Beside the stage notes have no way past it.
         bool passesStage = box.controller?.IsWide != true;
         herald.IsEnabled = shine.IsEnabled = box.isShowNote && passesStage;
         herald.sprite = box.icon.sprite;
-        herald.color = box.icon.color;
+        (herald.color, herald.material) = (box.icon.color, box.icon.material);
         shine.color = ((SKColorF)Palette.Lane[Lane]).WithAlpha(IsUnlit ? UnlitShine : 1);
     }
 
     /// <summary>On top of the lane's colour, which the note has just taken. What lies behind never shows through.</summary>
-    private static void Shade(SpriteRenderer? part, SKColorF light)
+    private static void Darken(SpriteRenderer? part)
     {
-        if (part != null)
-            part.color = new(
-                part.color.Red * light.Red,
-                part.color.Green * light.Green,
-                part.color.Blue * light.Blue
-            );
+        if (part == null || BoxBase.DimDye(part))
+            return;
+        part.color = new(
+            part.color.Red * Unlit.Red,
+            part.color.Green * Unlit.Green,
+            part.color.Blue * Unlit.Blue
+        );
     }
 }

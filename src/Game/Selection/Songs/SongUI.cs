@@ -126,7 +126,8 @@ public partial class SongUI : ListCell
     public void ShowChosen(Song? chosen) => Get<Button>()!.IsSelected = chosen == song;
 
     /// <summary>
-    /// Shows the options of an open song, and plays one without any. A locked one leads the keys to its price.
+    /// Shows the options of an open song, and plays it where there are none, as below a result. A locked one leads the keys
+    /// to its price.
     /// </summary>
     public void OnClickCustomSongOptionPopup()
     {
@@ -134,8 +135,12 @@ public partial class SongUI : ListCell
             return;
         if (!isUnlocked)
             LeadToPrice();
-        else if (LevelController.GameModeHasSongOption(gameMode) && song.songType != SongType.ADS)
-            SongOptionPopup.ins?.Show(song, gameMode);
+        else if (
+            SongOptionPopup.ins is { } options
+            && LevelController.GameModeHasSongOption(gameMode)
+            && song.songType != SongType.ADS
+        )
+            options.Show(song, gameMode);
         else
             Play();
     }

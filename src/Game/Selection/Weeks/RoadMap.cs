@@ -45,6 +45,7 @@ internal static class RoadMap
     {
         var button = new GameObject("week", row).Add<Button>().Sounding();
         button.Rectangle.SizeOffset = new(Width, Height);
+        button.AddRingedPart(Anchor.Bottom, new(Width, Height - 50));
         var item = new WeekProgressionItem();
         for (int i = 0; i < Lines; i++)
             item.linePaths.Add(AddLine(button.GameObject));

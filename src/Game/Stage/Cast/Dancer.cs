@@ -184,7 +184,8 @@ internal sealed class Dancer : Component
 
     private void Show(SpriteRenderer sprite, Image picture)
     {
-        picture.IsEnabled = sprite.GameObject.IsActive;
+        // Nothing at all, in place of a white sheet, where somebody's own singer has no pictures yet.
+        picture.IsEnabled = sprite is { GameObject.IsActive: true, sprite: not null };
         if (sprite.sprite is not { Bounds: var bounds } pose)
             return;
         var place = PartPlace.Of(sprite, singer);
