@@ -24,6 +24,14 @@ public static class CanvasDrawing
         SKColorF tint
     ) => canvas.DrawStretched(sprite.Picture.Image, sprite.Source, target, tint);
 
+    /// <summary>A sprite seen through a material, for what is painted once and kept.</summary>
+    public static void DrawSprite(
+        this SKCanvas canvas,
+        Sprite sprite,
+        SKColorF tint,
+        Material material
+    ) => new MaterialPaint().Draw(canvas, sprite, tint, material, time: 0);
+
     /// <summary>A whole picture stretched over a rectangle.</summary>
     public static void DrawPicture(
         this SKCanvas canvas,

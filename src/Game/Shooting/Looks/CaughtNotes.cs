@@ -35,7 +35,8 @@ internal sealed class CaughtNotes(ShottingGameController game) : Component
         if (box is not { isOpponent: false } || pool.Get(createWhenEmpty: true) is not { } note)
             return;
         var picture = note.Get<SpriteRenderer>()!;
-        (picture.sprite, picture.color) = (box.icon.sprite, BoxBase.White);
+        (picture.sprite, picture.material) = (box.icon.sprite, box.icon.material);
+        picture.color = box.icon.color.WithAlpha(1);
         var place = note.Transform;
         place.Position = box.boxPosition;
         place.LocalScale = new(FlareSize);

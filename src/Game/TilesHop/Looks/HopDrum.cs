@@ -105,17 +105,17 @@ internal static class HopDrum
         canvas.Translate(0, -Height);
         canvas.Scale(1, slant);
         if (signs?.Pictures[lane] is { } sign)
-            PaintPicture(canvas, sign, signs.Colors[lane]);
+            PaintPicture(canvas, sign);
         else
             PaintShape(canvas, lane);
         canvas.Restore();
     }
 
-    private static void PaintPicture(SKCanvas canvas, Sprite sign, SKColorF color)
+    private static void PaintPicture(SKCanvas canvas, Sprite sign)
     {
         const float across = 1.7f;
         canvas.Scale(1, -1);
-        canvas.DrawSprite(sign, Bounds.Around(default, new(across)), color);
+        canvas.DrawSprite(sign, Bounds.Around(default, new(across)), new(1, 1, 1));
     }
 
     private static void PaintShape(SKCanvas canvas, int lane)

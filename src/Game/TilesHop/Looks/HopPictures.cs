@@ -121,4 +121,4 @@ internal sealed class HopPictures(HopView view, HopTheme theme, HopSigns? signs,
 }
 
 /// <summary>What the notes of the player's choice look like, by lane.</summary>
-public sealed record HopSigns(IReadOnlyList<Sprite?> Pictures, IReadOnlyList<SKColorF> Colors);
+public sealed record HopSigns(IReadOnlyList<Sprite?> Pictures);

@@ -102,18 +102,42 @@ public partial class TilesHopGameController
         boxSquareTemplate = theme.shortNote ?? boxSquareTemplate;
         boxSquareLongTemplate = theme.longNote ?? boxSquareLongTemplate;
         var id = Choices.GetInUseNote();
-        var colors = Enumerable
-            .Range(0, HopPictures.Lanes)
-            .Select(lane => LocalProgressStore.GetNoteColor($"{id}_{lane}", -1));
         var icons = boxSquareTemplate.Get<BoxBase>()!.iconSpriteList;
-        signs = new([.. icons.Select(icon => icon == null ? null : Copy(icon))], [.. colors]);
+        signs = new([
+            .. icons.Select(
+                (icon, lane) =>
+                    icon == null
+                        ? null
+                        : Dye(Copy(icon), LocalProgressStore.GetNoteColor($"{id}_{lane}", -1))
+            ),
+        ]);
     }
 
     /// <summary>The platforms are painted beside the frames, where nobody can read what the graphics card has.</summary>
     private static Sprite Copy(Sprite icon)
     {
         var size = icon.Area.Size;
-        return new(
+        return Paint(
+            size,
+            canvas => canvas.DrawSprite(icon, new Bounds(default, size), BoxBase.White)
+        );
+    }
+
+    private static Sprite Dye(Sprite sign, SkiaSharp.SKColorF color) =>
+        BoxBase.DyeFor(color) is { } dye
+            ? Paint(
+                sign.Area.Size,
+                canvas =>
+                {
+                    canvas.Scale(sign.PixelsPerUnit);
+                    canvas.Translate(-sign.Bounds.Min.X, -sign.Bounds.Min.Y);
+                    canvas.DrawSprite(sign, color, dye);
+                }
+            )
+            : sign;
+
+    private static Sprite Paint(Vector2 size, Action<SkiaSharp.SKCanvas> paint) =>
+        new(
             Picture.Paint(
                 (int)size.X,
                 (int)size.Y,
@@ -121,9 +145,8 @@ public partial class TilesHopGameController
                 {
                     canvas.Translate(0, size.Y);
                     canvas.Scale(1, -1);
-                    canvas.DrawSprite(icon, new Bounds(default, size), new(1, 1, 1));
+                    paint(canvas);
                 }
             )
         );
-    }
 }
