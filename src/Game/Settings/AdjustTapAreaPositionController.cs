@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
@@ -6,14 +7,17 @@ using Lanternfall.Game.Hud;
 namespace Lanternfall.Game.Settings;
 
 /// <summary>
-/// Lets the player pull the hit line to where his thumbs rest. It follows a finger anywhere between two edges, and stays
-/// where it was left, however the screen is closed.
+/// Lets the player pull the hit line to where his thumbs rest. It follows a finger anywhere between two edges, or the arrow
+/// keys, and stays where it was left, however the screen is closed.
 /// </summary>
 public sealed class AdjustTapAreaPositionController : Component
 {
     private const float LeastAboveBanner = 125;
     private const float LeastBelowMiddle = 150;
     private const float Usual = 300;
+
+    /// <summary>A second, while an arrow is held.</summary>
+    private const float KeySpeed = 200;
 
     /// <summary>On lower screens, the lengths above shrink with them.</summary>
     private const float UsualScreenHeight = 1280;
@@ -59,6 +63,10 @@ public sealed class AdjustTapAreaPositionController : Component
 
     protected override void OnFrame()
     {
+        var keys = World.Input.Keys;
+        int way = (keys.IsHeld(Key.UpArrow) ? 1 : 0) - (keys.IsHeld(Key.DownArrow) ? 1 : 0);
+        if (way != 0)
+            Put(Math.Clamp(y + way * KeySpeed * Scale * Clock.FrameTime, Lowest, Highest));
         if (World.Input.Touches is not [{ IsDown: true } finger, ..])
             return;
         if (finger.Position.Y >= Lowest && finger.Position.Y <= Highest)

@@ -35,7 +35,13 @@ public sealed class LanguageSettingPopup : Component
         return layer.Add(made);
     }
 
-    public void Show() => GameObject.SetActive(true);
+    /// <summary>The keys begin at the language that is read now, so that a second press changes nothing.</summary>
+    public void Show()
+    {
+        GameObject.SetActive(true);
+        var chosen = tabs[SettingController.CurrentLanguage];
+        World.Presses.Cursor.LeadTo(chosen.GameObject.InParents<Button>()!);
+    }
 
     public void OnSelectLanguage(string code)
     {
