@@ -14,6 +14,8 @@ internal sealed class KeyReach(World world, PressTarget target)
     /// <summary>A list goes on under the edge of its view before the way leads out of it.</summary>
     public Control? FindNext(Control from, Vector2 way)
     {
+        if (way.Y < 0 && from is TextField { findings: { } found, Value: not "" })
+            return FindFirst(found);
         var list = ListOf(from);
         if (list != null && FindNearest(from, way, list.GameObject) is { } inSight)
             return inSight;
@@ -29,6 +31,12 @@ internal sealed class KeyReach(World world, PressTarget target)
         list.Position = before;
         return next;
     }
+
+    /// <summary>Whoever has searched wants what was found, not the buttons between it and the field.</summary>
+    private Control? FindFirst(ScrollArea found) =>
+        FindAll().Where(one => ListOf(one) == found).MaxBy(one => PlaceOf(one).Max.Y) is { } first
+            ? RowOf(first)
+            : null;
 
     private static ScrollArea? ListOf(Control one) =>
         one.GameObject.Parent?.InParents<ScrollArea>();

@@ -37,6 +37,9 @@ public sealed class TextField() : ValueControl<string>("")
     /// <summary>The return key begins a new line, and long lines go on below. Otherwise it is one line.</summary>
     public bool hasLines;
 
+    /// <summary>Where a search shows what it finds.</summary>
+    public ScrollArea? findings;
+
     /// <summary>How many letters it takes; 0 for any number.</summary>
     public int mostLetters;
 

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Engine.Tests.Interface;
 
@@ -366,6 +367,29 @@ public class KeyCursorTests : IDisposable
         Type(keys);
         Assert.Equal(expected, Chosen);
         Assert.Equal(expected == "nothing", field.IsFocused);
+    }
+
+    /// <summary>Between the field and the list lies a row of filters.</summary>
+    [Theory]
+    [InlineData("", true, "filter")]
+    [InlineData("wick", true, "song")]
+    [InlineData("nobody", false, "field")]
+    public void ASearchLeadsToWhatItFound(string text, bool finds, string expected)
+    {
+        var field = desk.Add(new TextField { Value = text }, 100, 800, 200, 50);
+        field.GameObject.Name = "field";
+        Add("filter", 100, 700, 200, 50);
+        field.findings = desk.Add(new ScrollArea(), 0, 0, 900, 600);
+        field.findings.content = new GameObject(
+            "songs",
+            field.findings.GameObject
+        ).Add<Rectangle>();
+        if (finds)
+            Add("song", 100, 400, 700, 100).GameObject.SetParent(field.findings.content.GameObject);
+        field.Focus();
+        desk.Run();
+        Type("Down");
+        Assert.Equal(expected, Chosen);
     }
 
     [Theory]

@@ -99,6 +99,7 @@ internal static class FreePlayScreen
         var head = AddHead(screen, "Free play");
         var tabs = TabStrip.Add(head, templates, free, TabsTop);
         tabs.searchInputField = AddSearch(head, hasHelp: true);
+        tabs.searchInputField.findings = free.listSongController.scroller;
         tabs.searchInputField.Changed.Bind(tabs.OnSearch);
         free.tabBar = tabs;
         return head;
@@ -116,6 +117,7 @@ internal static class FreePlayScreen
         var head = AddHead(screen, english);
         var tabs = PracticeTabs.Add(head, templates, songs, TabsTop);
         tabs.gSearchBox = AddSearch(head, hasHelp);
+        tabs.gSearchBox.findings = songs.scroller;
         tabs.gSearchBox.Changed.Bind(songs.OnSearchSong);
         return head;
     }

@@ -27,7 +27,9 @@ internal static class HopSongsScreen
         var songs = AddList(screen, templates);
         screen.AddHeading("Hop runner").Clicked.Bind(menu.CloseSubScreen);
         screen.AddPurse(hasGems: false);
-        AddSearch(canvas, screen, templates).Changed.Bind(songs.OnSearchSong);
+        var search = AddSearch(canvas, screen, templates);
+        search.findings = songs.scroller;
+        search.Changed.Bind(songs.OnSearchSong);
         screen
             .AddDifficultyButton(Difficulty)
             .At(Anchor.TopRight, Space.Edge, ChoicesTop + 4)
