@@ -20,6 +20,9 @@ public class Device
     /// <summary>The machine has no browser that would show this page.</summary>
     public event Action<Uri>? LinkFailed;
 
+    /// <summary>The machine has no dialog for choosing a file.</summary>
+    public event Action? ChoosingFailed;
+
     /// <summary>Shows a web page in the player's browser. Anything but http and https is refused.</summary>
     public bool OpenLink(string address)
     {
@@ -45,4 +48,6 @@ public class Device
         chosen(null);
 
     protected virtual bool Open(Uri link) => false;
+
+    protected void FailToChoose() => ChoosingFailed?.Invoke();
 }

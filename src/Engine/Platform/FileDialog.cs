@@ -10,13 +10,14 @@ namespace Lanternfall.Engine.Platform;
 internal sealed unsafe class FileDialog
 {
     private readonly Action<string?> chosen;
+    private readonly Action failed;
     private readonly byte* name;
     private readonly byte* pattern;
     private readonly SDL_DialogFileFilter* filter;
 
-    private FileDialog(string kind, string[] endings, Action<string?> chosen)
+    private FileDialog(string kind, string[] endings, Action<string?> chosen, Action failed)
     {
-        this.chosen = chosen;
+        (this.chosen, this.failed) = (chosen, failed);
         name = (byte*)Marshal.StringToCoTaskMemUTF8(kind);
         pattern = (byte*)Marshal.StringToCoTaskMemUTF8(string.Join(';', endings));
         // The dialog reads its filters until it answers.
@@ -28,10 +29,11 @@ internal sealed unsafe class FileDialog
         SDL_Window* window,
         string kind,
         string[] endings,
-        Action<string?> chosen
+        Action<string?> chosen,
+        Action failed
     )
     {
-        var dialog = new FileDialog(kind, endings, chosen);
+        var dialog = new FileDialog(kind, endings, chosen, failed);
         nint handle = GCHandle.ToIntPtr(GCHandle.Alloc(dialog));
         SDL_ShowOpenFileDialog(&Answer, handle, window, dialog.filter, 1, (byte*)null, false);
     }
@@ -43,7 +45,10 @@ internal sealed unsafe class FileDialog
         var dialog = (FileDialog)kept.Target!;
         kept.Free();
         if (files == null)
+        {
             Log.Warning($"No file can be chosen: {SDL_GetError()}");
+            World.Current.Post(dialog.failed);
+        }
         dialog.Close(files == null ? null : Marshal.PtrToStringUTF8((nint)files[0]));
     }
 

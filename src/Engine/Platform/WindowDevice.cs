@@ -13,7 +13,7 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, Absence absence) :
     }
 
     public override void ChooseFile(string kind, string[] endings, Action<string?> chosen) =>
-        FileDialog.Open(window, kind, endings, chosen);
+        FileDialog.Open(window, kind, endings, chosen, FailToChoose);
 
     protected override bool Open(Uri link)
     {

@@ -88,7 +88,7 @@ public static class HomeScene
         new GameObject("AdsManager").Add<AdsManager>();
         new GameObject("ContextScreenManager").Add<ContextScreenManager>();
         new GameObject("SavingNotice").Add<SavingNotice>();
-        new GameObject("LinkNotice").Add<LinkNotice>();
+        new GameObject("DeviceNotice").Add<DeviceNotice>();
     }
 
     private static void AddHero(GameObject screen)

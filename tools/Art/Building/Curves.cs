@@ -24,18 +24,18 @@ public sealed class Curves(string path, Piece piece)
             .Select(step => piece.Movement!(new Beat(step / (float)StepsToABeat)))
             .ToArray();
         var places = moves.Select(Place).ToArray();
-        (string, float, IEnumerable<float>)[] tracks =
+        (string, float, float, IEnumerable<float>)[] tracks =
         [
-            ("position.x", WayTolerance, places.Select(place => place.X)),
-            ("position.y", WayTolerance, places.Select(place => place.Y)),
-            ("rotation", TurnTolerance, moves.Select(move => -Side * move.Turn)),
-            ("scale.x", ShareTolerance, moves.Select(move => move.Wide)),
-            ("scale.y", ShareTolerance, moves.Select(move => move.High)),
-            ("color.a", ShareTolerance, moves.Select(move => move.Light)),
+            ("position.x", places[0].X, WayTolerance, places.Select(place => place.X)),
+            ("position.y", places[0].Y, WayTolerance, places.Select(place => place.Y)),
+            ("rotation", 0, TurnTolerance, moves.Select(move => -Side * move.Turn)),
+            ("scale.x", 1, ShareTolerance, moves.Select(move => move.Wide)),
+            ("scale.y", 1, ShareTolerance, moves.Select(move => move.High)),
+            ("color.a", 1, ShareTolerance, moves.Select(move => move.Light)),
         ];
-        foreach (var (property, tolerance, values) in tracks)
-            if (Curve(property, tolerance, [.. values]) is { } curve)
-                yield return curve;
+        foreach (var (property, rest, tolerance, values) in tracks)
+            if (values.Any(value => MathF.Abs(value - rest) >= tolerance))
+                yield return Curve(property, tolerance, [.. values]);
     }
 
     /// <summary>-1 for a piece that is drawn mirrored.</summary>
@@ -47,10 +47,8 @@ public sealed class Curves(string path, Piece piece)
     private SKPoint Place(Move move) =>
         View.ToWorld(piece.Place!.Value + piece.Matrix.MapVector(move.Right, -move.Up));
 
-    private object? Curve(string property, float tolerance, float[] values)
+    private object Curve(string property, float tolerance, float[] values)
     {
-        if (values.Max() - values.Min() < tolerance)
-            return null;
         var keys = new SortedSet<int> { 0, values.Length - 1 };
         Follow(values, 0, values.Length - 1, tolerance, keys);
         return new

@@ -84,7 +84,10 @@ public static class Ceremonies
         canvas.DrawRect(left, Top, width, Bottom + 80, shade);
     }
 
-    private static void Rays(SKCanvas canvas, Beat time) =>
+    /// <summary>Drawn small, as the stage would cut them off otherwise, and the cut would turn with them.</summary>
+    private static void Rays(SKCanvas canvas, Beat time)
+    {
+        const float small = .36f;
         canvas.Moves(
             time,
             Stage.Middle,
@@ -92,11 +95,14 @@ public static class Ceremonies
             t =>
                 new(
                     Turn: 9 * t.Count,
+                    Wide: 1 / small,
+                    High: 1 / small,
                     Light: Math.Clamp(t.Count * 3, 0, 1) * (.8f + .2f * t.Swing)
                 ),
-            () => StageLight.Rays(canvas, 0, 0, 1),
+            () => canvas.At(0, 0, small, () => StageLight.Rays(canvas, 0, 0, 1)),
             loop: 3
         );
+    }
 
     private static void Confetti(SKCanvas canvas, Beat time)
     {
