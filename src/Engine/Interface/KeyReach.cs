@@ -21,7 +21,7 @@ internal sealed class KeyReach(World world, PressTarget target)
             return inSight;
         var next = FindNearest(from, way);
         if (next != null && way.X == 0 && ListOf(next) != list)
-            next = RowOf(next);
+            next = FindChosen(ListOf(next)) ?? RowOf(next);
         if (list == null)
             return next;
         var before = list.Position;
@@ -46,6 +46,10 @@ internal sealed class KeyReach(World world, PressTarget target)
         way.X != 0
         && ListOf(one) != ListOf(from)
         && KeyWay.IsAboveOrBelow(PlaceOf(one), PlaceOf(from));
+
+    /// <summary>Whoever comes to a shelf, such as a row of tabs, begins at the one that is open.</summary>
+    private Control? FindChosen(ScrollArea? shelf) =>
+        FindAll().FirstOrDefault(one => ListOf(one) == shelf && IsChosenOnShelf(one));
 
     /// <summary>Whoever comes into a list wants one of its rows, not a small button that happens to lie nearest.</summary>
     private Control RowOf(Control one) =>

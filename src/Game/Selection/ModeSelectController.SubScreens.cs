@@ -35,6 +35,9 @@ public sealed partial class ModeSelectController
     /// <summary>The songs that the player chose looks for; empty for none.</summary>
     private string songsBeforeLooks = "";
 
+    /// <summary>Opens what lay over them again.</summary>
+    private Action? sheetBeforeLooks;
+
     /// <summary>Brings a screen that is not ready yet, unless the player goes elsewhere meanwhile.</summary>
     private Routine? opening;
 
@@ -68,7 +71,7 @@ public sealed partial class ModeSelectController
         else if (currentSubScene == nameof(ModeSelectSubScreen.character))
         {
             if (before != currentSubScene)
-                songsBeforeLooks = before;
+                (songsBeforeLooks, sheetBeforeLooks) = (before, null);
             opening?.Stop();
             opening = StartRoutine(OpenLooks());
         }
@@ -92,15 +95,25 @@ public sealed partial class ModeSelectController
         AudioManager2.Instance.PlayBGMusic("menuTheme");
     }
 
+    /// <param name="openSheet">Brings back the sheet over the songs that led to the looks.</param>
+    public void OpenLooksFrom(Action openSheet)
+    {
+        OpenSubScreen(nameof(ModeSelectSubScreen.character));
+        sheetBeforeLooks = openSheet;
+    }
+
     /// <summary>Back to where the looks were opened.</summary>
     public void CloseLooks()
     {
-        var songs = songsBeforeLooks;
-        songsBeforeLooks = "";
+        var (songs, openSheet) = (songsBeforeLooks, sheetBeforeLooks);
+        (songsBeforeLooks, sheetBeforeLooks) = ("", null);
         if (songs == "")
+        {
             CloseSubScreen();
-        else
-            OpenSubScreen(songs);
+            return;
+        }
+        OpenSubScreen(songs);
+        openSheet?.Invoke();
     }
 
     private SelectCharacterViewUI Looks => Find(LooksScreen.Build).Get<SelectCharacterViewUI>()!;

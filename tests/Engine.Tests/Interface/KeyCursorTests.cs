@@ -571,6 +571,9 @@ public class KeyCursorTests : IDisposable
         Add("worn", 300, 50, 200, 100, shelf.content!.GameObject).IsSelected = true;
         Type("Right");
         Assert.Equal("worn", Chosen);
+        Add("song", 0, 100, 200, 100);
+        Type("Down Up");
+        Assert.Equal("worn", Chosen);
     }
 
     [Fact]

@@ -60,10 +60,13 @@ public sealed class FreePlayTests : MenuTest
         Assert.Equal(nameof(ModeSelectSubScreen.character), Menu.currentSubScene);
         Menu.CloseLooks();
         Assert.Equal(songs.ToString(), Menu.currentSubScene);
+        Assert.True(BoostItemUI.Instance.content!.IsActive);
+        BoostItemUI.Instance.Close();
         Menu.CloseSubScreen();
         Menu.OpenSubScreen(nameof(ModeSelectSubScreen.character));
         Menu.CloseLooks();
         Assert.Equal("", Menu.currentSubScene);
+        Assert.False(BoostItemUI.Instance.content!.IsActive);
     }
 
     [Fact]

@@ -38,6 +38,15 @@ public sealed class CharacterGifTests : StageTest
     }
 
     [Fact]
+    public void StaysInSightWhereAPoseHasNoPicture()
+    {
+        var built = Load(["Idle", "Sing0"], roomForPictures: 8);
+
+        built.Sing(0);
+        Assert.Equal("Idle", built.curAnim);
+    }
+
+    [Fact]
     public void IsSeenOnAScreenAsSoonAsItHasPictures()
     {
         CharacterGif? template = null;

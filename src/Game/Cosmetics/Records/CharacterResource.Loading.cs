@@ -1,4 +1,5 @@
 using Lanternfall.Engine;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
@@ -50,6 +51,18 @@ public partial class CharacterResource
             allowToCache: true,
             backupUrl: ""
         );
+    }
+
+    /// <summary>Brings the face of somebody made of animated pictures, who has none of his own in the game.</summary>
+    public void FetchFace(Action<Sprite> onArrived)
+    {
+        if (gifCharacterData is { FaceAddress: { Length: > 0 } address })
+            ApplicationClient.Instance.StartRoutine(
+                BuiltPictures.FetchStill(
+                    address,
+                    picture => onArrived(iconSprite = Faces.Cut(picture)[0])
+                )
+            );
     }
 
     /// <summary>Deletes what was downloaded for it.</summary>

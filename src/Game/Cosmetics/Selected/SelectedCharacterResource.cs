@@ -1,4 +1,4 @@
-using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
@@ -59,8 +59,13 @@ public sealed partial class SelectedCharacterResource : Singleton<SelectedCharac
     }
 
     /// <summary>The face of whom the player brings along, or of whom the song has.</summary>
-    public Sprite? FaceIn(Song song) =>
-        Choices.HasCustomBoyfriend() ? Boyfriend.Resource.Icon : song.myCharacterIcon;
+    public void ShowFace(Image place, Song song)
+    {
+        bool isOwn = Choices.HasCustomBoyfriend();
+        place.Sprite = isOwn ? Boyfriend.Resource.Icon : song.myCharacterIcon;
+        if (isOwn && place.Sprite == null)
+            Boyfriend.Resource.FetchFace(face => place.Sprite ??= face);
+    }
 
     private static IPlayerDataStorage Choices => LocalStoreHub.Instance.GetPlayerDataStorage();
 

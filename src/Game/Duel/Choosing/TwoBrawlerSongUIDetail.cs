@@ -60,7 +60,7 @@ public sealed class TwoBrawlerSongUIDetail : Component
         isRandomPicking = false;
         if (songUI.song is { } song)
         {
-            character1.Sprite = SelectedCharacterResource.Instance.FaceIn(song);
+            SelectedCharacterResource.Instance.ShowFace(character1, song);
             character2.Sprite = song.opCharacterIcon;
         }
         Pick(isFirst: LevelController.ins!.isSelectPlayer1);

@@ -60,6 +60,6 @@ public sealed class BoostItemUI : Component
     {
         Close();
         LevelController.ins?.screenName = list;
-        ModeSelectController.ins?.OpenSubScreen(nameof(ModeSelectSubScreen.character));
+        ModeSelectController.ins?.OpenLooksFrom(Open);
     }
 }

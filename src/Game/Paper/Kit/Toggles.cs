@@ -20,6 +20,16 @@ public static class Toggles
         return toggle;
     }
 
+    /// <summary>At the end of a line that says what it switches. A finger can press all of the line.</summary>
+    public static Toggle AddLineSwitch(this GameObject line, bool isOn = false)
+    {
+        var toggle = line.AddSwitch(isOn).At(Anchor.Right);
+        line.Add(new Button { IsForFingers = true })
+            .Sounding()
+            .Clicked.Bind(() => toggle.Value = !toggle.Value);
+        return toggle;
+    }
+
     public static Toggle AddCheckBox(this GameObject parent, bool isOn = false)
     {
         var toggle = new GameObject("check box", parent)

@@ -29,6 +29,7 @@ public sealed class FreePlayTabHeaderNew : ListCell
     {
         listObjectsEnable.ForEach(one => one.SetActive(isOpen));
         listObjectsDisable.ForEach(one => one.SetActive(!isOpen));
+        Get<Button>()?.IsSelected = isOpen;
     }
 
     public void OnClickTabHeader() => tabBar?.OnClickTabHeader(this);

@@ -64,7 +64,7 @@ internal static class SongOptionLook
         popup.startTime = AddTime(part, 116);
 
         Toggle AddSwitch(Icon icon, string english) =>
-            sheet.AddSettingLine(icon, english, Room, Line).AddSwitch().At(Anchor.Right);
+            sheet.AddSettingLine(icon, english, Room, Line).AddLineSwitch();
     }
 
     private static TextField AddTime(GameObject line, float x)

@@ -198,7 +198,7 @@ public sealed partial class SongOptionPopup : Component
         singerName?.Say(() =>
             isOwn ? singer.Title.Translated() : "As the song has it".Translated()
         );
-        character1?.Sprite = SelectedCharacterResource.Instance.FaceIn(song);
+        SelectedCharacterResource.Instance.ShowFace(character1!, song);
     }
 
     private void UpdatePlayButtons()

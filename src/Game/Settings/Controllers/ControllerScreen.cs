@@ -81,7 +81,7 @@ internal static class ControllerScreen
             var line = card.AddSettingLine(icon, "", Room, 46);
             line.At(Anchor.Top, 0, Space.Inset + place * 56);
             line.AddText(english, new(22, Palette.Ink), Room - 130).At(Anchor.Left, 44);
-            return line.AddSwitch().At(Anchor.Right);
+            return line.AddLineSwitch();
         }
     }
 

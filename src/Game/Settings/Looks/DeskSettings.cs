@@ -12,16 +12,14 @@ internal static class DeskSettings
     {
         var card = cards.AddLinesCard();
         var pad = AddLine(card, Icon.GamePad, "Game pad");
-        settings.controllerSetting = pad.AddSwitch(SettingController.IsControllerEnabled)
-            .At(Anchor.Right);
+        settings.controllerSetting = pad.AddLineSwitch(SettingController.IsControllerEnabled);
         settings.controllerSetting.Changed.Bind(_ => settings.OnControllerEnabledClick());
         pad.AddButton("Keys", new(Control - 84, Stepper.Height), Skin.Paper, Icon.Keyboard)
             .At(Anchor.Right, 84)
             .Clicked.Bind(settings.OpenControllerSettings);
         var screen = card.World.Screen;
         settings.fullScreenSetting = AddLine(card, Icon.Display, "Full screen")
-            .AddSwitch(screen.IsFullScreen)
-            .At(Anchor.Right);
+            .AddLineSwitch(screen.IsFullScreen);
         settings.fullScreenSetting.Changed.Bind(isOn => screen.IsFullScreen = isOn);
     }
 

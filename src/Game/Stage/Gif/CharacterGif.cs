@@ -47,9 +47,13 @@ public sealed partial class CharacterGif : Character
         }
         if (shown != null && curAnim == name && shown.GameObject.IsSwitchedOn)
             return;
+        var next = PlayerOf(name);
+        // Whoever left out the picture of a pose still wants to see the singer.
+        if (next.FirstFrame == null && shown?.FirstFrame != null)
+            return;
         (shown?.GameObject ?? spriteRenderer?.GameObject)?.SetActive(false);
         curAnim = name;
-        shown = PlayerOf(name);
+        shown = next;
         spriteRenderer = shown.Get<SpriteRenderer>();
         shown.GameObject.SetActive(true);
         shown.Restart();

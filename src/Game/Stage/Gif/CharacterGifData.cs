@@ -43,6 +43,10 @@ public sealed partial class CharacterGifData
     public Vector2 FootPosition =>
         footPosition is [var across, var up] ? new Vector2(across, up) : default;
 
+    /// <summary>Of its face; without one, of how it waits.</summary>
+    internal string FaceAddress =>
+        health_icon_url.Length > 0 ? health_icon_url : Find(Poses.Idle)?.url ?? "";
+
     /// <summary>Who cannot sing can only stand beside the singers.</summary>
     public bool isGFOnly => !Has("Sing0");
 

@@ -34,18 +34,15 @@ internal sealed class BuilderForm
 
     public void AddHeading(string text) => card.AddLabel(text, TextStyle.Name, Room);
 
-    public void AddText(string english, string value, Action<string> keep)
+    public void AddAddress(string english, string value, Action<string> keep)
     {
         var line = AddLine(english);
-        AddField(line, value, 0, 1)
+        AddField(line, value, 0, 1, "Web address")
             .Ended.Add(text => Keep(text != value, () => keep(value = text)));
     }
 
     public void AddSwitch(string english, bool value, Action<bool> keep) =>
-        AddLine(english)
-            .AddSwitch(value)
-            .At(Anchor.Right)
-            .Changed.Add(isOn => Keep(true, () => keep(isOn)));
+        AddLine(english).AddLineSwitch(value).Changed.Add(isOn => Keep(true, () => keep(isOn)));
 
     /// <summary>One field for each part. What is no number is not kept.</summary>
     /// <param name="english">A name for the line, or one for each part.</param>
@@ -72,10 +69,16 @@ internal sealed class BuilderForm
 
     private static string Write(float value) => value.ToString(CultureInfo.InvariantCulture);
 
-    private static TextField AddField(GameObject line, string value, int place, int places)
+    private static TextField AddField(
+        GameObject line,
+        string value,
+        int place,
+        int places,
+        string hint = ""
+    )
     {
         float width = (Room - Names + Gap) / places - Gap;
-        var field = line.AddField("", width).At(Anchor.Left, Names + place * (width + Gap));
+        var field = line.AddField(hint, width).At(Anchor.Left, Names + place * (width + Gap));
         field.Value = value;
         return field;
     }

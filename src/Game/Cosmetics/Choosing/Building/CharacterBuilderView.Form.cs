@@ -25,8 +25,8 @@ public sealed partial class CharacterBuilderView
 
     private static void AddLook(BuilderForm form, CharacterGifData record)
     {
-        form.AddText("Health Icon", record.health_icon_url, url => record.health_icon_url = url);
-        form.AddText(
+        form.AddAddress("Health Icon", record.health_icon_url, url => record.health_icon_url = url);
+        form.AddAddress(
             "Health Die Icon",
             record.health_icon_die_url,
             url => record.health_icon_die_url = url
@@ -79,7 +79,7 @@ public sealed partial class CharacterBuilderView
 
     private static void AddPose(BuilderForm form, GifAnimation pose)
     {
-        form.AddText(pose.name, pose.url, url => pose.url = url);
+        form.AddAddress(pose.name, pose.url, url => pose.url = url);
         form.AddNumbers(
             ["Speed", "Scale"],
             [pose.speed, pose.scale],

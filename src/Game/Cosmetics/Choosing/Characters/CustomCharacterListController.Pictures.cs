@@ -1,6 +1,4 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Backend;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics;
 
@@ -13,20 +11,13 @@ public sealed partial class CustomCharacterListController
     /// <summary>Asks for it when it is first needed. The list shows it as soon as it is there.</summary>
     public override Sprite? PictureOf(CharacterResource one)
     {
-        if (
-            one.Icon == null
-            && one.gifCharacterData is { health_icon_url: { Length: > 0 } address }
-            && asked.Add(one.Id)
-        )
-            ApplicationClient.Instance.StartRoutine(
-                BuiltPictures.FetchStill(address, picture => Show(one, Faces.Cut(picture)[0]))
-            );
+        if (one.Icon == null && asked.Add(one.Id))
+            one.FetchFace(_ => ShowFace(one));
         return one.Icon;
     }
 
-    private void Show(CharacterResource one, Sprite face)
+    private void ShowFace(CharacterResource one)
     {
-        one.iconSprite = face;
         if (IsDestroyed)
             return;
         scroller?.Reload(keepPosition: true);

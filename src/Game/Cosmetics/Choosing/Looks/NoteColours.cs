@@ -37,7 +37,7 @@ internal static class NoteColours
         for (int channel = 0; channel < Channels.Length; channel++)
             AddChannel(card, picker, channel);
         var line = card.AddSettingLine(Icon.Palette, "Colours that change", Room, 50);
-        var toggle = line.At(Anchor.Bottom, 0, 18).AddSwitch().At(Anchor.Right);
+        var toggle = line.At(Anchor.Bottom, 0, 18).AddLineSwitch();
         toggle.Changed.Bind(picker.OnNoteColorChangingToggleChanged);
         picker.noteColorChangingToggle = toggle;
         card.AddIconButton(Icon.Close, Skin.Paper, 48)
