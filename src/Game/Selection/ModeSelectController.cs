@@ -21,6 +21,9 @@ public sealed partial class ModeSelectController : SceneController
     /// <summary>Opens with the next visit; empty for what was left open.</summary>
     public static string preSubscene = "";
 
+    /// <summary>The player came for one of its screens, not for the menu.</summary>
+    internal bool HasLedOn { get; private set; }
+
     /// <summary>On the menu: how far the player is in the story.</summary>
     public Label? weekText;
 
@@ -58,6 +61,7 @@ public sealed partial class ModeSelectController : SceneController
         LevelController.ins?.ResetCustomSong();
         LevelController.ins?.customAudioClip = null;
         LevelController.ins?.gameDifficultMode = LevelController.ins.usualDifficulty;
+        HasLedOn = currentSubScene != "" || preSubscene != "";
         if (currentSubScene == "")
             LevelController.ins?.SetGameMode(GameMode.StoryMode);
         if (preSubscene != "")

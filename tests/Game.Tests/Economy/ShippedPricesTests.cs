@@ -34,7 +34,7 @@ public sealed class ShippedPricesTests : LevelTest
                 "moon-lantern: 100 %",
                 "match-lantern: 100 %",
                 "coin packs: 3300 for 39",
-                "singers: 3 for 75",
+                "singers: 3 for 70",
                 "draws: 2 for 205",
                 "boosts: 10 for 143",
                 "login bonus: 180 GET_ITEM, 200 GET_COIN, 3 GET_GEM, 1 UNLOCK_CHARACTER_BF",

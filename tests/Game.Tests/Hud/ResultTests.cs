@@ -158,6 +158,24 @@ public sealed class ResultTests : LevelTest
         Assert.False(Level.IsWeekUnlocked(GameMode.StoryMode, 2));
     }
 
+    [Theory]
+    [InlineData("b1", true)]
+    [InlineData("c1", false)]
+    public void AClearedWeekLeadsOnUntilTheStoryIsOver(string song, bool goesOn)
+    {
+        Level.currentWeek = Level.GetSong(song)!.week;
+        Level.StartGame(GameMode.StoryMode, song);
+        Finish(isWin: true);
+        Popup.OnClickBtnNext();
+        Play(100);
+        Scene.OnBtnClearWeekClick();
+        Play(300);
+        Assert.Equal(
+            goesOn ? SceneController.SCENE_GAME : SceneController.SCENE_MODE_SELECT,
+            World.Scenes.Active.Name
+        );
+    }
+
     [Fact]
     public void TheSeasonGivesSingersUntilThePlayerHasThemAll()
     {

@@ -16,7 +16,6 @@ public sealed class LandscapeChoiceTests : GameTest
         song.unlockType = 2;
         SongPurchase.Unlock(GameMode.FreePlayLandscape, song);
         Assert.True(LocalProgressStore.IsSongUnlocked(GameMode.FreePlayNoteUpLandscape, song));
-        Assert.False(LocalProgressStore.IsSongUnlocked(GameMode.FreePlay, song));
     }
 
     [Fact]

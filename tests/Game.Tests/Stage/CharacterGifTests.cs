@@ -57,6 +57,20 @@ public sealed class CharacterGifTests : StageTest
         Assert.Contains(guest.pictures, one => one is { IsEnabled: true, Sprite: not null });
     }
 
+    [Fact]
+    public void ComesToAScreenThatWasHiddenMeanwhile()
+    {
+        CharacterGif? template = null;
+        Run(Find(["Idle"], found => template = found));
+        var screen = Screens.AddCanvas("screen");
+        var guest = screen.AddGuestOnStage(template!, 1);
+        screen.SetActive(false);
+        screen.SetActive(true);
+        Run(WaitFor((CharacterGif)guest.singer));
+        Play(2);
+        Assert.Contains(guest.pictures, one => one is { IsEnabled: true, Sprite: not null });
+    }
+
     private CharacterGif Load(string[] poses, long roomForPictures = 1000)
     {
         CharacterGif? built = null;
@@ -64,6 +78,11 @@ public sealed class CharacterGifTests : StageTest
         built!.roomForPictures = roomForPictures;
         Run(built.LoadCharacterResource());
         return built;
+    }
+
+    private static IEnumerator WaitFor(CharacterGif singer)
+    {
+        yield return Wait.Until(() => singer.isLoaded);
     }
 
     private static IEnumerator Find(string[] poses, Action<CharacterGif> take)

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Economy;
 
@@ -66,10 +67,13 @@ public sealed class GachaController : Component
     private static bool HasItemsFor(GachaMaster box) =>
         LocalProgressStore.GetGachaItemCount(box.itemRequire?.id ?? "") >= box.numItemPerRound;
 
-    /// <summary>Once for each box: as soon as the player can open it.</summary>
+    /// <summary>Once for each box: as soon as the player comes to the menu and can open it.</summary>
     private void TryAutoOpenGacha()
     {
-        if (World.Scenes.Active.Name != SceneController.SCENE_MODE_SELECT)
+        if (
+            World.Scenes.Active.Name != SceneController.SCENE_MODE_SELECT
+            || ModeSelectController.ins?.HasLedOn == true
+        )
             return;
         var box = activeGachas.Find(box => !LocalProgressStore.IsGachaShown(box.id));
         if (box == null || !HasItemsFor(box))

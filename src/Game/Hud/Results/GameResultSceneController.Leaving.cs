@@ -51,11 +51,15 @@ public partial class GameResultSceneController
             level?.gameMode is not (GameMode.CharacterTest or GameMode.CharacterTestV2)
             && level?.IsEventForPoints != true;
         played = (level?.currentSongId ?? 0, level?.currentWeek ?? 0);
-        if (hasNext && level?.NextSong() is { } song)
+        if (hasNext && level?.NextSong() is { } song && !IsStoryOver(level))
             GoOnWith(song);
         else
             StartRoutine(GoHome());
     }
+
+    /// <summary>After its last song nobody expects the same one again.</summary>
+    private bool IsStoryOver(LevelController level) =>
+        level.IsStoryMode() && level.currentSongId == played.Song;
 
     protected override void OnStayed()
     {

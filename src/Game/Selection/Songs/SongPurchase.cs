@@ -9,11 +9,18 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Opens songs for good.</summary>
 internal static class SongPurchase
 {
-    /// <summary>The options of a song and the practice after a loss lead from one way to the next one of its row.</summary>
-    private static readonly GameMode[][] WaysTogether =
+    /// <summary>A song is paid for once: it is then open in all ways to play that have songs to buy.</summary>
+    private static readonly GameMode[] Ways =
     [
-        [GameMode.FreePlay, GameMode.FreePlayNoteUp, GameMode.PracticeFreePlay],
-        [GameMode.FreePlayLandscape, GameMode.FreePlayNoteUpLandscape],
+        GameMode.FreePlay,
+        GameMode.FreePlayNoteUp,
+        GameMode.PracticeFreePlay,
+        GameMode.FreePlayLandscape,
+        GameMode.FreePlayNoteUpLandscape,
+        GameMode.TwoBrawler,
+        GameMode.FreePlayShottingGame,
+        GameMode.TilesHopFreePlay,
+        GameMode.CharacterTestV2,
     ];
 
     public static bool CanPay(int price) => LocalProgressStore.GetPlayerCoin() >= price;
@@ -52,10 +59,10 @@ internal static class SongPurchase
         AnalyticsService.Instance.SendDesignEvent("FreePlay:WatchAds:" + song.id, 1);
     }
 
-    /// <summary>Saves too. Ways to play that belong together open together.</summary>
+    /// <summary>Saves too.</summary>
     public static void Unlock(GameMode mode, Song song)
     {
-        foreach (var way in Array.Find(WaysTogether, ways => ways.Contains(mode)) ?? [mode])
+        foreach (var way in Ways.Union([mode]))
             LocalProgressStore.SetSongUnlock(way, song.id, 1);
         GameStatic.ins?.setLastSongsUnlock(song.id);
         GameStatic.ins?.countTotalNumberSongUnlock();

@@ -32,6 +32,9 @@ internal sealed class Dancer : Component
     /// <summary>Where he stands, seen from his middle. Those of the game have their middle there.</summary>
     private Vector2 foot;
 
+    /// <summary>What of him comes later is asked for, but not here.</summary>
+    private bool isAwaited;
+
     /// <summary>How far he hangs below his place, in units of the canvas.</summary>
     public float Below => -parts.Min(part => Reach(part, bounds => bounds.Min));
 
@@ -91,7 +94,9 @@ internal sealed class Dancer : Component
     /// <summary>A routine that brings what of him comes later, such as the moving pictures that somebody is made of.</summary>
     public IEnumerator Complete()
     {
+        isAwaited = true;
         yield return singer.LoadCharacterResource();
+        isAwaited = false;
         if (singer is not CharacterGif)
             yield break;
         foreach (var picture in pictures)
@@ -161,6 +166,13 @@ internal sealed class Dancer : Component
     internal static string PathOf(string who) => $"characters/{who}/{who}";
 
     protected override void OnWake() => HideSprites();
+
+    /// <summary>Whoever went out of sight too early to be complete goes on with it.</summary>
+    protected override void OnEnabled()
+    {
+        if (isAwaited)
+            StartRoutine(Complete());
+    }
 
     /// <summary>Characters show themselves when they wake, which may be after they were put here.</summary>
     protected override void OnFirstFrame() => HideSprites();
