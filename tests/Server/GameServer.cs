@@ -27,7 +27,7 @@ public sealed class GameServer : IAsyncDisposable
     public Releases Releases { get; } = new();
 
     /// <summary>How long a player whose line is broken still counts as present.</summary>
-    public TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(4);
+    public TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(10);
 
     /// <param name="port">0 for any that is free.</param>
     /// <param name="folder">Keeps what players send. Without one, the server forgets all when it ends.</param>

@@ -79,7 +79,7 @@ public sealed class InvitationTests : LobbyTest
     [Theory]
     [InlineData("friend", true)]
     [InlineData("somebody else", false)]
-    public void WhoeverInvitesAFriendThatAskedBeforeSaysYes(string asks, bool goes)
+    public void WhoeverInvitesAFriendThatAskedBeforeIsAskedToAnswer(string asks, bool isAsked)
     {
         OpenLobby();
         News.OnReceivedMatchNotification([Invitation(asks, week: 1)]);
@@ -87,8 +87,28 @@ public sealed class InvitationTests : LobbyTest
         Play();
         Lobby.customBattleController.btnInviteBattle.Press();
         Play();
-        Assert.Equal(goes, News.goingToMatch.IsActive);
-        Assert.Equal(goes ? null : "friend", Battle.Foe?.Id);
+        Assert.Equal(isAsked, News.board.IsActive);
+        Assert.Equal(isAsked ? null : "friend", Battle.Foe?.Id);
+    }
+
+    /// <summary>Each of them has invited before he could hear of the other.</summary>
+    [Theory]
+    [InlineData("ann", "bob", true)]
+    [InlineData("bob", "ann", false)]
+    public void OneOfTwoWhoInviteEachOtherAtOnceAnswers(string player, string friend, bool answers)
+    {
+        var rival = new Rival();
+        ApplicationMonoServer.Instance!.Server = new Referee(rival);
+        OpenLobby();
+        Battle.Player.playerId = player;
+        var setup = Lobby.customBattleController;
+        setup.Show(new Friend { friendId = friend });
+        Play();
+        setup.btnInviteBattle.Press();
+        rival.Invite(Invitation(friend, week: 1));
+        Play();
+        Assert.Equal(answers, News.board.IsActive);
+        Assert.Equal(answers, setup.btnInviteBattle.IsUsable);
     }
 
     private static MatchInvitationNotification Invitation(string id, int week) =>

@@ -64,14 +64,14 @@ public sealed class LiveBattleTests : BattleTest
         Rival.Score(
             new UpdatingFoeScoreResponse
             {
-                totalHit = 30,
+                totalHit = 20,
                 totalMiss = 10,
-                accuracy = 7500,
+                accuracy = 6666,
                 totalPerfect = 20,
                 characterId = "bobbin",
             }
         );
-        Driver.See("Marigold Accuracy:75.00%", 1);
+        Driver.See("Marigold Accuracy:66.67%", 1);
         Assert.Equal("bobbin", Battle.Foe!.favoriteCharacter);
 
         foreach (
@@ -94,7 +94,7 @@ public sealed class LiveBattleTests : BattleTest
                 }
             );
         Driver.Wait(0.5);
-        Driver.See("Marigold Accuracy:75.00%", 1);
+        Driver.See("Marigold Accuracy:66.67%", 1);
         Rival.Call("no such emoji");
         Rival.Call("angry");
     }

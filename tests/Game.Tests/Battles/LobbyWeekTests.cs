@@ -200,11 +200,13 @@ public sealed class LobbyWeekTests : LobbyTest
     {
         PlayerHas(1000);
         Battle.NextFoe = isWithFriend ? new Friend { friendId = "ann" } : new EmptyFriend();
+        Battle.Settings = MatchSettings.ForWeek(3, GameDifficulty.hard);
         OpenLobby();
         Assert.Equal(
-            (true, isWithFriend, isWithFriend),
+            (true, 3, isWithFriend, isWithFriend),
             (
                 Setup.GameObject.IsActive,
+                Setup.customBattleWeekController.GetCurrentWeek(),
                 Setup.btnInviteBattle.GameObject.IsActive,
                 Setup.closeButton.IsActive
             )

@@ -8,8 +8,8 @@ using static OnlineDelegates;
 /// <summary>Somebody on another device, who does what a test says. Keeps what the game tells him, a line each.</summary>
 internal sealed class Rival : IMatchMakingService
 {
-#pragma warning disable CS0067 // He invites nobody.
     public event MatchNotificationHandler? MatchNotification;
+#pragma warning disable CS0067 // These are for services that tell less at once.
     public event MatchInvitationHandler? MatchInvitation;
     public event OtherMatchInvitationHandler? OtherMatchInvitation;
     public event MatchInvitationDeclinedHandler? MatchInvitationDeclined;
@@ -44,6 +44,9 @@ internal sealed class Rival : IMatchMakingService
     /// <summary>And may never begin.</summary>
     public void Come(int week) =>
         FoeFound?.Invoke("game", new OnFoundFoeResponse { userId = "rival", week = week });
+
+    public void Invite(MatchInvitationNotification invitation) =>
+        MatchNotification?.Invoke([invitation]);
 
     public void BeReady() => FoeReady?.Invoke();
 

@@ -42,7 +42,8 @@ internal static class BattleNotices
         GameObject AddEnd(string english, bool isPlayer, Action goOn)
         {
             var notice = AddNotice(english, isPlayer, isBeaten: true);
-            notice.AddButton("Back to the lobby", Popups.Answer, Skin.Amber).Clicked.Bind(goOn);
+            var back = notice.AddButton("Back to the lobby", Popups.Answer, Skin.Amber);
+            back.TakesBackKey().Clicked.Bind(goOn);
             return Hide(notice);
         }
 

@@ -21,18 +21,16 @@ internal sealed partial class NotificationController
 
     private static LevelController Level => LevelController.ins!;
 
-    /// <summary>Goes to battle with a friend who has asked for it himself.</summary>
+    /// <summary>Opens the board when a friend has asked for a battle himself, so that the player sees for which one.</summary>
     /// <returns>Whether he has.</returns>
-    public bool AcceptFrom(string friendId)
+    public bool ShowInvitationFrom(string friendId)
     {
-        var card = notificationsContainer
+        bool hasAsked = notificationsContainer
             .AllInChildren<MatchInvitationNotificationController>(includeInactive: true)
-            .Find(card => card.IsFrom(friendId) && card.btnAcceptInvitation.IsUsable);
-        if (card == null)
-            return false;
-        ShowBoard();
-        card.OnAcceptButtonClicked();
-        return true;
+            .Exists(card => card.IsFrom(friendId) && card.btnAcceptInvitation.IsUsable);
+        if (hasAsked)
+            ShowBoard();
+        return hasAsked;
     }
 
     public void ClearEvent() => OnStartingGameEvent = null;

@@ -79,7 +79,10 @@ internal sealed partial class BattleController
         if (foe is EmptyFriend)
             customBattleController.SearchAgain();
         else if (foe != null)
+        {
             customBattleController.Show(foe);
+            customBattleController.KeepInWeek(Battle.Settings.week, allowChange: true);
+        }
     }
 
     private void FindBattle(bool isRandomWeek)

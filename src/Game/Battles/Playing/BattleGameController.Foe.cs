@@ -112,7 +112,7 @@ public sealed partial class BattleGameController
         newestFoeScore = null;
         live.Hit = score.totalHit;
         live.Miss = score.totalMiss;
-        live.accuracyOverride = score.accuracy / (float)HundredthsOfAPercent;
+        live.accuracyOverride = ExactAccuracy(score);
         live.Perfect = score.totalPerfect;
         live.TotalPlayedNotesNotCombined = Math.Max(
             live.TotalPlayedNotesNotCombined,
@@ -122,6 +122,15 @@ public sealed partial class BattleGameController
         UpdateHealthBar();
         gameUI!.UpdateScoreInfo();
         NoteCharacter(live.Foe, score.characterId);
+    }
+
+    /// <summary>It is told without its last decimals, but both must see the same winner.</summary>
+    private static float ExactAccuracy(UpdatingFoeScoreResponse score)
+    {
+        int played = score.totalHit + score.totalMiss;
+        return played == 0
+            ? score.accuracy / (float)HundredthsOfAPercent
+            : score.totalHit * 100f / played;
     }
 
     /// <summary>Whoever stands on the stage already stays there.</summary>

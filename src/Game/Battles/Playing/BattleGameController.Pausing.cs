@@ -133,6 +133,8 @@ public sealed partial class BattleGameController
     private void EndWithoutFoe()
     {
         isOver = true;
+        // Nobody is asked any more whether to leave.
+        CommonPopup.ins.Hide();
         isWaitingForResult = false;
         endSongTimer?.Pause();
         waitingForResult.SetActive(false);

@@ -10,10 +10,10 @@ namespace Lanternfall.Game.Battles;
 /// <summary>Asks a friend, and waits for the answer as long as the player wants to.</summary>
 public sealed partial class CustomBattleController
 {
-    /// <summary>Two friends who invite each other would both wait: the later of them says yes instead.</summary>
+    /// <summary>Two friends who invite each other would both wait: the later of them answers instead.</summary>
     public void OnInviteClicked()
     {
-        if (!notificationController.AcceptFrom(foe.Id))
+        if (!notificationController.ShowInvitationFrom(foe.Id))
             OnFindBattle_WithFriend();
     }
 
@@ -79,6 +79,14 @@ public sealed partial class CustomBattleController
         waitingForAcceptation.Show("Waiting for your friend", OnCancelInvitationMatch);
         // Last: the answer may come at once.
         Server.MatchMaking.InviteOtherPlayer(request);
+    }
+
+    /// <summary>Both have invited in the same moment. Only one of them may take it back.</summary>
+    private void OnMatchNotification(MatchInvitationNotification[] invitations)
+    {
+        bool isMine = string.CompareOrdinal(Battle.Player.playerId, foe.Id) < 0;
+        if (isMine && notificationController.ShowInvitationFrom(foe.Id))
+            OnCancelInvitationMatch();
     }
 
     private void OnDeclinedMatchInvitaion(InvitationMatchRequest request)

@@ -69,6 +69,7 @@ public sealed partial class CustomBattleController
         matchMaking.FoeFound += OnFoundFoe;
         matchMaking.GameStarting += OnStartingGame;
         matchMaking.MatchInvitationDeclined += OnDeclinedMatchInvitaion;
+        matchMaking.MatchNotification += OnMatchNotification;
     }
 
     private void UnsubscribeMatchEvents()
@@ -78,6 +79,7 @@ public sealed partial class CustomBattleController
         matchMaking.FoeFound -= OnFoundFoe;
         matchMaking.GameStarting -= OnStartingGame;
         matchMaking.MatchInvitationDeclined -= OnDeclinedMatchInvitaion;
+        matchMaking.MatchNotification -= OnMatchNotification;
         matchMaking = null;
     }
 
