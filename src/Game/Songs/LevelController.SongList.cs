@@ -73,6 +73,9 @@ public partial class LevelController
         LeaveOutSkipped();
         if (gameMode == GameMode.PracticeFreePlay)
             currentSongId = Math.Max(0, IndexOf(song?.id ?? ""));
+        // The list may be shorter than the one that the song was chosen from.
+        else if (currentSongId >= listSong.Count)
+            currentSongId = 0;
     }
 
     /// <summary>

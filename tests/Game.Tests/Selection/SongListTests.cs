@@ -72,6 +72,16 @@ public sealed class SongListTests : LevelTest
         Assert.Equal("x1 x2 x3", ListedSongs);
     }
 
+    /// <summary>Who leaves the last song of free play for a run through the story would have none otherwise.</summary>
+    [Fact]
+    public void AShorterListStillHasASongToBeginWith()
+    {
+        Catalogue("town/a: plain free last").listSong[1].isFreePlayOnly = true;
+        Level.StartGame(GameMode.FreePlay, "last");
+        Level.SetGameMode(GameMode.StoryMode);
+        Assert.Equal("plain", Level.GetCurrentSong()!.id);
+    }
+
     [Fact]
     public void PracticeStaysWithTheSongThatWasLost()
     {
