@@ -52,6 +52,18 @@ public sealed class StoryScreenTests : MenuTest
         Assert.Equal("a! b? c? d? e? f? g? h? i? j?", Road);
     }
 
+    [Fact]
+    public void ASongShowsItsRatingOfTheChosenDifficulty()
+    {
+        Catalogue("t/a: a");
+        LocalProgressStore.SetRatingIfHigher("a", GameDifficulty.hard, 3, Story);
+        Open(ModeSelectSubScreen.StoryMode);
+        var track = Find<WeekTrack>();
+        Assert.False(track.rating!.GameObject.IsActive);
+        Menu.selectMode!.NextMode();
+        Assert.True(track.rating.GameObject.IsActive);
+    }
+
     /// <summary>A song of free play can belong to an older week, or to one that is still locked.</summary>
     [Theory]
     [InlineData(1)]
