@@ -56,12 +56,13 @@ public sealed class StoryScreenTests : MenuTest
     public void ASongShowsItsRatingOfTheChosenDifficulty()
     {
         Catalogue("t/a: a");
+        Level.UnlockWeek(0, Story);
         LocalProgressStore.SetRatingIfHigher("a", GameDifficulty.hard, 3, Story);
         Open(ModeSelectSubScreen.StoryMode);
-        var track = Find<WeekTrack>();
-        Assert.False(track.rating!.GameObject.IsActive);
+        var rating = Find<WeekTrack>().rating!.GameObject;
+        Assert.False(rating.IsActive);
         Menu.selectMode!.NextMode();
-        Assert.True(track.rating.GameObject.IsActive);
+        Assert.True(rating.IsActive);
     }
 
     /// <summary>A song of free play can belong to an older week, or to one that is still locked.</summary>
