@@ -52,6 +52,19 @@ public sealed class StoryScreenTests : MenuTest
         Assert.Equal("a! b? c? d? e? f? g? h? i? j?", Road);
     }
 
+    [Fact]
+    public void ASongShowsItsRatingOfTheChosenDifficulty()
+    {
+        Catalogue("t/a: a");
+        Level.UnlockWeek(0, Story);
+        LocalProgressStore.SetRatingIfHigher("a", GameDifficulty.hard, 3, Story);
+        Open(ModeSelectSubScreen.StoryMode);
+        var rating = Find<WeekTrack>().rating!.GameObject;
+        Assert.False(rating.IsActive);
+        Menu.selectMode!.NextMode();
+        Assert.True(rating.IsActive);
+    }
+
     /// <summary>A song of free play can belong to an older week, or to one that is still locked.</summary>
     [Theory]
     [InlineData(1)]

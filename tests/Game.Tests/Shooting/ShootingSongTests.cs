@@ -59,6 +59,22 @@ public sealed class ShootingSongTests : SongTest
         Assert.Equal(-range / 2, Gun.Aim.X, 0.01f);
     }
 
+    [Theory]
+    [InlineData(540, 960)]
+    [InlineData(1280, 720)]
+    public void TheSightWaitsWhereAMousePoints(int width, int height)
+    {
+        Driver.Resize(width, height);
+        StartShooting();
+        var lane = Game.defaulBoxPos[3].Position;
+        Driver.World.Input.Mouse.Hover(Game.mainCamera.WorldToScreen(lane with { Y = -2 }));
+        Driver.Frame();
+        Assert.Equal(lane.X, Gun.Aim.X, 0.01f);
+        Gun.AimAt(0);
+        Driver.Frame();
+        Assert.Equal(0, Gun.Aim.X, 0.01f);
+    }
+
     [Fact]
     public void LightThatPassesOverAnEarlyNoteLeavesItAndOneThatGoesOutOverItHitsIt()
     {

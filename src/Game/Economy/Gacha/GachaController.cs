@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy;
 
@@ -79,6 +80,7 @@ public sealed class GachaController : Component
         if (box == null || !HasItemsFor(box))
             return;
         OpenGachaPopup(box);
+        ToastManager.Instance.showToast("Enough tickets for a draw!".Translated());
         LocalProgressStore.SetGachaShown(box.id, 1);
         World.Preferences.Save();
     }

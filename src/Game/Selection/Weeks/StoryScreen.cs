@@ -100,7 +100,7 @@ internal static class StoryScreen
             .At(Anchor.BottomLeft, Left + ButtonWidth + 74, Bottom)
             .Clicked.Bind(week.OnOnlineButtonClicked);
         controller.selectMode = week.gStartGame.AddDifficultyButton(146);
-        controller.selectMode.At(Anchor.TopRight, 26, 26);
+        controller.selectMode.At(Anchor.TopRight, 26, 26).onValueChanged = week.RefreshTracks;
         var download = week.gStartGame.AddIconButton(Icon.Download, Skin.Paper, 46);
         download.At(Anchor.TopRight, 26, 82).Clicked.Bind(week.DownloadWeekData);
         week.btnDownloadWeek = download.GameObject;

@@ -29,6 +29,13 @@ public sealed partial class WeekSelect
     /// <summary>Whose scenery is seen; none for the usual one, which its own may replace.</summary>
     private string? shownWeek;
 
+    /// <summary>Each difficulty has ratings of its own.</summary>
+    public void RefreshTracks()
+    {
+        if (Level.GetWeekSong(Level.currentWeek) is { Count: > 0 } songs)
+            ShowTracks(songs);
+    }
+
     private void ShowTracks(List<Song> songs)
     {
         if ((currentItem ??= defaultItem) is not { } item)

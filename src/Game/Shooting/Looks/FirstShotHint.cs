@@ -43,7 +43,8 @@ internal sealed class FirstShotHint(ShottingGameController game) : Component
         hand.Transform.LocalPosition = new(x, HandBelow);
         if (!game.IsShining)
         {
-            gun.AimAt(x);
+            if (!game.IsAimedByMouse)
+                gun.AimAt(x);
             return;
         }
         isUnderstood = true;

@@ -18,6 +18,12 @@ public partial class ShottingGameController
     private SightKeys? keys;
     private bool isShooting;
 
+    /// <summary>The player points with the mouse.</summary>
+    internal bool IsAimedByMouse { get; private set; }
+
+    /// <summary>Where the mouse was in the last frame.</summary>
+    private Vector2? pointer;
+
     /// <summary>A note was hit, whoever did it.</summary>
     public override void OnTouchedBox(BoxBase? box)
     {
@@ -78,6 +84,20 @@ public partial class ShottingGameController
 
     private bool IsFingerDown =>
         World.Input.Touches is [{ IsDown: true } finger, ..] && !World.Presses.Holds(finger);
+
+    /// <summary>A mouse points before it is pressed: the sight waits there. Keys lead it until the mouse moves again.</summary>
+    private void FollowMouse(GunController gun)
+    {
+        var place = World.Input.Mouse.Position;
+        bool hasMoved = place != pointer;
+        pointer = place;
+        if (!hasMoved || place is not { } there || World.Input.Touches is not [])
+            return;
+        if (FindTouchedPoint(there) is not { } aim)
+            return;
+        IsAimedByMouse = true;
+        gun.AimAt(aim.X);
+    }
 
     private void ReleaseShooting()
     {

@@ -123,6 +123,8 @@ public partial class ShottingGameController : GameController
             return;
         if (IsSelfPlaying)
             AimByItself(currentGun);
+        else
+            FollowMouse(currentGun);
         currentGun.Shine(IsShining);
         if (!notes.Exists(IsHeld))
             currentGun.StopShotEffLoop();
