@@ -57,10 +57,17 @@ public sealed class LocalAdsBannerController : Component
         if (LevelController.ins?.eventService is not { } service)
             return [];
         var live = service.GetRunningEvents();
-        if (service.GetClosingEvent() is { eventType: not EventMasterType.REGULAR } closing)
+        if (
+            service.GetClosingEvent() is { eventType: not EventMasterType.REGULAR } closing
+            && HasBoard(closing)
+        )
             live.Add(closing);
         return live;
     }
+
+    /// <summary>All that is left of an event is its board. Without a server it is empty, but for the player himself.</summary>
+    private static bool HasBoard(EventDataMaster closing) =>
+        GameConfig.IS_CALL_API_REQUEST > 0 || LocalProgressStore.GetEventPoint(closing.eventId) > 0;
 
     private static List<RawCloudAdsBanner> FindNews() =>
         GameConfig.LOCAL_ADS_BANNER_ENABLE == 0
