@@ -56,12 +56,16 @@ public sealed partial class ListSongController : IListSource
         return entry;
     }
 
-    /// <summary>For whoever comes back to the list with the keys.</summary>
+    /// <summary>For whoever comes to the list with the keys.</summary>
+    /// <param name="song">Where he was the last time; none for the first one.</param>
     public void LeadKeysTo(Song? song)
     {
-        foreach (var cell in scroller.Cells)
-            if (cell is SongUI entry && entry.song == song)
-                World.Presses.Cursor.LeadTo(entry.Get<Button>()!);
+        var entries = scroller.Cells.OfType<SongUI>();
+        var entry = song == null ? entries.FirstOrDefault() : entries.FirstOrDefault(IsIts);
+        if (entry != null)
+            World.Presses.Cursor.LeadTo(entry.Get<Button>()!);
+
+        bool IsIts(SongUI one) => one.song == song;
     }
 
     /// <summary>Lights the entry that the player touched last.</summary>
