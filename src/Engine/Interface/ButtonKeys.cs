@@ -36,10 +36,11 @@ internal sealed class ButtonKeys
     {
         if (world.Input.Text.IsOpen || world.Presses.IsKeyAwaited)
             return;
-        foreach (var member in members)
-            if (world.Input.Keys.WasPressed(member.key) && IsFree(member.GameObject))
+        // Of two that are seen side by side, the one that came last is meant: it is closed first.
+        for (int i = members.Count - 1; i >= 0; i--)
+            if (world.Input.Keys.WasPressed(members[i].key) && IsFree(members[i].GameObject))
             {
-                PressByItsKey(member);
+                PressByItsKey(members[i]);
                 return;
             }
         var keys = world.Input.Keys;
