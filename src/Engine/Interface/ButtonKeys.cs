@@ -36,11 +36,10 @@ internal sealed class ButtonKeys
     {
         if (world.Input.Text.IsOpen || world.Presses.IsKeyAwaited)
             return;
-        // Of two that are seen side by side, the one that came last is meant: it is closed first.
-        for (int i = members.Count - 1; i >= 0; i--)
-            if (world.Input.Keys.WasPressed(members[i].key) && IsFree(members[i].GameObject))
+        foreach (var member in members)
+            if (world.Input.Keys.WasPressed(member.key) && IsFree(member.GameObject))
             {
-                PressByItsKey(members[i]);
+                PressByItsKey(member);
                 return;
             }
         var keys = world.Input.Keys;

@@ -89,10 +89,6 @@ public sealed class EmojiTests : GameTest
         Press(Key.Return);
         Assert.False(emojis.emojiCollection!.IsActive);
         Assert.Equal(new EmojiLantern(Emoji.Laughing), emojis.selectedEmoji.Artwork);
-        Press(Key.Tab);
-        Assert.True(emojis.emojiCollection.IsActive);
-        Press(Key.Escape);
-        Assert.False(emojis.emojiCollection.IsActive);
 
         void Press(Key key)
         {

@@ -46,7 +46,6 @@ internal static class EmojiCalls
         emojis.emojiPrefab = AddEmoji(panel);
         emojis.emojiButton = button;
         button.Clicked.Bind(emojis.TogglePanel);
-        AddBackKey(panel).Clicked.Bind(emojis.TogglePanel);
         return emojis;
     }
 
@@ -90,14 +89,6 @@ internal static class EmojiCalls
         );
         panel.SetActive(false);
         return panel;
-    }
-
-    /// <summary>Too small for fingers, and in nobody's way.</summary>
-    private static Button AddBackKey(GameObject panel)
-    {
-        var back = new GameObject("back", panel).Add<Button>().TakesBackKey();
-        (back.Rectangle.SizeOffset, back.Rectangle.IsFree) = (new(4), true);
-        return back.At(Anchor.TopLeft);
     }
 
     private static GameObject AddEmoji(GameObject panel)
