@@ -43,12 +43,6 @@ internal static class Booth
         return time;
     }
 
-    /// <summary>Below the event's name: what players should know before they begin.</summary>
-    public static void AddRule(this GameObject screen, string english) =>
-        screen
-            .AddBadge(english, Skin.Night)
-            .GameObject.Parent!.At(Anchor.TopLeft, 32, NameTop + 74);
-
     /// <summary>Lies over everything that scrolls up under it, and has the way back on it.</summary>
     public static Button AddRoof(this GameObject screen, Skin skin)
     {

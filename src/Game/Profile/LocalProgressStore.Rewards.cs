@@ -31,6 +31,13 @@ public static partial class LocalProgressStore
     public static void SetLoginBonusRewardClaimed(string bonusKey, int day, int value) =>
         Preferences.SetInt($"login-bonus-claimed-reward-{bonusKey}-{day}", value);
 
+    /// <summary>Which song of an event's current week comes next; empty for its first one.</summary>
+    public static string GetEventSong(string eventId) =>
+        Preferences.GetText("EventSong-" + eventId);
+
+    public static void SetEventSong(string eventId, string songId) =>
+        Preferences.SetText("EventSong-" + eventId, songId);
+
     public static int GetEventPoint(string eventId) => Preferences.GetInt("EventPoint-" + eventId);
 
     public static void SetEventPoint(string eventId, int points) =>

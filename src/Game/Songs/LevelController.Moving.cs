@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Songs;
 
@@ -30,11 +31,16 @@ public partial class LevelController
         var isWeekOver = next == null || next.week > currentWeek;
         if (IsStoryMode() && IsTryWeek && isWeekOver)
             return null;
-        if (IsEventMode() && eventService.IsCurrentRegularEvent(eventId) && isWeekOver)
+        if (IsEventMode() && eventService.IsCurrentRegularEvent(eventId))
         {
-            currentWeek++;
-            SetCurrentWeekUnlock(currentWeek);
-            return null;
+            // Whoever leaves in mid-week goes on with this song.
+            LocalProgressStore.SetEventSong(eventId, isWeekOver ? "" : next!.id);
+            if (isWeekOver)
+            {
+                currentWeek++;
+                SetCurrentWeekUnlock(currentWeek);
+                return null;
+            }
         }
         if (next?.week > GameConfig.MAX_WEEK_SHOW_IN_GAME)
             return null;

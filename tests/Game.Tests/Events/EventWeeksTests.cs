@@ -55,6 +55,22 @@ public sealed class EventWeeksTests : MenuTest
     }
 
     [Fact]
+    public void WhoLeavesInMidWeekGoesOnWithTheSongThatHeReached()
+    {
+        OpenAfterWeeks(0);
+        foreach (var song in new[] { "a1", "a2" })
+        {
+            Find<EventController>().OnNextButtonClicked();
+            WaitForTheSong();
+            Assert.Equal(song, Level.GetCurrentSong()!.id);
+            Level.NextSong();
+            World.Scenes.Load(SceneController.SCENE_EVENT_REGULAR);
+            Play(2);
+        }
+        Assert.Equal((1, ""), (Level.currentWeek, LocalProgressStore.GetEventSong("sparks")));
+    }
+
+    [Fact]
     public void ANewerCatalogueBringsSingersForItsEvent()
     {
         Level.songData!.eventData = new EventData

@@ -87,13 +87,14 @@ public sealed partial class EventController : SceneController
 
     private void StartWeek(EventDataMaster live, EventWeekData week)
     {
-        if (Level.GetWeekSong(week.weekId) is not [var song, ..])
+        if (Level.GetWeekSong(week.weekId) is not [var first, ..] songs)
             return;
+        var reached = LocalProgressStore.GetEventSong(live.eventId);
         AudioManager2.Instance.StopBGM();
         AudioManager2.Instance.PlaySFX("confirmMenu");
         StartRoutine(
             PrepareAndStartSong(
-                song,
+                songs.Find(song => song.id == reached) ?? first,
                 GameMode.EventMode,
                 week.gameDifficultMode,
                 isTryWeek: false,

@@ -45,7 +45,6 @@ public static class EventRegularScene
         EventHost
             .Add(screen, LevelController.ins?.eventService.currentRegularEvent, 1.05f, beat)
             .At(Anchor.TopRight, 120, Stage + 4);
-        screen.AddRule("A night's songs are sung in one go");
         var weeks = screen.AddScrollingColumn(Stage + 40, MainButtons.Room + 12, 0);
         var controller = new EventController
         {
