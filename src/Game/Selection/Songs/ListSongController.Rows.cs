@@ -60,12 +60,11 @@ public sealed partial class ListSongController : IListSource
     /// <param name="song">Where he was the last time; none for the first one.</param>
     public void LeadKeysTo(Song? song)
     {
-        var entries = scroller.Cells.OfType<SongUI>();
-        var entry = song == null ? entries.FirstOrDefault() : entries.FirstOrDefault(IsIts);
+        var entry = scroller
+            .Cells.OfType<SongUI>()
+            .FirstOrDefault(one => song == null || one.song == song);
         if (entry != null)
             World.Presses.Cursor.LeadTo(entry.Get<Button>()!);
-
-        bool IsIts(SongUI one) => one.song == song;
     }
 
     /// <summary>Lights the entry that the player touched last.</summary>
