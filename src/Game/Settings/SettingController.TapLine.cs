@@ -43,13 +43,14 @@ public sealed partial class SettingController
     {
         CurrentNoteDirection = CurrentNoteDirection == 1 ? 0 : 1;
         ShowNoteDirection();
-        // Rising notes are a way to play of their own: a song that runs already keeps its own.
-        if (Game != null)
-            ToastManager.Instance.showToast(
-                "This will hold for the next song that you choose.".Translated(),
-                place: GameObject,
-                isAtTop: true
-            );
+        // Rising notes are a way to play of their own, and the story has one too.
+        string? note =
+            CurrentNoteDirection == 1
+                ? "Notes will rise in free play. For the story, choose “Notes up” on the menu."
+            : Game != null ? "This will hold for the next song that you choose."
+            : null;
+        if (note != null)
+            ToastManager.Instance.showToast(note.Translated(), place: GameObject, isAtTop: true);
     }
 
     private void StartTapLine()
