@@ -62,8 +62,11 @@ public sealed partial class ModeSelectController : SceneController
         LevelController.ins?.customAudioClip = null;
         LevelController.ins?.gameDifficultMode = LevelController.ins.usualDifficulty;
         HasLedOn = currentSubScene != "" || preSubscene != "";
+        // Free play leads back to its list, so whoever comes to the menu from there has only just started the game.
+        var wayIn =
+            Level.gameMode == GameMode.FreePlay ? null : waysIn.GetValueOrDefault(Level.gameMode);
         if (currentSubScene == "")
-            LevelController.ins?.SetGameMode(GameMode.StoryMode);
+            Level.SetGameMode(GameMode.StoryMode);
         if (preSubscene != "")
         {
             // What opens now may say at once that it wants to be open the next time too.
@@ -72,6 +75,8 @@ public sealed partial class ModeSelectController : SceneController
             if (!EventWays.Return(wanted) && !MainNavigation.GoOn(this, wanted))
                 OpenSubScreen(wanted);
         }
+        else if (wayIn != null)
+            World.Presses.Cursor.AppearAgain(wayIn);
         ShowProgress();
         StartRoutine(MakeAhead());
     }

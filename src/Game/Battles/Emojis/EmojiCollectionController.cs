@@ -41,6 +41,8 @@ internal sealed class EmojiCollectionController : Component
     public Painting selectedEmoji = null!;
     public Animator selectedEmojiAnimator = null!;
 
+    public bool IsOpen => emojiCollection?.IsActive == true;
+
     private static GameController? Song => GameStatic.ins?.gameController.OrNone();
 
     /// <summary>Calls it, if there is such an emoji and the last one has had its second. A part of its name is enough.</summary>
@@ -61,7 +63,7 @@ internal sealed class EmojiCollectionController : Component
         selectedEmojiAnimator.Play("SelectedEmoji");
     }
 
-    public void TogglePanel() => OpenPanel(emojiCollection?.IsActive == false);
+    public void TogglePanel() => OpenPanel(!IsOpen);
 
     protected override void OnFirstFrame()
     {

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
@@ -29,7 +30,17 @@ public sealed class BattleGameUI : GameUI
         Tell(battleTextInfo, PlayerDataStorage.ShownName(foe.Foe.name), foe);
     }
 
-    public void OnPauseScreenPlay() => ShowExitBattleConfirmPopup();
+    public void OnPauseScreenPlay()
+    {
+        // Escape takes one step back at a time, the button leaves at once.
+        if (
+            World.Input.Keys.WasPressed(Key.Escape)
+            && Game is BattleGameController { playerEmojiController: { IsOpen: true } emojis }
+        )
+            emojis.TogglePanel();
+        else
+            ShowExitBattleConfirmPopup();
+    }
 
     /// <summary>The song goes on meanwhile.</summary>
     public void ShowExitBattleConfirmPopup()

@@ -59,6 +59,10 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     /// <summary>Where sung words stand in a wide window: so far above its foot, as a share of what is seen of the stage.</summary>
     internal virtual float WordsWhenWide => 0.18f;
 
+    /// <summary>Takes a sung line away from the stage.</summary>
+    /// <param name="width">Of the longest line, in its own units.</param>
+    internal virtual bool PlaceSungWords(GameObject line, float width) => false;
+
     /// <summary>The stage stands between two lanes and two lanes.</summary>
     internal bool AreLanesParted => IsWide && WideWindow.IsParted;
     public MusicController? musicController;

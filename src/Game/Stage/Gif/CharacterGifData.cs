@@ -47,6 +47,9 @@ public sealed partial class CharacterGifData
     internal string FaceAddress =>
         health_icon_url.Length > 0 ? health_icon_url : Find(Poses.Idle)?.url ?? "";
 
+    /// <summary>Without any, nobody would be seen.</summary>
+    internal bool HasPictures => Array.Exists(animations, pose => pose.url.Length > 0);
+
     /// <summary>Who cannot sing can only stand beside the singers.</summary>
     public bool isGFOnly => !Has("Sing0");
 

@@ -38,6 +38,8 @@ internal static class LyricsLook
             Transform.LocalPosition = new(0, Height);
             if (GameStatic.ins?.gameController is not { mapCamera: { } camera } game)
                 return;
+            if (game.PlaceSungWords(GameObject, Width))
+                return;
             var start = game.mapCameraStartPosition;
             var place = Transform.Position - start;
             if (game.IsWide)

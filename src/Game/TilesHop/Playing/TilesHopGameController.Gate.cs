@@ -15,6 +15,10 @@ public partial class TilesHopGameController
     /// <summary>Half of what it shows, in units of the scene.</summary>
     private const float GateSize = 1.12f * GameScene.Width * HopScenery.GateRadius;
 
+    /// <summary>Of the line of sung words, as a share of the canal's width; and how far it stands over the horizon.</summary>
+    private const float WordsWidth = 0.8f;
+    private const float WordsUp = 0.095f;
+
     /// <summary>Puts the floor of a stage at height 0, where singers come to when they are looked at.</summary>
     internal void PlaceStage(GameObject root)
     {
@@ -27,6 +31,20 @@ public partial class TilesHopGameController
 
     /// <summary>The gate grows with the window, and what it shows with the gate.</summary>
     public override void OnSizeChange(float oldSize, float newSize) { }
+
+    /// <summary>The gate would cut them off: they stand before it, over the health bar.</summary>
+    internal override bool PlaceSungWords(GameObject line, float width)
+    {
+        int seen = Layers.Named("Default");
+        foreach (var part in line.Tree())
+            part.Layer = seen;
+        var view = HopView.Of(World.Renderer.ScreenSize, 0);
+        float up = view.Screen.Height - view.Horizon + WordsUp * view.Width;
+        line.Transform.Position = mainCamera.ScreenToWorld(new(view.Screen.Width / 2, up));
+        float unit = WordsWidth * GameScene.Width / width;
+        line.Transform.LocalScale = new(unit / line.Parent!.Transform.Scale.X);
+        return true;
+    }
 
     protected override void FitLayout()
     {

@@ -101,6 +101,11 @@ public sealed class BuilderTests : GameTest
     [Fact]
     public void StandsInForEachRoleByItself()
     {
+        builder.UseThisCharacter();
+        Assert.Equal("", InUse(""));
+
+        Record.animations[0].url = "idle.gif";
+        builder.CharacterDataToJson();
         Save("ann");
         builder.UseThisCharacter();
         builder.OnSwitchCharacterType();

@@ -39,6 +39,11 @@ public sealed partial class CharacterBuilderView
     {
         if (!TryTakeText() || !TrySave())
             return;
+        if (!Record.HasPictures)
+        {
+            Announce("This singer has no pictures yet");
+            return;
+        }
         World.Preferences.SetText(InUseKey, Record.id);
         World.Preferences.Save();
         SelectedCharacterResource.Instance.ResetSelectedCharacter();

@@ -101,7 +101,7 @@ public sealed partial class CharacterBuilderView : BPMTick
     {
         base.OnFrame();
         ShowFaces();
-        gHint?.SetActive(!Array.Exists(Record.animations, pose => pose.url.Length > 0));
+        gHint?.SetActive(!Record.HasPictures);
         if (wasLoaded || character is not { isLoaded: true })
             return;
         wasLoaded = true;

@@ -105,6 +105,11 @@ public sealed partial class CustomCharacterListController : CharacterResourceCol
             ToastManager.Instance.showToast("This character is GF only".Translated());
             yield break;
         }
+        if (!data.HasPictures)
+        {
+            ToastManager.Instance.showToast("This singer has no pictures yet".Translated());
+            yield break;
+        }
         yield return base.WaitAndUseCell(one);
         // The list of those that others share may not come next time.
         if (!IsBuilt(one))
