@@ -104,12 +104,17 @@ public sealed class AvatarTests : LevelTest
             World.FindAll<PlayerAvatarItem>(),
             avatar => avatar.card.IsAnswering == avatar.unlockAndSelectButton.IsActive
         );
+        var first = Storage.GetPlayerAvatarId();
         popup.OnSelectAvatar(Bought("op1"));
         popup.OnSelectAvatar(Bought("my2"));
         Assert.Equal("op1", Storage.GetPlayerAvatarId());
         popup.OnSelectAvatar(Bought("op1"));
         Assert.Equal(5, LocalProgressStore.GetPlayerCoin());
         Assert.False(LocalProgressStore.IsAvatarUnlocked("my2"));
+
+        Assert.Equal("my0", first);
+        popup.OnSelectAvatar(Bought("my0"));
+        Assert.Equal((5, "my0"), (LocalProgressStore.GetPlayerCoin(), Storage.GetPlayerAvatarId()));
 
         static PlayerAvatarData Bought(string id)
         {

@@ -31,9 +31,10 @@ public sealed class OwnAvatarTests : OnlineTest
         new GameObject("level").Add<LevelController>();
         AvatarsScreen.Build(new GameObject("menu").Add<ModeSelectController>()).SetActive(true);
         Play(3);
-        SelectPlayerAvatarPopup.ins!.OnSelectCustomAvatar();
         var storage = LocalStoreHub.Instance.GetPlayerDataStorage();
-        PlayUntil(() => storage.GetPlayerAvatarId() != "");
+        var before = storage.GetPlayerAvatarId();
+        SelectPlayerAvatarPopup.ins!.OnSelectCustomAvatar();
+        PlayUntil(() => storage.GetPlayerAvatarId() != before);
         var id = storage.GetPlayerAvatarId();
         Assert.StartsWith("custom", id);
         Assert.Equal([id], BinaryDataStorage.Instance.Load<List<string>>("custom_avatars") ?? []);

@@ -93,12 +93,16 @@ internal static class ModListScreen
     private static ModRow AddFollowing(GameObject templates)
     {
         var cell = AddCell(templates, "following", out var item);
-        var button = cell.AddPressable("following", new(212, 74), Skin.Paper);
+        var button = cell.AddPressable("following", new(ModRow.Width, 74), Skin.Paper);
         button.At(Anchor.TopLeft, ModRow.Cord - 37, 13).Clicked.Bind(item.OnClickWeekItem);
         item.button = button;
         item.container = button.GameObject;
         item.weekIcon = button.GameObject.AddFace(SmallFace, "wick").At(Anchor.Left, -7, 8);
         item.weekIcon.MovesWithButton();
+        const float nameStart = SmallFace + 18;
+        item.weekName = button
+            .GameObject.AddLabel("", TextStyle.Name, ModRow.Width - nameStart - 80)
+            .At(Anchor.Left, nameStart);
         item.clearIcon = AddSign(Icon.Check, Palette.Ember);
         item.lockIcon = AddSign(Icon.Lock, Palette.Quiet);
         item.playIcon = AddSign(Icon.Play, Palette.Quiet).GameObject;

@@ -143,6 +143,7 @@ public sealed partial class ModListUI : Component
                 {
                     week = info.week,
                     weekId = info.weekId,
+                    weekName = info.weekName,
                     modId = info.modId,
                     iconOP = info.iconOP,
                     isExpand = true,

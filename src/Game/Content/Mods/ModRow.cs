@@ -11,7 +11,10 @@ public sealed class ModRow : WeekProgressionItem
 {
     /// <summary>Where the cords begin: of a row's width, from the left.</summary>
     internal const float Cord = 112;
-    private const float BentCord = Cord + 158;
+
+    /// <summary>Of a week that follows.</summary>
+    internal const float Width = 420;
+    private const float BentCord = Cord + Width - 54;
 
     /// <summary>Shines while the week is chosen.</summary>
     public Button? button;

@@ -53,8 +53,19 @@ public sealed partial class SelectPlayerAvatarPopup : IListSource
             text => text?.Contains(wanted, StringComparison.OrdinalIgnoreCase) == true
         );
 
+    /// <summary>Everybody begins with the first singer's face: it is his, whichever he takes later.</summary>
+    private static void KeepFirstFace()
+    {
+        if (Icons is not [{ iconId: var first }, ..])
+            return;
+        LocalProgressStore.SetAvatarUnlocked(first, 1);
+        if (Storage.GetPlayerAvatarId() == "")
+            Storage.SetPlayerAvatarId(first);
+    }
+
     private void BuildAvatarRows()
     {
+        KeepFirstFace();
         var current = Storage.GetPlayerAvatarId();
         catalogueAvatars =
         [
