@@ -15,8 +15,8 @@ public static class AnswerFiles
 
     private const string Folder = "maps/answers/";
 
-    /// <summary>Mixes with what is behind as light does.</summary>
-    private const string Light = "Effect/Light";
+    /// <summary>Brightens the colours behind it. Plain light would wash them out: over a blue sky it is fog.</summary>
+    private const string Light = "Effect/Warm";
 
     /// <summary>Between the scenery and the singers.</summary>
     private const int Behind = -60;

@@ -5,6 +5,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Hud;
 
@@ -78,7 +79,12 @@ public partial class GameResultPopup
         );
         var digits = score.ToString(CultureInfo.InvariantCulture);
         var zeros = new string('0', Math.Max(0, ScoreDigits - digits.Length));
-        txtScore?.Text = $"<color=#CFC0F2>{zeros}</color>{digits}";
+        // Practice brings no points. Zeros would look as if those of the song were lost.
+        txtScore?.Say(() =>
+            Level.IsPracticeMode()
+                ? GameModes.NameOf(GameMode.PracticeFreePlay)
+                : $"<color=#CFC0F2>{zeros}</color>{digits}"
+        );
         if (Level.GetCurrentSong() is not { } song)
             return;
         txtSongName?.Text = $"{song.singer} - {Level.SongTitle}";
