@@ -49,7 +49,7 @@ internal static class StandInLook
         ad.skip.TakesBackKey().At(Anchor.TopRight, Space.Edge, 22).Clicked.Bind(ad.Close);
         ad.progress.At(Anchor.Bottom, -40, 150);
         ad.countDown.At(Anchor.Bottom, Width / 2 - 30, 138);
-        var text = screen.AddLabel("", TextStyle.Title with { Size = 36 }, Width, 0.5f);
+        var text = screen.AddParagraph("", TextStyle.Title with { Size = 36 }, Width, 0.5f);
         text.At(Anchor.Bottom, 0, 200);
         var stage = new GameObject("stage", screen);
         stage.Add<Rectangle>().Place(Anchor.Middle, new(0, -30), default);
