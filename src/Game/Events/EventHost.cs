@@ -13,6 +13,8 @@ internal sealed class EventHost : Component
     private string who = "";
     private float size;
     private BPMTick? beat;
+    private Dancer? dancer;
+    private bool isInPlace;
 
     /// <summary>Without a size of its own: it hangs where the feet stand.</summary>
     /// <param name="beat">That of the screen's music, if it has one.</param>
@@ -40,15 +42,21 @@ internal sealed class EventHost : Component
         return place;
     }
 
-    protected override void OnFirstFrame() => StartRoutine(Come());
+    /// <summary>A screen that is hidden too early has him when it is seen again.</summary>
+    protected override void OnEnabled()
+    {
+        if (!isInPlace)
+            StartRoutine(Come());
+    }
 
     private IEnumerator Come()
     {
         var reading = Dancer.Preload(World, who);
         yield return Wait.Until(() => reading.IsCompleted);
-        var dancer = GameObject.AddDancer(who, size, beat).At(Anchor.Middle);
+        dancer ??= GameObject.AddDancer(who, size, beat).At(Anchor.Middle);
         yield return null;
         // Some hang from above: they are lifted until all of them can be seen.
         dancer.At(Anchor.Middle, 0, Math.Max(0, dancer.Below));
+        isInPlace = true;
     }
 }

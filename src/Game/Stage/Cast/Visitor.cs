@@ -11,13 +11,21 @@ internal sealed class Visitor : Component
     public required float size;
     public BPMTick? beat;
 
-    protected override void OnFirstFrame() => StartRoutine(Come());
+    private bool isThere;
+
+    /// <summary>A screen that is hidden too early has him when it is seen again.</summary>
+    protected override void OnEnabled()
+    {
+        if (!isThere)
+            StartRoutine(Come());
+    }
 
     private IEnumerator Come()
     {
         var reading = Dancer.Preload(World, who);
         yield return Wait.Until(() => reading.IsCompleted);
         GameObject.AddDancer(who, size, beat);
+        isThere = true;
     }
 }
 
