@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Notes;
@@ -84,6 +85,18 @@ public sealed class WornInSongTests : SongTest
             Game.tTapArea2!.GameObject.Tree().Where(part => part.Name == "key up"),
             key => Assert.True(key.IsActive)
         );
+    }
+
+    [Theory]
+    [InlineData(GameMode.CharacterTestV2)]
+    [InlineData(GameMode.TilesHopFreePlay)]
+    public void AChosenHealthBarLeavesOtherWaysToPlayWhole(GameMode mode)
+    {
+        SkipLesson();
+        Driver.World.Preferences.SetText("healthbar-InUseCharacter", "tin-toys");
+        Start(mode);
+        Assert.True(Game.gameUI.Exists());
+        Assert.True(Game.healthBar!.Transform.Rectangle!.Size.X >= 400);
     }
 
     [Fact]

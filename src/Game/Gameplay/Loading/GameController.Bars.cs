@@ -67,12 +67,14 @@ public partial class GameController
             PutTimeBarBeside(healthBar);
     }
 
-    /// <summary>It comes in as the old one did, to the same place.</summary>
+    /// <summary>It comes in as the old one did, to the same place, and is as wide.</summary>
     private static void PlaceLike(GameObject old, GameObject bar)
     {
         bar.SetParent(old.Parent);
         var (from, to) = (old.Transform.Rectangle!, bar.Transform.Rectangle!);
         (to.AnchorMin, to.AnchorMax, to.Pivot) = (from.AnchorMin, from.AnchorMax, from.Pivot);
+        if (from.AnchorMin.X == from.AnchorMax.X)
+            to.SizeOffset = to.SizeOffset with { X = from.SizeOffset.X };
         bar.Transform.LocalScale = old.Transform.LocalScale;
         bar.SetActive(true);
         var entrance = old.Get<ShowAnimation>();

@@ -35,6 +35,12 @@ public sealed partial class CharacterTestSimulatorGameControllerV2 : GameControl
         mapData.isShowOpNote = false;
     }
 
+    /// <summary>There is no health to be seen, whatever bar the player or the stage brings.</summary>
+    public override IEnumerator LoadCustomHealthBar(MapData stage)
+    {
+        yield break;
+    }
+
     public override void ApplyCharacterSwap(Song song) => SwapOnce();
 
     /// <summary>The stage tells no story here.</summary>
