@@ -9,7 +9,8 @@ namespace Lanternfall.Art.Sheets;
 /// <param name="isSoft">Whether it shows light and shadow, which need all steps of transparency.</param>
 public sealed class Sheet(float pixelsPerUnit, bool isSoft = false)
 {
-    private const int Gap = 2;
+    /// <summary>Shown at a third of its size, a picture must still not show the edge of the one beside it.</summary>
+    private const int Gap = 8;
     private const int Widest = 4096;
 
     private readonly List<(string Name, Cutout Cutout)> sprites = [];

@@ -43,6 +43,7 @@ internal static class HealthLook
     public static void Build(GameObject health, string folder)
     {
         var bar = AddBar(health);
+        AddTrough(bar, Find("trough")!);
         var split = AddShares(health, bar, Find("share")!);
         var knob = bar.AddPicture(default, $"{folder}health#meeting");
         knob.TakeOwnSize();
@@ -77,6 +78,14 @@ internal static class HealthLook
         var bar = new GameObject("bar", health).Add<Rectangle>();
         bar.Fill(new(Side, Cloth.Height - Down - Thickness / 2, Side, Down - Thickness / 2));
         return bar.GameObject;
+    }
+
+    /// <summary>Drawn with room for its rim around the bar.</summary>
+    private static void AddTrough(GameObject bar, Sprite sprite)
+    {
+        var rim = new Vector2(24, 22) / PaperPiece.Unit;
+        var trough = new GameObject("trough", bar).Add(new Image { Sprite = sprite });
+        trough.Rectangle.Fill(new(-rim.X, -rim.Y, -rim.X, -rim.Y));
     }
 
     private static Slider AddShares(GameObject health, GameObject bar, Sprite share)

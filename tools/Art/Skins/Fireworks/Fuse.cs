@@ -15,6 +15,10 @@ public sealed class Fuse : BarSet
                 .At(Left + 12 + i * 35, i % 2 == 0 ? 16 : 24);
             canvas.Fill(star, Palette.AmberLight);
         }
+    }
+
+    protected override void DrawTrough(SKCanvas canvas)
+    {
         using var frame = Shapes.RoundRect(SKRect.Inflate(Bar, 9, 9), 23);
         using var hollow = Shapes.Pill(Bar);
         canvas.Sheet(frame, "#FFE3A0", "#E8963A", lift: 6, shadow: .7f, lip: .8f);

@@ -7,10 +7,14 @@ public sealed class BakeryShelf : BarSet
     {
         using var shelf = Shapes.Between(Left - 9, 0, Right + 9, 78);
         using var icing = Shapes.Scallops(Left - 9, -2, Right + 9, 7, 22, 17);
-        using var tray = Shapes.RoundRect(SKRect.Inflate(Bar, 14, 12), 26);
         canvas.Sheet(shelf, "#D98E4C", "#A35D2C", lift: 12, shadow: .8f, lip: 0);
         DrawLace(canvas);
         canvas.Sheet(icing, "#FFFFFF", "#FFE3EA", lift: 5, shadow: .35f, lip: 0);
+    }
+
+    protected override void DrawTrough(SKCanvas canvas)
+    {
+        using var tray = Shapes.RoundRect(SKRect.Inflate(Bar, 14, 12), 26);
         canvas.Sheet(tray, "#FFE9C8", "#F2B878", lift: 5, shadow: .5f, lip: .7f);
         canvas.InnerShadow(tray, Palette.PaperShadow.Opacity(.5f), 8, 4);
     }

@@ -17,6 +17,10 @@ public sealed class Ribbon : BarSet
                 DrawStripes(canvas, 84);
             }
         );
+    }
+
+    protected override void DrawTrough(SKCanvas canvas)
+    {
         using var frame = Shapes.RoundRect(SKRect.Inflate(Bar, 9, 8), 8);
         using var hollow = Shapes.RoundRect(Bar, 3);
         canvas.Sheet(frame, "#C98F5A", "#9A6234", lift: 5, shadow: .5f, lip: .5f);

@@ -8,6 +8,10 @@ public sealed class Tides : BarSet
         DrawWaves(canvas, 96, "#2A87BE", "#1D5C96", 0);
         DrawWaves(canvas, 78, "#3FB6DA", "#2A87BE", 52);
         DrawWaves(canvas, 7, "#F2FEFF", "#BFF0F7", 26);
+    }
+
+    protected override void DrawTrough(SKCanvas canvas)
+    {
         using var tube = Shapes.RoundRect(SKRect.Inflate(Bar, 13, 11), 25);
         canvas.Sheet(tube, "#F4FFFF", "#9BDCEB", lift: 6, shadow: .6f, lip: .8f);
         using var hollow = Shapes.Pill(SKRect.Inflate(Bar, 2, 2));

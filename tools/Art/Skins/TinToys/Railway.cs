@@ -15,6 +15,10 @@ public sealed class Railway : BarSet
             using var sleeper = Shapes.Between(x, 24, x + 13, 82, 4);
             canvas.Sheet(sleeper, "#B9733C", "#8A4B26", lift: 3, shadow: .5f);
         }
+    }
+
+    protected override void DrawTrough(SKCanvas canvas)
+    {
         using var rail = Shapes.RoundRect(SKRect.Inflate(Bar, 9, 8), 12);
         canvas.Sheet(rail, "#FFFFFF", "#A9B0D6", lift: 5, shadow: .6f, lip: .8f);
         using var groove = Shapes.RoundRect(Bar, 6);

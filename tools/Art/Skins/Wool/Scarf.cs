@@ -10,12 +10,16 @@ public sealed class Scarf : BarSet
     protected override void DrawBand(SKCanvas canvas)
     {
         using var scarf = Shapes.Between(Left - 9, 0, Right + 9, 82);
-        using var hole = Shapes.RoundRect(SKRect.Inflate(Bar, 9, 8), 22);
         DrawFringe(canvas);
         canvas.Sheet(scarf, Berry.Middle, Berry.Dark, lift: 10, shadow: .75f, lip: 0);
         canvas.Knit(scarf, Berry, 25);
         using var hem = Shapes.Between(Left - 9, 0, Right + 9, 15);
         canvas.Knit(hem, Cream, 25);
+    }
+
+    protected override void DrawTrough(SKCanvas canvas)
+    {
+        using var hole = Shapes.RoundRect(SKRect.Inflate(Bar, 9, 8), 22);
         canvas.Fill(hole, Berry.Dark);
         canvas.Stroke(hole, Cream.Dark, 12);
         canvas.Stroke(hole, Cream.Middle, 8);
