@@ -43,7 +43,9 @@ internal static class HealthLook
     public static void Build(GameObject health, string folder)
     {
         var bar = AddBar(health);
-        AddTrough(bar, Find("trough")!);
+        // One that was fetched long ago has it on its cloth.
+        if (Find("trough") is { } trough)
+            AddTrough(bar, trough);
         var split = AddShares(health, bar, Find("share")!);
         var knob = bar.AddPicture(default, $"{folder}health#meeting");
         knob.TakeOwnSize();

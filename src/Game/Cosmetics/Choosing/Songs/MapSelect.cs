@@ -24,10 +24,6 @@ public sealed class MapSelect : SongListController
     public override Sprite? PictureOf(CharacterResource one) =>
         one.Id == DefaultId ? null : ((SongResource)one).song.opCharacterIcon;
 
-    protected override string NameOf(Song song) => song.singer;
-
-    protected override string RemarkOn(Song song) => song.songName;
-
     protected override string GuideFor(CharacterResource one) =>
         one.Id == DefaultId ? "" : "Your next song will be sung here";
 

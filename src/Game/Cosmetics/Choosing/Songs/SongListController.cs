@@ -63,16 +63,12 @@ public abstract class SongListController : CharacterSelect
             },
         };
 
-    protected virtual string NameOf(Song song) => song.songName;
-
-    protected virtual string RemarkOn(Song song) => song.singer;
-
     private CharacterResource Make(Song song) =>
         new SongResource
         {
             id = song.id,
-            Name = NameOf(song),
-            Description = RemarkOn(song),
+            Name = song.songName,
+            Description = song.singer,
             song = song,
             UnlockTypeRuntime = ResourceUnlockType.BY_ADS,
         };
