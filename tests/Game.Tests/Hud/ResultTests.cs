@@ -223,6 +223,15 @@ public sealed class ResultTests : LevelTest
     }
 
     [Fact]
+    public void TheWayHomeFromAWeekLeadsToTheOneThatItOpened()
+    {
+        Level.StartGame(GameMode.StoryMode, "a2");
+        Finish(isWin: true);
+        Scene.OnBtnHomeClick();
+        Assert.Equal("b", Level.GetWeekIdByWeek(Level.currentWeek));
+    }
+
+    [Fact]
     public void NothingOfAResultLiesBehindTheNeighboursNews()
     {
         Level.StartGame(GameMode.StoryMode, "a2");

@@ -39,7 +39,7 @@ internal static class RatingHelp
             line.AddText(meaning, Said, Room - Sign).At(Anchor.Left, Sign);
         }
         popup.AddParagraph(
-            "The seal shows your accuracy: S+ from 99%, S from 95%, A from 90%",
+            "The seal shows your accuracy: S+ from 99%, S from 95%, A from 90%, B from 80%, C from 70%",
             TextStyle.Remark,
             Room
         );

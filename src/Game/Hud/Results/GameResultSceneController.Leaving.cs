@@ -38,6 +38,9 @@ public partial class GameResultSceneController
             return;
         if (DataTransaction.Instance.IsWin())
             LevelController.ins?.KeepEventWeek();
+        // The story opens with what is new there.
+        if (DataTransaction.Instance.clearedWeek is { Opened: [var opened, ..] })
+            LevelController.ins?.currentWeek = opened;
         StartRoutine(GoHome());
     }
 
