@@ -18,7 +18,9 @@ public sealed class ChatOverlay : Component
     private const float TimeToMakeRoom = 0.2f;
     private const float TimeToClear = 0.5f;
     private const float PixelsWide = 1080;
-    private const int OverAll = 100;
+
+    /// <summary>Over the stage, but not over a pause.</summary>
+    private const int UnderSigns = -1;
     private static ChatOverlay? instance;
 
     public string defaultCharacter = "YourDefaultCharacter";
@@ -81,7 +83,7 @@ public sealed class ChatOverlay : Component
             return;
         }
         instance = this;
-        var screen = Screens.AddCanvas("chat", OverAll, GameObject).SafeArea();
+        var screen = Screens.AddCanvas("chat", UnderSigns, GameObject).SafeArea();
         var game = GameStatic.ins?.gameController;
         bool isWide = game is { IsWide: true };
         stage = isWide

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
@@ -42,6 +43,7 @@ public static class ChallengeResultScene
         controller.challengeGameResult = AddPanel(new ChallengeGameResult());
         controller.challengeBrokenGameResult = AddPanel(new ChallengeBrokenGameResult());
         new GameObject("Result").Add(controller);
+        new GameObject("GachaController").Add<GachaController>();
 
         T AddPanel<T>(T panel)
             where T : ChallengeResultPanel
