@@ -203,7 +203,7 @@ public sealed class LobbyWeekTests : LobbyTest
         Battle.Settings = MatchSettings.ForWeek(3, GameDifficulty.hard);
         OpenLobby();
         Assert.Equal(
-            (true, 3, isWithFriend, isWithFriend),
+            (true, 3, isWithFriend, true),
             (
                 Setup.GameObject.IsActive,
                 Setup.customBattleWeekController.GetCurrentWeek(),

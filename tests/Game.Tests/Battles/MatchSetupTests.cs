@@ -87,6 +87,22 @@ public sealed class MatchSetupTests : LobbyTest
     }
 
     [Fact]
+    public void ASearchCanBeStoppedUntilSomebodyIsFound()
+    {
+        Search(isCustom: false);
+        Play(9 * FramesASecond);
+        Setup.Close();
+        Play(9 * FramesASecond);
+        Assert.True(Setup.btnFindBattle.GameObject.IsActive);
+        Assert.Null(Battle.Foe);
+
+        Setup.OnFindBattle_RandomPlayer();
+        Play(11 * FramesASecond);
+        Assert.NotNull(Battle.Foe);
+        Assert.False(Setup.closeButton.IsActive);
+    }
+
+    [Fact]
     public void WhoeverWaitsForAFriendIsNotSentToTheComputer()
     {
         OpenLobby();

@@ -75,6 +75,18 @@ public sealed class WornInSongTests : SongTest
         );
     }
 
+    [Theory]
+    [InlineData(GameMode.StoryMode, false)]
+    [InlineData(GameMode.FreePlay, true)]
+    public void AChosenStageWaitsWhileTheStoryIsTold(GameMode mode, bool isUsed)
+    {
+        SkipLesson();
+        Driver.World.Preferences.SetText("MAP-InUseCharacter", "comet-for-two");
+        Driver.Play("salt-and-candles", GameDifficulty.normal, mode);
+        Driver.WaitFor(() => Game.isMapLoaded, "the stage", 20);
+        Assert.Equal(isUsed, !Driver.World.Preferences.Has("MAP-InUseCharacter"));
+    }
+
     [Fact]
     public void ChosenNotesLeaveTheKeysOfASecondRowInSight()
     {

@@ -46,6 +46,7 @@ public sealed partial class CustomBattleController
             return;
         }
         DebugLog.Log("OnFindingFoeTimeOut: Timeout reached for random match, falling back to BOT");
+        closeButton.SetActive(false);
         UnsubscribeMatchEvents();
         Server.MatchMaking.StopLiveFinding();
         StartRoutine(OnFindBattle_fake());
@@ -119,6 +120,14 @@ public sealed partial class CustomBattleController
         song.DownloadServerMap(this, onReady, onFailed);
     }
 
+    private void StopSearch()
+    {
+        UnsubscribeMatchEvents();
+        findFoeTimer?.Pause();
+        Server.MatchMaking.StopLiveFinding();
+        GiveUpSearch();
+    }
+
     private void OnLoadAssetFailed()
     {
         GiveUpSearch();
@@ -141,6 +150,8 @@ public sealed partial class CustomBattleController
         Battle.ResetMatch();
         Battle.IsTrophyMatch = true;
         StartFindFoeTimer();
+        // As long as there is no foe whom it would disappoint.
+        closeButton.SetActive(true);
         Server.MatchMaking.Find(request);
         var song = customBattleSongController.GetSelectedSong()?.id;
         if (request is FreeMatchRequest)

@@ -95,6 +95,7 @@ public sealed partial class CustomBattleController
         // The first one only: whoever comes and goes again and again must not keep the computer away.
         if (Battle.Foe is not FoundMatchInfo)
             findFoeTimer?.Reset();
+        closeButton.SetActive(false);
         Battle.Foe = response.ToFoundMatchInfo(song.id);
         Battle.Room = new MatchRoom { gameId = gameId };
     }

@@ -81,7 +81,15 @@ public sealed partial class CustomBattleController : Component
         CanChangeSetting(true);
     }
 
-    public void Close() => GameObject.SetActive(false);
+    /// <summary>One step back: a search ends first. That of a quick match is all there is.</summary>
+    public void Close()
+    {
+        bool wasSearching = isSearching;
+        if (wasSearching)
+            StopSearch();
+        if (!wasSearching || isQuickMatch)
+            GameObject.SetActive(false);
+    }
 
     public void KeepInWeek(int week, bool allowChange)
     {

@@ -117,7 +117,7 @@ public partial class GameController
     private IEnumerator UseChosenMap(MapData own)
     {
         var chosen = LocalStoreHub.Instance.GetPlayerDataStorage().GetInUseMap();
-        if (chosen is "" or DefaultMap || !own.isAllowChangeCharacter)
+        if (chosen is "" or DefaultMap || !own.isAllowChangeCharacter || HasStoryToTell(own))
             yield break;
         World.Preferences.Delete(ChosenMapKey);
         if (LevelController.ins?.GetSong(chosen) is { } mapSong)
@@ -133,6 +133,11 @@ public partial class GameController
         own.GameObject.Destroy();
         isUseCustomMap = true;
     }
+
+    /// <summary>What is said in the story is said on its own stage. The chosen one waits for the next song.</summary>
+    private static bool HasStoryToTell(MapData own) =>
+        LevelController.ins?.IsStoryMode() == true
+        && own.listStartAnimation.Count + own.listEndAnimation.Count > 0;
 
     /// <summary>The stage keeps its look for the song that the player chose.</summary>
     private IEnumerator ChooseMusic(Song song, MapData stage)
