@@ -84,11 +84,13 @@ public sealed partial class CustomBattleController : Component
     /// <summary>One step back: a search ends first. That of a quick match is all there is.</summary>
     public void Close()
     {
-        bool wasSearching = isSearching;
-        if (wasSearching)
+        if (isSearching)
+        {
             StopSearch();
-        if (!wasSearching || isQuickMatch)
-            GameObject.SetActive(false);
+            if (!isQuickMatch)
+                return;
+        }
+        GameObject.SetActive(false);
     }
 
     public void KeepInWeek(int week, bool allowChange)

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Stage;
 
@@ -11,12 +12,16 @@ internal sealed class Visitor : Component
     public required float size;
     public BPMTick? beat;
 
-    private bool isThere;
+    /// <summary>Some hang from above: they are lifted until all of them can be seen.</summary>
+    public bool isLifted;
+
+    private Dancer? dancer;
+    private bool isInPlace;
 
     /// <summary>A screen that is hidden too early has him when it is seen again.</summary>
     protected override void OnEnabled()
     {
-        if (!isThere)
+        if (!isInPlace)
             StartRoutine(Come());
     }
 
@@ -24,8 +29,13 @@ internal sealed class Visitor : Component
     {
         var reading = Dancer.Preload(World, who);
         yield return Wait.Until(() => reading.IsCompleted);
-        GameObject.AddDancer(who, size, beat);
-        isThere = true;
+        dancer ??= GameObject.AddDancer(who, size, beat);
+        if (isLifted)
+        {
+            yield return null;
+            dancer.At(Anchor.Middle, 0, Math.Max(0, dancer.Below));
+        }
+        isInPlace = true;
     }
 }
 
@@ -37,7 +47,8 @@ internal static class Visitors
         this GameObject parent,
         string who,
         float size,
-        BPMTick? beat = null
+        BPMTick? beat = null,
+        bool isLifted = false
     )
     {
         var place = new GameObject(who, parent);
@@ -47,6 +58,7 @@ internal static class Visitors
                 who = who,
                 size = size,
                 beat = beat,
+                isLifted = isLifted,
             }
         );
         var rectangle = place.Add<Rectangle>();
