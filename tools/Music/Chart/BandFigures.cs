@@ -38,7 +38,7 @@ public sealed class BandFigures(Song song, ILookup<Instrument, BandNote> band)
     private readonly IReadOnlyList<Cue> heard = Listen(song, band);
 
     /// <summary>More is no joy for longer than a moment.</summary>
-    private double MostPerSecond => 10 * Math.Min(1, song.Pace);
+    private double MostPerSecond => 10 * song.Pace;
 
     /// <summary>Between two sung notes the band gets one in, and more where he pauses.</summary>
     public IEnumerable<Cue> Among(IReadOnlyList<Cue> sung) =>
@@ -48,6 +48,13 @@ public sealed class BandFigures(Song song, ILookup<Instrument, BandNote> band)
             Closest,
             sung
         );
+
+    /// <summary>Where the music whispers, nobody drums along.</summary>
+    public bool IsQuiet(double beat)
+    {
+        const double mezzopiano = 0.55;
+        return song.SectionAt(beat).LoudnessAt(beat) < mezzopiano - Meter.Rounding;
+    }
 
     /// <summary>A big drum is struck at this moment.</summary>
     public bool IsStruck(double time) =>
@@ -60,6 +67,7 @@ public sealed class BandFigures(Song song, ILookup<Instrument, BandNote> band)
             ? []
             : heard
                 .Where(cue => cue.Time - from.Time >= Closest && to.Time - cue.Time >= Closest)
+                .Where(cue => !IsQuiet(cue.Beat))
                 .Where(cue =>
                     pause > Syncope || Meter.WeightAt(cue.Beat) <= Meter.WeightAt(from.Beat)
                 )

@@ -11,6 +11,9 @@ public sealed class ChartFile(Song song)
 {
     private readonly record struct Turn(bool MustHit, bool IsGirlfriend);
 
+    /// <summary>Of each bar.</summary>
+    private readonly int[] tempos = WholeTemposOf(song);
+
     public void Write(string path, IReadOnlyList<ChartNote> notes, bool withPitches = false)
     {
         var sections = new List<string>();
@@ -66,7 +69,7 @@ public sealed class ChartFile(Song song)
             )?.Character,
             ["stage"] = song.Id,
             ["needsVoices"] = song.Voices != VoiceKind.Played,
-            ["bpm"] = TempoAt(0),
+            ["bpm"] = tempos[0],
             ["speed"] = 1,
         };
         return JsonSerializer.Serialize(head)[..^1] + ",";
@@ -88,13 +91,26 @@ public sealed class ChartFile(Song song)
                 typeOfSection = 0,
                 mustHitSection = turn.MustHit,
                 gfSection = turn.IsGirlfriend,
-                changeBPM = isFirst && bar > 0 && TempoAt(bar) != TempoAt(bar - 1),
-                bpm = TempoAt(bar),
+                changeBPM = isFirst && bar > 0 && tempos[bar] != tempos[bar - 1],
+                bpm = tempos[bar],
                 sectionNotes = notes.Select(note => Entry(note, withPitches)),
             }
         );
 
-    private int TempoAt(int bar) => (int)song.Clock.TempoAt(bar * Meter.BeatsPerBar);
+    /// <summary>Charts know only whole tempos. Between two of them bars take turns, so that the stage stays on the beat.</summary>
+    private static int[] WholeTemposOf(Song song)
+    {
+        const double minute = 60;
+        var time = 0.0;
+        var tempos = new int[song.Bars];
+        for (var bar = 0; bar < tempos.Length; bar++)
+        {
+            var end = song.Clock.SecondsAt((bar + 1) * Meter.BeatsPerBar);
+            tempos[bar] = (int)Math.Round(Meter.BeatsPerBar * minute / (end - time));
+            time += Meter.BeatsPerBar * minute / tempos[bar];
+        }
+        return tempos;
+    }
 
     private object[] Entry(ChartNote note, bool withPitch)
     {

@@ -21,7 +21,11 @@ public sealed class ChartMaker(Song song, ILookup<Instrument, BandNote> band)
         if (difficulty.HasBand)
         {
             hands.AddRange(BandNotes(sung, hands, reach));
-            AddChords(Syncopations(sung), hands, difficulty);
+            AddChords(
+                Syncopations(sung).Where(cue => !figures.IsQuiet(cue.Beat)),
+                hands,
+                difficulty
+            );
         }
         if (difficulty.ChordEvery > 0)
             AddChords(sung.Where(cue => IsStomped(cue, difficulty.ChordEvery)), hands, difficulty);
@@ -78,11 +82,10 @@ public sealed class ChartMaker(Song song, ILookup<Instrument, BandNote> band)
     /// <summary>Both sides are thinned alike, so that one can answer the other.</summary>
     private IReadOnlyList<Cue> Select(IReadOnlyList<Cue> melody, Difficulty difficulty)
     {
-        var pace = Math.Min(1, song.Pace);
         return Selection.TakeStrongest(
             melody,
-            difficulty.Density.Most * pace,
-            difficulty.Closest / pace,
+            difficulty.Density.Most * song.Pace,
+            difficulty.Closest / song.Pace,
             []
         );
     }
@@ -131,11 +134,7 @@ public sealed class ChartMaker(Song song, ILookup<Instrument, BandNote> band)
     }
 
     /// <summary>The second note of a chord goes to the other hand, if a finger of it is free.</summary>
-    private static void AddChords(
-        IEnumerable<Cue> accents,
-        List<ChartNote> notes,
-        Difficulty difficulty
-    )
+    private void AddChords(IEnumerable<Cue> accents, List<ChartNote> notes, Difficulty difficulty)
     {
         foreach (var accent in accents)
         {
@@ -149,7 +148,7 @@ public sealed class ChartMaker(Song song, ILookup<Instrument, BandNote> band)
                 .Where(lane =>
                     IsFree(notes, lane, note.Time, note.Time + note.Length, difficulty.Reach)
                 )
-                .Where(_ => HasRoomForChord(notes, note.Time, difficulty.Density.Most))
+                .Where(_ => HasRoomForChord(notes, note.Time, difficulty.Density.Most * song.Pace))
                 .OrderByDescending(lane => RestOn(lane, note.Time, notes));
             notes.AddRange(free.Take(1).Select(lane => note with { Lane = lane }));
         }

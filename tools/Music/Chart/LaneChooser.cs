@@ -130,7 +130,7 @@ public sealed class LaneChooser(
             return move == 0 ? 1.2 : 0;
         return rise == Math.Sign(move) ? LeapCost(Math.Abs(to.Pitch - from.Pitch), Math.Abs(move))
             : rise == 0 ? 1.6
-            : move == 0 ? 1.2
+            : move == 0 ? 1.6
             : 3;
     }
 

@@ -24,8 +24,7 @@ public static class Melody
             .GroupBy(note => Meter.BarOf(note.Beat))
             .SelectMany(bar => Read([.. bar], range))
             .ToArray();
-        return
-        [
+        return WithTunes([
             .. cues.Select(
                 (cue, i) =>
                     cue with
@@ -36,7 +35,60 @@ public static class Melody
                             .Count(step => step.First.Pitch != step.Second.Pitch),
                     }
             ),
-        ];
+        ]);
+    }
+
+    /// <summary>
+    /// Where a bar adorns an earlier one, its tune goes before what was added: what one sang in the hook, one sings in the last
+    /// round too.
+    /// </summary>
+    private static Cue[] WithTunes(Cue[] cues)
+    {
+        const double favour = 0.3;
+        var bars = cues.GroupBy(cue => Meter.BarOf(cue.Beat))
+            .Select(bar => bar.ToArray())
+            .ToArray();
+        return [.. bars.SelectMany((bar, i) => Weigh(bar, TuneIn(bar, bars.Take(i))))];
+
+        static IEnumerable<Cue> Weigh(Cue[] bar, Dictionary<Cue, double> tune) =>
+            tune.Count == 0
+                ? bar
+                : bar.Select(cue =>
+                    cue with
+                    {
+                        Weight = tune.TryGetValue(cue, out var weight)
+                            ? weight + favour
+                            : cue.Weight,
+                    }
+                );
+    }
+
+    /// <summary>
+    /// The notes of a plainer bar that return at their places, in whatever key, with their weights there. None if all earlier
+    /// bars have another tune.
+    /// </summary>
+    private static Dictionary<Cue, double> TuneIn(Cue[] bar, IEnumerable<Cue[]> earlier)
+    {
+        const int fewest = 4;
+        const int fewestPitches = 3;
+        const double enough = 0.8;
+        return earlier
+                .Where(plain => plain.Length >= fewest && plain.Length < bar.Length)
+                .Where(plain => plain.DistinctBy(cue => cue.Pitch).Count() >= fewestPitches)
+                .Select(plain => (Notes: plain.Length, Tune: Shared(plain)))
+                .Where(found => found.Tune.Count >= enough * found.Notes)
+                .Select(found => found.Tune)
+                .MaxBy(tune => tune.Count)
+            ?? [];
+
+        Dictionary<Cue, double> Shared(Cue[] plain) =>
+            bar.Join(plain, PlaceOf, PlaceOf, (cue, one) => (Cue: cue, Plain: one))
+                .GroupBy(pair => pair.Cue.Pitch - pair.Plain.Pitch)
+                .MaxBy(key => key.Count())
+                ?.ToDictionary(pair => pair.Cue, pair => pair.Plain.Weight)
+            ?? [];
+
+        static double PlaceOf(Cue cue) => Math.Round(cue.Beat % Meter.BeatsPerBar, 2);
     }
 
     private static List<int> ScaleOf(IEnumerable<SungNote> notes) =>
@@ -115,10 +167,32 @@ public static class Melody
         var beat = cues[i].Beat;
         var before = i > 0 ? beat - cues[i - 1].Beat : silence;
         var next = i + 1 < cues.Length ? cues[i + 1].Beat : beat + silence;
-        return Meter.WeightAt(beat)
+        return PlaceWeight(cues, i)
             + 0.1 * Meter.WeightAt(next)
             + 0.2 * Math.Min(before, silence)
             + 0.55 * Math.Min(next - beat, silence)
             + (cues[i].IsAccent ? 0.3 : 0);
+    }
+
+    /// <summary>A waltz has its three quarters in one beat: there one leans on them, and not on the half between.</summary>
+    private static double PlaceWeight(Cue[] cues, int i)
+    {
+        const double half = 0.5;
+        const double quarter = 0.25;
+        var beat = Math.Floor(cues[i].Beat + Meter.Rounding);
+        var places = cues.Select(cue => cue.Beat - beat)
+            .Where(place => place is > Meter.Rounding and < 1 - Meter.Rounding)
+            .ToArray();
+        var place = cues[i].Beat - beat;
+        return Meter.WeightAt(
+            !places.Any(IsHalf) || !places.Any(IsThird) ? cues[i].Beat
+            : IsHalf(place) ? quarter
+            : IsThird(place) ? half
+            : cues[i].Beat
+        );
+
+        static bool IsHalf(double place) => Math.Abs(place - half) < Meter.Rounding;
+        static bool IsThird(double place) =>
+            Math.Abs(Math.Abs(place - half) - 1 / 6.0) < Meter.Rounding;
     }
 }

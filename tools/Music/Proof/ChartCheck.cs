@@ -31,7 +31,14 @@ public static class ChartCheck
         var clashes = Clashes(chart, difficulty.Reach * 0.99).ToArray();
         Finding[] findings =
         [
-            Finding.Between("Notes a second", DensestOf(notes), least * song.Pace, most, "", "0.0"),
+            Finding.Between(
+                "Notes a second",
+                DensestOf(notes),
+                least * song.Pace,
+                most * song.Pace,
+                "",
+                "0.0"
+            ),
             Finding.AtMost("Longest wait", Idle(longest), LongestWait, "s", "0.0") with
             {
                 Places = $"before {longest.Second.Time:0.0} s",
