@@ -18,7 +18,7 @@ public sealed class WornInSongTests : SongTest
         foreach (
             var (prefix, id) in new[]
             {
-                ("", "lustre"),
+                ("", "twins"),
                 ("GF-", "skerry"),
                 ("OP-", "jack"),
                 ("NOTE-", "sea-glass"),
@@ -36,7 +36,7 @@ public sealed class WornInSongTests : SongTest
 
         var stage = Game.mapData!;
         Assert.Equal(
-            ["lustre", "skerry", "jack"],
+            ["twins", "skerry", "jack"],
             new[] { stage.myPlayer, stage.girlFriendPlayer, stage.opPlayer }.Select(one =>
                 one!.characterResource!.Resource.Id
             )

@@ -22,7 +22,7 @@ public sealed class LoginBonusItem : Component
     public GameObject? iconRewardClaimed;
     public Label? txtDay;
 
-    /// <summary>How much there is; nothing for what is there only once.</summary>
+    /// <summary>How much there is; nothing where something is there only once.</summary>
     public Label? numText;
     public Image? iconReward;
 
@@ -43,8 +43,10 @@ public sealed class LoginBonusItem : Component
         );
         if (day.iconReward != null)
             iconReward?.Sprite = day.iconReward;
-        int amount = day.rewards.Where(IsCounted).Sum(reward => reward.num);
-        numText?.Text = amount > 0 ? amount.ToString(CultureInfo.InvariantCulture) : "";
+        bool isCounted = day.rewards.Count > 0 && day.rewards.TrueForAll(IsCounted);
+        numText?.Text = isCounted
+            ? day.rewards.Sum(reward => reward.num).ToString(CultureInfo.InvariantCulture)
+            : "";
         ShowState();
     }
 
