@@ -130,6 +130,7 @@ internal sealed unsafe class FrameLoop : IDisposable
     private void FollowScene(Scene loaded)
     {
         window.Canvas.FreeMemory();
+        PictureMemory.Trim();
         // What the scene took to load is no game time.
         world.Clock.PassBy(TakeTime());
     }

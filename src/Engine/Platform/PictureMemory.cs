@@ -12,6 +12,10 @@ public static partial class PictureMemory
 
     private const int TrimThreshold = -1;
     private const int MmapThreshold = -3;
+    private const int MostArenas = -8;
+
+    /// <summary>By then, what a scene let go of is gone, and a song has not begun.</summary>
+    private static readonly TimeSpan Settling = TimeSpan.FromSeconds(2.5);
 
     /// <summary>
     /// Has it go back to the system as soon as a picture is gone. Linux would keep more of it with every song, for pictures
@@ -25,12 +29,33 @@ public static partial class PictureMemory
         {
             SetOption(MmapThreshold, LargestKept);
             SetOption(TrimThreshold, MostKept);
+            // Each thread that reads pictures would keep memory of its own.
+            SetOption(MostArenas, 1);
         }
         catch (EntryPointNotFoundException)
         {
             // Some systems have another allocator, which needs no telling.
         }
     }
+
+    /// <summary>To be called after a change of scene.</summary>
+    internal static async void Trim()
+    {
+        if (!OperatingSystem.IsLinux())
+            return;
+        await Task.Delay(Settling).ConfigureAwait(false);
+        try
+        {
+            Trim(0);
+        }
+        catch (EntryPointNotFoundException)
+        {
+            // As above.
+        }
+    }
+
+    [LibraryImport("libc", EntryPoint = "malloc_trim")]
+    private static partial int Trim(nint kept);
 
     [LibraryImport("libc", EntryPoint = "mallopt")]
     private static partial int SetOption(int option, int value);

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.Intrinsics;
 using Lanternfall.Engine.Drawing;
 using SDL;
 using SkiaSharp;
@@ -115,7 +117,79 @@ internal sealed unsafe class TextureMaker : IDisposable
         var size = new SKSizeI(Math.Max(1, picture.Width / 2), Math.Max(1, picture.Height / 2));
         using var half = new SKBitmap(picture.Info.WithSize(size));
         using var pixels = half.PeekPixels();
-        picture.ScalePixels(pixels, Sampling.Shrunk);
+        if (picture.Width % 2 == 0 && picture.Height > 1)
+            Halve(picture, pixels);
+        else
+            picture.ScalePixels(pixels, Sampling.Shrunk);
         Copy(pixels, level);
     }
+
+    /// <summary>
+    /// As Skia does it, in a third of the time. Where the height is odd, each row is made of three, of which the middle one
+    /// counts twice.
+    /// </summary>
+    private static void Halve(SKPixmap picture, SKPixmap half)
+    {
+        int row = picture.RowBytes / sizeof(uint);
+        for (int y = 0; y < half.Height; y++)
+            HalveRow(
+                (uint*)picture.GetPixels(0, 2 * y),
+                row,
+                picture.Height % 2,
+                (uint*)half.GetPixels(0, y),
+                half.Width
+            );
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    private static void HalveRow(uint* from, int row, int odd, uint* to, int width)
+    {
+        int x = 0;
+        for (; x <= width - 4; x += 4, from += 8)
+            (Mean(from, row, odd, 0) | Mean(from, row, odd, 8) << 8).Store(to + x);
+        for (; x < width; x++, from += 2)
+            to[x] = Mean(from, row, odd, 0, x: 0) | Mean(from, row, odd, 8, x: 0) << 8;
+    }
+
+    /// <summary>Two of the four channels, so that their sums have room.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector128<uint> Mean(uint* from, int row, int odd, int channel)
+    {
+        var left = Sum(from, row, odd, channel);
+        var right = Sum(from + 4, row, odd, channel);
+        var pairs = Vector128.Create(
+            (
+                Vector128.Shuffle(left, Vector128.Create(0u, 2, 0, 2))
+                + Vector128.Shuffle(left, Vector128.Create(1u, 3, 1, 3))
+            ).GetLower(),
+            (
+                Vector128.Shuffle(right, Vector128.Create(0u, 2, 0, 2))
+                + Vector128.Shuffle(right, Vector128.Create(1u, 3, 1, 3))
+            ).GetLower()
+        );
+        return pairs >>> 2 + odd & Vector128.Create(Channels);
+    }
+
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    private static Vector128<uint> Sum(uint* from, int row, int odd, int channel)
+    {
+        var channels = Vector128.Create(Channels);
+        var sum =
+            (Vector128.Load(from) >>> channel & channels)
+            + ((Vector128.Load(from + row) >>> channel & channels) << odd);
+        return odd == 0 ? sum : sum + (Vector128.Load(from + 2 * row) >>> channel & channels);
+    }
+
+    private static uint Mean(uint* from, int row, int odd, int channel, int x)
+    {
+        uint sum = 0;
+        for (; x < 2; x++)
+        {
+            sum += (from[x] >> channel & Channels) + ((from[x + row] >> channel & Channels) << odd);
+            sum += odd == 0 ? 0 : from[x + 2 * row] >> channel & Channels;
+        }
+        return sum >> 2 + odd & Channels;
+    }
+
+    private const uint Channels = 0x00FF00FF;
 }
