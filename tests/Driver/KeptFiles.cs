@@ -33,7 +33,7 @@ public static class KeptFiles
             [".png", ".webp", ".jpg", ".gif"],
             file =>
             {
-                float detail = world.Screen.PictureDetail;
+                float detail = world.Screen.DetailOf(file.Path);
                 return Keep(
                     file.FullPath,
                     detail,

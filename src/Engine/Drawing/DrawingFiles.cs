@@ -19,7 +19,7 @@ internal static class DrawingFiles
             PictureEndings,
             file =>
             {
-                var picture = Picture.Read(file.ReadBytes(), screen.PictureDetail);
+                var picture = Picture.Read(file.ReadBytes(), screen.DetailOf(file.Path));
                 if (picture != null)
                     onPicture(picture);
                 return picture;

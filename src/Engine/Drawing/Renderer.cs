@@ -69,6 +69,24 @@ public sealed class Renderer
         DrawAll(target, ScreenToCanvas, new Bounds(default, ScreenSize), layers: null);
     }
 
+    /// <summary>Draws a part of the world that no camera shows on the screen.</summary>
+    /// <param name="area">Where it is seen on the canvas.</param>
+    /// <param name="middle">What lies in the middle of that.</param>
+    /// <param name="height">How much of the world is seen from top to bottom.</param>
+    public void DrawPlace(SKCanvas canvas, SKRect area, Vector2 middle, float height)
+    {
+        float scale = area.Height / height;
+        var worldToCanvas =
+            Matrix3x2.CreateTranslation(-middle)
+            * Matrix3x2.CreateScale(scale, -scale)
+            * Matrix3x2.CreateTranslation(area.MidX, area.MidY);
+        canvas.Save();
+        canvas.ClipRect(area);
+        var seen = Bounds.Around(middle, new(area.Width / scale, height));
+        DrawAll(canvas, worldToCanvas, seen, uint.MaxValue);
+        canvas.Restore();
+    }
+
     /// <summary>
     /// Brings a picture that the program has painted to the graphics card, where there is one. Otherwise the first frame that
     /// shows it has to.

@@ -47,6 +47,18 @@ public sealed class Screen(Renderer renderer)
     public SKRectI UprightArea =>
         View.Within(0, 0, Window.Width, Window.Height, ScreenOrientation.Portrait).Area;
 
+    /// <summary>What a wide scene has more than an upright one. Nothing in a window where none can lie on its side.</summary>
+    public SKRectI BesideArea
+    {
+        get
+        {
+            if (WindowOrientation != ScreenOrientation.Landscape)
+                return SKRectI.Empty;
+            var wide = View.Within(0, 0, Window.Width, Window.Height, ScreenOrientation.Landscape);
+            return wide.Area with { Right = UprightArea.Left };
+        }
+    }
+
     /// <summary>What the window shows around its scenes where it has another shape than they.</summary>
     public ISurroundings? Surroundings { get; set; }
 
@@ -55,8 +67,8 @@ public sealed class Screen(Renderer renderer)
     /// <summary>All that the display can show, in pixels. Without a display nothing is too large.</summary>
     public Vector2 DisplaySize { get; set; } = new(float.PositiveInfinity);
 
-    /// <summary>From now on, <see cref="PictureDetail"/> is another one.</summary>
-    internal event Action? DetailChanged;
+    /// <summary>From now on, <see cref="DetailOf"/> gives others, but for the paths of which this is true.</summary>
+    internal event Action<Func<string, bool>>? DetailChanged;
 
     /// <summary>What pictures are read for: the running scene, or one that loads beside it.</summary>
     public ScreenOrientation PictureOrientation
@@ -67,23 +79,25 @@ public sealed class Screen(Renderer renderer)
             if (field == value)
                 return;
             field = value;
-            DetailChanged?.Invoke();
+            DetailChanged?.Invoke(IsSeenBeside);
         }
     }
+
+    /// <summary>
+    /// The folders of what stands on stages. A wide window shows it beside upright scenes too, and as large as in wide ones.
+    /// </summary>
+    public IReadOnlyList<string> StageFolders { get; set; } = [];
 
     /// <summary>
     /// How much of a picture's width and height is worth reading. Pictures are made for a view whose shorter side has 1080
     /// pixels. Most displays have no room for that, and there the rest would only cost time and memory.
     /// </summary>
-    internal float PictureDetail
+    internal float DetailOf(string path)
     {
-        get
-        {
-            var (shorter, longer) = (DisplaySize.X, DisplaySize.Y);
-            if (PictureOrientation == ScreenOrientation.Landscape)
-                (shorter, longer) = (longer, shorter);
-            return MathF.Min(1, MathF.Min(shorter, longer * 9 / 16) / 1080);
-        }
+        var (shorter, longer) = (DisplaySize.X, DisplaySize.Y);
+        if (PictureOrientation == ScreenOrientation.Landscape || IsSeenBeside(path))
+            (shorter, longer) = (longer, shorter);
+        return MathF.Min(1, MathF.Min(shorter, longer * 9 / 16) / 1080);
     }
 
     /// <summary>Whether the window fills its display; what the game wants here, it gets with the next frame.</summary>
@@ -101,9 +115,16 @@ public sealed class Screen(Renderer renderer)
     /// <summary>To be called by whoever owns the window when it has changed.</summary>
     internal void Fit(SKSizeI window, View view)
     {
+        var before = WindowOrientation;
         (Window, View) = (window, view);
         renderer.ScreenSize = new Vector2(view.Width, view.Height);
+        if (WindowOrientation != before)
+            DetailChanged?.Invoke(static _ => false);
     }
+
+    private bool IsSeenBeside(string path) =>
+        WindowOrientation == ScreenOrientation.Landscape
+        && StageFolders.Any(folder => path.StartsWith(folder, StringComparison.Ordinal));
 
     /// <summary>Draws all of the window.</summary>
     internal void Draw(SKCanvas canvas)

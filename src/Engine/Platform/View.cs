@@ -11,9 +11,17 @@ internal readonly record struct View(int Left, int Top, int Width, int Height)
     /// <summary>Width by height of a window in which a scene can lie on its side.</summary>
     private const float NarrowestWide = 4f / 3;
 
+    /// <summary>
+    /// What an upright scene has of the width where one can lie on its side: as upright as a window of 9:16, if that one has the
+    /// usual shape.
+    /// </summary>
+    public const float Column = 1 / (Usual * Usual);
+
     public SKRectI Area => SKRectI.Create(Left, Top, Width, Height);
 
-    /// <summary>As much as a scene can fill, in the middle.</summary>
+    /// <summary>
+    /// As much as a scene can fill, in the middle. In a window that lies on its side, an upright one stands at its right edge.
+    /// </summary>
     public static View Within(
         int left,
         int top,
@@ -22,6 +30,15 @@ internal readonly record struct View(int Left, int Top, int Width, int Height)
         ScreenOrientation orientation
     )
     {
+        if (
+            orientation == ScreenOrientation.Portrait
+            && OrientationOf(new(width, height)) == ScreenOrientation.Landscape
+        )
+        {
+            var whole = Within(left, top, width, height, ScreenOrientation.Landscape);
+            int column = (int)MathF.Round(whole.Width * Column);
+            return whole with { Left = whole.Left + whole.Width - column, Width = column };
+        }
         // The shapes in which nothing is cut off or drawn apart.
         var (narrowest, widest) =
             orientation == ScreenOrientation.Portrait

@@ -118,7 +118,11 @@ public sealed partial class World
         AnimationFiles.Register(resources);
         ObjectReader.Register(resources, this);
         // Pictures are then read in another size, and all that refers to them. Sounds stay.
-        Screen.DetailChanged += () => resources.ForgetAllBut(typeof(AudioClip));
+        Screen.DetailChanged += keepsDetail =>
+            resources.ForgetAllBut(
+                (kind, path) =>
+                    kind == typeof(AudioClip) || kind == typeof(Picture) && keepsDetail(path)
+            );
         return resources;
     }
 }

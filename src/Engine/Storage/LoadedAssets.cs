@@ -31,10 +31,10 @@ internal sealed class LoadedAssets
         return kept;
     }
 
-    public void ForgetAllBut(Type kept)
+    public void ForgetAllBut(Func<Type, string, bool> isKept)
     {
         foreach (var (key, _) in entries)
-            if (key.Item1 != kept)
+            if (!isKept(key.Item1, key.Item2))
                 entries.TryRemove(key, out _);
     }
 

@@ -46,7 +46,7 @@ public sealed class ResourceFolder
 
     internal void ChangeScene() => loaded.ChangeScene();
 
-    internal void ForgetAllBut(Type kept) => loaded.ForgetAllBut(kept);
+    internal void ForgetAllBut(Func<Type, string, bool> isKept) => loaded.ForgetAllBut(isKept);
 
     /// <summary>For work that belongs to a file and is done later: it finds what the file itself finds.</summary>
     internal static Func<T> Remember<T>(Func<T> work)

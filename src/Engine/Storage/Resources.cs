@@ -185,12 +185,13 @@ public sealed class Resources
     public void Remove(ResourceFolder folder) =>
         ImmutableInterlocked.Update(ref folders, list => list.Remove(folder));
 
-    /// <summary>Loads everything anew that is asked for from now on, but for one kind. What is in use stays as it is.</summary>
-    internal void ForgetAllBut(Type kept)
+    /// <summary>Loads everything anew that is asked for from now on. What is in use stays as it is.</summary>
+    /// <param name="isKept">Told the kind and the path of what need not be loaded anew.</param>
+    internal void ForgetAllBut(Func<Type, string, bool> isKept)
     {
-        madeOnDemand.ForgetAllBut(kept);
+        madeOnDemand.ForgetAllBut(isKept);
         foreach (var folder in folders)
-            folder.ForgetAllBut(kept);
+            folder.ForgetAllBut(isKept);
     }
 
     /// <summary>Lets go of assets that no scene has asked for lately. Whoever uses one keeps it alive.</summary>

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Paper;
 using SkiaSharp;
 
@@ -24,6 +25,7 @@ internal sealed class NightTown : Component, ISurroundings
     private const float Invisible = 0.01f;
 
     private readonly LampRhythm rhythm = new();
+    private StageBeside beside = null!;
     private Task<TownPicture>? painting;
     private TownPicture? before;
     private TownPicture? shown;
@@ -45,6 +47,7 @@ internal sealed class NightTown : Component, ISurroundings
         var town = new GameObject("town");
         town.KeepAcrossScenes();
         world.Screen.Surroundings = town.Add<NightTown>();
+        world.Screen.StageFolders = ["maps/", "characters/"];
     }
 
     /// <summary>A song that is played there has come to its next beat.</summary>
@@ -53,6 +56,10 @@ internal sealed class NightTown : Component, ISurroundings
         stage = place;
         rhythm.Beat();
     }
+
+    /// <summary>Whoever lives beside the scenes dances to their music.</summary>
+    public static void Follow(BPMTick music) =>
+        music.Add((music.World.Screen.Surroundings as NightTown)?.GameObject);
 
     /// <summary>Something darkens the scenes in this frame, so strongly from 0 to 1.</summary>
     public void Darken(float strength) => wantedDarkness = MathF.Max(wantedDarkness, strength);
@@ -81,6 +88,8 @@ internal sealed class NightTown : Component, ISurroundings
         DrawSides(canvas, column, column);
         canvas.Restore();
     }
+
+    protected override void OnWake() => beside = GameObject.Add<StageBeside>();
 
     protected override void OnFrame()
     {
@@ -137,14 +146,20 @@ internal sealed class NightTown : Component, ISurroundings
     private void DrawSides(SKCanvas canvas, SKRectI middle, SKRectI column)
     {
         var left = new SKRect(0, 0, column.Left, Whole.Height);
-        DrawPart(canvas, -1, left with { Right = middle.Left }, left);
+        DrawPart(canvas, -1, left with { Right = middle.Left }, left, hasStage: middle == column);
         var right = new SKRect(column.Right, 0, Whole.Width, Whole.Height);
         DrawPart(canvas, 1, right with { Left = middle.Right }, right);
     }
 
     /// <param name="side">-1 for the left one of the town, 1 for the right one.</param>
     /// <param name="seen">The part of its area that is drawn.</param>
-    private void DrawPart(SKCanvas canvas, int side, SKRect seen, SKRect area)
+    private void DrawPart(
+        SKCanvas canvas,
+        int side,
+        SKRect seen,
+        SKRect area,
+        bool hasStage = false
+    )
     {
         if (seen.Width <= 0 || seen.Height <= 0)
             return;
@@ -152,6 +167,8 @@ internal sealed class NightTown : Component, ISurroundings
         canvas.ClipRect(seen);
         before?.Draw(canvas, side, area, 1, rhythm);
         shown?.Draw(canvas, side, area, part, rhythm);
+        if (hasStage)
+            beside.Draw(canvas);
         if (darkness > Invisible)
             canvas.DrawColor(Palette.Night0.Opacity(darkness), SKBlendMode.SrcOver);
         canvas.Restore();

@@ -8,8 +8,10 @@ public sealed class ViewTests
     [Theory]
     [InlineData(540, 960, ScreenOrientation.Portrait, 0, 0, 540, 960)]
     [InlineData(810, 1080, ScreenOrientation.Portrait, 0, 0, 810, 1080)]
-    [InlineData(1920, 1080, ScreenOrientation.Portrait, 555, 0, 810, 1080)]
-    [InlineData(3440, 1440, ScreenOrientation.Portrait, 1180, 0, 1080, 1440)]
+    [InlineData(1024, 768, ScreenOrientation.Portrait, 224, 0, 576, 768)]
+    [InlineData(1920, 1080, ScreenOrientation.Portrait, 1312, 0, 608, 1080)]
+    [InlineData(3440, 1440, ScreenOrientation.Portrait, 2352, 0, 1088, 1440)]
+    [InlineData(3840, 1080, ScreenOrientation.Portrait, 2396, 0, 820, 1080)]
     [InlineData(300, 900, ScreenOrientation.Portrait, 0, 90, 300, 720)]
     [InlineData(1920, 1080, ScreenOrientation.Landscape, 0, 0, 1920, 1080)]
     [InlineData(3440, 1440, ScreenOrientation.Landscape, 0, 0, 3440, 1440)]
@@ -48,8 +50,8 @@ public sealed class ViewTests
     public void CountsPointersFromTheLowerLeftCornerOfTheScenes()
     {
         var view = View.Within(0, 0, 1920, 1080, ScreenOrientation.Portrait);
-        Assert.Equal(new Vector2(5, 10), view.ToScreen(new(560, 1070)));
-        Assert.Equal(new Vector2(560, 1070), view.ToWindow(new(5, 10)));
-        Assert.False(view.Shows(view.ToScreen(new(550, 500))));
+        Assert.Equal(new Vector2(5, 10), view.ToScreen(new(1317, 1070)));
+        Assert.Equal(new Vector2(1317, 1070), view.ToWindow(new(5, 10)));
+        Assert.False(view.Shows(view.ToScreen(new(1300, 500))));
     }
 }

@@ -34,7 +34,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Assert.Equal(0, Game.missCount);
 
         Driver.Open("GameResult");
-        Assert.Equal(new Vector2(540, 720), Driver.World.Screen.Size);
+        Assert.Equal(new Vector2(405, 720), Driver.World.Screen.Size);
     }
 
     [Theory]

@@ -9,7 +9,7 @@ namespace Lanternfall.Game.Tests.Town;
 public sealed class NightTownTests : IDisposable
 {
     private static readonly SKPointI Sky = new(100, 300);
-    private static readonly SKPointI Scenes = new(640, 300);
+    private static readonly SKPointI Scenes = new(1100, 300);
 
     private readonly Driver driver = new(new DriverOptions { Width = 1280, Height = 720 });
 
@@ -18,10 +18,11 @@ public sealed class NightTownTests : IDisposable
     [Fact]
     public void StandsBesideTheScenesInTheColoursOfTheLastSong()
     {
+        driver.Resize(900, 720);
         driver.Wait(2);
         var usual = ColourAt(Sky);
         Assert.Equal(byte.MaxValue, usual.Alpha);
-        Assert.Equal(SKColors.Empty, ColourAt(Scenes));
+        Assert.Equal(SKColors.Empty, ColourAt(new(450, 300)));
 
         driver.Play("low-tide-lullaby", GameDifficulty.normal, GameMode.FreePlay);
         driver.Wait(4);

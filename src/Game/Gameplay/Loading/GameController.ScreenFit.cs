@@ -162,21 +162,9 @@ public partial class GameController
             mapCameraStartPosition = mapCameraStartPosition with { Y = highest };
     }
 
-    /// <summary>
-    /// Beside the lanes the stage is as wide as the window lets it be. It is seen from so far away that all singers are there
-    /// with both hands, and never from so far that its scenery ends.
-    /// </summary>
     /// <param name="ratio">Of the usual shape to that of the window.</param>
-    private float ShowAllOfStage(float ratio)
-    {
-        const float usual = 1.1f,
-            scenery = 1.22f,
-            lean = 0.12f; // The camera looks a little towards whoever sings.
-        if (!IsWide)
-            return 1;
-        float singers = (mapData!.SingersReach + lean) * baseMapScale / WideWindow.StageReach;
-        return Math.Clamp(1, ratio * Math.Clamp(singers, usual, scenery), ratio * scenery);
-    }
+    private float ShowAllOfStage(float ratio) =>
+        IsWide ? WideWindow.ShareToSee(mapData!.SingersReach, baseMapScale, ratio) : 1;
 
     private HashSet<GameObject> FindOwnLayers(GameObject stage)
     {

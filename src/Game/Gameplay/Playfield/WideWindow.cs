@@ -25,12 +25,18 @@ internal static class WideWindow
     /// <inheritdoc cref="StageFoot"/>
     public const float AboveWords = 172;
 
+    /// <summary>Width by height of all lanes in a window of 16:9.</summary>
+    private const float UsualLanes = 9f / 16;
+
     /// <summary>Half of the stage's height that is seen, and its middle.</summary>
     private const float StageSize = 2.1f;
     private const float StageMiddle = 3.87f;
 
     /// <summary>How high a stage's scenery reaches, with some room for a song that lets the camera step back.</summary>
     public const float EndOfSky = 6.2f;
+
+    /// <summary>Where a stage's floor ends, which songs hide behind their health.</summary>
+    private const float EndOfFloor = 0.95f;
 
     /// <summary>Half the height that fills a window which is hardly wide: with more, the floor would end above its foot.</summary>
     public const float MostOfStage = 2.87f;
@@ -65,6 +71,34 @@ internal static class WideWindow
     public static float Middle => StageLeft + LanesLeft / 2;
 
     private static float StageLeft => IsParted ? 2 * Lane : 0;
+
+    /// <summary>
+    /// Beside the lanes the stage is as wide as the window lets it be. It is seen from so far away that all singers are there
+    /// with both hands, and never from so far that its scenery ends.
+    /// </summary>
+    /// <param name="reach">Of the stage's singers.</param>
+    /// <param name="scale">Of the stage.</param>
+    /// <param name="ratio">Of the usual shape of the lanes to that which they have.</param>
+    /// <returns>How many times more than usual is seen.</returns>
+    public static float ShareToSee(float reach, float scale, float ratio)
+    {
+        const float usual = 1.1f,
+            scenery = 1.22f,
+            lean = 0.12f; // The camera looks a little towards whoever sings.
+        float singers = (reach + lean) * scale / StageReach;
+        return Math.Clamp(1, ratio * Math.Clamp(singers, usual, scenery), ratio * scenery);
+    }
+
+    /// <summary>What a song sees of its stage at first, for whoever shows it without a song.</summary>
+    /// <inheritdoc cref="ShareToSee"/>
+    /// <param name="lanes">Width by height of what stands beside it.</param>
+    /// <returns>Its middle and its height, in units of the stage.</returns>
+    public static (float Middle, float Height) FrameOf(float reach, float scale, float lanes)
+    {
+        float share = ShareToSee(reach, scale, UsualLanes / lanes);
+        float size = MathF.Min(StageSize * share, (EndOfSky - EndOfFloor) / 2);
+        return (MathF.Min(StageMiddle, EndOfSky - size), 2 * size);
+    }
 
     public static void Divide(Camera lanes, Camera stage)
     {

@@ -38,9 +38,15 @@ public sealed class UprightColumn : Component
     {
         var screen = World.Screen;
         // A game without a window has no town either.
-        float width = screen.Window.IsEmpty ? 1 : screen.UprightArea.Width / screen.Size.X;
-        float beside = MathF.Max(0, 0.5f - width / 2);
+        var (scene, column) = (screen.SceneArea, screen.UprightArea);
+        var (left, right) = screen.Window.IsEmpty
+            ? (0, 1)
+            : (
+                (column.Left - scene.Left) / screen.Size.X,
+                (column.Right - scene.Left) / screen.Size.X
+            );
         var rectangle = Transform.Rectangle!;
-        (rectangle.AnchorMin, rectangle.AnchorMax) = (new(beside, 0), new(1 - beside, 1));
+        rectangle.AnchorMin = new(Math.Clamp(left, 0, 1), 0);
+        rectangle.AnchorMax = new(Math.Clamp(right, 0, 1), 1);
     }
 }

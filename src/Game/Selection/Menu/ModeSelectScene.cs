@@ -16,6 +16,7 @@ using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Selection;
 
@@ -130,6 +131,8 @@ public static class ModeSelectScene
         var music = new GameObject("Music");
         if (world.Resources.Load<AudioClip>(Theme) is { } theme)
             music.Add(new PlaySoundOnEnable { listAudioClip = [theme] });
-        return music.Add(new BPMTick { bpm = ThemeTempo });
+        var beat = music.Add(new BPMTick { bpm = ThemeTempo });
+        NightTown.Follow(beat);
+        return beat;
     }
 }

@@ -39,6 +39,9 @@ public sealed class FreePlayController : SceneController
 
     private static LevelController Level => LevelController.ins!;
 
+    /// <summary>The one that the player touched last, or has come from.</summary>
+    public Song? ChosenSong => listSongController.chosen ?? Level.GetCurrentSong();
+
     public FreePlaySelection GetLastSelection() => FreePlaySelection.Of(gameMode);
 
     /// <summary>What was left open, asked for by another screen, or searched for from elsewhere.</summary>
