@@ -24,7 +24,7 @@ public partial class GameController
         resetSpeed();
         ResetNotes(destroy: true);
         LocalProgressStore.IncreaseNumberTimePlaySong();
-        isFocusLocked = false;
+        StageFocus.UnlockFocusCharacter();
         passedPlayerBoxCount = score = comboCount = 0;
         missCount = perfectCount = goodCount = coolCount = badCount = 0;
         DataTransaction.Instance.songScore = 0;
