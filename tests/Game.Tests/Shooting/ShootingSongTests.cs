@@ -95,8 +95,10 @@ public sealed class ShootingSongTests : SongTest
         Assert.Equal(1, Game.Score.Tally.Judged);
     }
 
-    [Fact]
-    public void ALongNoteIsHeldAsLongAsTheSightStaysOnIt()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ALongNoteIsHeldAsLongAsTheSightStaysOnIt(bool isFingerLifted)
     {
         StartShooting();
         var note = WaitForNote(isLong: true, distance: 0);
@@ -105,7 +107,10 @@ public sealed class ShootingSongTests : SongTest
         Driver.Wait(0.05);
         Assert.True(note is { isTouched: true, isTouchEnded: false } && Gun.IsRepeating);
 
-        Gun.AimAt(note.boxPosition.X + (note.boxPosition.X < 0 ? 2.4f : -2.4f));
+        if (isFingerLifted)
+            LetGo();
+        else
+            Gun.AimAt(note.boxPosition.X + (note.boxPosition.X < 0 ? 2.4f : -2.4f));
         Driver.Wait(0.05);
         Assert.True(note.isTouchEnded);
         Assert.False(Gun.IsRepeating);

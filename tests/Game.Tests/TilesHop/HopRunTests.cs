@@ -1,6 +1,7 @@
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Gameplay;
 using Lanternfall.Game.TilesHop;
@@ -123,6 +124,7 @@ public sealed class HopRunTests : SongTest
     public void TheBallFollowsAFingerFromWhereItIs(int width, int height, int firstWidth)
     {
         Driver.Resize(firstWidth, 768);
+        SettingController.PlayerSensitivity = 4;
         Start(GameMode.TilesHopFreePlay);
         Driver.WaitFor(() => Run.player.IsMoving, "the ball to set out", 5);
         Driver.Resize(width, height);
@@ -131,10 +133,10 @@ public sealed class HopRunTests : SongTest
         var start = Driver.World.Screen.Size * new Vector2(0.6f, 0.3f);
         float unit = PixelsOfAUnit(start);
         Move(start, new(unit, 0));
-        Assert.Equal(HopLevelTuning.DefaultSensitivity, Across, 0.05f);
+        Assert.Equal(4, Across, 0.05f);
         // Put down anew, it does not pull the ball back.
         Move(start, default);
-        Assert.Equal(HopLevelTuning.DefaultSensitivity, Across, 0.05f);
+        Assert.Equal(4, Across, 0.05f);
         Move(start, new(3 * unit, 0));
         Assert.Equal(5, Across, 0.01f);
 
