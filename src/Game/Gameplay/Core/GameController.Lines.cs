@@ -22,7 +22,6 @@ public partial class GameController
     internal Vector2 boxesContainerPosition;
 
     private int passedBoxCount;
-    internal int passedPlayerBoxCount;
     private int boxInScreenCount;
 
     /// <summary>The opponent's notes look like the player's.</summary>
@@ -87,7 +86,7 @@ public partial class GameController
     {
         passedBoxCount++;
         if (isPlayer)
-            passedPlayerBoxCount++;
+            Score.CountPassed();
     }
 
     public void countBoxInScreen() => boxInScreenCount++;

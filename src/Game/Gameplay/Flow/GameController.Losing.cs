@@ -21,7 +21,7 @@ public partial class GameController
         Films.Pause();
         ResetCameraNudge();
         if (LevelController.ins is { currentSongId: 0 } && mode != GameMode.Cloud)
-            AnalyticsEvents.CustomGame.OnSongFailed(SongIndexName, score);
+            AnalyticsEvents.CustomGame.OnSongFailed(SongIndexName, Score.Points);
         Haptics.Failure();
         StartRoutine(KeepSingerOut());
         if (PreGameOverController.Instance == null)

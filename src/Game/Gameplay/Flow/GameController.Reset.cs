@@ -25,8 +25,7 @@ public partial class GameController
         ResetNotes(destroy: true);
         LocalProgressStore.IncreaseNumberTimePlaySong();
         StageFocus.UnlockFocusCharacter();
-        passedPlayerBoxCount = score = comboCount = 0;
-        missCount = perfectCount = goodCount = coolCount = badCount = 0;
+        Score.Reset();
         DataTransaction.Instance.songScore = 0;
     }
 

@@ -89,7 +89,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
         LocalProgressStore.SetHighScoreIfHigher(
             GameMode.CharacterTest,
             CharacterTestSongUI.KeyOf(currentCharacter, songID),
-            score
+            Score.Points
         );
     }
 
