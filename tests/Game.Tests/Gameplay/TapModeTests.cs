@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
