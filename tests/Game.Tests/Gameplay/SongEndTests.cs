@@ -55,7 +55,7 @@ public sealed class SongEndTests : SongTest
         Driver.Auto(true);
         Start(mode);
         LevelController.ins!.isBotPlay = mode == GameMode.FreePlay;
-        Driver.WaitFor(() => Game.perfectCount > 0, "the player's turn", 30);
+        Driver.WaitFor(() => Game.Score.Tally.Perfect > 0, "the player's turn", 30);
         var before = Won();
         Game.EndSong();
         Driver.Scene(SceneController.SCENE_GAME_RESULT, 15);

@@ -32,7 +32,7 @@ public sealed class ShootingSongTests : SongTest
         while (Music < end)
             player.Step();
 
-        Assert.Equal(0, Game.missCount);
+        Assert.Equal(0, Game.Score.Tally.Miss);
         Assert.InRange(Game.GetAccuracy(), 95, 100);
     }
 
@@ -92,7 +92,7 @@ public sealed class ShootingSongTests : SongTest
         Touch(Driver.World.Screen.Size / 2);
         LetGo();
         Assert.True(note.isTouched);
-        Assert.Equal(1, Game.Tally.Judged);
+        Assert.Equal(1, Game.Score.Tally.Judged);
     }
 
     [Theory]
@@ -145,7 +145,7 @@ public sealed class ShootingSongTests : SongTest
     {
         BoxBase? found = null;
         Driver.WaitFor(() => (found = Shooting.notes.Find(IsWanted)) != null, "a note", 60);
-        Game.missCount = 0;
+        Game.Score.Take(default);
         return found!;
 
         bool IsWanted(BoxBase note) =>

@@ -30,9 +30,9 @@ public sealed class HopRunTests : SongTest
             last = Left;
             landings++;
             Assert.InRange(Music - last.timePlay, 0, Frame + 0.001f);
-            Assert.Equal(Game.perfectCount, landings);
+            Assert.Equal(Game.Score.Tally.Perfect, landings);
         }
-        Assert.Equal(0, Game.missCount);
+        Assert.Equal(0, Game.Score.Tally.Miss);
     }
 
     [Fact]
@@ -75,7 +75,7 @@ public sealed class HopRunTests : SongTest
     {
         Start(GameMode.TilesHopFreePlay);
         Driver.WaitFor(() => Game.gameState == GameState.GAME_OVER, "the loss", 60);
-        Assert.True(Game.missCount > 0);
+        Assert.True(Game.Score.Tally.Miss > 0);
         Driver.Wait(1);
         Assert.True(Run.player.jumpingPart.GetPlace().Y < 0);
 
@@ -99,9 +99,9 @@ public sealed class HopRunTests : SongTest
         Assert.Equal(Left.Along, Run.player.Along);
         Game.ResumeGame();
         Driver.WaitFor(() => Run.player.IsMoving, "the ball to go on", 5);
-        int misses = Game.missCount;
+        int misses = Game.Score.Tally.Miss;
         Driver.Wait(5);
-        Assert.Equal(misses, Game.missCount);
+        Assert.Equal(misses, Game.Score.Tally.Miss);
     }
 
     [Fact]
@@ -113,7 +113,7 @@ public sealed class HopRunTests : SongTest
         float start = Left.timePlay;
         Assert.Equal(Music, start, 0.05f);
         Driver.WaitFor(() => Left.timePlay > start + 5, "more landings", 8);
-        Assert.Equal(0, Game.missCount);
+        Assert.Equal(0, Game.Score.Tally.Miss);
     }
 
     /// <summary>In every shape of the window, and when it changes in the middle of a song.</summary>
