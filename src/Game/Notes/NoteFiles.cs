@@ -15,6 +15,7 @@ public static class NoteFiles
         resources.RegisterRecord<IncreaseCoinSkill>();
         ComponentTypes.Register<BoxBase>();
         ComponentTypes.Register<TapAreaController>();
+        ComponentTypes.Register<TapAreaGroupButton>();
         ComponentTypes.Register<TouchEffect>();
         ComponentTypes.Register<TextScoreBonusEffect>();
         ComponentTypes.Register<ComboTextEffect>();

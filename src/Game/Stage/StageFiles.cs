@@ -65,7 +65,7 @@ public static class StageFiles
         ComponentTypes.Register<UIColliderDetector>();
         ComponentTypes.Register<GameCounter>(RememberedName.Weight);
         ComponentTypes.Register<ObjectEnableByGameModeCondition>();
-        ComponentTypes.Register<ObjectEnableByPlayerPref>();
+        ComponentTypes.Register<ObjectEnableByPlayerPref>(RememberedName.Weight);
         ComponentTypes.Register<ObjectEnableByMultiGameConfig>();
         ComponentTypes.Register<ObjectEnableByScreenOrientation>();
         ComponentTypes.Register<ObjectEnableByTestBuildCondition>();
@@ -75,6 +75,7 @@ public static class StageFiles
         ComponentTypes.Register<ObjectDisplayController>();
         ComponentTypes.Register<HideOnDisable>();
         ComponentTypes.Register<PlayOnEnable>();
+        ComponentTypes.Register<AutoSetMainCamera>();
         ComponentTypes.Register<VideoPlayer>();
         ComponentTypes.Register<TextGameController>();
         ComponentTypes.Register<RestTrigger>();
