@@ -20,12 +20,14 @@ public static class StageFiles
     {
         resources.RegisterRecord<ColorKeyframe>();
         resources.RegisterRecord<CharacterConfig>();
+        resources.RegisterRecord<AnimatorImporter>();
         resources.RegisterRecord<Food.Food>();
         ComponentTypes.Register<MapData>();
         ComponentTypes.Register<AllModLoader>();
         ComponentTypes.Register<IntroData>();
         ComponentTypes.Register<DataEventHandler>();
         ComponentTypes.Register<Character>();
+        ComponentTypes.Register<CharacterDialog>();
         ComponentTypes.Register<SkeletalCharacter>();
         ComponentTypes.Register<CharacterGif>();
         ComponentTypes.Register<MainAnimation>();
@@ -60,6 +62,7 @@ public static class StageFiles
         ComponentTypes.Register<WorldObjectPositionController>();
         ComponentTypes.Register<UIToWorld>();
         ComponentTypes.Register<FitLeftPointToScreen>();
+        ComponentTypes.Register<AutoSetSortingOrderLayer>();
         ComponentTypes.Register<PlayerMoveController>();
         ComponentTypes.Register<ColliderDetector>();
         ComponentTypes.Register<UIColliderDetector>();
