@@ -25,7 +25,7 @@ public partial class GameUI
     {
         if (textInfo == null || Game is not { } game || LevelController.ins is not { } level)
             return;
-        fcRatingIconController?.UpdateFCRatingIcon(game.GetAccuracyRating());
+        fcRatingIconController?.UpdateFCRatingIcon(game.Score.Tally.Rating);
         bool isUsual = !level.isBotPlay && !level.IsPracticeMode();
         bool playsItself = isUsual && AutoPlaySkill.TRIGGERED_AUTO_PLAY;
         textInfo.Say(() =>
@@ -49,14 +49,14 @@ public partial class GameUI
         return string.Format(
             CultureInfo.CurrentCulture,
             format,
-            TextFormatUtil.FormatThousands(level.currentScore + game.score),
-            game.missCount,
-            game.GetAccuracy(),
+            TextFormatUtil.FormatThousands(level.currentScore + game.Score.Points),
+            game.Score.Tally.Miss,
+            game.Score.Tally.Accuracy,
             song?.singer,
             level.SongTitle,
             game.GetSpeedRate(),
             TellsAllInOneLine ? " | " : "\n",
-            game.GetRatingFC()
+            game.Score.Tally.FullComboRating
         );
     }
 }

@@ -120,11 +120,11 @@ public partial class GameResultPopup
         string.Format(
             CultureInfo.CurrentCulture,
             Performance.Translated(),
-            Last.perfectCount,
-            Last.goodCount,
-            Last.coolCount,
-            Last.badCount,
-            Last.missCount,
+            Last.Tally.Perfect,
+            Last.Tally.Good,
+            Last.Tally.Cool,
+            Last.Tally.Bad,
+            Last.Tally.Miss,
             Last.gameAccuracy,
             Last.ratingFC,
             Last.TotalNote()

@@ -127,7 +127,7 @@ public partial class Dialog : Component
     }
 
     private static string PointsOfSong =>
-        TextFormatUtil.FormatThousands(GameStatic.ins?.gameController.OrNone()?.score ?? 0);
+        TextFormatUtil.FormatThousands(GameStatic.ins?.gameController.OrNone()?.Score.Points ?? 0);
 
     private TextAsset? FindText(string path)
     {
