@@ -144,11 +144,11 @@ public static class TestScenes
     {
         var screen = AddScreen("Sounds");
         var setting = new Frame.Setting { settingName = "Sound" };
-        var sound = screen.AddButton("Menu music", new(300, Space.Button), Skin.Violet);
+        var sound = screen.AddButton("Music", new(300, Space.Button), Skin.Violet);
         sound.At(Anchor.Middle, 0, 60).GameObject.Add(setting);
         sound.Clicked.Bind(setting.ChangeSetting);
         screen
-            .AddButton("Blip, blop", new(300, Space.Button), Skin.Amber)
+            .AddButton("Effects", new(300, Space.Button), Skin.Amber)
             .At(Anchor.Middle, 0, -60)
             .Clicked.Bind(static () => SoundManager.Instance.BitSound());
     }
