@@ -107,7 +107,7 @@ public sealed class DuelSongTests : SongTest
     [Fact]
     public void PlaysItselfToItsResultAndLeavesTheFiguresOfOthersAlone()
     {
-        DataTransaction.Instance.perfectCount = 7;
+        DataTransaction.Instance.matchRecorder = new() { perfectCount = 7 };
         Driver.Auto(true);
         StartDuel(isPick1: true);
 

@@ -53,9 +53,9 @@ public sealed class CountedSongTests : SongTest
         Assert.Equal(
             (string.Join(' ', counts), combo, score),
             (
-                $"{Game.perfectCount} {Game.goodCount} {Game.coolCount} {Game.badCount} {Game.missCount}",
-                Game.comboCount,
-                Game.score
+                $"{Game.Score.Tally.Perfect} {Game.Score.Tally.Good} {Game.Score.Tally.Cool} {Game.Score.Tally.Bad} {Game.Score.Tally.Miss}",
+                Game.Score.Combo,
+                Game.Score.Points
             )
         );
         Assert.Equal(clumsiness == 0, counts[1..].Sum() == 0);

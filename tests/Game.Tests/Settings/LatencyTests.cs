@@ -45,6 +45,12 @@ public sealed class LatencyTests : GameTest
         screen.SaveOffsetTime();
         Assert.Equal(-13, SettingController.GetTimeNoteDelay(""));
 
+        screen.OnReplay();
+        screen.StartChecking();
+        Beat(times[0] + 0.03f);
+        screen.ApplyOffsetTimeToSlider();
+        Assert.Equal(30, screen.offsetTimeSlider.Value, 0.1f);
+
         void Beat(float time)
         {
             music.Now = time;

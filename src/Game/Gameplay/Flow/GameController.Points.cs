@@ -47,13 +47,13 @@ public partial class GameController
             && !level.IsPracticeMode()
             && !isCustomPlay
             && LocalStoreHub.Instance.GetPlayerDataStorage().HasPlayerName()
-            && GetTopPercent() <= GameConfig.TOP_PERCENT_PLAYER_CAN_SUBMIT_PP;
+            && Score.TopPercent <= GameConfig.TOP_PERCENT_PLAYER_CAN_SUBMIT_PP;
     }
 
     private int EarnPoints(LevelController level, Song song)
     {
         int most = GetMaxPP(song, level.gameDifficultMode);
-        int points = playerPPSystem.CalculatePP(GetAccuracy(), most);
+        int points = playerPPSystem.CalculatePP(Score.Tally.Accuracy, most);
         // Other events count in their own way.
         if (level.IsEventMode() && !level.eventService.IsCurrentPPRankingEvent(level.eventId))
             return points;

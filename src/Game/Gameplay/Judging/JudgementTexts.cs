@@ -80,7 +80,7 @@ internal sealed class JudgementTexts(GameController game)
     private void Play(TextScoreBonusEffect text, JudgementState state, string timing) =>
         text.PlayEffectByState(
             state,
-            game.comboCount.ToString(CultureInfo.InvariantCulture),
+            game.Score.Combo.ToString(CultureInfo.InvariantCulture),
             timing,
             ++game.textEffectOrder
         );
