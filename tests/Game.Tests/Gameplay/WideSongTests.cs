@@ -120,7 +120,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
 
         AssertLanesStandBesideTheStage();
         Assert.True(Game.mapCamera!.GameObject.IsActive);
-        Assert.NotNull(Game.focusedCharacter);
+        Assert.NotNull(Game.StageFocus.focusedCharacter);
     }
 
     [Fact]

@@ -83,7 +83,7 @@ public sealed partial class BattleGameController
     {
         if (box.isTriggerPerfect)
             return;
-        CheckFocusCharacterChange(box);
+        StageFocus.CheckFocusCharacterChange(box);
         box.OnTriggerPerfect();
         battleStatistics.AddHandledBox(box.boxID, box.isOpponent, box.combinedNotes);
         if (box is { isOpponent: true, isTouched: false })

@@ -57,7 +57,7 @@ public sealed partial class TwoBrawlerGameController
     {
         musicController?.musicPlayer?.SetVolume(Voices, 1);
         Haptics.Medium();
-        timeSinceFocusChange = 0;
+        StageFocus.KeepTurn();
     }
 
     private void UpdateDuelBar()

@@ -78,7 +78,7 @@ public partial class GameController
             return;
         if (!box.isTouched && box.previousBox is { isTouched: false })
             musicController?.musicPlayer?.SetVolume(1, 1);
-        CheckFocusCharacterChange(box);
+        StageFocus.CheckFocusCharacterChange(box);
         box.OnTriggerPerfect();
     }
 

@@ -24,7 +24,7 @@ public partial class GameController
         LevelController.ins?.EndSong();
         if (songID == Song.TutorialId)
             LevelController.ins?.CloseLesson();
-        FocusCharacter(null);
+        StageFocus.FocusCharacter(null);
         ResetCameraNudge();
         AddLastWords();
         // At once: a player who leaves while the stage closes keeps what he has earned, and all of it.

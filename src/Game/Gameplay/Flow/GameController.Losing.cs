@@ -47,7 +47,7 @@ public partial class GameController
     {
         DebugLog.Log("GameOver");
         flow.Lose();
-        FocusCharacter(null);
+        StageFocus.FocusCharacter(null);
         ResetCameraNudge();
         gameUI?.ShowGameOverScreen(mapData?.animCustomGameOver);
         AdsManager.ins?.showBannerView(checkInGame: true);

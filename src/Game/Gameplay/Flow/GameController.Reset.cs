@@ -24,7 +24,7 @@ public partial class GameController
         resetSpeed();
         ResetNotes(destroy: true);
         LocalProgressStore.IncreaseNumberTimePlaySong();
-        isFocusLocked = false;
+        StageFocus.UnlockFocusCharacter();
         Score.Reset();
         DataTransaction.Instance.songScore = 0;
     }

@@ -118,7 +118,7 @@ public partial class GameController
         if (!isOpponent)
             Haptics.Medium();
         isOpponentSinging = isOpponent;
-        timeSinceFocusChange = 0;
+        StageFocus.KeepTurn();
     }
 
     public virtual void OnTouchedBox(BoxBase? box)

@@ -142,10 +142,7 @@ public partial class GameController
             clock.Init(song, this);
         clock.LoadMusic(song);
         PrepareNoteSortingOrder(clock.levelData!);
-        focusChangeInterval = GameConfig.NUM_BPM_CHANGE_FOCUS_CHARACTER * 60f / clock.bpm;
-        DebugLog.Log(
-            $" time change focus num {GameConfig.NUM_BPM_CHANGE_FOCUS_CHARACTER} + bpm {clock.bpm} "
-        );
+        StageFocus.TakeTempo(clock.bpm);
     }
 
     private IEnumerator DressStage(MapData stage)

@@ -3,7 +3,6 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 

@@ -69,7 +69,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
         Pads.LayOut(tTapArea!.GameObject);
     }
 
-    public override void FocusCharacter(Character? character) { }
+    internal override bool TurnsToSingers => false;
 
     /// <summary>The stage moves on.</summary>
     public override void PauseGame()
