@@ -2,6 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Food;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;

@@ -107,7 +107,7 @@ public sealed partial class TwoBrawlerGameController
             judgement,
             combo.ToString(CultureInfo.InvariantCulture),
             "",
-            ++textEffectOrder
+            JudgementTexts.NextOrder
         );
     }
 
