@@ -6,6 +6,7 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.TilesHop;
 using Lanternfall.Game.Town;
@@ -83,6 +84,7 @@ public static class StageFiles
         ComponentTypes.Register<TextGameController>();
         ComponentTypes.Register<RestTrigger>();
         ComponentTypes.Register<TownLight>();
+        ComponentTypes.Register<ApplicationWarningController>();
         SoundFiles.Register();
         WidgetFiles.Register();
     }

@@ -20,7 +20,6 @@ public static class WidgetFiles
         ComponentTypes.Register<LoadingCircle>();
         ComponentTypes.Register<RotationLoop>();
         ComponentTypes.Register<UIManager>();
-        ComponentTypes.Register<ApplicationWarningController>();
         ComponentTypes.Register<TimeCountDown>();
         ComponentTypes.Register<TextTranslatorUI>();
     }
