@@ -3,6 +3,7 @@ using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Food;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;

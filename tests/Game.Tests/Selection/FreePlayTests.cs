@@ -277,11 +277,12 @@ public sealed class FreePlayTests : MenuTest
         Assert.False(options.noteUp.GameObject.Parent!.IsActive);
         options.Play();
         Assert.False(Level.isCustomSong);
-        (options.botPlay.Value, options.startTime.Value) = (true, "10");
+        options.botPlay.Value = true;
+        (options.startTime.Value, options.endTime.Value) = ("10", "30");
         options.Play();
         Assert.Equal(
-            (true, true, 10),
-            (Level.isCustomSong, Level.isBotPlay, Level.startTimeCustom)
+            (true, true, 10, 30),
+            (Level.isCustomSong, Level.isBotPlay, Level.startTimeCustom, Level.endTimeCustom)
         );
         Entry("a1").StartSong();
         Assert.Equal(

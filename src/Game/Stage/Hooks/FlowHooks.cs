@@ -13,11 +13,11 @@ internal static class FlowHooks
         calls
             .IntegerToGame(
                 "AddGameScore",
-                static (game, points) => game.updateScore(game.score + points)
+                static (game, points) => game.updateScore(game.Score.Points + points)
             )
             .NumberToGame(
                 "AddGameScore",
-                static (game, factor) => game.updateScore((int)(game.score * factor))
+                static (game, factor) => game.updateScore((int)(game.Score.Points * factor))
             )
             .ToGame("NextLevel", static game => game.NextLevel())
             .ToGame("GoToHome", static game => game.GoToHome())
