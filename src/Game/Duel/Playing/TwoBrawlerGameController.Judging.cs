@@ -108,7 +108,7 @@ public sealed partial class TwoBrawlerGameController
             judgement,
             combo.ToString(CultureInfo.InvariantCulture),
             "",
-            ++textEffectOrder
+            JudgementTexts.NextOrder
         );
     }
 

@@ -24,7 +24,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
         isMapLoaded = false;
         var stage = mapData!;
         currentCharacter = LoadCharacterData();
-        PlaceJudgements(stage);
+        JudgementTexts.Place(stage);
         LoadMusic(song);
         PutOnStage(currentCharacter);
         if (stage.myPlayer!.SoundFontClip != null)
