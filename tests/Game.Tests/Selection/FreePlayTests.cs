@@ -43,7 +43,7 @@ public sealed class FreePlayTests : MenuTest
         WaitForTheSong();
 
         Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
-        foreach (var (_, way) in GameModes.SongScreens)
+        foreach (var way in GameModes.Where(mode => mode.IsListed))
             Assert.Equal(isBought, LocalProgressStore.IsSongUnlocked(way, Level.GetSong("sold")!));
         Assert.Equal(isBought, Scene == SceneController.SCENE_GAME);
     }
