@@ -133,8 +133,7 @@ public sealed class CountedSongTests : SongTest
         }
     }
 
-    private void LiftFinger(Plan plan) =>
-        Driver.World.Input.Touches.End(plan.Finger, default, Driver.World.Clock.RealTime);
+    private void LiftFinger(Plan plan) => Driver.World.Input.Touches.End(plan.Finger, default);
 
     private void Judge(Plan plan)
     {

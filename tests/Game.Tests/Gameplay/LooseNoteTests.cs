@@ -79,9 +79,9 @@ public sealed class LooseNoteTests : SongTest
     private void Touch(BoxBase note)
     {
         var keys = Driver.World.Input.Keys;
-        keys.Report(Keys[note.lane], true, Driver.World.Clock.RealTime);
+        keys.Report(Keys[note.lane], true);
         Driver.Frame();
         Assert.True(note.isTouched);
-        keys.Report(Keys[note.lane], false, Driver.World.Clock.RealTime);
+        keys.Report(Keys[note.lane], false);
     }
 }

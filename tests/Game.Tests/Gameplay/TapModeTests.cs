@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -85,10 +84,10 @@ public sealed class TapModeTests : SongTest
     {
         var touches = Driver.World.Input.Touches;
         var place = new Vector2(x, 0.12f) * Driver.World.Screen.Size;
-        touches.Begin(Finger, place, Driver.World.Clock.RealTime);
+        touches.Begin(Finger, place);
         Driver.Frame();
         int lane = Game.Fingers.fingerLanes[0];
-        touches.End(Finger, place, Driver.World.Clock.RealTime);
+        touches.End(Finger, place);
         Driver.Frame();
         return lane;
     }

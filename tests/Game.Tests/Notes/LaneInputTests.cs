@@ -18,18 +18,17 @@ public sealed class LaneInputTests : LaneTest
         Play(60);
     }
 
-    private void Press(Key key, bool isDown = true) =>
-        World.Input.Keys.Report(key, isDown, World.Clock.RealTime);
+    private void Press(Key key, bool isDown = true) => World.Input.Keys.Report(key, isDown);
 
     private void Touch(long finger, float x, float y)
     {
-        World.Input.Touches.Begin(finger, Game.mainCamera.WorldToScreen(new(x, y)), 0);
+        World.Input.Touches.Begin(finger, Game.mainCamera.WorldToScreen(new(x, y)));
         Play();
     }
 
     private void LetGo(long finger)
     {
-        World.Input.Touches.End(finger, Game.mainCamera.WorldToScreen(new(2.4f, -4)), 0);
+        World.Input.Touches.End(finger, Game.mainCamera.WorldToScreen(new(2.4f, -4)));
         Play();
     }
 
@@ -41,7 +40,7 @@ public sealed class LaneInputTests : LaneTest
     }
 
     private void PressPad(int button, bool isDown = true) =>
-        World.Input.Pads.Report(GamePads.ButtonName(button), isDown, World.Clock.RealTime);
+        World.Input.Pads.Report(GamePads.ButtonName(button), isDown);
 
     [Theory]
     [InlineData(Key.LeftArrow, 0)]
@@ -244,7 +243,7 @@ public sealed class LaneInputTests : LaneTest
         Touch(1, 2.2f, -4);
         Move(note, early + 2);
         Assert.Equal(2, note.heldDistance, 0.001);
-        World.Input.Touches.Move(1, Game.mainCamera.WorldToScreen(new(1.4f, -4)), 0);
+        World.Input.Touches.Move(1, Game.mainCamera.WorldToScreen(new(1.4f, -4)));
         Move(note, 5.9f);
         Assert.Equal((7.9f, false), (note.heldDistance, note.IsTouchEnd));
 
@@ -370,7 +369,7 @@ public sealed class LaneInputTests : LaneTest
         Touch(1, 2.4f, -4);
         Assert.Equal((false, 0), (note.isTouched, Game.Score.Tally.Miss));
         Assert.Equal(["down"], told);
-        World.Input.Touches.Move(1, Game.mainCamera.WorldToScreen(new(2.4f, -5)), 0);
+        World.Input.Touches.Move(1, Game.mainCamera.WorldToScreen(new(2.4f, -5)));
         Play();
 
         Assert.Equal(["down", "up"], told);

@@ -156,19 +156,19 @@ public sealed class ShootingSongTests : SongTest
 
     private void Touch(Vector2 place)
     {
-        Driver.World.Input.Touches.Begin(Finger, place, Driver.World.Clock.RealTime);
+        Driver.World.Input.Touches.Begin(Finger, place);
         Driver.Frame();
     }
 
     private void Move(Vector2 place)
     {
-        Driver.World.Input.Touches.Move(Finger, place, Driver.World.Clock.RealTime);
+        Driver.World.Input.Touches.Move(Finger, place);
         Driver.Frame();
     }
 
     private void LetGo()
     {
-        Driver.World.Input.Touches.End(Finger, default, Driver.World.Clock.RealTime);
+        Driver.World.Input.Touches.End(Finger, default);
         Driver.Frame();
     }
 }

@@ -1,4 +1,3 @@
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
@@ -142,11 +141,11 @@ public sealed class HopRunTests : SongTest
 
         void Move(Vector2 from, Vector2 way)
         {
-            touches.Begin(7, from, 0);
+            touches.Begin(7, from);
             Driver.Frame();
-            touches.Move(7, from + way, 0);
+            touches.Move(7, from + way);
             Driver.Wait(0.3);
-            touches.End(7, from + way, 0);
+            touches.End(7, from + way);
             Driver.Frame();
         }
     }

@@ -70,7 +70,7 @@ public partial class GameController
     private void CountScore()
     {
         DataTransaction.Instance.songScore = Score.Points;
-        LevelController.ins?.AddScore(Score.Points, isCustomPlay);
+        LevelController.ins?.AddScore(Score.Points, StageChoice.IsCustomPlay);
     }
 
     /// <summary>Downloads that were used last are kept longest.</summary>

@@ -3,8 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
-using Lanternfall.Game.Notes;
-using Lanternfall.Game.Settings;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Hud;

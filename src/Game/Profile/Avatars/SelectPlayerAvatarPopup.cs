@@ -2,9 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Profile;
 
