@@ -30,9 +30,6 @@ public abstract class LaneTest : GameTest
                 gameState = GameState.PLAYING,
                 boxSpeed = 6.25f,
                 defaultBoxSpeed = 6.25f,
-                tTapArea = new GameObject("targets").Transform,
-                tTapAreaPosition = new(0, HitLine),
-                tTapArea2Position = new(0, HitLine),
                 topLinePosition = new(0, 6.5f),
                 bottomLinePosition = new(0, -6.5f),
                 damageReceivedWhenMissNote = 1,
@@ -40,6 +37,12 @@ public abstract class LaneTest : GameTest
             }
         );
         new GameObject("shared").Add(new GameStatic { gameController = Game });
+        foreach (var area in Game.TapAreas.Both)
+        {
+            area.Stand(new GameObject("targets").Transform);
+            area.Row!.Position = new(0, HitLine);
+            area.ReadPosition();
+        }
         Game.healthBar!.Reset(null);
 
         static Transform Lane(float x)

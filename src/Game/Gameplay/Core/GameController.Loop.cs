@@ -71,7 +71,8 @@ public partial class GameController
     private void PlayOn(float frameTime)
     {
         StagePulse.GoOn();
-        ReadTapAreaPositions();
+        foreach (var area in TapAreas.Both)
+            area.ReadPosition();
         pauseCountdownLeft -= frameTime;
         currentTimeMusic += frameTime;
         if (currentTimeMusic > timeWaitBeforStart)
@@ -100,13 +101,5 @@ public partial class GameController
             return;
         float music = musicController?.GetCurrentTimePlay() ?? 0;
         noteGenerationTime = playTime = music - Math.Max(0, pauseCountdownLeft) + timeMoving;
-    }
-
-    private void ReadTapAreaPositions()
-    {
-        if (tTapArea.Exists())
-            tTapAreaPosition = tTapArea.Position;
-        if (tTapArea2.Exists())
-            tTapArea2Position = tTapArea2.Position;
     }
 }

@@ -78,13 +78,14 @@ public partial class ShottingGameController : GameController
             own.SetActive(false);
         mapData.tapArea = null;
         yield return base.SetupTapAreas();
-        if (tTapArea!.GameObject.Get<TapAreaController>() != null)
+        if (TapAreas.Falling.Targets != null)
         {
             // A theme brings lanes along with its notes.
             ChangeTapArea(gDefaultTapArea);
-            tTapArea.GameObject.SetActive(isGameStarted);
+            TapAreas.Falling.Row!.GameObject.SetActive(isGameStarted);
         }
-        var lamps = tTapArea.GameObject.InChildren<Painting>(includeInactive: true)!;
+        var line = TapAreas.Falling.Row!.GameObject;
+        var lamps = line.InChildren<Painting>(includeInactive: true)!;
         lamps.FadeTo(DimLamps, LampSeconds).Yoyo();
     }
 
@@ -95,7 +96,7 @@ public partial class ShottingGameController : GameController
 
     public override void UpdateTapAreaPosition(float duration)
     {
-        currentGun.OrNone()?.MoveLine(tapAreaPositionY * layoutScale, duration);
+        currentGun.OrNone()?.MoveLine(TapAreas.Falling.Height * layoutScale, duration);
         base.UpdateTapAreaPosition(duration);
     }
 
@@ -139,7 +140,7 @@ public partial class ShottingGameController : GameController
         currentGun.SetGunPosXConfig(-reach, reach);
         currentGun.lanesShare = mainCamera.viewport.Width;
         currentGun.Stand(-mainCamera.size, layoutScale);
-        currentGun.MoveLine(tapAreaPositionY * layoutScale, 0);
+        currentGun.MoveLine(TapAreas.Falling.Height * layoutScale, 0);
     }
 
     private void FindNotes()

@@ -66,7 +66,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
     public override void SetTapAreaLayer()
     {
         base.SetTapAreaLayer();
-        Pads.LayOut(tTapArea!.GameObject);
+        Pads.LayOut(TapAreas.Falling.Row!.GameObject);
     }
 
     internal override bool TurnsToSingers => false;
