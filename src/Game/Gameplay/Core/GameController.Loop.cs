@@ -87,6 +87,7 @@ public partial class GameController
             GoOnChangingSpeed();
         GenerateNextNotes(mirror: false);
         MoveBoxesContainer();
+        Moment.GoOn(playTime - timeMoving);
         if (musicController?.CheckEndSong() == true)
             EndSong();
     }
@@ -94,12 +95,13 @@ public partial class GameController
     /// <summary>
     /// The notes follow the music that is heard, a travel time ahead. Before it sets in, they come as if it played already.
     /// </summary>
-    protected void ReadNoteClock()
+    internal void ReadNoteClock()
     {
         if (!isUnderWay)
             return;
         float music = musicController?.GetCurrentTimePlay() ?? 0;
-        noteGenerationTime = playTime = music - Math.Max(0, pauseCountdownLeft) + timeMoving;
+        music -= Math.Max(0, pauseCountdownLeft) + Moment.Back;
+        noteGenerationTime = playTime = music + timeMoving;
     }
 
     private void ReadTapAreaPositions()
