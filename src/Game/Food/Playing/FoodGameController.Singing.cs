@@ -3,6 +3,8 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -37,7 +39,7 @@ public sealed partial class FoodGameController
         var stage = mapData = template.Copy(background).Get<MapData>()!;
         OnMapInstantiated(stage);
         stage.GameObject.SetActive(false);
-        PlaceJudgements(stage);
+        JudgementTexts.Place(stage);
         LoadMusic(song);
         yield return LoadMyPlayer(null);
         yield return LoadGFPlayer(null);

@@ -1,10 +1,10 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
@@ -34,9 +34,6 @@ public partial class GameController
     /// <summary>No opening, ending or lose animation of the stage runs.</summary>
     internal bool isStageAnimationFinished;
 
-    /// <summary>Only a part of the song, or other music: earns no performance points.</summary>
-    private bool isCustomPlay;
-
     /// <summary>The chart has the player's notes on the opponent's side.</summary>
     internal bool isSongDataSwapped;
 
@@ -63,9 +60,6 @@ public partial class GameController
         isSongDataSwapped = song.isDataSwap;
         boxSquarePool = GetBoxPool("", isLong: false);
         boxSquareLongPool = GetBoxPool("", isLong: true);
-        bool isPart = LevelController.ins?.IsPartOfSong == true;
-        isCustomPlay |= isPart;
-        DataTransaction.Instance.hasCustomSong = isPart;
         DataTransaction.Instance.songScore = 0;
         LoadConfig();
         StartRoutine(LoadMapData(song));
@@ -104,17 +98,6 @@ public partial class GameController
             difficulty = difficulty,
         };
 
-    /// <summary>Lets go of downloaded stages that this play does not need.</summary>
-    public virtual void UnloadOtherAssets()
-    {
-        var needed = new List<string> { LevelController.ins?.GetCurrentSong()?.id ?? "" };
-        if (mapId is not ("" or DefaultMap))
-            needed.Add(mapId);
-        if (ChosenSong is not ("" or DefaultSong))
-            needed.Add(ChosenSong);
-        AssetDeliveryDownload.Instance.UnloadAllCurrentAssets(needed);
-    }
-
     protected override void OnWake()
     {
         base.OnWake();
@@ -139,8 +122,6 @@ public partial class GameController
         BannerArea.ins?.onSizeChanged += RefreshTapAreaPosition;
         if (AdsManager.IsBannerNoRefreshInGameEnable())
             AdsManager.ins?.showBannerView(checkInGame: false);
-        if (mapCamera.Exists())
-            mapCameraStartPosition = mapCamera.Transform.Position;
         StartRoutine(MakeAhead());
     }
 

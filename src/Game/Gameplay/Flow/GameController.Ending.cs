@@ -25,7 +25,7 @@ public partial class GameController
         if (songID == Song.TutorialId)
             LevelController.ins?.CloseLesson();
         StageFocus.FocusCharacter(null);
-        ResetCameraNudge();
+        CameraNudge.End();
         AddLastWords();
         // At once: a player who leaves while the stage closes keeps what he has earned, and all of it.
         World.Preferences.SaveTogether(() =>
@@ -70,7 +70,7 @@ public partial class GameController
     private void CountScore()
     {
         DataTransaction.Instance.songScore = Score.Points;
-        LevelController.ins?.AddScore(Score.Points, isCustomPlay);
+        LevelController.ins?.AddScore(Score.Points, StageChoice.IsCustomPlay);
     }
 
     /// <summary>Downloads that were used last are kept longest.</summary>

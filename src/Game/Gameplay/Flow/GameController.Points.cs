@@ -45,7 +45,7 @@ public partial class GameController
         return isRanked
             && !level.isBotPlay
             && !level.IsPracticeMode()
-            && !isCustomPlay
+            && !StageChoice.IsCustomPlay
             && LocalStoreHub.Instance.GetPlayerDataStorage().HasPlayerName()
             && Score.TopPercent <= GameConfig.TOP_PERCENT_PLAYER_CAN_SUBMIT_PP;
     }

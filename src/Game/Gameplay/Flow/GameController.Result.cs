@@ -43,6 +43,7 @@ public partial class GameController
         PlayRecord.isWin = result == SongResult.WIN;
         var last = DataTransaction.Instance;
         (last.gameResult, last.matchRecorder) = (result, PlayRecord);
+        last.hasCustomSong = StageChoice.IsCustomPlay;
     }
 
     public virtual void GrantSongCoins(SongResult result)
@@ -117,7 +118,7 @@ public partial class GameController
             (int)last.ratingLevel,
             mode
         );
-        if (!isBetter || isCustomPlay)
+        if (!isBetter || StageChoice.IsCustomPlay)
             return;
         last.ratingLevelFreePlay = last.ratingLevel;
         last.ratingLevelFreeplayBefore = (Rating)before;

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -24,7 +24,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
         isMapLoaded = false;
         var stage = mapData!;
         currentCharacter = LoadCharacterData();
-        PlaceJudgements(stage);
+        JudgementTexts.Place(stage);
         LoadMusic(song);
         PutOnStage(currentCharacter);
         if (stage.myPlayer!.SoundFontClip != null)
