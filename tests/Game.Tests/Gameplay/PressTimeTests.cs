@@ -75,11 +75,10 @@ public sealed class PressTimeTests : SongTest
         / Game.boxSpeed;
 
     /// <summary>What the newest judgement tells the player, in seconds.</summary>
-    private static float Shown()
+    private float Shown()
     {
-        var text = Game
-            .textScoreBonusEffectPoolHash.Values.SelectMany(pool => pool.usedObjects)
-            .Select(used => used.Get<TextScoreBonusEffect>()!)
+        var text = Driver
+            .World.FindAll<TextScoreBonusEffect>()
             .MaxBy(shown => shown.gTextPerfect.sortingOrder)!;
         return float.Parse(text.mainText!.Text[..^2], CultureInfo.InvariantCulture) / 1000;
     }

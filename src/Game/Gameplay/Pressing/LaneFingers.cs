@@ -32,7 +32,7 @@ internal sealed class LaneFingers(GameController game)
     private readonly double[] pressedAt = new double[Keys];
 
     /// <summary>Everybody who is on the lanes in this frame or has just left them, the first one first.</summary>
-    public IReadOnlyList<LanePress> Look()
+    public List<LanePress> Look()
     {
         presses.Clear();
         AddTouches();
@@ -121,8 +121,9 @@ internal sealed class LaneFingers(GameController game)
     {
         var touches = game.World.Input.Touches;
         bool isAnyDown = false;
-        foreach (var touch in touches)
+        for (int i = 0; i < touches.Count; i++)
         {
+            var touch = touches[i];
             isAnyDown |= touch.IsDown;
             if (!game.World.Presses.Holds(touch) && FindPoint(touch) is { } point)
                 presses.Add(new(touch.FingerId, touch.Phase, null, point, touch.Time));
