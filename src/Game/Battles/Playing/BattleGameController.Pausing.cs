@@ -124,9 +124,9 @@ public sealed partial class BattleGameController
 
     private bool CanHearFoe(string handler, string what)
     {
-        if (!isMapLoaded)
+        if (!Loading.IsDone)
             DebugLog.Log($"{handler}: Game not fully initialized yet, ignoring {what}");
-        return isMapLoaded && !isOver && battleState != BattleState.Disconnected;
+        return Loading.IsDone && !isOver && battleState != BattleState.Disconnected;
     }
 
     /// <summary>Nobody wins, and the one who has stayed loses nothing.</summary>

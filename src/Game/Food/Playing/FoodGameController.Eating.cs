@@ -30,7 +30,8 @@ public sealed partial class FoodGameController
         Notes.EventHandler.ins?.Forget();
         mapData!.GameObject.Destroy();
         mapData = null;
-        isMapLoaded = isGameStarted = false;
+        Loading.Begin();
+        isGameStarted = false;
         flow.StartOver();
         musicController!.SetTimePlayMusic(0);
         musicController.Dispose();

@@ -66,8 +66,7 @@ public sealed partial class FoodGameController : GameController
         healthBar.currentHealth = ActiveBoosts.GetHealthRate() * GameConfig.MAX_HEALTH * 0.5f;
         RandomDisks();
         DataTransaction.Instance.totalDisk = 0;
-        SceneLoading.Instance.EndLoading();
-        SceneLoadingIcon.Instance.EndLoading();
+        SongLoading.ShowScene();
         stageAnimationRoutine = StartRoutine(StartSongIntro());
     }
 
@@ -121,8 +120,8 @@ public sealed partial class FoodGameController : GameController
     public override void LoadDifficultyConfig(GameDifficulty difficulty)
     {
         base.LoadDifficultyConfig(difficulty);
-        bfDamageReceivedRatio = 0;
-        maxHealth = GameConfig.MAX_HEALTH_FOOD_SONG;
+        Health.RivalsShare = 0;
+        Health.Most = GameConfig.MAX_HEALTH_FOOD_SONG;
     }
 
     /// <summary>Lanes lift covers too: the outer ones those at their side.</summary>

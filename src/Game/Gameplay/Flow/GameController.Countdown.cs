@@ -50,8 +50,8 @@ public partial class GameController
         if (!flow.CanBegin)
             yield break;
         gameUI?.EndAnimation();
-        if (!isMapLoaded)
-            yield return Wait.Until(() => isMapLoaded);
+        if (!Loading.IsDone)
+            yield return Wait.Until(() => Loading.IsDone);
         if (!flow.Begin())
             yield break;
         if (!isResume)

@@ -20,7 +20,7 @@ public partial class GameController
         float time = clock.GetCurrentTimePlay() + seconds;
         JumpTo(time);
         clock.SkipNoteToTime(time);
-        if (isMapLoaded)
+        if (Loading.IsDone)
             ReplaySkipped(time);
         else
             skippedWhileLoading = time;
@@ -53,6 +53,8 @@ public partial class GameController
         if (past > 0)
             GoOnTo(musicController!.GetCurrentTimePlay() - past / boxSpeed);
     }
+
+    internal void ReplaySkippedWhileLoading() => ReplaySkipped(skippedWhileLoading);
 
     private void ReplaySkipped(float time) =>
         Replay(time, static (trigger, moment) => trigger.CheckAndTrigger(moment));

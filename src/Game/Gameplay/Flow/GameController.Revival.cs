@@ -83,7 +83,7 @@ public partial class GameController
         pauseCountdownLeft = timeMoving;
         ReadNoteClock();
         MoveBoxesContainer();
-        undyingUntilTime = clock.GetCurrentTimePlay() + GameConfig.TIME_UNDYING_AFTER_REVIVAL;
+        Health.ProtectRevived();
         CountIn(isResume: false);
     }
 

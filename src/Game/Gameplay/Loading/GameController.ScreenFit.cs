@@ -26,7 +26,7 @@ public partial class GameController
     /// <summary>Of the map camera.</summary>
     internal float baseCameraSize;
 
-    private SceneMeasures? measures;
+    internal SceneMeasures? measures;
     private Vector2 fittedScreen;
 
     /// <summary>Half of the height that is seen of the lanes at least, however wide the window is.</summary>
@@ -117,7 +117,7 @@ public partial class GameController
         mainCameraSize = Math.Clamp(oldSize * ratio, SmallestCamera, LargestCamera) * LaneZoom;
         mainCamera.size = mainCameraSize;
         layoutScale = mainCameraSize / oldSize;
-        if (!isMapLoaded)
+        if (!Loading.IsDone)
             baseMapScale = mapZoom = mapData!.Transform.LocalScale.X;
         if (mapCamera.Exists())
         {
@@ -141,7 +141,7 @@ public partial class GameController
     /// <summary>The player has resized the window. Notes on their way keep their time, and zooms that were set stay.</summary>
     protected void FollowScreen()
     {
-        if (!isMapLoaded || fittedScreen == World.Screen.Size)
+        if (!Loading.IsDone || fittedScreen == World.Screen.Size)
             return;
         World.Tweens.Kill(mainCamera);
         if (mapCamera.Exists())

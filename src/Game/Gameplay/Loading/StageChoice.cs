@@ -75,7 +75,7 @@ internal sealed class StageChoice(GameController game)
         if (game.mapData is not { } own)
             yield break;
         game.OnMapInstantiated(own);
-        game.LogLoadTime("mapdata");
+        game.Loading.LogTime("mapdata");
         yield return UseChosenMap(own);
         game.mapData.GameObject.SetActive(true);
         game.JudgementTexts.Place(game.mapData);

@@ -44,7 +44,7 @@ public partial class ShottingGameController : GameController
     public override IEnumerator LoadMapData(Song song)
     {
         yield return base.LoadMapData(song);
-        if (isMapLoaded)
+        if (Loading.IsDone)
             TakeGun();
     }
 
