@@ -28,7 +28,7 @@ public sealed partial class BattleGameController
     /// <summary>Who has come back hears the song counted in again: he is in the middle of it all the same.</summary>
     private bool IsBeingSung =>
         gameState is GameState.PLAYING or GameState.PAUSE
-        || (gameState == GameState.PREPARING && isUnderWay);
+        || (gameState == GameState.PREPARING && NoteClock.IsRunning);
 
     protected override void OnApplicationPaused()
     {

@@ -13,7 +13,7 @@ public sealed partial class FoodGameController
 {
     public void OnDiskClicked(Disk disk)
     {
-        if (!isStageAnimationFinished)
+        if (!StageShow.IsOver)
             return;
         if (disk.hasFood && gameState is not (GameState.PLAYING or GameState.PAUSE))
             EatFood(disk);
@@ -24,7 +24,7 @@ public sealed partial class FoodGameController
     public override IEnumerator LoadMapData(Song song)
     {
         Loading.Begin();
-        isStageAnimationFinished = false;
+        StageShow.Begin();
         bool isFirst = !tTapArea.Exists();
         var reading = AssetDeliveryDownload.Instance.PreloadMap(song);
         yield return Wait.Until(() => reading.IsCompleted);

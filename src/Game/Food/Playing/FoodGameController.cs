@@ -67,7 +67,7 @@ public sealed partial class FoodGameController : GameController
         RandomDisks();
         DataTransaction.Instance.totalDisk = 0;
         SongLoading.ShowScene();
-        stageAnimationRoutine = StartRoutine(StartSongIntro());
+        StageShow.Run([], StartSongIntro());
     }
 
     /// <summary>The run begins, without a song.</summary>
@@ -85,7 +85,7 @@ public sealed partial class FoodGameController : GameController
             base.SkipAnimation();
             return;
         }
-        stageAnimationRoutine!.Stop();
+        StageShow.Stop();
         EndIntro();
     }
 

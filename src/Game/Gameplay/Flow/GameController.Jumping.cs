@@ -41,8 +41,7 @@ public partial class GameController
     protected void GoOnTo(float time)
     {
         musicController!.SetTimePlayMusic(time);
-        pauseCountdownLeft = 0;
-        ReadNoteClock();
+        NoteClock.ReadAtOnce();
         MoveBoxesContainer();
     }
 
@@ -64,9 +63,9 @@ public partial class GameController
         musicController!.SetTimePlayMusic(time);
         foreach (var pool in boxPools)
             pool.ReleaseAll();
-        if (!isUnderWay)
+        if (!NoteClock.IsRunning)
             return;
-        ReadNoteClock();
+        NoteClock.Read();
         MoveBoxesContainer();
     }
 

@@ -84,5 +84,5 @@ public partial class GameController
     /// <inheritdoc cref="WarmUp"/>
     public virtual void PreCacheTemplates() => new WarmUp(this).Run();
 
-    public virtual IEnumerator PreloadVideos() => Films.Preload();
+    public virtual IEnumerator PreloadVideos() => StageMotion.Films.Preload();
 }

@@ -34,7 +34,7 @@ internal sealed class SongLoading(GameController game)
         game.PutOnMapLayer(stage.GameObject);
         yield return game.LoadIntroAsset(stage);
         game.PlayStartAnimations();
-        bool hasOpening = game.startAnimations is { Count: > 0 };
+        bool hasOpening = game.StageShow.Opening.Count > 0;
         // Characters may still have to come from the network, while the opening plays.
         if (hasOpening)
             ShowScene();

@@ -137,10 +137,8 @@ internal sealed class StageChoice(GameController game)
         var asset = AssetDeliveryDownload.Instance.GetMapAssetFromBunlde(
             song.StartAnimationPrefabId
         );
-        if (asset == null)
-            return;
-        game.startAnimations = [asset.Copy(game.background)];
-        game.PlayStartAnimations();
+        if (asset != null)
+            game.StageShow.OpenEarly(asset.Copy(game.background));
     }
 
     /// <summary>The week screen loads a stage ahead, for normal difficulty.</summary>

@@ -73,7 +73,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
     /// <summary>The stage moves on.</summary>
     public override void PauseGame()
     {
-        if (canBeHeld || gameState == GameState.PAUSE_TUTORIAL)
+        if (Flow.CanBeHeld || gameState == GameState.PAUSE_TUTORIAL)
             gameState = GameState.PAUSE;
         musicController?.PauseMusic();
         PianoSoundController.Instance.StopSound();

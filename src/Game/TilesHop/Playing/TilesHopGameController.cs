@@ -83,7 +83,7 @@ public partial class TilesHopGameController : GameController
         FollowScreen();
         if (!isPlaying())
             return;
-        pauseCountdownLeft -= Clock.FrameTime;
+        NoteClock.GoOn(Clock.FrameTime);
         manager.ShowProgress();
         if (musicController!.CheckEndSong())
         {
