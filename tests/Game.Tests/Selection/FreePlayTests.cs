@@ -1,6 +1,8 @@
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
@@ -43,7 +45,7 @@ public sealed class FreePlayTests : MenuTest
         WaitForTheSong();
 
         Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
-        foreach (var (_, way) in GameModes.SongScreens)
+        foreach (var way in GameModes.Where(mode => mode.IsListed))
             Assert.Equal(isBought, LocalProgressStore.IsSongUnlocked(way, Level.GetSong("sold")!));
         Assert.Equal(isBought, Scene == SceneController.SCENE_GAME);
     }

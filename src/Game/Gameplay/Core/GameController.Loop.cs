@@ -54,7 +54,7 @@ public partial class GameController
 
     private void PlayOn(float frameTime)
     {
-        PulseOnBeat();
+        StagePulse.GoOn();
         ReadTapAreaPositions();
         NoteClock.GoOn(frameTime);
         if (NoteClock.IsRunning)

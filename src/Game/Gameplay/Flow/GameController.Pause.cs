@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Animation;
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 
 namespace Lanternfall.Game.Gameplay;
@@ -12,7 +11,7 @@ public partial class GameController
         Flow.Pause();
         musicController?.PauseMusic();
         StageMotion.Pause();
-        ResetCameraNudge();
+        CameraNudge.End();
         canTouchedNote = false;
     }
 

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -21,7 +22,7 @@ internal sealed class SongLoading(GameController game)
     {
         Begin();
         // The opening may move the cameras before all is there that has to fit.
-        game.measures ??= new(game);
+        game.RememberScene();
         yield return game.LoadMapObject(song);
         if (FindMissingPart() is { } missing)
         {
