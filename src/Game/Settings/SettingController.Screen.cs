@@ -97,7 +97,7 @@ public sealed partial class SettingController
             game.LoadNoteTimeDelayConfig();
             game.RecomputeTravelTime();
             game.gameUI?.ApplySetting();
-            game.UpdateMapSize();
+            game.StageSize.UpdateMapSize();
         }
         ReportDelay();
     }

@@ -122,8 +122,6 @@ public partial class GameController
         BannerArea.ins?.onSizeChanged += RefreshTapAreaPosition;
         if (AdsManager.IsBannerNoRefreshInGameEnable())
             AdsManager.ins?.showBannerView(checkInGame: false);
-        if (mapCamera.Exists())
-            mapCameraStartPosition = mapCamera.Transform.Position;
         StartRoutine(MakeAhead());
     }
 

@@ -91,7 +91,7 @@ public partial class GameController
         {
             lastTouchedBox = box;
             healthBar?.Increase(1);
-            NudgeMapCamera(box.lane);
+            CameraNudge.Begin(box.lane);
         }
         else if (mapData is { enemyDamage: > 0 } stage)
             healthBar?.Decrease(

@@ -20,7 +20,7 @@ public partial class GameController
     {
         isMapLoaded = false;
         // The opening may move the cameras before all is there that has to fit.
-        measures ??= new SceneMeasures(this);
+        RememberScene();
         yield return LoadMapObject(song);
         if (FindMissingPart() is { } missing)
         {

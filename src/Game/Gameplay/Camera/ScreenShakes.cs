@@ -4,29 +4,31 @@ using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>Shakes the stage and the lanes' camera. Each text has seconds and strength, with a comma between.</summary>
-public partial class GameController
+/// <summary>Shakes the stage and the lanes' camera.</summary>
+internal static class ScreenShakes
 {
     private const int ShakeVibrato = 10;
     private const float ShakeRandomness = 90;
     private const float DegreesOfFullStrength = 90;
 
-    public void ScreenShakePosition(string stage, string camera) =>
-        ScreenShake(stage, camera, position: true, rotation: false, scale: false);
-
-    public void ScreenShakeRotation(string stage, string camera) =>
-        ScreenShake(stage, camera, position: false, rotation: true, scale: false);
-
-    public void ScreenShakeScale(string stage, string camera) =>
-        ScreenShake(stage, camera, position: false, rotation: false, scale: true);
-
-    public void ScreenShake(string stage, string camera, bool position, bool rotation, bool scale)
+    /// <param name="stage">Seconds and strength, with a comma between.</param>
+    /// <param name="camera">The same for the lanes' camera.</param>
+    public static void Run(
+        GameController game,
+        string stage,
+        string camera,
+        bool position,
+        bool rotation,
+        bool scale
+    )
     {
-        Shake("ScreenShake0", mapData?.Transform, stage, position, rotation, scale);
-        Shake("ScreenShake1", mainCamera.OrNone()?.Transform, camera, position, rotation, scale);
+        Shake(game, "ScreenShake0", game.mapData?.Transform, stage, position, rotation, scale);
+        var lanes = game.mainCamera.OrNone()?.Transform;
+        Shake(game, "ScreenShake1", lanes, camera, position, rotation, scale);
     }
 
-    private void Shake(
+    private static void Shake(
+        GameController game,
         string tag,
         Transform? one,
         string text,
@@ -62,9 +64,9 @@ public partial class GameController
 
         void Begin(string kind, Func<Tween> shake)
         {
-            World.Tweens.Kill(tag + kind, complete: true);
+            game.World.Tweens.Kill(tag + kind, complete: true);
             // In a sequence it goes on when a zoom ends all that moves the stage, and so brings it back to its place.
-            World.Tweens.Sequence().Append(shake()).Tagged(tag + kind);
+            game.World.Tweens.Sequence().Append(shake()).Tagged(tag + kind);
         }
     }
 }

@@ -4,14 +4,14 @@ using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>Zooms of the display and, where they only pass, of the tap areas.</summary>
-public partial class GameController
+/// <summary>Zooms of the display and, where they only pass, of the tap areas. Players can switch them off.</summary>
+internal sealed class DisplayZoom(GameController game)
 {
     /// <summary>The size that the display comes back to.</summary>
-    internal float hudZoom = 1;
+    private float hudZoom = 1;
 
     private Transform? Display =>
-        SettingController.IsCameraEffectEnable ? gameUI?.hudContainer.OrNone() : null;
+        SettingController.IsCameraEffectEnable ? game.gameUI?.hudContainer.OrNone() : null;
 
     /// <summary>Display and tap areas jump to a larger size and come back.</summary>
     public void AddCameraHudZoom55(float zoom, float duration, Easing ease)
@@ -21,10 +21,10 @@ public partial class GameController
             return;
         Pop(display, display, scale, duration, ease);
         // Parted lanes would leave the edges of the window.
-        if (AreLanesParted)
+        if (game.AreLanesParted)
             return;
-        Pop(tTapArea, "AddHudZoom_TapArea1", scale, duration, ease);
-        Pop(tTapArea2, "AddHudZoom_TapArea2", scale, duration, ease);
+        Pop(game.tTapArea, "AddHudZoom_TapArea1", scale, duration, ease);
+        Pop(game.tTapArea2, "AddHudZoom_TapArea2", scale, duration, ease);
     }
 
     /// <summary>The display grows and shrinks back.</summary>
@@ -32,7 +32,7 @@ public partial class GameController
     {
         if (Display is not { } display)
             return;
-        World.Tweens.Kill(display);
+        game.World.Tweens.Kill(display);
         if (hudZoom > 0)
             display
                 .ScaleTo(hudZoom + zoom, duration)
@@ -45,7 +45,7 @@ public partial class GameController
     {
         if (scale == 0 || Display is not { } display)
             return;
-        World.Tweens.Kill(display);
+        game.World.Tweens.Kill(display);
         hudZoom = scale;
         if (scale > 0)
             display.ScaleTo(scale, duration).Ease(ease);
@@ -55,7 +55,7 @@ public partial class GameController
     {
         if (!one.Exists())
             return;
-        World.Tweens.Kill(tag);
+        game.World.Tweens.Kill(tag);
         one.LocalScale = new Vector2(scale);
         one.ScaleTo(hudZoom, duration).Ease(ease).Tagged(tag);
     }
