@@ -95,7 +95,7 @@ public partial class GameController
         }
         else if (mapData is { enemyDamage: > 0 } stage)
             healthBar?.Decrease(
-                stage.enemyDamage * bfDamageReceivedRatio,
+                stage.enemyDamage * Health.RivalsShare,
                 stage.minHPRemainWhenEnemyDamage
             );
     }

@@ -57,7 +57,7 @@ internal sealed class JudgedMoment(GameController game)
         if (seconds == Back)
             return;
         Back = seconds;
-        game.ReadNoteClock();
+        game.NoteClock.Read();
         game.MoveBoxesContainer();
     }
 
