@@ -32,8 +32,7 @@ public abstract class LaneTest : GameTest
                 defaultBoxSpeed = 6.25f,
                 topLinePosition = new(0, 6.5f),
                 bottomLinePosition = new(0, -6.5f),
-                damageReceivedWhenMissNote = 1,
-                damageReceivedWhenPressWrongNote = 2,
+                Health = { LostByMiss = 1, LostByWrongPress = 2 },
             }
         );
         new GameObject("shared").Add(new GameStatic { gameController = Game });
@@ -80,7 +79,7 @@ public abstract class LaneTest : GameTest
     {
         protected override void OnFrame()
         {
-            if (canTouchedNote)
+            if (canTouchedNote && gameState is GameState.PLAYING or GameState.PAUSE_TUTORIAL)
                 HandleTouch();
         }
     }

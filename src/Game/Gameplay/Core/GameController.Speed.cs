@@ -132,7 +132,7 @@ public partial class GameController
     private void FollowSpeed()
     {
         timeMoving = distanceMoving / boxSpeed;
-        ReadNoteClock();
+        NoteClock.Read();
         PlaceBoxesContainer();
     }
 

@@ -57,7 +57,7 @@ internal sealed class TapArea(GameController game, bool isRising)
             WideWindow.PutInLanes(targets, game.defaulBoxPos);
         if (!isRising && game.IsWide && WideWindow.TapMode == TapMode.Buttons)
             WideWindow.HideKeys(targets);
-        targets.SetActive(game.isGameStarted);
+        targets.SetActive(game.Flow.IsStarted);
         Flipbooks = [.. targets.AllInChildren<ImageAnimate>(includeInactive: true)];
         animated = targets.Get<Animator>() == null ? null : Targets;
         game.musicController?.Add(targets);

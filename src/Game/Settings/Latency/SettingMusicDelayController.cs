@@ -79,7 +79,8 @@ public sealed class SettingMusicDelayController : Component
     {
         if (checkState != State.Checking)
             return;
-        taps.Add(musicPlayer.GetTime(), offsetTimeSlider.Value / 1000);
+        float time = musicPlayer.GetTime() - DrumPad.AgeOfBeat(World);
+        taps.Add(time, offsetTimeSlider.Value / 1000);
         ShowTaps();
     }
 
