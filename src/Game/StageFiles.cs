@@ -89,7 +89,18 @@ public static class StageFiles
         ComponentTypes.Register<RestTrigger>();
         ComponentTypes.Register<TownLight>();
         ComponentTypes.Register<ApplicationWarningController>();
-        SoundFiles.Register();
+        ComponentTypes.Register<AnimationTick>();
+        ComponentTypes.Register<AnimationTrigger>();
+        ComponentTypes.Register<ImageScaleTick>();
+        ComponentTypes.Register<PlaySoundOnEnable>();
+        ComponentTypes.Register<PlaySoundOnDisable>();
+        ComponentTypes.Register<PlaySoundTrigger>();
+        ComponentTypes.Register<AudioProcessor>();
+        ComponentTypes.Register<SpectrumEffects>();
+        ComponentTypes.Register<QualityTrigger>();
+        ComponentTypes.Register<VideoPlayerListener>();
+        ComponentTypes.Register<YoutubeVideoPlayer>();
+        ComponentTypes.Register<MusicTimeBar>();
         WidgetFiles.Register();
     }
 }
