@@ -4,8 +4,8 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Driving.Wandering;
@@ -311,11 +311,11 @@ internal sealed class Wanderer
 
     private void Drag(Vector2 from, Vector2 to)
     {
-        World.Input.Touches.Begin(Touches.Mouse, from, World.Clock.RealTime);
+        World.Input.Touches.Begin(Touches.Mouse, from);
         Frame();
-        World.Input.Touches.Move(Touches.Mouse, to, World.Clock.RealTime);
+        World.Input.Touches.Move(Touches.Mouse, to);
         Frame();
-        World.Input.Touches.End(Touches.Mouse, to, World.Clock.RealTime);
+        World.Input.Touches.End(Touches.Mouse, to);
         Frame();
     }
 

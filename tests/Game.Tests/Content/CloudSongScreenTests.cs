@@ -1,8 +1,10 @@
 using Lanternfall.Driving;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Content;
@@ -52,12 +54,16 @@ public sealed class CloudSongScreenTests : IDisposable
             Directory.Delete(driver.World.Data.Path + "/cache", recursive: true);
         }
         troubles.End();
+        driver.Tap("Play");
+        SceneLoading.Instance.OnClickSkip();
+        driver.Wait(5);
+        Assert.Equal("CloudSong", driver.World.Scenes.Active.Name);
         driver.Set("OP-InUseCharacter", "lustre");
         driver.Set("GF-InUseCharacter", "skerry");
         driver.Tap("Play");
         driver.Scene("CloudGame", 5);
         // The song has an opponent of its own, and nobody else.
-        driver.WaitFor(() => Game is { isMapLoaded: true }, "the stage", 20);
+        driver.WaitFor(() => Game is { Loading.IsDone: true }, "the stage", 20);
         var stage = Game!.mapData!;
         Assert.Equal(
             ("default-op", "skerry"),

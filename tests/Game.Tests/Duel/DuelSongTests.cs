@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Game.Duel;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Gameplay;
 
@@ -85,11 +85,7 @@ public sealed class DuelSongTests : SongTest
         {
             var note = WaitForNote(note => note.isNoteDownToUp == isUpper);
             var button = GameInputManager.Instance.ControllerButtonMappings[note.lane];
-            pads.Report(
-                GamePads.ButtonOf(isUpper ? 2 : 1, button),
-                isDown: true,
-                Driver.World.Clock.RealTime
-            );
+            pads.Report(GamePads.ButtonOf(isUpper ? 2 : 1, button), isDown: true);
             Driver.Frame();
             Assert.True(note.isTouched);
         }
@@ -105,13 +101,13 @@ public sealed class DuelSongTests : SongTest
         SceneLoading.Instance.StartLoading();
         Driver.Play("marrowbeat", GameDifficulty.normal, mode);
         Driver.WaitFor(() => SceneLoading.Instance.IsClosing, "the song", 20);
-        Assert.True(Game.isMapLoaded);
+        Assert.True(Game.Loading.IsDone);
     }
 
     [Fact]
     public void PlaysItselfToItsResultAndLeavesTheFiguresOfOthersAlone()
     {
-        DataTransaction.Instance.perfectCount = 7;
+        DataTransaction.Instance.matchRecorder = new() { perfectCount = 7 };
         Driver.Auto(true);
         StartDuel(isPick1: true);
 
@@ -161,7 +157,7 @@ public sealed class DuelSongTests : SongTest
     private void LetGo()
     {
         foreach (long finger in new long[] { 1, 2 })
-            Driver.World.Input.Touches.End(finger, default, Driver.World.Clock.RealTime);
+            Driver.World.Input.Touches.End(finger, default);
         Driver.Wait(0.1);
     }
 }

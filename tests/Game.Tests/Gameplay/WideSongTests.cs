@@ -6,6 +6,7 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Online;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -30,8 +31,8 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         AssertLanesStandBesideTheStage();
         Driver.Auto(true);
         Driver.Wait(14);
-        Assert.True(Game.perfectCount > 5);
-        Assert.Equal(0, Game.missCount);
+        Assert.True(Game.Score.Tally.Perfect > 5);
+        Assert.Equal(0, Game.Score.Tally.Miss);
 
         Driver.Open("GameResult");
         Assert.Equal(new Vector2(405, 720), Driver.World.Screen.Size);
@@ -62,7 +63,8 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     public void ABannerHidesNothingOfWhatASongPays(float banner)
     {
         Start();
-        (DataTransaction.Instance.coinBonus, DataTransaction.Instance.perfectCount) = (50, 1);
+        DataTransaction.Instance.matchRecorder = new() { perfectCount = 1 };
+        DataTransaction.Instance.coinBonus = 50;
         Driver.Open("GameResult");
         Driver.Wait(1);
         BannerArea.heightDevideWidth = banner;
@@ -81,17 +83,20 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     {
         SkipLesson();
         Start();
-        var usual = (Game.mapCameraStartPosition, Game.baseCameraSize);
+        var usual = (Game.StageCamera.mapCameraStartPosition, Game.StageCamera.baseCameraSize);
 
         Driver.Play("marrowbeat", GameDifficulty.normal, GameMode.StoryMode);
-        for (int i = 0; i < 100 && !Game.isMapLoaded; i++)
+        for (int i = 0; i < 100 && !Game.Loading.IsDone; i++)
         {
             Driver.Frame();
             Driver.World.RunFrame(1);
         }
         Driver.Press(Key.Escape, 0.05);
         Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
-        Assert.Equal(usual, (Game.mapCameraStartPosition, Game.baseCameraSize));
+        Assert.Equal(
+            usual,
+            (Game.StageCamera.mapCameraStartPosition, Game.StageCamera.baseCameraSize)
+        );
     }
 
     /// <summary>How the player taps other songs means nothing there.</summary>
@@ -106,8 +111,8 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         AssertLanesStandBesideTheStage();
         Driver.Auto(true);
         Driver.Wait(12);
-        Assert.True(Game.perfectCount > 0);
-        Assert.Equal(0, Game.missCount);
+        Assert.True(Game.Score.Tally.Perfect > 0);
+        Assert.Equal(0, Game.Score.Tally.Miss);
     }
 
     [Fact]
@@ -119,7 +124,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
 
         AssertLanesStandBesideTheStage();
         Assert.True(Game.mapCamera!.GameObject.IsActive);
-        Assert.NotNull(Game.focusedCharacter);
+        Assert.NotNull(Game.StageFocus.focusedCharacter);
     }
 
     [Fact]
@@ -151,7 +156,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         );
         battle.Begin(song, isSwapCharacter: true, GameDifficulty.normal);
         Driver.Open("BattleGame");
-        Driver.WaitFor(() => Game.isMapLoaded, "the stage", 10);
+        Driver.WaitFor(() => Game.Loading.IsDone, "the stage", 10);
 
         Assert.InRange(Game.mapData!.SingersReach, 2, Game.mapCamera!.View.Max.X);
     }

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Selection;
 
@@ -15,7 +15,7 @@ public sealed class TapQuestionTests : MenuTest
         World.Scenes.Define(new SceneDefinition(SceneController.SCENE_GAME_LANDSCAPE, _ => { }));
         Catalogue("town/a: a0 a1");
         Open(ModeSelectSubScreen.FreePlayLandscape);
-        World.Input.Touches.Begin(finger, default, World.Clock.RealTime);
+        World.Input.Touches.Begin(finger, default);
         Play();
 
         var list = Find<FreePlayController>().listSongController.scroller;

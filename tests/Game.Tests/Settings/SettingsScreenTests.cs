@@ -72,6 +72,15 @@ public sealed class SettingsScreenTests : GameTest
     }
 
     [Fact]
+    public void WhoeverStoredNoLanguageThatThereIsCanChooseOne()
+    {
+        SettingController.CurrentLanguage = 99;
+        Open();
+        World.FindFirst<LanguageSettingPopup>(includeInactive: true)!.Show();
+        Assert.Equal("en", SettingController.CurrentLanguageCode);
+    }
+
+    [Fact]
     public void LanguagesAndQualitiesGoRound()
     {
         SettingController.CurrentLanguage = 0;
@@ -148,9 +157,9 @@ public sealed class SettingsScreenTests : GameTest
 
     private void Touch(float y)
     {
-        World.Input.Touches.Begin(1, new(600, y), World.Clock.RealTime);
+        World.Input.Touches.Begin(1, new(600, y));
         Play();
-        World.Input.Touches.End(1, new(600, y), World.Clock.RealTime);
+        World.Input.Touches.End(1, new(600, y));
         Play();
     }
 

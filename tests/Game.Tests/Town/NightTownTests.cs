@@ -1,6 +1,6 @@
 using Lanternfall.Driving;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Selection;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using SkiaSharp;
 

@@ -1,7 +1,8 @@
 using System.Globalization;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Duel;
 
@@ -57,7 +58,7 @@ public sealed partial class TwoBrawlerGameController
     {
         musicController?.musicPlayer?.SetVolume(Voices, 1);
         Haptics.Medium();
-        timeSinceFocusChange = 0;
+        StageFocus.KeepTurn();
     }
 
     private void UpdateDuelBar()
@@ -107,7 +108,7 @@ public sealed partial class TwoBrawlerGameController
             judgement,
             combo.ToString(CultureInfo.InvariantCulture),
             "",
-            ++textEffectOrder
+            JudgementTexts.NextOrder
         );
     }
 

@@ -1,5 +1,5 @@
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Economy;
 

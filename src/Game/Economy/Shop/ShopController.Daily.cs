@@ -3,7 +3,6 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy;
 
@@ -33,7 +32,7 @@ public sealed partial class ShopController
         var today = GameTimeUtils.Now.Date;
         var known = World.Preferences.GetText(ResetKey);
         bool isDate = DateTime.TryParse(known, CultureInfo.InvariantCulture, out var lastReset);
-        if (isDate && today <= lastReset.Date)
+        if (isDate && today == lastReset.Date)
             return;
         if (isDate)
             ResetDailyPacks(showToast: false);

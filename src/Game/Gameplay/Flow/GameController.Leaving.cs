@@ -2,6 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -13,8 +14,6 @@ public partial class GameController
     /// <summary>The scene of the next song, loaded in the background and held back.</summary>
     internal SceneLoad? nextSceneLoad;
 
-    internal bool isLeaving => flow.isLeaving;
-
     /// <summary>How analytics know the song.</summary>
     protected virtual string SongIndexName =>
         $"{LevelController.ins?.gameMode}_song_index_{LevelController.ins?.currentSongId}";
@@ -23,7 +22,7 @@ public partial class GameController
     {
         if (!Leave())
             return;
-        AnalyticsEvents.CustomGame.OnSongCompleted(SongIndexName, score);
+        AnalyticsEvents.CustomGame.OnSongCompleted(SongIndexName, Score.Points);
         var song = GetNextSong();
         AudioManager2.Instance.PlaySFX("confirmMenu");
         if (song == null)
@@ -94,10 +93,10 @@ public partial class GameController
     /// <returns>Whether the player is not on the way already.</returns>
     internal bool Leave()
     {
-        if (!flow.Leave())
+        if (!Flow.Leave())
             return false;
-        resumeRoutine?.Stop();
-        stageAnimationRoutine?.Stop();
+        Countdown.Stop();
+        StageShow.Stop();
         musicController?.PauseMusic();
         return true;
     }

@@ -64,13 +64,14 @@ internal sealed class StageFilms(GameController game)
         foreach (var stream in stage.AllInChildren<YoutubeVideoPlayer>(includeInactive: true))
             if (stream.Exists() && !stream.isPlayed && !IsPartOfSomething(stream.GameObject))
                 yield return Preload(stream);
+        yield return null;
     }
 
     /// <summary>Openings and endings load their films themselves, and so does the music.</summary>
     private bool IsPartOfSomething(GameObject stream) =>
         game.mapData is not { } stage
         || stage.videoPlayer.OrNone()?.GameObject == stream
-        || game.startAnimations?.Contains(stream) == true
+        || game.StageShow.Opening.Contains(stream)
         || stage.listEndAnimation.Contains(stream)
         || stage.listLoseAnimation.Contains(stream);
 

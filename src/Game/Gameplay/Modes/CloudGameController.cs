@@ -5,6 +5,7 @@ using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -35,7 +36,7 @@ public sealed class CloudGameController : GameController
             yield return CloudStageFiles.Open(file, found => template = found);
         else
         {
-            World.Preferences.Delete(ChosenMapKey);
+            StageChoice.ForgetChosenMap();
             yield return ReadStage(ChooseStage(), found => template = found);
         }
         if (template == null)
@@ -47,7 +48,7 @@ public sealed class CloudGameController : GameController
             yield break;
         OnMapInstantiated(mapData);
         mapData.GameObject.SetActive(true);
-        PlaceJudgements(mapData);
+        JudgementTexts.Place(mapData);
     }
 
     /// <inheritdoc/>
@@ -105,7 +106,7 @@ public sealed class CloudGameController : GameController
     }
 
     private string ChooseStage() =>
-        song.stage.AssetId == DefaultMap ? RandomStage() : song.stage.AssetId;
+        song.stage.AssetId == StageChoice.DefaultMap ? RandomStage() : song.stage.AssetId;
 
     private static string RandomStage() => LevelController.ins!.RandomInBuildMap();
 

@@ -2,9 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Profile;
 
@@ -37,7 +35,7 @@ public sealed partial class SelectPlayerAvatarPopup : Component
 
     protected override void OnFirstFrame()
     {
-        LoadCustomAvatarIds();
+        customAvatarIds = PlayerInfoController.LoadCustomAvatarIds();
         BuildAvatarRows();
         scroller.Source = this;
     }

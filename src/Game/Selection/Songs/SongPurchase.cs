@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
@@ -9,20 +10,6 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Opens songs for good.</summary>
 internal static class SongPurchase
 {
-    /// <summary>A song is paid for once: it is then open in all ways to play that have songs to buy.</summary>
-    private static readonly GameMode[] Ways =
-    [
-        GameMode.FreePlay,
-        GameMode.FreePlayNoteUp,
-        GameMode.PracticeFreePlay,
-        GameMode.FreePlayLandscape,
-        GameMode.FreePlayNoteUpLandscape,
-        GameMode.TwoBrawler,
-        GameMode.FreePlayShottingGame,
-        GameMode.TilesHopFreePlay,
-        GameMode.CharacterTestV2,
-    ];
-
     public static bool CanPay(int price) => LocalProgressStore.GetPlayerCoin() >= price;
 
     /// <summary>Takes the coins and opens the song in one step. Nothing happens when they do not suffice.</summary>
@@ -59,10 +46,10 @@ internal static class SongPurchase
         AnalyticsService.Instance.SendDesignEvent("FreePlay:WatchAds:" + song.id, 1);
     }
 
-    /// <summary>Saves too.</summary>
+    /// <summary>A song is paid for once: it is then open in all ways to play that have songs to buy. Saves too.</summary>
     public static void Unlock(GameMode mode, Song song)
     {
-        foreach (var way in Ways.Union([mode]))
+        foreach (var way in GameModes.Where(way => way.SellsSongs).Union([mode]))
             LocalProgressStore.SetSongUnlock(way, song.id, 1);
         GameStatic.ins?.setLastSongsUnlock(song.id);
         GameStatic.ins?.countTotalNumberSongUnlock();

@@ -1,5 +1,6 @@
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Simulator;
 
@@ -49,7 +50,7 @@ public sealed partial class CharacterTestSimulatorGameControllerV2
     {
         if (!isOpponent)
             Haptics.Medium();
-        timeSinceFocusChange = 0;
+        StageFocus.KeepTurn();
     }
 
     /// <summary>A note at the line does not bring the voices back by itself.</summary>

@@ -24,7 +24,7 @@ public sealed partial class CharacterTestSimulatorGameControllerV2 : GameControl
     public override IEnumerator LoadMapData(Song song)
     {
         yield return base.LoadMapData(song);
-        if (!isMapLoaded)
+        if (!Loading.IsDone)
             yield break;
         // All notes look alike. The looks themselves belong to all who sing here.
         mapData!.noteMappingData = null;
@@ -50,7 +50,7 @@ public sealed partial class CharacterTestSimulatorGameControllerV2 : GameControl
         mapData!.isAllowChangeCharacter = false;
     }
 
-    public override void FocusCharacter(Character? character) { }
+    internal override bool TurnsToSingers => false;
 
     public override void ChangeTapArea(GameObject template) { }
 

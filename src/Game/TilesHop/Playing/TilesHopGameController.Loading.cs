@@ -24,8 +24,6 @@ public partial class TilesHopGameController
     /// <summary>While the stage comes, the canal is painted.</summary>
     public override IEnumerator LoadMapObject(Song song)
     {
-        // The camera has no way to go from the singers to the lanes.
-        isStartFocusLocked = true;
         manager.gameTheme.RandomTheme();
         yield return ReadSigns();
         manager.road.Paint(signs);
@@ -64,7 +62,7 @@ public partial class TilesHopGameController
 
     public override void SetupMapLayers()
     {
-        UpdateMapSize();
+        StageSize.UpdateMapSize();
         mapData!.Transform.LocalScale *= StageScale;
         PutOnMapLayer(mapData.GameObject);
         foreach (var film in mapData.GameObject.AllInChildren<VideoPlayer>(includeInactive: true))
