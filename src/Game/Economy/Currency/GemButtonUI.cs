@@ -1,9 +1,7 @@
 using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy;
 
@@ -28,16 +26,7 @@ public sealed class GemButtonUI : Component
 
     public void OnClick()
     {
-        int gems = LocalProgressStore.GetPlayerGem();
-        if (gems < gemPrice)
-        {
-            ShopController.TellAndOpen("Not enough gem!", GameObject);
-            return;
-        }
-        World.Preferences.SaveTogether(() =>
-        {
-            Balance.Spend(CurrencyType.Gem, gemPrice);
-            onClickCallback?.Invoke();
-        });
+        if (!Balance.Pay(CurrencyType.Gem, gemPrice, () => onClickCallback?.Invoke()))
+            ShopController.OfferMore(CurrencyType.Gem, GameObject);
     }
 }

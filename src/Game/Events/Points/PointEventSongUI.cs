@@ -31,10 +31,7 @@ internal sealed class PointEventSongUI : SongUI
     {
         if (!PlayerInfoController.GetEventPlayStatus(requiredItem, Price).canPlay)
         {
-            var refusal = "You don't have enough item {0}".Translated();
-            ToastManager.Instance.showToast(
-                string.Format(refusal, requiredItem!.itemName.Translated())
-            );
+            Refuse();
             return;
         }
         LevelController.ins!.timeStartLoadGame = Clock.RealTime;
@@ -49,12 +46,21 @@ internal sealed class PointEventSongUI : SongUI
     /// <summary>A song that could not be had has cost nothing.</summary>
     private void OnSongAssetsReady()
     {
-        if (requiredItem != null)
+        if (requiredItem == null)
+            PlayIfSongSet();
+        else if (!Balance.PayEnergy(requiredItem, Price, PlayIfSongSet))
         {
-            PlayerInfoController.Instance.CheckAndRefillItem(requiredItem);
-            PlayerInfoController.Instance.UseItem(requiredItem, Price);
+            SceneLoading.Instance.EndLoading();
+            Refuse();
         }
-        PlayIfSongSet();
+    }
+
+    private void Refuse()
+    {
+        var refusal = "You don't have enough item {0}".Translated();
+        ToastManager.Instance.showToast(
+            string.Format(refusal, requiredItem!.itemName.Translated())
+        );
     }
 
     /// <summary>Whom one sings against, the week, how hard and how fast.</summary>

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
@@ -41,7 +41,7 @@ public sealed partial class ListSongController
         if (song.songType == SongType.ADS)
             SongLinks.Open(song);
         else
-            ToastManager.Instance.showToast("Not enough coin!".Translated());
+            ShopController.Refuse(CurrencyType.Coin);
     }
 
     private void Start(Song song)

@@ -23,25 +23,8 @@ internal static class SongPurchase
         GameMode.CharacterTestV2,
     ];
 
-    public static bool CanPay(int price) => LocalProgressStore.GetPlayerCoin() >= price;
-
-    /// <summary>Takes the coins and opens the song in one step. Nothing happens when they do not suffice.</summary>
     public static bool Buy(GameMode mode, Song song, int price) =>
-        Buy(price, () => Unlock(mode, song));
-
-    /// <inheritdoc cref="Buy(GameMode, Song, int)"/>
-    public static bool Buy(int price, Action unlock)
-    {
-        if (!CanPay(price))
-            return false;
-        World.Current.Preferences.SaveTogether(() =>
-        {
-            LocalProgressStore.SpendPlayerCoin(price);
-            unlock();
-        });
-        PlayerInfoController.Instance.UpdatePlayerCoin();
-        return true;
-    }
+        Balance.Pay(CurrencyType.Coin, price, () => Unlock(mode, song));
 
     /// <summary>Counts an advert that was watched for the song. The last one opens it.</summary>
     public static void CountAdvert(GameMode mode, Song song)
