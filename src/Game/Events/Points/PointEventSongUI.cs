@@ -79,16 +79,18 @@ internal sealed class PointEventSongUI : SongUI
         difficultyText = facts.AddFact(Icon.Flame, "", Palette.Ember).InChildren<Label>(true);
         bpmText = facts.AddFact(Icon.Speed, "").InChildren<Label>(true);
         var play =
-            requiredItem == null
-                ? row.End.AddIconButton(Icon.Play, Skin.Amber)
-                : row.End.AddPay(
-                    new(126, Space.Button),
-                    new(Currency.Energy, Price.ToString()),
-                    icon: Icon.Play
-                );
+            requiredItem == null ? row.End.AddIconButton(Icon.Play, Skin.Amber) : AddPrice(row.End);
         place.Add(this);
         play.Clicked.Bind(Play);
         row.Row.Clicked.Bind(Play);
         SetInfo("", shown, remaining: 0, isFavourite: false, isOpen: true, total: 0);
+    }
+
+    private static Button AddPrice(GameObject place)
+    {
+        var size = new Vector2(126, Space.Button);
+        var button = place.AddPriceButton(size, Currency.Energy, out var price, icon: Icon.Play);
+        price.Text = Price.ToString();
+        return button;
     }
 }
