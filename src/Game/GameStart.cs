@@ -11,7 +11,6 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Food;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Home;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;

@@ -17,13 +17,13 @@ public sealed partial class Driver
     {
         var start = PointOn(nameOrText);
         double begun = Now;
-        World.Input.Touches.Begin(Touches.Mouse, start, begun);
+        World.Input.Touches.Begin(Touches.Mouse, start);
         for (Frame(); Now < begun + seconds; Frame())
             MoveTo((float)((Now - begun) / seconds));
-        World.Input.Touches.End(Touches.Mouse, start + way, Now);
+        World.Input.Touches.End(Touches.Mouse, start + way);
         Frame();
 
-        void MoveTo(float part) => World.Input.Touches.Move(Touches.Mouse, start + way * part, Now);
+        void MoveTo(float part) => World.Input.Touches.Move(Touches.Mouse, start + way * part);
     }
 
     /// <summary>Turns the mouse wheel over something visible.</summary>
@@ -38,9 +38,9 @@ public sealed partial class Driver
     /// <summary>Holds a key.</summary>
     public void Press(Key key, double seconds)
     {
-        World.Input.Keys.Report(key, isDown: true, Now);
+        World.Input.Keys.Report(key, isDown: true);
         Wait(seconds);
-        World.Input.Keys.Report(key, isDown: false, Now);
+        World.Input.Keys.Report(key, isDown: false);
         Frame();
     }
 

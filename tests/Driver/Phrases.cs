@@ -1,7 +1,7 @@
 using System.Text.RegularExpressions;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Settings;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Driving;
 
@@ -14,7 +14,7 @@ internal sealed partial class Phrases(World world)
 
     public string Speak(string english)
     {
-        var language = SettingController.CurrentLanguageCode;
+        var language = Language.Code;
         if (language == "en")
             return english;
         if (!known.TryGetValue((language, english), out var text))

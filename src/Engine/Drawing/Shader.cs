@@ -1,3 +1,4 @@
+using System.Text.RegularExpressions;
 using SkiaSharp;
 
 namespace Lanternfall.Engine.Drawing;
@@ -13,13 +14,16 @@ namespace Lanternfall.Engine.Drawing;
 /// </code>
 /// Every other uniform is a parameter of the materials that use the shader: a float, or a half4 for a colour.
 /// </summary>
-public sealed class Shader : Asset
+public sealed partial class Shader : Asset
 {
     /// <summary>Shows everything as it is.</summary>
     public static readonly Shader Plain = new() { Name = "Plain" };
 
     private readonly SKRuntimeEffect? effect;
     private readonly SKRuntimeEffectUniforms? uniforms;
+
+    /// <summary>By their names, with as many zeros as each takes.</summary>
+    private readonly Dictionary<string, float[]> parameters = [];
 
     private Shader() { }
 
@@ -29,6 +33,10 @@ public sealed class Shader : Asset
         effect =
             SKRuntimeEffect.CreateShader(code, out var errors) ?? throw new FormatException(errors);
         uniforms = new SKRuntimeEffectUniforms(effect);
+        foreach (Match parameter in Parameter.Matches(code))
+            parameters[parameter.Groups["name"].Value] = new float[
+                parameter.Groups["count"] is { Length: > 0 } count ? int.Parse(count.Value) : 1
+            ];
     }
 
     internal bool IsPlain => effect == null;
@@ -46,8 +54,9 @@ public sealed class Shader : Asset
     )
     {
         uniforms!.Reset();
-        foreach (var (name, value) in values)
-            uniforms[name] = value;
+        // What nobody sets would be whatever lay in memory before.
+        foreach (var (name, zero) in parameters)
+            uniforms[name] = ToUniform(values.GetValueOrDefault(name, zero));
         Offer("size", (SKPoint)area.Size);
         Offer("tint", tint);
         Offer("time", (float)time);
@@ -58,6 +67,12 @@ public sealed class Shader : Asset
             children["picture"] = picture;
         return effect!.ToShader(uniforms, children);
     }
+
+    [GeneratedRegex(@"\buniform\s+(float|half)(?<count>[234]?)\s+(?<name>\w+)")]
+    private static partial Regex Parameter { get; }
+
+    private static SKRuntimeEffectUniform ToUniform(float[] value) =>
+        value is [var number] ? number : value;
 
     private void Offer(string name, SKRuntimeEffectUniform value)
     {

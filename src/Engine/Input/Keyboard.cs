@@ -12,9 +12,9 @@ public sealed class Keyboard : Switches<Key>
     /// <summary>Tells that a key is still held.</summary>
     public void Repeat(Key key) => repeating.Add(key);
 
-    internal override void Step()
+    internal override void Step(double now)
     {
-        base.Step();
+        base.Step(now);
         repeated.Clear();
         repeated.AddRange(repeating);
         repeating.Clear();

@@ -12,12 +12,13 @@ public sealed class PlayerInput
     public Mouse Mouse { get; } = new();
     public GamePads Pads { get; } = new();
 
-    internal void Step()
+    /// <param name="now">On the clock's real time.</param>
+    internal void Step(double now)
     {
-        Keys.Step();
+        Keys.Step(now);
         Text.Step();
-        Touches.Step();
+        Touches.Step(now);
         Mouse.Step();
-        Pads.Step();
+        Pads.Step(now);
     }
 }

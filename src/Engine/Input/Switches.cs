@@ -27,11 +27,22 @@ public abstract class Switches<T>
     /// <summary>When it was pressed, exactly, on the clock's real time; none while it is up.</summary>
     public double? PressTime(T one) => held.TryGetValue(one, out double time) ? time : null;
 
-    /// <summary>Tells of a press or a release. One that changes nothing is left out.</summary>
-    /// <param name="time">When it happened, on the clock's real time.</param>
-    public void Report(T one, bool isDown, double time) => coming.Add(new(one, isDown, time));
+    /// <summary>When it went down or up this frame, exactly, on the clock's real time; none where it did neither.</summary>
+    public double? ChangeTime(T one)
+    {
+        foreach (var change in changes)
+            if (change.One.Equals(one))
+                return change.Time;
+        return null;
+    }
 
-    internal virtual void Step()
+    /// <summary>Tells of a press or a release. One that changes nothing is left out.</summary>
+    /// <param name="time">When it happened, on the clock's real time; none for the time of the frame that sees it.</param>
+    public void Report(T one, bool isDown, double? time = null) =>
+        coming.Add(new(one, isDown, time));
+
+    /// <param name="now">On the clock's real time.</param>
+    internal virtual void Step(double now)
     {
         changes.Clear();
         int left = 0;
@@ -39,7 +50,7 @@ public abstract class Switches<T>
             if (WasPressed(coming[i].One) || WasReleased(coming[i].One))
                 coming[left++] = coming[i];
             else
-                Apply(coming[i]);
+                Apply(coming[i] with { Time = coming[i].Time ?? now });
         coming.RemoveRange(left, coming.Count - left);
     }
 
@@ -48,7 +59,7 @@ public abstract class Switches<T>
         if (change.IsDown == IsHeld(change.One))
             return;
         if (change.IsDown)
-            held[change.One] = change.Time;
+            held[change.One] = change.Time!.Value;
         else
             held.Remove(change.One);
         changes.Add(change);
@@ -62,5 +73,5 @@ public abstract class Switches<T>
         return false;
     }
 
-    private readonly record struct Change(T One, bool IsDown, double Time);
+    private readonly record struct Change(T One, bool IsDown, double? Time);
 }

@@ -24,31 +24,32 @@ public sealed class Touches : IReadOnlyList<Touch>
     public Touch this[int index] => touches[index];
 
     /// <param name="finger">The device's own number for the finger.</param>
-    /// <param name="time">On the clock's real time.</param>
-    public void Begin(long finger, Vector2 position, double time) =>
+    /// <param name="time">On the clock's real time; none for the time of the frame that sees it.</param>
+    public void Begin(long finger, Vector2 position, double? time = null) =>
         coming.Add(new(finger, TouchPhase.Began, position, time));
 
-    public void Move(long finger, Vector2 position, double time) =>
+    public void Move(long finger, Vector2 position, double? time = null) =>
         coming.Add(new(finger, TouchPhase.Moved, position, time));
 
-    public void End(long finger, Vector2 position, double time) =>
+    public void End(long finger, Vector2 position, double? time = null) =>
         coming.Add(new(finger, TouchPhase.Ended, position, time));
 
-    public void Cancel(long finger, Vector2 position, double time) =>
+    public void Cancel(long finger, Vector2 position, double? time = null) =>
         coming.Add(new(finger, TouchPhase.Canceled, position, time));
 
     public IEnumerator<Touch> GetEnumerator() => touches.GetEnumerator();
 
     IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-    internal void Step()
+    /// <param name="now">On the clock's real time.</param>
+    internal void Step(double now)
     {
         touches.RemoveAll(static touch => !touch.IsDown);
         for (int i = 0; i < touches.Count; i++)
             touches[i] = touches[i] with { Phase = TouchPhase.Stationary, Delta = default };
         int left = 0;
         for (int i = 0; i < coming.Count; i++)
-            if (!Apply(coming[i]))
+            if (!Apply(coming[i] with { Time = coming[i].Time ?? now }))
                 coming[left++] = coming[i];
         coming.RemoveRange(left, coming.Count - left);
     }
@@ -80,7 +81,7 @@ public sealed class Touches : IReadOnlyList<Touch>
             return;
         fingers[id] = change.Finger;
         AreFingers = change.Finger != Mouse;
-        touches.Add(new Touch(id, TouchPhase.Began, change.Position, default, change.Time));
+        touches.Add(new Touch(id, TouchPhase.Began, change.Position, default, change.Time!.Value));
     }
 
     private static Touch Follow(Touch touch, Event change) =>
@@ -89,13 +90,13 @@ public sealed class Touches : IReadOnlyList<Touch>
             Phase = change.Phase,
             Position = change.Position,
             Delta = touch.Delta + change.Position - touch.Position,
-            Time = change.Phase == TouchPhase.Moved ? touch.Time : change.Time,
+            Time = change.Phase == TouchPhase.Moved ? touch.Time : change.Time!.Value,
         };
 
     private readonly record struct Event(
         long Finger,
         TouchPhase Phase,
         Vector2 Position,
-        double Time
+        double? Time
     );
 }

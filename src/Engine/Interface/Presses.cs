@@ -134,7 +134,7 @@ public sealed class Presses
     /// <summary>The second click of a double one is not for what the first has opened or uncovered there.</summary>
     private bool IsMeant(Control? control, Touch touch) =>
         control == null
-        || (control.AppearedAt <= last.Time && last.Control is null or { IsAnswering: true })
+        || (control.AppearedAt < last.Time && last.Control is null or { IsAnswering: true })
         || touch.Time - last.Time > DoubleClick
         || Vector2.Distance(touch.Position, last.Position)
             > Waver * Canvas.Of(control.GameObject).ScaleFactor;

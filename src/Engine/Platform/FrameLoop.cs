@@ -12,10 +12,17 @@ internal sealed unsafe class FrameLoop : IDisposable
     private const double NanosecondsASecond = 1e9;
     private const int LongestRestInMilliseconds = 100;
 
+    /// <summary>In seconds. The system may wake a program so much later than asked.</summary>
+    private const double Oversleep = 0.002;
+
+    /// <summary>The preference that keeps how large a buffer the sound needs on this machine.</summary>
+    private const string SoundBuffer = "sound_buffer";
+
     private readonly World world;
     private readonly GameWindow window;
     private readonly InputReader input;
     private readonly PadReader pads;
+    private readonly EventTimes times = new();
     private readonly TextFieldFollower textField;
     private readonly MouseCursor cursor = new();
     private readonly FramePace pace = new();
@@ -60,7 +67,7 @@ internal sealed unsafe class FrameLoop : IDisposable
     /// <summary>Opens with the first picture.</summary>
     public void Begin()
     {
-        world.Sound.OpenDevice();
+        world.Sound.OpenDevice(world.Preferences.GetInt(SoundBuffer));
         Turn();
         PlayUnseen();
         Step();
@@ -82,6 +89,7 @@ internal sealed unsafe class FrameLoop : IDisposable
         world.Screen.Turned -= Turn;
         world.Scenes.Loaded -= FollowScene;
         pads.Dispose();
+        times.Dispose();
         cursor.Dispose();
     }
 
@@ -129,6 +137,8 @@ internal sealed unsafe class FrameLoop : IDisposable
 
     private void FollowScene(Scene loaded)
     {
+        if (world.Sound.EnlargeBuffer() is { } buffer)
+            world.Preferences.SetInt(SoundBuffer, buffer);
         window.Canvas.FreeMemory();
         PictureMemory.Trim();
         // What the scene took to load is no game time.
@@ -143,15 +153,23 @@ internal sealed unsafe class FrameLoop : IDisposable
         return lastFrame - before;
     }
 
-    /// <summary>Keeps to the frame rate, and reads what the player does as late as it can.</summary>
+    /// <summary>
+    /// Keeps to the frame rate. What the player does meanwhile is read at once: not every system can tell later when it was.
+    /// </summary>
     private void WaitForFrame()
     {
         double start = window.Canvas.WaitsForDisplay
             ? pace.NextStart(Refresh, Interval)
             : lastFrame + Interval;
-        double left = start - Now;
-        if (left > 0)
-            SDL_DelayPrecise((ulong)(left * NanosecondsASecond));
+        ReadEvents();
+        times.BeginWaiting();
+        SDL_Event change;
+        while ((int)(1000 * (start - Now - Oversleep)) is > 0 and var left)
+            if (SDL_WaitEventTimeout(&change, left))
+                Read(change);
+        times.EndReading();
+        if (start - Now is > 0 and var rest)
+            SDL_DelayPrecise((ulong)(rest * NanosecondsASecond));
     }
 
     private void ReadEvents()
@@ -159,13 +177,13 @@ internal sealed unsafe class FrameLoop : IDisposable
         SDL_Event change;
         while (SDL_PollEvent(&change))
             Read(change);
+        times.EndReading();
     }
 
     private void Read(in SDL_Event change)
     {
         double time =
-            world.Clock.RealTime
-            + Math.Max(0, change.common.timestamp / NanosecondsASecond - lastFrame);
+            world.Clock.RealTime + change.common.timestamp / NanosecondsASecond - lastFrame;
         input.Read(change, time);
         pads.Read(change, time);
         if (change.Type == SDL_EventType.SDL_EVENT_QUIT)

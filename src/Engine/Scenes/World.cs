@@ -123,7 +123,7 @@ public sealed partial class World
         Clock.Advance(elapsed);
         Sound.Advance(elapsed);
         RunFixedSteps();
-        Input.Step();
+        Input.Step(Clock.RealTime);
         Presses.Step();
         RunPosted();
         Passes.Frame();

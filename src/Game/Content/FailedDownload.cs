@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Settings;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Content;
 

@@ -22,8 +22,7 @@ public sealed partial class PPRankingService
     /// <summary>The longest streak so far.</summary>
     public int maxCombo;
 
-    public static bool IsRankedGameMode(GameMode mode) =>
-        mode is GameMode.FreePlay or GameMode.StoryMode;
+    public static bool IsRankedGameMode(GameMode mode) => GameModes.Of(mode).IsRanked;
 
     /// <summary>For songs that do not say themselves what they are worth.</summary>
     /// <param name="length">Of the music, in seconds.</param>

@@ -2,7 +2,6 @@ using System.Globalization;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Hud;
@@ -25,7 +24,7 @@ public partial class GameUI
     {
         if (textInfo == null || Game is not { } game || LevelController.ins is not { } level)
             return;
-        fcRatingIconController?.UpdateFCRatingIcon(game.GetAccuracyRating());
+        fcRatingIconController?.UpdateFCRatingIcon(game.Score.Tally.Rating);
         bool isUsual = !level.isBotPlay && !level.IsPracticeMode();
         bool playsItself = isUsual && AutoPlaySkill.TRIGGERED_AUTO_PLAY;
         textInfo.Say(() =>
@@ -49,14 +48,14 @@ public partial class GameUI
         return string.Format(
             CultureInfo.CurrentCulture,
             format,
-            TextFormatUtil.FormatThousands(level.currentScore + game.score),
-            game.missCount,
-            game.GetAccuracy(),
+            TextFormatUtil.FormatThousands(level.currentScore + game.Score.Points),
+            game.Score.Tally.Miss,
+            game.Score.Tally.Accuracy,
             song?.singer,
             level.SongTitle,
             game.GetSpeedRate(),
             TellsAllInOneLine ? " | " : "\n",
-            game.GetRatingFC()
+            game.Score.Tally.FullComboRating
         );
     }
 }

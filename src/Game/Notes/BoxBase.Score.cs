@@ -31,7 +31,7 @@ public partial class BoxBase
     /// <summary>Points: what was held, the judgement and the difficulty. A speed boost pays for single notes.</summary>
     public virtual int calculateScore()
     {
-        int points = controller!.GetScoreTouchedBonus(touchedState) + Difficulty;
+        int points = controller!.Score.BonusFor(touchedState) + Difficulty;
         if (IsLongNote())
             return HeldNotes + points;
         return ActiveBoosts.speed ? (int)(ActiveBoosts.GetSpeedRate() * (points + 1)) : points;
@@ -39,7 +39,7 @@ public partial class BoxBase
 
     /// <summary>The same for the ranking by performance points.</summary>
     public int CalculateScorePP() =>
-        TotalTouchedNotes + controller!.GetScoreTouchedBonus(touchedState) + Difficulty;
+        TotalTouchedNotes + controller!.Score.BonusFor(touchedState) + Difficulty;
 
     private void Score()
     {

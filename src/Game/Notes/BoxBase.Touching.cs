@@ -139,7 +139,7 @@ public partial class BoxBase
         touchedState = controller!.PlayBoxTouchedEffectText(this);
         if (touchedState == JudgementState.PERFECT)
             Burst(isRemembered: true);
-        controller.OnUpdateAccuracy();
+        controller.Score.TellStage();
         isJudged = true;
     }
 

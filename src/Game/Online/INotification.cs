@@ -1,5 +1,5 @@
 using System.Globalization;
-using Lanternfall.Game.Settings;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Online;

@@ -1,12 +1,9 @@
-using System.Collections.Frozen;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.TilesHop;
 
 namespace Lanternfall.Game.Selection;
 
@@ -14,20 +11,6 @@ namespace Lanternfall.Game.Selection;
 public sealed partial class ModeSelectController
 {
     private const string SearchPrefix = "search_";
-
-    /// <summary>The screens of the weeks and of free play, each with the mode that it plays.</summary>
-    private static readonly FrozenDictionary<string, GameMode> StoryScreens = new Dictionary<
-        string,
-        GameMode
-    >
-    {
-        [nameof(ModeSelectSubScreen.StoryMode)] = GameMode.StoryMode,
-        [nameof(ModeSelectSubScreen.StoryModeNoteUp)] = GameMode.StoryModeNoteUp,
-    }.ToFrozenDictionary();
-
-    /// <inheritdoc cref="StoryScreens"/>
-    private static readonly FrozenDictionary<string, GameMode> SongScreens =
-        GameModes.SongScreens.ToFrozenDictionary(one => one.Screen, one => one.Mode);
 
     /// <summary>Those that were made when they were first opened.</summary>
     private readonly Dictionary<Func<ModeSelectController, GameObject>, GameObject> screens = [];
@@ -52,22 +35,10 @@ public sealed partial class ModeSelectController
     {
         var before = currentSubScene;
         base.OpenSubScreen(name);
-        if (StoryScreens.TryGetValue(currentSubScene, out var story))
-            Show(storyScreen, story);
-        else if (SongScreens.TryGetValue(currentSubScene, out var free))
-            Show(songScreen, free);
+        if (GameModes.FindByScreen(currentSubScene) is { } mode)
+            OpenSongsOf(mode);
         else if (currentSubScene.StartsWith(SearchPrefix, StringComparison.Ordinal))
             Show(songScreen, Level.gameMode);
-        else if (currentSubScene == nameof(ModeSelectSubScreen.Challenge))
-        {
-            Level.SetGameMode(GameMode.Challenge);
-            OpenScreen(ChallengesScreen.Build);
-        }
-        else if (currentSubScene == nameof(ModeSelectSubScreen.TilesHopFreePlay))
-        {
-            Level.SetGameMode(GameMode.TilesHopFreePlay);
-            OpenScreen(HopSongsScreen.Build);
-        }
         else if (currentSubScene == nameof(ModeSelectSubScreen.character))
         {
             if (before != currentSubScene)
@@ -123,6 +94,18 @@ public sealed partial class ModeSelectController
     {
         yield return Looks.MakeAhead();
         OpenScreen(LooksScreen.Build);
+    }
+
+    /// <summary>Screens ask for the songs of the present mode when they are built.</summary>
+    private void OpenSongsOf(GameMode mode)
+    {
+        Level.SetGameMode(mode);
+        var traits = GameModes.Of(mode);
+        var screen =
+            traits.StoryOf != null ? storyScreen
+            : traits.BuildScreen != null ? Find(traits.BuildScreen)
+            : songScreen;
+        Show(screen, mode);
     }
 
     /// <summary>One that is new is still switched off.</summary>

@@ -26,10 +26,7 @@ public sealed partial class ModeSelectController
 
     /// <summary>To the songs of any way to play that has a screen of them.</summary>
     public void OpenSongs(GameMode mode) =>
-        OpenWay(
-            GameModes.Of(mode).SongScreen,
-            reported: mode == GameMode.FreePlayShottingGame ? "Shotting" : null
-        );
+        OpenWay(GameModes.Of(mode).Screen, GameModes.Of(mode).ReportedAs);
 
     public void OnClickFreePlay() => OpenWay(ModeSelectSubScreen.FreePlay);
 
@@ -42,8 +39,6 @@ public sealed partial class ModeSelectController
     public void OnClickLooks() => OpenWay(ModeSelectSubScreen.character);
 
     public void OnClickShop() => ShopController.Instance.OpenShop();
-
-    public void OnClickChallenge() => OpenWay(ModeSelectSubScreen.Challenge);
 
     public void OnClickAchievements()
     {
@@ -67,14 +62,6 @@ public sealed partial class ModeSelectController
     {
         LoadScene(SCENE_SELECT_CHARACTER);
         AnalyticsEvents.NavigationMenu.OnClick("Character test");
-    }
-
-    public void OnClickCharacterTestV2()
-    {
-        if (isLoading)
-            return;
-        OpenSubScreen(nameof(ModeSelectSubScreen.CharacterTest));
-        AnalyticsEvents.NavigationMenu.OnClick("Character test V2");
     }
 
     /// <summary>The run takes its songs from the story: the list stays as it is.</summary>

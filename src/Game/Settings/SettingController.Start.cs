@@ -8,44 +8,37 @@ namespace Lanternfall.Game.Settings;
 /// <summary>The language, and what takes effect when the game starts.</summary>
 public sealed partial class SettingController
 {
-    private const string LanguageKey = "CurrentLanguage";
-    private const int English = 1;
-
-    /// <summary>
-    /// An index into <see cref="GameConfig.LANGUAGES_CODE"/>, as it is stored. All that is on the screen follows a change at
-    /// once.
-    /// </summary>
+    /// <summary>The number of the <see cref="Language"/>. All that is on the screen follows a change at once.</summary>
     public static int CurrentLanguage
     {
-        get => Preferences.GetInt(LanguageKey, English);
+        get => Language.Index;
         set
         {
-            Preferences.SetInt(LanguageKey, value);
-            InterfaceFonts.Speak(World.Current, CurrentLanguageCode);
+            Language.Index = value;
+            InterfaceFonts.Speak(World.Current, Language.Code);
             foreach (var text in World.Current.FindAll<TextTranslatorUI>(includeInactive: true))
                 text.OnUpdateTextLandguage();
         }
     }
 
-    /// <summary>English for a number that is no language.</summary>
-    public static string CurrentLanguageCode => OfLanguage(GameConfig.LANGUAGES_CODE);
+    public static string CurrentLanguageCode => Language.Code;
 
-    public static string CurrentLanguageName => OfLanguage(GameConfig.LANGUAGES_NAME);
+    public static string CurrentLanguageName => Language.Name;
 
     /// <summary>Takes the system's language, unless one was ever stored.</summary>
     public static void SettingDefaultLanguage()
     {
-        if (Preferences.Has(LanguageKey))
+        if (Language.WasChosen)
             return;
         int index = Array.IndexOf(GameConfig.LANGUAGES_CODE, SystemLanguageCode());
-        CurrentLanguage = index < 0 ? English : index;
+        CurrentLanguage = index < 0 ? Language.English : index;
     }
 
     /// <summary>Brings to effect what nobody reads at the moment of use.</summary>
     public static void ApplySetting()
     {
         SettingDefaultLanguage();
-        InterfaceFonts.Speak(World.Current, CurrentLanguageCode);
+        InterfaceFonts.Speak(World.Current, Language.Code);
         QualityLevels.Apply(Quality);
         SetFPS();
         CurrentVolume = VolumeLevel / (float)MaxVolumeLevel;
@@ -59,11 +52,5 @@ public sealed partial class SettingController
         if (language.TwoLetterISOLanguageName != "zh")
             return language.TwoLetterISOLanguageName;
         return language.Name.StartsWith("zh-Han", StringComparison.Ordinal) ? "en" : "zh-CN";
-    }
-
-    private static string OfLanguage(string[] texts)
-    {
-        int index = CurrentLanguage;
-        return texts[index >= 0 && index < texts.Length ? index : English];
     }
 }

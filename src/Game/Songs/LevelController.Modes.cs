@@ -6,15 +6,14 @@ namespace Lanternfall.Game.Songs;
 /// <summary>What the current mode means for a song.</summary>
 public partial class LevelController
 {
-    public bool IsStoryMode() => gameMode is GameMode.StoryMode or GameMode.StoryModeNoteUp;
+    public bool IsStoryMode() => Traits.StoryOf != null;
 
     public bool IsEventMode() => gameMode == GameMode.EventMode;
 
     public bool IsPracticeMode() => gameMode == GameMode.PracticeFreePlay;
 
     /// <summary>The stage lies beside the lanes in every window. In a wide one it does so for other ways to play too.</summary>
-    public bool IsPCMode() =>
-        gameMode is GameMode.FreePlayLandscape or GameMode.FreePlayNoteUpLandscape;
+    public bool IsPCMode() => Traits.IsLandscape;
 
     /// <summary>In a chord, no shadows sing.</summary>
     public bool IsIgnnoreSubCharacterInMap => gameMode == GameMode.Food;
@@ -29,7 +28,7 @@ public partial class LevelController
     public bool CanUnlockSong() =>
         !IsTryWeek && IsStoryMode() && GameConfig.CAN_UNLOCK_SONG_WHEN_PLAY_STORY_MODE > 0;
 
-    public bool CanShowListSongRecommend() => GameModes.Of(gameMode).Recommends;
+    public bool CanShowListSongRecommend() => Traits.Recommends;
 
     public bool CanShowRecommendAdjustLatencyAudioDialog() =>
         !IsPCMode() && gameMode != GameMode.Food;
@@ -39,14 +38,15 @@ public partial class LevelController
     public bool HasGhostTappingItem() => GameModes.Of(PlayedMode).HasGhostTaps;
 
     public bool HasLuckyStarBoostItem() =>
-        GameModes.Of(gameMode).HasLuckyStars
-        && RemoteConfig.IsOn(RemoteFeatureKey.LUCKY_STAR_BOOST_ITEM);
+        Traits.HasLuckyStars && RemoteConfig.IsOn(RemoteFeatureKey.LUCKY_STAR_BOOST_ITEM);
 
     /// <summary>The mode counts health in a way of its own.</summary>
     public bool IsIgnoreHealthChangeFromTool() => GameModes.Of(PlayedMode).HasOwnHealth;
 
     /// <inheritdoc cref="ModeTraits.HasQuietLanes"/>
     public bool HasQuietLanes => GameModes.Of(PlayedMode).HasQuietLanes;
+
+    private ModeTraits Traits => GameModes.Of(gameMode);
 
     /// <summary>What a challenge is played like.</summary>
     private GameMode PlayedMode => gameMode == GameMode.Challenge ? gameModeChallenge : gameMode;

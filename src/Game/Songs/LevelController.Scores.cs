@@ -20,13 +20,7 @@ public partial class LevelController
     private int weekScoreWeek = NoWeek;
 
     /// <summary>What the best scores of single songs are kept under: the story shares those of free play.</summary>
-    public GameMode SongMode =>
-        gameMode switch
-        {
-            GameMode.StoryMode => GameMode.FreePlay,
-            GameMode.StoryModeNoteUp => GameMode.FreePlayNoteUp,
-            _ => gameMode,
-        };
+    public GameMode SongMode => Traits.StoryOf ?? gameMode;
 
     /// <summary>Counts a song that was played to its end.</summary>
     /// <param name="skipStoring">It counts for the run alone.</param>
@@ -75,7 +69,7 @@ public partial class LevelController
         );
         LocalProgressStore.SetHighScoreIfHigher(SongMode, eventId + song.id, score);
         // The first week is for learning.
-        if (SongLeaderboardController.AvailableGameModes.Contains(gameMode) && song.week >= 1)
+        if (Traits.IsRanked && song.week >= 1)
             BestSongScore.Post(song, SongMode, eventId + song.id);
     }
 

@@ -62,13 +62,9 @@ public partial class LevelController
         var song = GetCurrentSong();
         listSong = gameMode switch
         {
-            GameMode.StoryMode => listSongAll.FindAll(song => !song.isFreePlayOnly),
-            GameMode.StoryModeNoteUp or GameMode.FreePlayNoteUp => listSongAll.FindAll(song =>
-                song.CanRise
-            ),
             GameMode.CharacterTest => [.. songDataCharacterTest?.listSong ?? []],
             GameMode.EventMode => GetEventSongs() ?? listSong,
-            _ => [.. listSongAll],
+            _ => listSongAll.FindAll(Traits.Takes),
         };
         LeaveOutSkipped();
         if (gameMode == GameMode.PracticeFreePlay)

@@ -10,7 +10,6 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
 

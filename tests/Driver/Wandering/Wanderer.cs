@@ -311,11 +311,11 @@ internal sealed class Wanderer
 
     private void Drag(Vector2 from, Vector2 to)
     {
-        World.Input.Touches.Begin(Touches.Mouse, from, World.Clock.RealTime);
+        World.Input.Touches.Begin(Touches.Mouse, from);
         Frame();
-        World.Input.Touches.Move(Touches.Mouse, to, World.Clock.RealTime);
+        World.Input.Touches.Move(Touches.Mouse, to);
         Frame();
-        World.Input.Touches.End(Touches.Mouse, to, World.Clock.RealTime);
+        World.Input.Touches.End(Touches.Mouse, to);
         Frame();
     }
 

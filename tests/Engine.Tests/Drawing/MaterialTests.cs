@@ -68,6 +68,25 @@ public sealed class MaterialTests : IDisposable
         Assert.Equal("red black", studio.ColorsAt(AboveAndBelow));
     }
 
+    /// <summary>One that is not set is 0, whatever was drawn before.</summary>
+    [Fact]
+    public void SendsTheWholePictureThroughWithANumber()
+    {
+        studio.Show(Studio.Plain(Studio.White, 4, 4));
+        var shader = new Shader(
+            """
+            uniform shader picture;
+            uniform float _Red;
+            uniform float _Rest;
+            half4 main(float2 point) { return picture.eval(point) * half4(_Red, _Rest, _Rest, 1); }
+            """
+        );
+        var material = new Material(shader);
+        material.SetNumber("_Red", 1);
+        studio.Camera.GameObject.Add<Effect>().Materials.Add(material);
+        Assert.Equal("red red", studio.ColorsAt(AboveAndBelow));
+    }
+
     [Fact]
     public void ChangesOnlyWhatItsOwnCameraDraws()
     {

@@ -4,6 +4,7 @@ namespace Lanternfall.Engine.Tests.Input;
 
 public class SwitchesTests
 {
+    private const double Now = 2;
     private readonly PlayerInput input = new();
 
     [Fact]
@@ -16,7 +17,7 @@ public class SwitchesTests
         var frames = new List<(bool Pressed, bool Held, bool Released, double? Time)>();
         for (int i = 0; i < 4; i++)
         {
-            input.Step();
+            input.Step(Now);
             frames.Add(
                 (
                     input.Keys.WasPressed(Key.A),
@@ -36,6 +37,18 @@ public class SwitchesTests
             ],
             frames
         );
+    }
+
+    [Fact]
+    public void WhatTellsNoTimeHappensInTheFrameThatSeesIt()
+    {
+        input.Keys.Report(Key.A, isDown: true);
+        input.Keys.Report(Key.A, isDown: false);
+        input.Touches.Begin(7, default);
+        input.Step(Now);
+        Assert.Equal((Now, Now), (input.Keys.PressTime(Key.A), input.Touches[0].Time));
+        input.Step(Now + 1);
+        Assert.Equal(Now + 1, input.Keys.ChangeTime(Key.A));
     }
 
     [Theory]
@@ -58,12 +71,12 @@ public class SwitchesTests
     public void APushedAxisIsAButton()
     {
         input.Pads.MoveAxis("Horizontal", -0.8f, 1);
-        input.Step();
+        input.Step(Now);
         Assert.True(input.Pads.WasPressed("Horizontal-"));
         Assert.False(input.Pads.IsHeld("Horizontal+"));
 
         input.Pads.MoveAxis("Horizontal", -0.1f, 2);
-        input.Step();
+        input.Step(Now);
         Assert.True(input.Pads.WasReleased("Horizontal-"));
     }
 }

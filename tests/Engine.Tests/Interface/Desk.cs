@@ -35,7 +35,7 @@ internal sealed class Desk : IDisposable
     public void Put(float x, float y)
     {
         finger = new Vector2(x, y);
-        World.Input.Touches.Begin(1, finger, World.Clock.RealTime);
+        World.Input.Touches.Begin(1, finger);
         Run();
     }
 
@@ -45,14 +45,14 @@ internal sealed class Desk : IDisposable
         for (int i = 0; i < frames; i++)
         {
             finger += new Vector2(x, y) / frames;
-            World.Input.Touches.Move(1, finger, World.Clock.RealTime);
+            World.Input.Touches.Move(1, finger);
             Run();
         }
     }
 
     public void Lift()
     {
-        World.Input.Touches.End(1, finger, World.Clock.RealTime);
+        World.Input.Touches.End(1, finger);
         Run();
     }
 

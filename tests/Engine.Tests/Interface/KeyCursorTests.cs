@@ -643,9 +643,9 @@ public class KeyCursorTests : IDisposable
             var key = Enum.TryParse<Key>(name, out var other)
                 ? other
                 : Enum.Parse<Key>(name + "Arrow");
-            desk.World.Input.Keys.Report(key, isDown: true, desk.World.Clock.RealTime);
+            desk.World.Input.Keys.Report(key, isDown: true);
             desk.Run();
-            desk.World.Input.Keys.Report(key, isDown: false, 0);
+            desk.World.Input.Keys.Report(key, isDown: false);
             desk.Run();
         }
     }

@@ -164,6 +164,7 @@ public class PressTests : IDisposable
         desk.Drag(0, 100);
         Assert.False(slider.IsPressed);
         Assert.InRange(page.Position.Y, 50, 110);
+        Assert.Equal(0.625f, slider.Value, 2);
     }
 
     [Theory]

@@ -190,6 +190,21 @@ public sealed class WebTests : IDisposable
             int.Parse(request.Headers["Range"]?["bytes=".Length..^1] ?? "0");
     }
 
+    [Fact]
+    public void APieceThatNobodyAskedForEndsTheFileThatWasBegun()
+    {
+        using var folder = new TemporaryFolder();
+        using var server = new LoopbackServer(
+            (_, _) => (206, "la l"),
+            (_, answer) => answer.AddHeader("Content-Range", "bytes 0-3/10")
+        );
+        folder.Write("song.part", "la");
+        folder.Write("song.part.mark", $"{server.Address}\n\"1\"\n");
+
+        Assert.NotNull(Finished(web.Fetch(server.Address, folder["song"])).Failure);
+        Assert.False(File.Exists(folder["song.part"]));
+    }
+
     private Transfer Finished(Transfer transfer)
     {
         posted.Take(TestContext.Current.CancellationToken)();

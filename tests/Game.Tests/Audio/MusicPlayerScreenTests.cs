@@ -53,6 +53,8 @@ public sealed class MusicPlayerScreenTests : OnlineTest
     {
         player.Play(level.listSong[0]);
         PlayUntil(() => player.IsPlaying);
+        AudioManager2.Instance.PlayBGMusic(player.audioSource.clip, fade: false);
+        Assert.False(AudioManager2.Instance.IsPlayingBGM());
         GoToTheEnd();
         PlayUntil(() => player.IsPlaying && Name == "b");
 

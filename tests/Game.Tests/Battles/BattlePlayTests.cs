@@ -108,7 +108,7 @@ public sealed class BattlePlayTests : BattleTest
         Assert.Equal(missed, Game.Miss);
         Assert.True(Game.Accuracy < 100);
 
-        Game.Hit = 5;
+        Game.BattleScore.Hit = 5;
         var (hits, misses) = (Game.Hit, Game.Miss);
         Game.MissPressButton(0, false);
         Game.MissPressButton(0, false);

@@ -92,9 +92,9 @@ public sealed class EmojiTests : GameTest
 
         void Press(Key key)
         {
-            World.Input.Keys.Report(key, isDown: true, 0);
+            World.Input.Keys.Report(key, isDown: true);
             Play();
-            World.Input.Keys.Report(key, isDown: false, 0);
+            World.Input.Keys.Report(key, isDown: false);
             Play();
         }
     }

@@ -61,7 +61,7 @@ public sealed class FriendsTests : LobbyTest
         Play();
         var search = Friends.searchPlayerController;
         Assert.Equal(isEnough, search.btnSearch.IsUsable);
-        World.Input.Keys.Report(Key.Return, isDown: true, 0);
+        World.Input.Keys.Report(Key.Return, isDown: true);
         Play();
         Assert.Equal(isEnough, !search.hint.IsActive);
     }

@@ -52,6 +52,10 @@ public sealed class CloudSongScreenTests : IDisposable
             Directory.Delete(driver.World.Data.Path + "/cache", recursive: true);
         }
         troubles.End();
+        driver.Tap("Play");
+        SceneLoading.Instance.OnClickSkip();
+        driver.Wait(5);
+        Assert.Equal("CloudSong", driver.World.Scenes.Active.Name);
         driver.Set("OP-InUseCharacter", "lustre");
         driver.Set("GF-InUseCharacter", "skerry");
         driver.Tap("Play");

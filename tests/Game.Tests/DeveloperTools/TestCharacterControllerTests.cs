@@ -25,7 +25,7 @@ public sealed class TestCharacterControllerTests : StageTest
 
     private void Press(Key key, bool isDown)
     {
-        World.Input.Keys.Report(key, isDown, World.Clock.RealTime);
+        World.Input.Keys.Report(key, isDown);
         Play();
     }
 }

@@ -61,7 +61,7 @@ public class DuelScoringTests : GameTest
         player.Touched(1, JudgementState.PERFECT);
         Assert.Equal(
             (50, 1, 1, 7),
-            (player.Score, player.Combo, player.MissCount, player.HitCount)
+            (player.Score, player.Combo, player.Tally.Miss, player.HitCount)
         );
     }
 

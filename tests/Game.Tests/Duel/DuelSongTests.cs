@@ -85,11 +85,7 @@ public sealed class DuelSongTests : SongTest
         {
             var note = WaitForNote(note => note.isNoteDownToUp == isUpper);
             var button = GameInputManager.Instance.ControllerButtonMappings[note.lane];
-            pads.Report(
-                GamePads.ButtonOf(isUpper ? 2 : 1, button),
-                isDown: true,
-                Driver.World.Clock.RealTime
-            );
+            pads.Report(GamePads.ButtonOf(isUpper ? 2 : 1, button), isDown: true);
             Driver.Frame();
             Assert.True(note.isTouched);
         }
@@ -111,7 +107,7 @@ public sealed class DuelSongTests : SongTest
     [Fact]
     public void PlaysItselfToItsResultAndLeavesTheFiguresOfOthersAlone()
     {
-        DataTransaction.Instance.perfectCount = 7;
+        DataTransaction.Instance.matchRecorder = new() { perfectCount = 7 };
         Driver.Auto(true);
         StartDuel(isPick1: true);
 
@@ -161,7 +157,7 @@ public sealed class DuelSongTests : SongTest
     private void LetGo()
     {
         foreach (long finger in new long[] { 1, 2 })
-            Driver.World.Input.Touches.End(finger, default, Driver.World.Clock.RealTime);
+            Driver.World.Input.Touches.End(finger, default);
         Driver.Wait(0.1);
     }
 }

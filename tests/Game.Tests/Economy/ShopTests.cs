@@ -140,6 +140,7 @@ public sealed class ShopTests : LevelTest
         Assert.Equal((100, 110), Purse);
         Play(150);
         Assert.True(ShopController.HasGift);
+        Assert.StartsWith("Reset in 23:59", ShopController.Instance.dailyPackTimeText!.Text);
         Buy();
         Assert.Equal((100, 210), Purse);
         GameTimeManager.Instance.Initialize(new DateTime(2027, 1, 2));

@@ -125,7 +125,7 @@ public sealed class FoodRunTests : SongTest
         Assert.Equal(50, Health);
         Driver.Auto(true);
         Sing(0);
-        Driver.WaitFor(() => Run.perfectCount > 20, "hits", 30);
+        Driver.WaitFor(() => Run.Score.Tally.Perfect > 20, "hits", 30);
         Assert.Equal(50, Health);
         Driver.WaitFor(() => Run.disks[0].hasFood, "something to eat", 60);
         Driver.Auto(false);
@@ -146,7 +146,7 @@ public sealed class FoodRunTests : SongTest
         for (int dish = 0; dish < 2; dish++)
         {
             Sing(dish);
-            Game.score = 100;
+            Game.updateScore(100);
             Win();
         }
         Assert.Equal(200, LevelController.ins!.currentScore);

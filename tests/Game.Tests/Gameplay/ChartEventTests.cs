@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -92,6 +93,13 @@ public sealed class ChartEventTests : StageTest
         Assert.Equal("<Nell> line 3", labels[0].Text);
         Assert.Equal(5, labels.Count);
         Assert.True(labels[0].Transform.Position.Y > labels[4].Transform.Position.Y);
+
+        float left = labels[4].Transform.Position.X;
+        ChatOverlay.Instance!.SetHorizontalAlignment(ChatHorizontalAlignment.Right, 20);
+        ChatOverlay.Instance.SetChatDisplayArea(300, 400, 3);
+        Play(15);
+        Assert.True(labels[4].Transform.Position.X > left);
+        Assert.Equal(3, World.FindAll<Label>().Count);
         Play(200);
         Assert.Empty(World.FindAll<Label>());
     }

@@ -53,9 +53,9 @@ public sealed class CountedSongTests : SongTest
         Assert.Equal(
             (string.Join(' ', counts), combo, score),
             (
-                $"{Game.perfectCount} {Game.goodCount} {Game.coolCount} {Game.badCount} {Game.missCount}",
-                Game.comboCount,
-                Game.score
+                $"{Game.Score.Tally.Perfect} {Game.Score.Tally.Good} {Game.Score.Tally.Cool} {Game.Score.Tally.Bad} {Game.Score.Tally.Miss}",
+                Game.Score.Combo,
+                Game.Score.Points
             )
         );
         Assert.Equal(clumsiness == 0, counts[1..].Sum() == 0);
@@ -133,8 +133,7 @@ public sealed class CountedSongTests : SongTest
         }
     }
 
-    private void LiftFinger(Plan plan) =>
-        Driver.World.Input.Touches.End(plan.Finger, default, Driver.World.Clock.RealTime);
+    private void LiftFinger(Plan plan) => Driver.World.Input.Touches.End(plan.Finger, default);
 
     private void Judge(Plan plan)
     {

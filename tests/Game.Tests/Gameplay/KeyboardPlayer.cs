@@ -37,6 +37,6 @@ internal sealed class KeyboardPlayer(Driver driver, GameController game)
     {
         held[lane] = note;
         LongNotes += note?.IsLongNote() == true ? 1 : 0;
-        driver.World.Input.Keys.Report(Keys[lane], note != null, driver.World.Clock.RealTime);
+        driver.World.Input.Keys.Report(Keys[lane], note != null);
     }
 }

@@ -20,9 +20,12 @@ public sealed class KeyboardSongTests : SongTest
             Driver.Frame();
         }
 
-        Assert.Equal((0, 0, 0), (Game.missCount, Game.badCount, Game.coolCount));
+        Assert.Equal(
+            (0, 0, 0),
+            (Game.Score.Tally.Miss, Game.Score.Tally.Bad, Game.Score.Tally.Cool)
+        );
         int notes = Game.playerPPSystem.notesSpawned;
-        Assert.Equal((notes, notes), (Game.comboCount, Game.playerPPSystem.maxCombo));
+        Assert.Equal((notes, notes), (Game.Score.Combo, Game.playerPPSystem.maxCombo));
         Assert.NotEqual(0, player.LongNotes);
     }
 }

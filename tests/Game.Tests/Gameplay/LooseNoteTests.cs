@@ -24,11 +24,14 @@ public sealed class LooseNoteTests : SongTest
         Start(mode, "soot-stomp", GameDifficulty.hard);
         var passed = WaitForOneAtLine("Hurt Note");
         Driver.WaitFor(() => !passed.GameObject.IsActive, "it to leave", 5);
-        Assert.Equal(0, Game.missCount);
+        Assert.Equal(0, Game.Score.Tally.Miss);
 
         float health = Game.healthBar!.currentHealth;
         Touch(WaitForOneAtLine("Hurt Note"));
-        Assert.Equal((1, 0, 0), (Game.missCount, Game.perfectCount, Game.comboCount));
+        Assert.Equal(
+            (1, 0, 0),
+            (Game.Score.Tally.Miss, Game.Score.Tally.Perfect, Game.Score.Combo)
+        );
         float miss = Game.damageReceivedWhenMissNote;
         Assert.Equal(health - 2 * miss, Game.healthBar.currentHealth);
 
@@ -46,14 +49,14 @@ public sealed class LooseNoteTests : SongTest
     public void SparksMayBeMissedAndNobodyWaitsForThem()
     {
         Start(song: "comet-for-two");
-        int due = Game.passedPlayerBoxCount;
+        int due = Game.Score.Passed;
         var spark = WaitForOneAtLine("Spark Note");
-        int misses = Game.missCount;
+        int misses = Game.Score.Tally.Miss;
         Touch(spark);
-        Assert.Equal(1, Game.comboCount);
+        Assert.Equal(1, Game.Score.Combo);
         var other = WaitForOneAtLine("Spark Note");
         Driver.WaitFor(() => !other.GameObject.IsActive, "it to leave", 5);
-        Assert.Equal((misses, due), (Game.missCount, Game.passedPlayerBoxCount));
+        Assert.Equal((misses, due), (Game.Score.Tally.Miss, Game.Score.Passed));
     }
 
     private static IEnumerable<BoxBase> Loose(string kind) =>
@@ -76,9 +79,9 @@ public sealed class LooseNoteTests : SongTest
     private void Touch(BoxBase note)
     {
         var keys = Driver.World.Input.Keys;
-        keys.Report(Keys[note.lane], true, Driver.World.Clock.RealTime);
+        keys.Report(Keys[note.lane], true);
         Driver.Frame();
         Assert.True(note.isTouched);
-        keys.Report(Keys[note.lane], false, Driver.World.Clock.RealTime);
+        keys.Report(Keys[note.lane], false);
     }
 }

@@ -31,12 +31,12 @@ public sealed class MixedSongTests : SongTest
         Hit(2, late: -0.13f); // cool: 1 + 1
         Hit(3, late: 0.2f); // bad: 1
         Hit(0, late: 0, held: 1.1f); // perfect: 2 + combo 5 + 1, and 4 for a hold of 5 units
-        Assert.Equal((4 + 3 + 2 + 1 + 12, 5), (Game.score, Game.comboCount));
+        Assert.Equal((4 + 3 + 2 + 1 + 12, 5), (Game.Score.Points, Game.Score.Combo));
         // From the middle of 64, one for each hit and one for the hold.
         Assert.Equal(38, Game.healthBar!.currentHealth);
-        Driver.WaitFor(() => Game.missCount == 1, "a note to be missed", 3);
+        Driver.WaitFor(() => Game.Score.Tally.Miss == 1, "a note to be missed", 3);
         Driver.Press(Key.LeftArrow, 0.05);
-        Assert.Equal((2, 0), (Game.missCount, Game.comboCount));
+        Assert.Equal((2, 0), (Game.Score.Tally.Miss, Game.Score.Combo));
         Assert.Equal(35, Game.healthBar.currentHealth);
         Hit(2, late: 0); // 4
         Hit(3, late: 0); // 5

@@ -42,7 +42,7 @@ public sealed class NoteTimingTests : SongTest
         Write((0, 2));
         Driver.WaitFor(() => Notes().Exists(IsAtLine), "the note", 5);
         var note = Notes().Find(IsAtLine)!;
-        Driver.World.Input.Keys.Report(Key.LeftArrow, isDown: true, Now);
+        Driver.World.Input.Keys.Report(Key.LeftArrow, isDown: true);
         Driver.WaitFor(() => Music > note.noteStartTime + Delay + 1, "its middle", 3);
 
         Game.ChangeSpeed(Game.boxSpeed * faster);

@@ -55,7 +55,7 @@ public sealed class SongEndTests : SongTest
         Driver.Auto(true);
         Start(mode);
         LevelController.ins!.isBotPlay = mode == GameMode.FreePlay;
-        Driver.WaitFor(() => Game.perfectCount > 0, "the player's turn", 30);
+        Driver.WaitFor(() => Game.Score.Tally.Perfect > 0, "the player's turn", 30);
         var before = Won();
         Game.EndSong();
         Driver.Scene(SceneController.SCENE_GAME_RESULT, 15);
@@ -84,6 +84,8 @@ public sealed class SongEndTests : SongTest
     public void APartOfASongEarnsItsShareAndCountsForNothingElse(string? ownMusic, float end)
     {
         GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED = 0;
+        GameConfig.IS_CALL_API_REQUEST = 1;
+        LocalStoreHub.Instance.GetPlayerDataStorage().SetPlayerName("Juniper");
         Driver.Auto(true);
         var level = new GameObject("level").Add<LevelController>();
         level.StartGame(GameMode.FreePlay, "marrowbeat");
@@ -101,7 +103,7 @@ public sealed class SongEndTests : SongTest
         var notes = Game.musicController!.levelData!.boxes;
         Assert.Equal(whole * notes.Count(note => note.start_time <= end) / notes.Count, earned);
         Assert.InRange(earned, 1, whole / 2);
-        Assert.Equal(Rating.None, Last.ratingLevel);
+        Assert.Equal((Rating.None, 0), (Last.ratingLevel, Last.playerPP));
         Assert.DoesNotContain(
             Driver.World.Preferences.Keys,
             key => key.StartsWith("Rating_") || key.StartsWith("high_score_")

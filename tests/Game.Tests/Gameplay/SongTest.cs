@@ -44,11 +44,7 @@ public abstract class SongTest(DriverOptions? options = null) : IDisposable
 
     /// <summary>Puts a finger down where the camera of the notes sees this place.</summary>
     protected void Touch(long finger, float x, float y) =>
-        Driver.World.Input.Touches.Begin(
-            finger,
-            Game.mainCamera.WorldToScreen(new(x, y)),
-            Driver.World.Clock.RealTime
-        );
+        Driver.World.Input.Touches.Begin(finger, Game.mainCamera.WorldToScreen(new(x, y)));
 
     /// <summary>Replaces the song's own notes by others of the player, 1.5 seconds apart.</summary>
     protected static void Write(params (int Lane, float Length)[] notes)

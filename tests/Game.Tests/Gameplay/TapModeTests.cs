@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -46,7 +45,7 @@ public sealed class TapModeTests : SongTest
             if (Notes().Find(IsAtLine) is { } note)
                 Driver.Press(Keys[note.lane], 0.05);
 
-        Assert.True(Game.perfectCount > 5);
+        Assert.True(Game.Score.Tally.Perfect > 5);
         var targets = Game.GetPerfectArea(Game.isNoteDownToUp)!.GameObject;
         Assert.Equal(
             Game.defaulBoxPos.Select(lane => lane.Position.X),
@@ -85,10 +84,10 @@ public sealed class TapModeTests : SongTest
     {
         var touches = Driver.World.Input.Touches;
         var place = new Vector2(x, 0.12f) * Driver.World.Screen.Size;
-        touches.Begin(Finger, place, Driver.World.Clock.RealTime);
+        touches.Begin(Finger, place);
         Driver.Frame();
         int lane = Game.Fingers.fingerLanes[0];
-        touches.End(Finger, place, Driver.World.Clock.RealTime);
+        touches.End(Finger, place);
         Driver.Frame();
         return lane;
     }

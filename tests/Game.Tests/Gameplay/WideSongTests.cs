@@ -30,8 +30,8 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         AssertLanesStandBesideTheStage();
         Driver.Auto(true);
         Driver.Wait(14);
-        Assert.True(Game.perfectCount > 5);
-        Assert.Equal(0, Game.missCount);
+        Assert.True(Game.Score.Tally.Perfect > 5);
+        Assert.Equal(0, Game.Score.Tally.Miss);
 
         Driver.Open("GameResult");
         Assert.Equal(new Vector2(405, 720), Driver.World.Screen.Size);
@@ -62,7 +62,8 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     public void ABannerHidesNothingOfWhatASongPays(float banner)
     {
         Start();
-        (DataTransaction.Instance.coinBonus, DataTransaction.Instance.perfectCount) = (50, 1);
+        DataTransaction.Instance.matchRecorder = new() { perfectCount = 1 };
+        DataTransaction.Instance.coinBonus = 50;
         Driver.Open("GameResult");
         Driver.Wait(1);
         BannerArea.heightDevideWidth = banner;
@@ -106,8 +107,8 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         AssertLanesStandBesideTheStage();
         Driver.Auto(true);
         Driver.Wait(12);
-        Assert.True(Game.perfectCount > 0);
-        Assert.Equal(0, Game.missCount);
+        Assert.True(Game.Score.Tally.Perfect > 0);
+        Assert.Equal(0, Game.Score.Tally.Miss);
     }
 
     [Fact]
@@ -119,7 +120,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
 
         AssertLanesStandBesideTheStage();
         Assert.True(Game.mapCamera!.GameObject.IsActive);
-        Assert.NotNull(Game.focusedCharacter);
+        Assert.NotNull(Game.StageFocus.focusedCharacter);
     }
 
     [Fact]

@@ -19,7 +19,7 @@ public sealed class WideWindowTests : SongTest
         );
         Driver.Auto(true);
         Driver.Wait(14);
-        Assert.True(Game.perfectCount > 5);
-        Assert.Equal(0, Game.missCount);
+        Assert.True(Game.Score.Tally.Perfect > 5);
+        Assert.Equal(0, Game.Score.Tally.Miss);
     }
 }

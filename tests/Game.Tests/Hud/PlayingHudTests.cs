@@ -103,7 +103,8 @@ public sealed class PlayingHudTests : SongTest
     {
         Start();
         Game.updateScore(1234);
-        Game.comboCount = 7;
+        for (int i = 0; i < 7; i++)
+            Game.Score.CountHit(default);
         Driver.See("×7", 1);
         Driver.See("1,234", 1);
         var timeLeft = Game.timeBar!.txtTimeLeft!;
@@ -168,8 +169,11 @@ public sealed class PlayingHudTests : SongTest
                 Driver.World.FindFirst<Dialog>()!.OnSkip();
             Driver.WaitFor(() => Music > stopped, "the music to go on", 1);
         }
-        Assert.True(Game.perfectCount >= 4);
-        Assert.Equal((0, 0, 0), (Game.coolCount, Game.badCount, Game.missCount));
+        Assert.True(Game.Score.Tally.Perfect >= 4);
+        Assert.Equal(
+            (0, 0, 0),
+            (Game.Score.Tally.Cool, Game.Score.Tally.Bad, Game.Score.Tally.Miss)
+        );
     }
 
     /// <summary>It would wait for ever for a note that is out of reach.</summary>
@@ -185,7 +189,7 @@ public sealed class PlayingHudTests : SongTest
         Driver.See("sign", 0.1);
         Assert.Equal(JudgementState.PERFECT, Game.GetTouchState(first!));
         Driver.Press(Key.UpArrow, 0.05);
-        Assert.Equal(1, Game.perfectCount);
+        Assert.Equal(1, Game.Score.Tally.Perfect);
     }
 
     [Fact]

@@ -267,7 +267,7 @@ public sealed class ResultTests : LevelTest
     {
         var last = DataTransaction.Instance;
         last.gameResult = isWin ? SongResult.WIN : SongResult.LOSE;
-        last.perfectCount = 1;
+        last.matchRecorder = new() { perfectCount = 1 };
         last.clearedWeek = isWin && Level.IsClearWeek() ? ClearedWeek.Settle(Level) : null;
         World.Scenes.Load(SceneController.SCENE_GAME_RESULT);
         Play(3);

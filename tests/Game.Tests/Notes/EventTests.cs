@@ -53,7 +53,7 @@ public sealed class EventTests : LaneTest
         Play();
 
         Assert.Equal(["touched", "missed"], acted);
-        Assert.Equal((15, 0), (Game.healthBar!.currentHealth, Game.missCount));
+        Assert.Equal((15, 0), (Game.healthBar!.currentHealth, Game.Score.Tally.Miss));
     }
 
     [Fact]

@@ -2,7 +2,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 
@@ -32,20 +31,26 @@ public sealed class JudgingTests : LaneTest
         Hit(2, 0.7f); // good: 2 + 1
         Hit(3, -0.8f); // cool: 1 + 1
         Hit(0, 1.2f); // bad: 1
-        Assert.Equal(4 + 5 + 3 + 2 + 1, Game.score);
-        Assert.Equal(5, Game.comboCount);
+        Assert.Equal(4 + 5 + 3 + 2 + 1, Game.Score.Points);
+        Assert.Equal(5, Game.Score.Combo);
         Assert.Equal(20, Game.healthBar!.currentHealth);
 
         Game.MissNote(1, 0, 1, 1, "");
         Game.MissPressButton(1, false);
-        Assert.Equal(0, Game.comboCount);
+        Assert.Equal(0, Game.Score.Combo);
         Assert.Equal(17, Game.healthBar.currentHealth);
 
         Hit(0, 0);
-        Assert.Equal(15 + 4, Game.score);
+        Assert.Equal(15 + 4, Game.Score.Points);
         Assert.Equal(
             (3, 1, 1, 1, 2),
-            (Game.perfectCount, Game.goodCount, Game.coolCount, Game.badCount, Game.missCount)
+            (
+                Game.Score.Tally.Perfect,
+                Game.Score.Tally.Good,
+                Game.Score.Tally.Cool,
+                Game.Score.Tally.Bad,
+                Game.Score.Tally.Miss
+            )
         );
         // (3 + 0.75 + 0.5 + 0.25) of 8
         Assert.Equal(56.25f, Game.GetAccuracy());
@@ -62,7 +67,7 @@ public sealed class JudgingTests : LaneTest
         Note(0).touchedBox(0, 0);
 
         // Twice 1 + 3 - 1, 1 for normal difficulty without a level being chosen 0, and 1 for the note.
-        Assert.Equal(2 * (3 + 1), Game.score);
+        Assert.Equal(2 * (3 + 1), Game.Score.Points);
     }
 
     [Fact]
@@ -76,7 +81,7 @@ public sealed class JudgingTests : LaneTest
         note.touchEnd();
 
         // Four begun notes of 1.6 units, and the perfect hit.
-        Assert.Equal(4 + 3, Game.score);
+        Assert.Equal(4 + 3, Game.Score.Points);
         // One for the hit, and one for holding: 4.9 units count 2, less 1.
         Assert.Equal(15 + 1 + 1, Game.healthBar!.currentHealth);
     }
@@ -89,14 +94,14 @@ public sealed class JudgingTests : LaneTest
         note.touchedBox(0, 0);
         note.longTouchedBox(4.9f);
         note.touchEnd();
-        int score = Game.score;
+        int score = Game.Score.Points;
 
         note.initBox(2, 8, note.Transform.LocalPosition, 0, 0, false, true, "", 0, 0, 0);
         note.touchedBox(0, 0);
         note.touchEnd();
 
         // The perfect hit alone, second in a row.
-        Assert.Equal(score + 4, Game.score);
+        Assert.Equal(score + 4, Game.Score.Points);
     }
 
     /// <summary>The voices of both are one track.</summary>
@@ -126,7 +131,7 @@ public sealed class JudgingTests : LaneTest
 
         Game.MissPressButton(0, false);
 
-        Assert.Equal((0, 15), (Game.missCount, Game.healthBar!.currentHealth));
+        Assert.Equal((0, 15), (Game.Score.Tally.Miss, Game.healthBar!.currentHealth));
     }
 
     /// <summary>Boxes are used again, for other lanes too.</summary>

@@ -18,18 +18,17 @@ public sealed class LaneInputTests : LaneTest
         Play(60);
     }
 
-    private void Press(Key key, bool isDown = true) =>
-        World.Input.Keys.Report(key, isDown, World.Clock.RealTime);
+    private void Press(Key key, bool isDown = true) => World.Input.Keys.Report(key, isDown);
 
     private void Touch(long finger, float x, float y)
     {
-        World.Input.Touches.Begin(finger, Game.mainCamera.WorldToScreen(new(x, y)), 0);
+        World.Input.Touches.Begin(finger, Game.mainCamera.WorldToScreen(new(x, y)));
         Play();
     }
 
     private void LetGo(long finger)
     {
-        World.Input.Touches.End(finger, Game.mainCamera.WorldToScreen(new(2.4f, -4)), 0);
+        World.Input.Touches.End(finger, Game.mainCamera.WorldToScreen(new(2.4f, -4)));
         Play();
     }
 
@@ -41,7 +40,7 @@ public sealed class LaneInputTests : LaneTest
     }
 
     private void PressPad(int button, bool isDown = true) =>
-        World.Input.Pads.Report(GamePads.ButtonName(button), isDown, World.Clock.RealTime);
+        World.Input.Pads.Report(GamePads.ButtonName(button), isDown);
 
     [Theory]
     [InlineData(Key.LeftArrow, 0)]
@@ -71,7 +70,7 @@ public sealed class LaneInputTests : LaneTest
         Play();
 
         Assert.False(note.isTouched);
-        Assert.Equal(0, Game.missCount);
+        Assert.Equal(0, Game.Score.Tally.Miss);
     }
 
     /// <summary>There the arrows choose between the pause's buttons.</summary>
@@ -142,7 +141,7 @@ public sealed class LaneInputTests : LaneTest
         Play();
 
         Assert.All(chord, note => Assert.True(note.isTouched));
-        Assert.Equal((2, 0), (Game.comboCount, Game.missCount));
+        Assert.Equal((2, 0), (Game.Score.Combo, Game.Score.Tally.Miss));
     }
 
     [Fact]
@@ -169,7 +168,7 @@ public sealed class LaneInputTests : LaneTest
         Press(Key.LeftArrow);
         Play();
 
-        Assert.Equal(1, Game.missCount);
+        Assert.Equal(1, Game.Score.Tally.Miss);
     }
 
     /// <summary>Both within a moment, which is how fast songs are played.</summary>
@@ -197,7 +196,7 @@ public sealed class LaneInputTests : LaneTest
         Press(Key.LeftArrow);
         Touch(1, 0.8f, -4);
 
-        Assert.Equal((0, 15), (Game.missCount, Game.healthBar!.currentHealth));
+        Assert.Equal((0, 15), (Game.Score.Tally.Miss, Game.healthBar!.currentHealth));
     }
 
     [Fact]
@@ -244,13 +243,13 @@ public sealed class LaneInputTests : LaneTest
         Touch(1, 2.2f, -4);
         Move(note, early + 2);
         Assert.Equal(2, note.heldDistance, 0.001);
-        World.Input.Touches.Move(1, Game.mainCamera.WorldToScreen(new(1.4f, -4)), 0);
+        World.Input.Touches.Move(1, Game.mainCamera.WorldToScreen(new(1.4f, -4)));
         Move(note, 5.9f);
         Assert.Equal((7.9f, false), (note.heldDistance, note.IsTouchEnd));
 
         LetGo(1);
 
-        Assert.Equal((true, 0), (note.IsTouchEnd, Game.missCount));
+        Assert.Equal((true, 0), (note.IsTouchEnd, Game.Score.Tally.Miss));
     }
 
     /// <summary>The rest of the last frame counts, and nothing beyond the note.</summary>
@@ -269,7 +268,7 @@ public sealed class LaneInputTests : LaneTest
 
         Assert.True(note.IsTouchEnd);
         // Five begun notes of 1.6 units, and the perfect hit.
-        Assert.Equal((6.45f, 5 + 3), (note.heldDistance, Game.score));
+        Assert.Equal((6.45f, 5 + 3), (note.heldDistance, Game.Score.Points));
     }
 
     [Fact]
@@ -319,16 +318,16 @@ public sealed class LaneInputTests : LaneTest
     public void CountsAPressOnAnEmptyLaneOnlyWhileThereAreNotes()
     {
         Touch(1, 2.4f, -4);
-        Assert.Equal(0, Game.missCount);
+        Assert.Equal(0, Game.Score.Tally.Miss);
 
         var note = Note(0, distance: 4);
         Touch(2, 2.4f, -4);
-        Assert.Equal(1, Game.missCount);
+        Assert.Equal(1, Game.Score.Tally.Miss);
 
         Move(note, 7);
-        Assert.Equal(2, Game.missCount);
+        Assert.Equal(2, Game.Score.Tally.Miss);
         Touch(3, 2.4f, -4);
-        Assert.Equal(2, Game.missCount);
+        Assert.Equal(2, Game.Score.Tally.Miss);
     }
 
     [Fact]
@@ -340,7 +339,7 @@ public sealed class LaneInputTests : LaneTest
 
         Touch(1, 2.4f, -4);
 
-        Assert.Equal((false, 0), (note.isTouched, Game.missCount));
+        Assert.Equal((false, 0), (note.isTouched, Game.Score.Tally.Miss));
     }
 
     /// <summary>The upper half of the screen belongs to the stage.</summary>
@@ -351,7 +350,7 @@ public sealed class LaneInputTests : LaneTest
 
         Touch(1, 2.4f, 3);
 
-        Assert.Equal((false, 0), (note.isTouched, Game.missCount));
+        Assert.Equal((false, 0), (note.isTouched, Game.Score.Tally.Miss));
     }
 
     [Fact]
@@ -368,9 +367,9 @@ public sealed class LaneInputTests : LaneTest
         Play();
 
         Touch(1, 2.4f, -4);
-        Assert.Equal((false, 0), (note.isTouched, Game.missCount));
+        Assert.Equal((false, 0), (note.isTouched, Game.Score.Tally.Miss));
         Assert.Equal(["down"], told);
-        World.Input.Touches.Move(1, Game.mainCamera.WorldToScreen(new(2.4f, -5)), 0);
+        World.Input.Touches.Move(1, Game.mainCamera.WorldToScreen(new(2.4f, -5)));
         Play();
 
         Assert.Equal(["down", "up"], told);

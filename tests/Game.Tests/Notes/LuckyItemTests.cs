@@ -46,7 +46,10 @@ public sealed class LuckyItemTests : LaneTest
 
         Game.AddScore(3, 1, 1, 1, default);
         Game.MissNote(1, 1, 1, 5, "");
-        Assert.Equal((4, 15, 1), (Game.score, Game.healthBar!.currentHealth, Game.missCount));
+        Assert.Equal(
+            (4, 15, 1),
+            (Game.Score.Points, Game.healthBar!.currentHealth, Game.Score.Tally.Miss)
+        );
 
         Play(12);
         Game.MissNote(1, 1, 1, 5, "");

@@ -54,7 +54,7 @@ public sealed class AvatarTests : LevelTest
         Play();
         Assert.Equal("Marigold", popup.nameField.Value);
 
-        World.Input.Keys.Report(Key.Escape, isDown: true, 0);
+        World.Input.Keys.Report(Key.Escape, isDown: true);
         Play();
         Assert.False(popup.GameObject.IsActive);
         popup.GameObject.SetActive(true);

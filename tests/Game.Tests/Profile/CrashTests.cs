@@ -87,9 +87,9 @@ public sealed class CrashTests : IDisposable
         var button = buttons[chance.Next(buttons.Count)];
         last = $"{driver.World.Scenes.Active.Name}: {button.GameObject.Name}";
         var place = Canvas.Of(button.GameObject).WorldToScreen(button.Rectangle.WorldBounds).Center;
-        driver.World.Input.Touches.Begin(Touches.Mouse, place, driver.World.Clock.RealTime);
+        driver.World.Input.Touches.Begin(Touches.Mouse, place);
         Frame(driver);
-        driver.World.Input.Touches.End(Touches.Mouse, place, driver.World.Clock.RealTime);
+        driver.World.Input.Touches.End(Touches.Mouse, place);
         Frame(driver);
     }
 

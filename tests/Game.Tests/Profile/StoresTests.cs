@@ -150,8 +150,8 @@ public sealed class StoresTests : GameTest
         );
         var tracker = Hub.GetRecentResourceTracker();
         tracker.RecordCharacter(new SongCharacter { characterId = "../x" });
-        for (int i = 0; i <= 20; i++)
-            tracker.RecordCharacter(new SongCharacter { characterId = "c" + i });
+        for (int i = 0; i <= 41; i++)
+            tracker.RecordCharacter(new SongCharacter { characterId = "c" + i / 2 });
         var kept = Hub.GetPlayerDataStorage().GetRecentResourceCollection().characters;
         Assert.Equal(("c20", "c1", 20), (kept[0].id, kept[^1].id, kept.Length));
         Assert.Equal(

@@ -43,7 +43,7 @@ public sealed class FreePlayTests : MenuTest
         WaitForTheSong();
 
         Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
-        foreach (var (_, way) in GameModes.SongScreens)
+        foreach (var way in GameModes.Where(mode => mode.IsListed))
             Assert.Equal(isBought, LocalProgressStore.IsSongUnlocked(way, Level.GetSong("sold")!));
         Assert.Equal(isBought, Scene == SceneController.SCENE_GAME);
     }
@@ -277,11 +277,12 @@ public sealed class FreePlayTests : MenuTest
         Assert.False(options.noteUp.GameObject.Parent!.IsActive);
         options.Play();
         Assert.False(Level.isCustomSong);
-        (options.botPlay.Value, options.startTime.Value) = (true, "10");
+        options.botPlay.Value = true;
+        (options.startTime.Value, options.endTime.Value) = ("10", "30");
         options.Play();
         Assert.Equal(
-            (true, true, 10),
-            (Level.isCustomSong, Level.isBotPlay, Level.startTimeCustom)
+            (true, true, 10, 30),
+            (Level.isCustomSong, Level.isBotPlay, Level.startTimeCustom, Level.endTimeCustom)
         );
         Entry("a1").StartSong();
         Assert.Equal(

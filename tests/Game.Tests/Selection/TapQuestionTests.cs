@@ -15,7 +15,7 @@ public sealed class TapQuestionTests : MenuTest
         World.Scenes.Define(new SceneDefinition(SceneController.SCENE_GAME_LANDSCAPE, _ => { }));
         Catalogue("town/a: a0 a1");
         Open(ModeSelectSubScreen.FreePlayLandscape);
-        World.Input.Touches.Begin(finger, default, World.Clock.RealTime);
+        World.Input.Touches.Begin(finger, default);
         Play();
 
         var list = Find<FreePlayController>().listSongController.scroller;

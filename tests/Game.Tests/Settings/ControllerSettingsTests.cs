@@ -99,15 +99,15 @@ public sealed class ControllerSettingsTests : GameTest
         if (button[^1] == '-')
             World.Input.Pads.MoveAxis(button[..^1], isDown ? -1 : 0, 0);
         else
-            World.Input.Pads.Report(button, isDown, 0);
+            World.Input.Pads.Report(button, isDown);
         Play();
     }
 
     private void Press(Key key)
     {
-        World.Input.Keys.Report(key, true, 0);
+        World.Input.Keys.Report(key, true);
         Play();
-        World.Input.Keys.Report(key, false, 0);
+        World.Input.Keys.Report(key, false);
         Play();
     }
 }

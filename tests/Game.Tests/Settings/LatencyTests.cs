@@ -17,39 +17,42 @@ public sealed class LatencyTests : GameTest
         Play();
     }
 
-    [Fact]
-    public void EveryBeatGoesToTheNearestNoteAndTheirMeanCanBeKept()
+    /// <summary>What the player does at each note in turn, never quite in time: x hits it, X also taps after it, ? anywhere.</summary>
+    [Theory]
+    [InlineData("x", 0, 80, 80)]
+    [InlineData("x.xx", 0, -30, -30)]
+    [InlineData("xxxX", 0, 80, 80)]
+    [InlineData("x", 0, 200, 200)]
+    [InlineData("x.X", 400, 180, 180)]
+    [InlineData("?", 50, 80, 50)]
+    public void SloppyTapsTellTheDelayAndSenselessOnesNone(
+        string taps,
+        float known,
+        float late,
+        float expected
+    )
     {
-        var songs = new SongData { listSong = [new Song { id = Song.TutorialId }] };
-        // The menu's mode may know other songs only.
-        new GameObject("level")
-            .Add(new LevelController { songData = songs })
-            .listSong.Clear();
-        var music = new StillMusic();
-        var screen = LatencyScreen.Build(SettingController.ins!);
-        screen.musicPlayer = screen.GameObject.Add(music);
-        screen.GameObject.SetActive(true);
-        Play(2);
-        var times = screen
-            .levelData.boxesOriginal.Select(note => note.start_time)
-            .Distinct()
-            .ToList();
-        screen.HandleTouchInput();
-        screen.StartChecking();
-        Beat(times[0] - 1.1f);
-        Beat(times[0] + 0.03f);
-        Beat(times[1] + 0.1f);
+        var screen = OpenSongTest();
+        screen.offsetTimeSlider.Value = known;
+        Tap(screen, taps, late);
+        Assert.Equal(expected != known, screen.btnTake.IsUsable);
         screen.ApplyOffsetTimeToSlider();
-        Assert.Equal(65, screen.offsetTimeSlider.Value, 0.1f);
+        Assert.Equal(expected, screen.offsetTimeSlider.Value, 8f);
+    }
+
+    [Fact]
+    public void EachTestCountsItsOwnTapsAndItsDelayCanBeKept()
+    {
+        var screen = OpenSongTest();
+        Tap(screen, "x", 80);
+        screen.OnReplay();
+        Assert.False(screen.btnTake.IsUsable);
+        Tap(screen, "x", 30);
+        screen.ApplyOffsetTimeToSlider();
+        Assert.Equal(30, screen.offsetTimeSlider.Value, 8f);
         screen.offsetTimeSlider.Value = -12.7f;
         screen.SaveOffsetTime();
         Assert.Equal(-13, SettingController.GetTimeNoteDelay(""));
-
-        void Beat(float time)
-        {
-            music.Now = time;
-            screen.HandleTouchInput();
-        }
     }
 
     [Theory]
@@ -69,6 +72,20 @@ public sealed class LatencyTests : GameTest
         Assert.Equal(shown, SettingController.GetTimeNoteDelay(output) + "ms");
     }
 
+    [Fact]
+    public void TheClickComesWithTheFlame()
+    {
+        var screen = LatencyClickScreen.Build(SettingController.ins!);
+        screen.GameObject.SetActive(true);
+        for (int click = 0; click < 3; click++)
+        {
+            do Play();
+            while (World.Sound.Mixed.ToArray().Max() < 0.1f);
+            Assert.InRange(screen.noteTransform.AnchoredPosition.Y, -5, 0);
+            Play(20);
+        }
+    }
+
     [Theory]
     [InlineData(1.5, "120ms")]
     [InlineData(3.3, "-80ms")]
@@ -81,6 +98,45 @@ public sealed class LatencyTests : GameTest
         screen.OnClickButtonTouchNote();
         Assert.Equal(shown, screen.offsetTimeTouchText.Text);
         Assert.Equal("0ms", screen.offsetTimeText.Text);
+    }
+
+    private SettingMusicDelayController OpenSongTest()
+    {
+        var songs = new SongData { listSong = [new Song { id = Song.TutorialId }] };
+        // The menu's mode may know other songs only.
+        new GameObject("level")
+            .Add(new LevelController { songData = songs })
+            .listSong.Clear();
+        var screen = LatencyScreen.Build(SettingController.ins!);
+        screen.musicPlayer = screen.GameObject.Add(new StillMusic());
+        screen.GameObject.SetActive(true);
+        Play(2);
+        return screen;
+    }
+
+    private static void Tap(SettingMusicDelayController screen, string taps, float late)
+    {
+        const float sloppiness = 0.06f;
+        var random = new Random(1);
+        var times = screen.levelData.boxesOriginal.Select(note => note.start_time).Distinct();
+        screen.StartChecking();
+        foreach (var (i, time) in times.Index())
+        {
+            float off = late / 1000 + sloppiness * (2 * random.NextSingle() - 1);
+            char tap = taps[i % taps.Length];
+            if (tap == '?')
+                TapAt(random.NextSingle() * 90);
+            else if (tap != '.')
+                TapAt(time + off);
+            if (tap == 'X')
+                TapAt(time + off + 0.2f);
+        }
+
+        void TapAt(float time)
+        {
+            ((StillMusic)screen.musicPlayer).Now = time;
+            screen.HandleTouchInput();
+        }
     }
 
     private sealed class StillMusic : MusicPlayer

@@ -148,9 +148,9 @@ public sealed class SettingsScreenTests : GameTest
 
     private void Touch(float y)
     {
-        World.Input.Touches.Begin(1, new(600, y), World.Clock.RealTime);
+        World.Input.Touches.Begin(1, new(600, y));
         Play();
-        World.Input.Touches.End(1, new(600, y), World.Clock.RealTime);
+        World.Input.Touches.End(1, new(600, y));
         Play();
     }
 

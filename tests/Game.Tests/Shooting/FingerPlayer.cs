@@ -15,7 +15,7 @@ internal sealed class FingerPlayer(Driver driver, ShottingGameController game)
     public void PutDown()
     {
         finger = driver.World.Screen.Size * new Vector2(0.5f, 0.3f);
-        driver.World.Input.Touches.Begin(1, finger, driver.World.Clock.RealTime);
+        driver.World.Input.Touches.Begin(1, finger);
         driver.Frame();
     }
 
@@ -29,7 +29,7 @@ internal sealed class FingerPlayer(Driver driver, ShottingGameController game)
             float way =
                 (next.boxPosition.X - game.currentGun!.Aim.X) / (4 * game.mainCamera.size / 2);
             finger.X += Math.Clamp(way * width, -most, most);
-            driver.World.Input.Touches.Move(1, finger, driver.World.Clock.RealTime);
+            driver.World.Input.Touches.Move(1, finger);
         }
         driver.Frame();
     }

@@ -32,7 +32,7 @@ public sealed class ShootingSongTests : SongTest
         while (Music < end)
             player.Step();
 
-        Assert.Equal(0, Game.missCount);
+        Assert.Equal(0, Game.Score.Tally.Miss);
         Assert.InRange(Game.GetAccuracy(), 95, 100);
     }
 
@@ -92,11 +92,13 @@ public sealed class ShootingSongTests : SongTest
         Touch(Driver.World.Screen.Size / 2);
         LetGo();
         Assert.True(note.isTouched);
-        Assert.Equal(1, Game.Tally.Judged);
+        Assert.Equal(1, Game.Score.Tally.Judged);
     }
 
-    [Fact]
-    public void ALongNoteIsHeldAsLongAsTheSightStaysOnIt()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ALongNoteIsHeldAsLongAsTheSightStaysOnIt(bool isFingerLifted)
     {
         StartShooting();
         var note = WaitForNote(isLong: true, distance: 0);
@@ -105,7 +107,10 @@ public sealed class ShootingSongTests : SongTest
         Driver.Wait(0.05);
         Assert.True(note is { isTouched: true, isTouchEnded: false } && Gun.IsRepeating);
 
-        Gun.AimAt(note.boxPosition.X + (note.boxPosition.X < 0 ? 2.4f : -2.4f));
+        if (isFingerLifted)
+            LetGo();
+        else
+            Gun.AimAt(note.boxPosition.X + (note.boxPosition.X < 0 ? 2.4f : -2.4f));
         Driver.Wait(0.05);
         Assert.True(note.isTouchEnded);
         Assert.False(Gun.IsRepeating);
@@ -140,7 +145,7 @@ public sealed class ShootingSongTests : SongTest
     {
         BoxBase? found = null;
         Driver.WaitFor(() => (found = Shooting.notes.Find(IsWanted)) != null, "a note", 60);
-        Game.missCount = 0;
+        Game.Score.Take(default);
         return found!;
 
         bool IsWanted(BoxBase note) =>
@@ -151,19 +156,19 @@ public sealed class ShootingSongTests : SongTest
 
     private void Touch(Vector2 place)
     {
-        Driver.World.Input.Touches.Begin(Finger, place, Driver.World.Clock.RealTime);
+        Driver.World.Input.Touches.Begin(Finger, place);
         Driver.Frame();
     }
 
     private void Move(Vector2 place)
     {
-        Driver.World.Input.Touches.Move(Finger, place, Driver.World.Clock.RealTime);
+        Driver.World.Input.Touches.Move(Finger, place);
         Driver.Frame();
     }
 
     private void LetGo()
     {
-        Driver.World.Input.Touches.End(Finger, default, Driver.World.Clock.RealTime);
+        Driver.World.Input.Touches.End(Finger, default);
         Driver.Frame();
     }
 }

@@ -25,7 +25,7 @@ public sealed class ACappellaTests : SongTest
         Begin();
         Assert.Equal((0, 0), (Band, Voices));
         Driver.WaitFor(() => Voices > 0, "the player to sing", 30);
-        Assert.True(Game.perfectCount > 0);
+        Assert.True(Game.Score.Tally.Perfect > 0);
         Driver.WaitFor(() => Voices == 0, "the other's turn", 30);
         Assert.Equal(0, Band);
     }

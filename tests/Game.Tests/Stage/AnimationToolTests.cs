@@ -92,11 +92,12 @@ public sealed class AnimationToolTests : StageTest
     [Fact]
     public void TheSameNameAddsPointsOrMultipliesThem()
     {
-        game.score = 1001;
+        Play();
+        game.Score.Set(1001);
         Call("AddGameScore", "number", "1.5");
-        Assert.Equal(1501, game.score);
+        Assert.Equal(1501, game.Score.Points);
         Call("AddGameScore", "integer", "-1");
-        Assert.Equal(1500, game.score);
+        Assert.Equal(1500, game.Score.Points);
     }
 
     [Theory]

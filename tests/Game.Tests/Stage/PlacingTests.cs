@@ -78,7 +78,7 @@ public sealed class PlacingTests : GameTest
         Play();
         Assert.Equal(default, player.Transform.Position);
         var finger = new Vector2(150, 125) * canvas.ScaleFactor;
-        World.Input.Touches.Begin(1, finger, World.Clock.RealTime);
+        World.Input.Touches.Begin(1, finger);
         Play();
         Assert.Equal(0, Vector2.Distance(new(5, 2.5f), player.Transform.Position), 0.01f);
         Play(3);

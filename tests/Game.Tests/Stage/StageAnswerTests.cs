@@ -29,7 +29,7 @@ public sealed class StageAnswerTests : SongTest
         Assert.Equal(0, Light("gloom"));
         Assert.InRange(Light("warmth"), 0.6f, 1);
 
-        Game.missCount = 5;
+        Game.Score.Take(new() { Miss = 5 });
         Game.OnUpdateAccuracy();
         Assert.False(Find("fireflies").IsActive);
     }

@@ -1,6 +1,7 @@
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Gameplay;
 using Lanternfall.Game.TilesHop;
@@ -29,9 +30,9 @@ public sealed class HopRunTests : SongTest
             last = Left;
             landings++;
             Assert.InRange(Music - last.timePlay, 0, Frame + 0.001f);
-            Assert.Equal(Game.perfectCount, landings);
+            Assert.Equal(Game.Score.Tally.Perfect, landings);
         }
-        Assert.Equal(0, Game.missCount);
+        Assert.Equal(0, Game.Score.Tally.Miss);
     }
 
     [Fact]
@@ -74,7 +75,7 @@ public sealed class HopRunTests : SongTest
     {
         Start(GameMode.TilesHopFreePlay);
         Driver.WaitFor(() => Game.gameState == GameState.GAME_OVER, "the loss", 60);
-        Assert.True(Game.missCount > 0);
+        Assert.True(Game.Score.Tally.Miss > 0);
         Driver.Wait(1);
         Assert.True(Run.player.jumpingPart.GetPlace().Y < 0);
 
@@ -98,9 +99,9 @@ public sealed class HopRunTests : SongTest
         Assert.Equal(Left.Along, Run.player.Along);
         Game.ResumeGame();
         Driver.WaitFor(() => Run.player.IsMoving, "the ball to go on", 5);
-        int misses = Game.missCount;
+        int misses = Game.Score.Tally.Miss;
         Driver.Wait(5);
-        Assert.Equal(misses, Game.missCount);
+        Assert.Equal(misses, Game.Score.Tally.Miss);
     }
 
     [Fact]
@@ -112,7 +113,7 @@ public sealed class HopRunTests : SongTest
         float start = Left.timePlay;
         Assert.Equal(Music, start, 0.05f);
         Driver.WaitFor(() => Left.timePlay > start + 5, "more landings", 8);
-        Assert.Equal(0, Game.missCount);
+        Assert.Equal(0, Game.Score.Tally.Miss);
     }
 
     /// <summary>In every shape of the window, and when it changes in the middle of a song.</summary>
@@ -123,6 +124,7 @@ public sealed class HopRunTests : SongTest
     public void TheBallFollowsAFingerFromWhereItIs(int width, int height, int firstWidth)
     {
         Driver.Resize(firstWidth, 768);
+        SettingController.PlayerSensitivity = 4;
         Start(GameMode.TilesHopFreePlay);
         Driver.WaitFor(() => Run.player.IsMoving, "the ball to set out", 5);
         Driver.Resize(width, height);
@@ -131,20 +133,20 @@ public sealed class HopRunTests : SongTest
         var start = Driver.World.Screen.Size * new Vector2(0.6f, 0.3f);
         float unit = PixelsOfAUnit(start);
         Move(start, new(unit, 0));
-        Assert.Equal(HopLevelTuning.DefaultSensitivity, Across, 0.05f);
+        Assert.Equal(4, Across, 0.05f);
         // Put down anew, it does not pull the ball back.
         Move(start, default);
-        Assert.Equal(HopLevelTuning.DefaultSensitivity, Across, 0.05f);
+        Assert.Equal(4, Across, 0.05f);
         Move(start, new(3 * unit, 0));
         Assert.Equal(5, Across, 0.01f);
 
         void Move(Vector2 from, Vector2 way)
         {
-            touches.Begin(7, from, 0);
+            touches.Begin(7, from);
             Driver.Frame();
-            touches.Move(7, from + way, 0);
+            touches.Move(7, from + way);
             Driver.Wait(0.3);
-            touches.End(7, from + way, 0);
+            touches.End(7, from + way);
             Driver.Frame();
         }
     }

@@ -1,6 +1,5 @@
 using Lanternfall.Driving;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using SkiaSharp;
 

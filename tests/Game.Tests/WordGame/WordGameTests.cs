@@ -65,7 +65,7 @@ public sealed class WordGameTests : StageTest
         Assert.True(song.AreLanesCovered);
         // However quick he is.
         foreach (var key in new[] { Key.X, Key.W, Key.A, Key.S })
-            World.Input.Keys.Report(key, isDown: true, World.Clock.RealTime);
+            World.Input.Keys.Report(key, isDown: true);
         Play();
         Assert.Equal(["right", "right", "right", "closed", "found"], happened);
         Play();

@@ -1,6 +1,6 @@
 using System.Globalization;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
@@ -65,9 +65,7 @@ public sealed class PlayAtDayOfWeekFilter : BaseAchievementFilter
             "Playing from {0} to {1} on {2}".Translated(),
             fromHour,
             toHour,
-            CultureInfo
-                .GetCultureInfo(SettingController.CurrentLanguageCode)
-                .DateTimeFormat.GetDayName(dayOfWeek)
+            CultureInfo.GetCultureInfo(Language.Code).DateTimeFormat.GetDayName(dayOfWeek)
         );
 
     public override bool Evaluate(IActivityContext? context) =>

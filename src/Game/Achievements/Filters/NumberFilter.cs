@@ -2,7 +2,6 @@ using System.Globalization;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Achievements;
 

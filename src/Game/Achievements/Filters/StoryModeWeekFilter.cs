@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;

@@ -1,7 +1,7 @@
 using System.Globalization;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Achievements;
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
@@ -36,7 +35,7 @@ public sealed class WeekFilter : BaseAchievementFilter, IIconFilter, IKeywordFil
     public Sprite? Icon => FirstSong?.opCharacterIcon;
 
     /// <summary>Other languages name a week by its bare number.</summary>
-    private static bool IsEnglish => SettingController.CurrentLanguageCode == "en";
+    private static bool IsEnglish => Language.Code == "en";
 
     private Song? FirstSong =>
         LevelController.ins is not { } level ? null

@@ -3,7 +3,6 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Achievements;
 
@@ -35,9 +34,8 @@ public abstract class BaseAchievement : Asset, IAchievement
     public abstract bool Show { get; }
 
     public string ContentByLanguage =>
-        GameConfig.SETTING_LANGUAGE_ENABLE != 0
-        && SettingController.CurrentLanguage < contents.Count
-            ? contents[SettingController.CurrentLanguage]
+        GameConfig.SETTING_LANGUAGE_ENABLE != 0 && Language.Index < contents.Count
+            ? contents[Language.Index]
             : content.Translated();
 
     public string ContentOriginal

@@ -39,7 +39,7 @@ public sealed class FakeFoeGamePlay(FakeFoe foe, Random? random = null) : FoeGam
         }
 
         float target = TargetAt(box.boxID);
-        var state = PickState(target - JudgedPart);
+        var state = PickState(target - Tally.Share);
         if (state == JudgementState.BAD)
         {
             Miss++;

@@ -24,12 +24,12 @@ public sealed class LiveFoeGamePlay(FoundMatchInfo foe) : FoeGamePlay(foe)
 
     public override int Miss
     {
-        get;
+        get => base.Miss;
         set
         {
-            if (value > field)
+            if (value > Miss)
                 events.Enqueue(new LiveFoeMissEvent());
-            field = value;
+            base.Miss = value;
             if (Hit + Miss <= TotalPlayedNotesNotCombined)
                 return;
             TotalPlayedNotesNotCombined = Hit + Miss;
@@ -41,12 +41,12 @@ public sealed class LiveFoeGamePlay(FoundMatchInfo foe) : FoeGamePlay(foe)
 
     public override int RewardScore
     {
-        get;
+        get => base.RewardScore;
         set
         {
-            if (value > field)
-                events.Enqueue(new LiveFoeScoreEvent(value - field));
-            field = value;
+            if (value > RewardScore)
+                events.Enqueue(new LiveFoeScoreEvent(value - RewardScore));
+            base.RewardScore = value;
         }
     }
 
@@ -63,6 +63,21 @@ public sealed class LiveFoeGamePlay(FoundMatchInfo foe) : FoeGamePlay(foe)
             && told.totalPerfect <= played
             && told.totalMiss >= Miss
             && Math.Abs(told.accuracy - accuracy) <= 1;
+    }
+
+    /// <summary>What the other device tells. Both must see the same winner, so the accuracy is worked out anew.</summary>
+    public void Take(RunningScore told)
+    {
+        int played = told.totalHit + told.totalMiss;
+        Hit = told.totalHit;
+        Miss = told.totalMiss;
+        accuracyOverride =
+            played == 0
+                ? 100f * told.accuracy / RunningScore.WholeAccuracy
+                : told.totalHit * 100f / played;
+        Tally = Tally with { Perfect = told.totalPerfect };
+        TotalPlayedNotesNotCombined = Math.Max(TotalPlayedNotesNotCombined, played);
+        RewardScore = told.totalRewardScore;
     }
 
     /// <summary>

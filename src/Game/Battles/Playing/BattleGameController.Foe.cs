@@ -110,27 +110,10 @@ public sealed partial class BattleGameController
         if (newestFoeScore is not { } score || foeGamePlay is not LiveFoeGamePlay live)
             return;
         newestFoeScore = null;
-        live.Hit = score.totalHit;
-        live.Miss = score.totalMiss;
-        live.accuracyOverride = ExactAccuracy(score);
-        live.Perfect = score.totalPerfect;
-        live.TotalPlayedNotesNotCombined = Math.Max(
-            live.TotalPlayedNotesNotCombined,
-            score.totalHit + score.totalMiss
-        );
-        live.RewardScore = score.totalRewardScore;
+        live.Take(score);
         UpdateHealthBar();
         gameUI!.UpdateScoreInfo();
         NoteCharacter(live.Foe, score.characterId);
-    }
-
-    /// <summary>It is told without its last decimals, but both must see the same winner.</summary>
-    private static float ExactAccuracy(UpdatingFoeScoreResponse score)
-    {
-        int played = score.totalHit + score.totalMiss;
-        return played == 0
-            ? score.accuracy / (float)HundredthsOfAPercent
-            : score.totalHit * 100f / played;
     }
 
     /// <summary>Whoever stands on the stage already stays there.</summary>

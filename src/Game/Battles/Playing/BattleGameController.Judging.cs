@@ -50,11 +50,11 @@ public sealed partial class BattleGameController
     {
         if (!missedNoteIds.Add(boxId))
             return;
-        missCount++;
+        Score.CountMiss();
         battleStatistics.RecordPlayerMiss(boxId, MissPoint);
         SendPlayerScore();
-        comboCount = 0;
-        Score -= damage * MissPoint;
+        Score.EndCombo();
+        Score.Lose(damage * MissPoint);
         UpdateHealthBar();
         DebugLog.Log(
             $"Player missed note - ID: {boxId}, CombinedNotes: {combinedNotes}, "
@@ -71,7 +71,7 @@ public sealed partial class BattleGameController
         PlayTouchAnim(lane, isSecondLaneSet);
         mapData?.myPlayer.OrNone()?.MissNote(lane);
         Haptics.Medium();
-        missCount++;
+        Score.CountMiss();
         battleStatistics.TurnPlayerHitIntoMiss();
         SendPlayerScore();
         UpdateHealthBar();
@@ -83,7 +83,7 @@ public sealed partial class BattleGameController
     {
         if (box.isTriggerPerfect)
             return;
-        CheckFocusCharacterChange(box);
+        StageFocus.CheckFocusCharacterChange(box);
         box.OnTriggerPerfect();
         battleStatistics.AddHandledBox(box.boxID, box.isOpponent, box.combinedNotes);
         if (box is { isOpponent: true, isTouched: false })
@@ -114,8 +114,7 @@ public sealed partial class BattleGameController
         int reward;
         if (isRecorded)
         {
-            reward = foeGamePlay.RewardOf(state);
-            foeGamePlay.RewardScore += reward;
+            reward = foeGamePlay.Pay(state);
             battleStatistics.CountFoePlayed(box.combinedNotes);
         }
         else

@@ -2,7 +2,6 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Battles;
 

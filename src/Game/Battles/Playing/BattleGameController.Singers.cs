@@ -35,7 +35,7 @@ public sealed partial class BattleGameController
         place != CharacterType.Opponent
         || !MadeUpFoe.IsOne(Battle.Foe)
         || !Enum.GetValues<CharacterType>()
-            .Any(other => other != place && LooksLike(singer, InPlace(other).OrNone()));
+            .Any(other => other != place && LooksLike(singer, mapData!.InPlace(other).OrNone()));
 
     /// <summary>Either may have been read anew since the other came.</summary>
     private static bool LooksLike(Character one, Character? other) =>
@@ -44,7 +44,7 @@ public sealed partial class BattleGameController
     /// <param name="id">Empty for the song's own singer.</param>
     private IEnumerator LoadSinger(CharacterType place, string id)
     {
-        if (InPlace(place).OrNone() is not { } present)
+        if (mapData!.InPlace(place).OrNone() is not { } present)
             yield break;
         if (id != "" && mapData!.isAllowChangeCharacter && mapData.IsValidCharacterFormat(present))
         {
@@ -53,8 +53,8 @@ public sealed partial class BattleGameController
                 if (step is not LoadedObjectResult { Object: Character found })
                     yield return step;
                 else if (mapData.IsValidCharacterFormat(found) && MayJoin(found, place))
-                    yield return Install(found.GameObject, place, chosen);
+                    yield return Singers.Install(found.GameObject, place, chosen);
         }
-        InPlace(place).OrNone()?.GameObject.SetActive(true);
+        Singers.Show(place);
     }
 }

@@ -53,8 +53,8 @@ public sealed partial class BattleGameController : GameController
             $"SONG DETAIL: {songDetail.TotalPlayerNotes}, {songDetail.TotalPlayerUncombinedNotes}, "
                 + $"{songDetail.TotalFoeNotes}, {songDetail.TotalFoeUncombinedNotes}, box speed: {boxSpeed}"
         );
-        TotalNotes = songDetail.TotalPlayerNotes;
-        TotalUncombinedNotes = songDetail.TotalPlayerUncombinedNotes;
+        BattleScore.TotalNotes = songDetail.TotalPlayerNotes;
+        BattleScore.TotalUncombinedNotes = songDetail.TotalPlayerUncombinedNotes;
         foeGamePlay.TotalNotes = songDetail.TotalFoeNotes;
         foeGamePlay.TotalUncombinedNotes = songDetail.TotalFoeUncombinedNotes;
         UpdateHealthBar();
@@ -105,7 +105,7 @@ public sealed partial class BattleGameController : GameController
             FoundMatchInfo live => new LiveFoeGamePlay(live),
             var recorded => new FakeFoeGamePlay((FakeFoe)recorded),
         };
-        battleStatistics = new BattleStatistics(foeGamePlay, this);
+        battleStatistics = new BattleStatistics(foeGamePlay, BattleScore);
         if (IsLive)
             SubscribeMatchEvents();
         base.OnFirstFrame();

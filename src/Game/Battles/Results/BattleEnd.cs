@@ -6,7 +6,6 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Battles;

@@ -9,7 +9,7 @@ namespace Lanternfall.Game.Battles;
 /// Keeps the score of both sides, and from it each one's share of the health. What the player does is also recorded, so that
 /// others can play against it later.
 /// </summary>
-public sealed partial class BattleStatistics(IGameScoreCounter foe, IGameScoreCounter player)
+public sealed partial class BattleStatistics(BattleScore foe, BattleScore player)
 {
     /// <summary>How many notes a milestone sums up.</summary>
     private const int Window = 10;
@@ -111,8 +111,7 @@ public sealed partial class BattleStatistics(IGameScoreCounter foe, IGameScoreCo
     /// <summary>The judgement itself was counted when the foe made it.</summary>
     private static int Reward(FakeFoeGamePlay foe, JudgementState state)
     {
-        int gain = foe.RewardOf(state);
-        foe.RewardScore += gain;
+        int gain = foe.Pay(state);
         DebugLog.Log(
             $"FakeFoe touched - BoxState: {state}, Perfect: {foe.Perfect}, Good: {foe.Good}, Cool: {foe.Cool}, "
                 + $"Accuracy: {foe.Accuracy:F2}%"

@@ -2,7 +2,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Chart;
 

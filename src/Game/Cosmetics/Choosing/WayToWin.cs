@@ -2,8 +2,8 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Cosmetics;

@@ -5,7 +5,6 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
 

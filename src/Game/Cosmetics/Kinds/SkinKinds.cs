@@ -12,7 +12,7 @@ namespace Lanternfall.Game.Cosmetics;
 /// <summary>
 /// Everything that can be worn, for the shelf, rewards, downloads and songs. A new kind is a row here and in
 /// <see cref="All"/>, a file beside this one with its records and its list, and the place in a song that wears it
-/// (<c>GameController.Wear</c>). Its things lie in the collection under content; their objects do too, or are built in
+/// (<see cref="Gameplay.StageSkins"/>). Its things lie in the collection under content; their objects do too, or are built in
 /// <see cref="ThemeTemplates"/>.
 /// </summary>
 public static class SkinKinds

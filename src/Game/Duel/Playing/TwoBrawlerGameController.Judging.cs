@@ -57,7 +57,7 @@ public sealed partial class TwoBrawlerGameController
     {
         musicController?.musicPlayer?.SetVolume(Voices, 1);
         Haptics.Medium();
-        timeSinceFocusChange = 0;
+        StageFocus.KeepTurn();
     }
 
     private void UpdateDuelBar()
@@ -107,7 +107,7 @@ public sealed partial class TwoBrawlerGameController
             judgement,
             combo.ToString(CultureInfo.InvariantCulture),
             "",
-            ++textEffectOrder
+            JudgementTexts.NextOrder
         );
     }
 

@@ -53,10 +53,10 @@ public sealed partial class TwoBrawlerGameController
     {
         if (box.isTriggerPerfect)
             return;
-        bool mayTurn = SceneTime - lastNoteFocusTime > GameConfig.TWO_BRAWLER_MIN_TIME_CHANGE_FOCUS;
+        bool mayTurn = StageFocus.TimeSinceNote > GameConfig.TWO_BRAWLER_MIN_TIME_CHANGE_FOCUS;
         if (box.previousBox == null || mayTurn && IsLastBeforeRest(box))
             TurnTo(box.nextBox ?? box);
-        else if (mayTurn && box.isOpponent != isFocusOnOpponent)
+        else if (mayTurn && box.isOpponent != StageFocus.isFocusOnOpponent)
             TurnTo(box);
         box.OnTriggerPerfect();
     }
@@ -150,15 +150,7 @@ public sealed partial class TwoBrawlerGameController
         && MathF.Abs(next.Transform.LocalPosition.Y) - MathF.Abs(box.Transform.LocalPosition.Y)
             > GameConfig.TWO_BRAWLER_MIN_DIS_CHANGE_FOCUS;
 
-    private void TurnTo(BoxBase box)
-    {
-        isFocusOnOpponent = box.isOpponent;
-        var singers = box.isOpponent
-            ? mapData?.GetOpPlayer(box.noteTag)
-            : mapData?.GetMyPlayer(box.noteTag);
-        FocusCharacter(singers?.FirstOrDefault());
-        lastNoteFocusTime = SceneTime;
-    }
+    private void TurnTo(BoxBase box) => StageFocus.TurnTo(box.isOpponent, box.noteTag);
 
     protected override float EndOf(BoxBase box) =>
         box.isNoteDownToUp ? bottom2Position.Y : bottomLinePosition.Y;

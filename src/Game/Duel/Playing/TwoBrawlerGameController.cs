@@ -125,7 +125,8 @@ public sealed partial class TwoBrawlerGameController : GameController
     {
         AudioManager2.Instance.PlayBGMusicTemp(mapData?.musicInst);
         duelGamePlay!.CalculateResult();
-        CountBoth(duelGamePlay.FirstPlayer, duelGamePlay.SecondPlayer);
+        // Goals for songs without a miss are not for songs in which nobody was counted.
+        Score.Take(duelGamePlay.FirstPlayer.Tally + duelGamePlay.SecondPlayer.Tally);
         RecordFinishedGame();
         DataTransaction.Instance.twoBrawlerGamePlay = duelGamePlay;
         base.GoToWinResult();
@@ -137,16 +138,6 @@ public sealed partial class TwoBrawlerGameController : GameController
     protected override void ListenToKeys() => GameObject.Add(new DuelKeys { game = this });
 
     private static bool HasBanner => GameConfig.ENABLE_BANNER_IN_TWO_BRAWLER >= 1;
-
-    /// <summary>Goals for songs without a miss are not for songs in which nobody was counted.</summary>
-    private void CountBoth(IDuelPlayer first, IDuelPlayer second)
-    {
-        perfectCount = first.PerfectCount + second.PerfectCount;
-        goodCount = first.GoodCount + second.GoodCount;
-        coolCount = first.CoolCount + second.CoolCount;
-        badCount = first.BadCount + second.BadCount;
-        missCount = first.MissCount + second.MissCount;
-    }
 
     private void ShowSinger(Character? singer, bool isUpper)
     {

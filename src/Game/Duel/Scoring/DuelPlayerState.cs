@@ -21,12 +21,8 @@ public sealed class DuelPlayerState(
     public Sprite? Icon => icon;
     public int TotalNotes => totalNotes;
     public int TotalBoxes => totalBoxes;
-    public int MissCount { get; set; }
+    public Tally Tally { get; private set; }
     public int HitCount { get; set; }
-    public int PerfectCount { get; set; }
-    public int GoodCount { get; set; }
-    public int CoolCount { get; set; }
-    public int BadCount { get; set; }
     public float HealthPerNote { get; } = GameConfig.TWO_BRAWLER_MAX_HEALTH / (float)totalNotes;
     public int Score { get; set; }
     public int Combo { get; set; }
@@ -36,13 +32,14 @@ public sealed class DuelPlayerState(
     {
         HitCount += notes;
         Combo++;
-        Score += (int)Math.Round((double)scoreMultiplier * Count(judgement));
+        Tally = Tally.With(judgement);
+        Score += (int)Math.Round((double)scoreMultiplier * PointsFor(judgement));
     }
 
     public void Miss()
     {
         Combo = 0;
-        MissCount++;
+        Tally = Tally with { Miss = Tally.Miss + 1 };
         HitCount--;
     }
 
@@ -50,33 +47,20 @@ public sealed class DuelPlayerState(
         string.Format(
             CultureInfo.InvariantCulture,
             "miss: {0}, hit: {1}, perfect: {2}, total notes: {3}, note score: {4}",
-            MissCount,
+            Tally.Miss,
             HitCount,
-            PerfectCount,
+            Tally.Perfect,
             TotalNotes,
             HealthPerNote
         );
 
-    /// <summary>Answers what the judgement is worth. A bad one earns as much as a cool one.</summary>
-    private int Count(JudgementState judgement)
-    {
-        switch (judgement)
+    /// <summary>A bad hit earns as much as a cool one.</summary>
+    private int PointsFor(JudgementState judgement) =>
+        judgement switch
         {
-            case JudgementState.PERFECT:
-                PerfectCount++;
-                return GameController.SCORE_TOUCHED_PERFECT
-                    + Math.Min(Combo, GameConfig.MAX_COMBO_SCORE_BONUS);
-            case JudgementState.GOOD:
-                GoodCount++;
-                return GameController.SCORE_TOUCHED_GOOD;
-            case JudgementState.COOL:
-                CoolCount++;
-                return GameController.SCORE_TOUCHED_COOL;
-            case JudgementState.BAD:
-                BadCount++;
-                return GameController.SCORE_TOUCHED_COOL;
-            default:
-                return 0;
-        }
-    }
+            JudgementState.PERFECT => GameController.SCORE_TOUCHED_PERFECT
+                + Math.Min(Combo, GameConfig.MAX_COMBO_SCORE_BONUS),
+            JudgementState.GOOD => GameController.SCORE_TOUCHED_GOOD,
+            _ => GameController.SCORE_TOUCHED_COOL,
+        };
 }

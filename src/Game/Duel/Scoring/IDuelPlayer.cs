@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Duel;
@@ -28,15 +29,16 @@ public interface IDuelPlayer
     int TotalNotes { get; }
     int TotalBoxes { get; }
 
-    /// <summary>Wrong taps too.</summary>
-    int MissCount { get; set; }
+    /// <summary>Wrong taps are misses too.</summary>
+    Tally Tally { get; }
+    int MissCount => Tally.Miss;
 
     /// <summary>Notes that were hit, less the misses: it may be below 0.</summary>
     int HitCount { get; set; }
-    int PerfectCount { get; set; }
-    int GoodCount { get; set; }
-    int CoolCount { get; set; }
-    int BadCount { get; set; }
+    int PerfectCount => Tally.Perfect;
+    int GoodCount => Tally.Good;
+    int CoolCount => Tally.Cool;
+    int BadCount => Tally.Bad;
     float HealthPerNote { get; }
     int Score { get; set; }
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy;
 

@@ -84,12 +84,8 @@ public sealed class LocalAdsBannerController : Component
         && LocalProgressStore.IsCharacterUnlocked("", news.screenId);
 
     private static bool IsAboutLockedWay(RawCloudAdsBanner news) =>
-        news.screenName switch
-        {
-            nameof(ModeSelectSubScreen.Challenge) => new ChallengeModeLocker().IsLocked,
-            nameof(ModeSelectSubScreen.StoryModeNoteUp) => new NodeUpModeLocker().IsLocked,
-            _ => false,
-        };
+        GameModes.FindByScreen(news.screenName) is { } mode
+        && GameModes.Of(mode).Locker?.Invoke().IsLocked == true;
 
     private static LocalAdsBanner ToBanner(EventDataMaster live) =>
         new()

@@ -21,9 +21,8 @@ public sealed class BoostItemUI : Component
     public static BoostItemUI Instance =>
         instance.OrNone() ?? (instance = Templates.MakeLasting<BoostItemUI>(Path));
 
-    /// <summary>Songs that only try out characters take no help.</summary>
     public static bool IsOffered =>
-        LevelController.ins?.gameMode is not (GameMode.CharacterTest or GameMode.CharacterTestV2);
+        LevelController.ins is not { } level || GameModes.Of(level.gameMode).HasHelp;
 
     public void Open()
     {

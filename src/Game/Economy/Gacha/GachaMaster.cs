@@ -3,7 +3,6 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Economy;
@@ -55,8 +54,7 @@ public sealed class GachaMaster : Asset
     public string DescriptionByCurrentLanguage =>
         GameConfig.SETTING_LANGUAGE_ENABLE == 0
             ? description
-            : descriptions.ElementAtOrDefault(SettingController.CurrentLanguage)
-                ?? description.Translated();
+            : descriptions.ElementAtOrDefault(Language.Index) ?? description.Translated();
 }
 
 /// <summary>One thing that a gacha box can hold.</summary>

@@ -2,9 +2,9 @@ using System.Globalization;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Settings;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Economy;

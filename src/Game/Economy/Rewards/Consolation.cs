@@ -1,4 +1,4 @@
-using Lanternfall.Game.Settings;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Economy;
 

@@ -1,8 +1,8 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy;
 
@@ -56,8 +56,7 @@ public sealed class RewardData : Asset, IRewardInfo
     public string Description =>
         GameConfig.SETTING_LANGUAGE_ENABLE == 0
             ? description
-            : descriptions.ElementAtOrDefault(SettingController.CurrentLanguage)
-                ?? description.Translated();
+            : descriptions.ElementAtOrDefault(Language.Index) ?? description.Translated();
 
     public string SpecialRewardId => specialRewardId;
     public Sprite? Icon => icon;

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Settings;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Economy;
 

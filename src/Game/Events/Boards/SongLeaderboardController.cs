@@ -16,8 +16,7 @@ internal sealed class SongLeaderboardController : BoardController
     /// <summary>In which songs are compared. The story shares the boards of free play.</summary>
     public static readonly ImmutableArray<GameMode> AvailableGameModes =
     [
-        GameMode.FreePlay,
-        GameMode.StoryMode,
+        .. GameModes.Where(mode => mode.IsRanked),
     ];
 
     private static SongLeaderboardController? instance;

@@ -5,7 +5,6 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Events;
 

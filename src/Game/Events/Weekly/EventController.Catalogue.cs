@@ -2,7 +2,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
 

@@ -37,7 +37,7 @@ public sealed partial class FoodGameController
         var stage = mapData = template.Copy(background).Get<MapData>()!;
         OnMapInstantiated(stage);
         stage.GameObject.SetActive(false);
-        PlaceJudgements(stage);
+        JudgementTexts.Place(stage);
         LoadMusic(song);
         yield return LoadMyPlayer(null);
         yield return LoadGFPlayer(null);

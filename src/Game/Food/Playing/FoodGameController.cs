@@ -107,7 +107,7 @@ public sealed partial class FoodGameController : GameController
         OnDiskClicked(closed);
     }
 
-    public override void FocusCharacter(Character? character) { }
+    internal override bool TurnsToSingers => false;
 
     /// <summary>Nobody sees the stage itself.</summary>
     public override void SetupMapLayers() { }

@@ -1,5 +1,5 @@
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
-using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Food;

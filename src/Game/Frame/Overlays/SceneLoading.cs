@@ -2,7 +2,6 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Frame;
 
@@ -142,7 +141,7 @@ public sealed class SceneLoading : Component
         );
         btnSkip.SetActive(true);
         isSkipShownAfterStall = true;
-        var language = SettingController.CurrentLanguageCode;
+        var language = Language.Code;
         if (btnSkip.InChildren<Label>(includeInactive: true) is { } text)
             text.Text = TextTranslator.Instance.GetText("CANCEL", language);
         OnSkip ??= () =>

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Frame;
 
@@ -34,23 +35,7 @@ public partial class SceneController : Component
     public static readonly string SCENE_GAME_BATTLE = "BattleGame";
     public static readonly string SCENE_LEVEL_SELECT = "LevelSelect";
 
-    private static readonly string[] RewardingScenes =
-    [
-        SCENE_GAME,
-        SCENE_GAME_LANDSCAPE,
-        SCENE_GAME_NOTE_UP,
-        SCENE_GAME_NOTE_UP_LANDSCAPE,
-        SCENE_GAME_CHALLENGE,
-        SCENE_GAME_TILES_HOP,
-        SCENE_GAME_SHOTTING_GAME,
-        SCENE_GAME_CHARACTER_TEST,
-        SCENE_GAME_CHALLENGE_NOTE_UP,
-        SCENE_GAME_CHALLENGE_TILES_HOP,
-        SCENE_GAME_CHALLENGE_SHOOTING_GAME,
-        SCENE_GAME_CHARACTER_TEST_V2,
-    ];
-
     /// <summary>Whether a tapped banner rewards the player there.</summary>
     public static bool IsSceneCanGetRewardFromBannerAd(string name) =>
-        RewardingScenes.Contains(name);
+        GameModes.HasBannerReward(name);
 }

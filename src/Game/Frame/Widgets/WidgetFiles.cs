@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes.Files;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Frame;
 
@@ -17,7 +16,10 @@ public static class WidgetFiles
         ComponentTypes.Register<SetUITextFromFile>();
         ComponentTypes.Register<CheckBoxAnimation>();
         ComponentTypes.Register<CustomSelectOptionUI>();
+        ComponentTypes.Register<TextEllipsis>();
+        ComponentTypes.Register<LoadingCircle>();
         ComponentTypes.Register<RotationLoop>();
+        ComponentTypes.Register<UIManager>();
         ComponentTypes.Register<TimeCountDown>();
         ComponentTypes.Register<TextTranslatorUI>();
     }

@@ -1,7 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 using Lanternfall.Game.Town;
 

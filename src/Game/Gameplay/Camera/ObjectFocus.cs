@@ -30,7 +30,7 @@ internal sealed class ObjectFocus(GameController game)
         game.World.Tweens.Kill(game.background);
         game.background.Transform.MoveTo(
                 game.background.Transform.Position - one.Transform.Position,
-                game.cameraMoveTime
+                game.StageFocus.cameraMoveTime
             )
             .OnComplete(BeginToFollow);
     }
@@ -45,7 +45,7 @@ internal sealed class ObjectFocus(GameController game)
         {
             isFocusingObject = isFollowingObject = false;
             focusObjectDuration = Endless;
-            game.background.Transform.MoveTo(default, game.cameraMoveTime);
+            game.background.Transform.MoveTo(default, game.StageFocus.cameraMoveTime);
             return;
         }
         focusObjectElapsed += frameTime;

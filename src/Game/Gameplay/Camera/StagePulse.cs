@@ -2,8 +2,6 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Stage;
-using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Gameplay;
 

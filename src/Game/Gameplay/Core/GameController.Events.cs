@@ -34,7 +34,7 @@ public partial class GameController
                     CharacterSwap.Run(mapData, item.mappingEventData1, item.mappingEventData2);
                 break;
             case EventTriggerType.Lyric:
-                if (mapData != null && HasWordsOfMusic)
+                if (mapData != null && StageChoice.HasWordsOfMusic)
                     Lyrics.Show(mapData, item);
                 break;
             case EventTriggerType.Screen_Shake:

@@ -34,9 +34,6 @@ public partial class GameController
     /// <summary>No opening, ending or lose animation of the stage runs.</summary>
     internal bool isStageAnimationFinished;
 
-    /// <summary>Only a part of the song, or other music: earns no performance points.</summary>
-    private bool isCustomPlay;
-
     /// <summary>The chart has the player's notes on the opponent's side.</summary>
     internal bool isSongDataSwapped;
 
@@ -63,9 +60,6 @@ public partial class GameController
         isSongDataSwapped = song.isDataSwap;
         boxSquarePool = GetBoxPool("", isLong: false);
         boxSquareLongPool = GetBoxPool("", isLong: true);
-        bool isPart = LevelController.ins?.IsPartOfSong == true;
-        isCustomPlay |= isPart;
-        DataTransaction.Instance.hasCustomSong = isPart;
         DataTransaction.Instance.songScore = 0;
         LoadConfig();
         StartRoutine(LoadMapData(song));
@@ -103,17 +97,6 @@ public partial class GameController
             weekId = weekId,
             difficulty = difficulty,
         };
-
-    /// <summary>Lets go of downloaded stages that this play does not need.</summary>
-    public virtual void UnloadOtherAssets()
-    {
-        var needed = new List<string> { LevelController.ins?.GetCurrentSong()?.id ?? "" };
-        if (mapId is not ("" or DefaultMap))
-            needed.Add(mapId);
-        if (ChosenSong is not ("" or DefaultSong))
-            needed.Add(ChosenSong);
-        AssetDeliveryDownload.Instance.UnloadAllCurrentAssets(needed);
-    }
 
     protected override void OnWake()
     {

@@ -22,7 +22,6 @@ public partial class GameController
     internal Vector2 boxesContainerPosition;
 
     private int passedBoxCount;
-    internal int passedPlayerBoxCount;
     private int boxInScreenCount;
 
     /// <summary>The opponent's notes look like the player's.</summary>
@@ -79,7 +78,7 @@ public partial class GameController
             return;
         if (!box.isTouched && box.previousBox is { isTouched: false })
             musicController?.musicPlayer?.SetVolume(1, 1);
-        CheckFocusCharacterChange(box);
+        StageFocus.CheckFocusCharacterChange(box);
         box.OnTriggerPerfect();
     }
 
@@ -87,7 +86,7 @@ public partial class GameController
     {
         passedBoxCount++;
         if (isPlayer)
-            passedPlayerBoxCount++;
+            Score.CountPassed();
     }
 
     public void countBoxInScreen() => boxInScreenCount++;

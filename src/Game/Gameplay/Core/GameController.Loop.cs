@@ -57,7 +57,7 @@ public partial class GameController
     protected override void OnLateFrame()
     {
         if (gameState is GameState.PLAYING or GameState.PAUSE_TUTORIAL)
-            FollowFocusedObject(Clock.FrameTime);
+            StageFocus.FollowFocusedObject(Clock.FrameTime);
     }
 
     /// <summary>By how much notes come later than their chart says, in seconds.</summary>
@@ -74,13 +74,10 @@ public partial class GameController
         ReadTapAreaPositions();
         pauseCountdownLeft -= frameTime;
         currentTimeMusic += frameTime;
-        timeSinceFocusChange += frameTime;
         if (currentTimeMusic > timeWaitBeforStart)
             PlayNotes();
-        if (gameState == GameState.PLAYING && timeSinceFocusChange > focusChangeInterval)
-            FocusCharacter(
-                focusedCharacter == mapData?.myPlayer ? mapData?.opPlayer : mapData?.myPlayer
-            );
+        if (gameState == GameState.PLAYING)
+            StageFocus.TakeTurns(frameTime);
     }
 
     private void PlayNotes()

@@ -1,7 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
@@ -25,7 +24,7 @@ internal static class Lyrics
 
     private static string TextOf(NoteEventItem item)
     {
-        int language = SettingController.CurrentLanguage;
+        int language = Language.Index;
         return
             GameConfig.SETTING_LANGUAGE_ENABLE > 0
             && language >= 0

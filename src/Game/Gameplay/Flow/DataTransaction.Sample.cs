@@ -10,17 +10,13 @@ public partial class DataTransaction
 
     public void FillSampleResult()
     {
-        (perfectCount, goodCount, coolCount, badCount, missCount) = (100, 212, 123, 121, 121);
         (topPercent, gameAccuracy, ratingFC) = (1, 100, "FC");
         (coinBonus, xCoinTimes) = (100, 1);
         (gameResult, ratingLevel) = (SongResult.WIN, Rating.Perfect);
         matchRecorder = new GamePlayRecord
         {
             accuracy = gameAccuracy,
-            perfectCount = perfectCount,
-            goodCount = goodCount,
-            coolCount = coolCount,
-            missCount = missCount,
+            Tally = new(100, 212, 123, 121, 121),
             score = SampleScore,
             difficulty = GameDifficulty.normal,
             date = World.Current.Device.Now,

@@ -17,11 +17,6 @@ public partial class DataTransaction : Singleton<DataTransaction>
 
     /// <summary>How few players do better, from 1 to 99.</summary>
     public int topPercent;
-    public int perfectCount;
-    public int goodCount;
-    public int coolCount;
-    public int badCount;
-    public int missCount;
 
     /// <summary>How clean the streak was, such as "SFC".</summary>
     public string ratingFC = "";
@@ -76,13 +71,20 @@ public partial class DataTransaction : Singleton<DataTransaction>
     public GameDifficulty difficultModeFreePlay;
     public string? songIdNewRatingFreePlay;
 
+    internal Tally Tally => matchRecorder?.Tally ?? default;
+
+    public int perfectCount => Tally.Perfect;
+    public int goodCount => Tally.Good;
+    public int coolCount => Tally.Cool;
+    public int badCount => Tally.Bad;
+    public int missCount => Tally.Miss;
+
     public bool IsWin() => gameResult == SongResult.WIN;
 
-    public int TotalNote() => perfectCount + goodCount + coolCount + badCount + missCount;
+    public int TotalNote() => Tally.Judged;
 
     /// <summary>How much was hit well enough, in percent.</summary>
-    public int ClearPercent() =>
-        TotalNote() < 1 ? 0 : (perfectCount + goodCount + coolCount) * 100 / TotalNote();
+    public int ClearPercent() => TotalNote() < 1 ? 0 : (Tally.Hit - Tally.Bad) * 100 / TotalNote();
 
     /// <summary>No song was played yet.</summary>
     public bool IsDefault() =>

@@ -8,8 +8,6 @@ namespace Lanternfall.Game.Gameplay;
 public partial class GameController
 {
     private const float CountdownTime = 2;
-    private const float FocusZoom = 1.4f;
-    private const float FocusBeats = 2.5f;
 
     private Routine? resumeRoutine;
 
@@ -24,21 +22,6 @@ public partial class GameController
         Films.Play();
         RestoreAnimators();
         onGameStart.Raise();
-    }
-
-    /// <summary>The camera starts near the singers and leaves them for its place. Once in a scene.</summary>
-    public virtual IEnumerator LockFocusAtStart()
-    {
-        if (isStartFocusLocked || musicController is not { bpm: > 0 } clock)
-            yield break;
-        isFocusLocked = isStartFocusLocked = true;
-        float zoom = baseCameraSize / cameraSize;
-        SetCameraZoom(FocusZoom, 0);
-        yield return Wait.EndOfFrame;
-        float duration = FocusBeats * 60 / clock.bpm;
-        SetCameraZoom(zoom, duration);
-        yield return Wait.Seconds(duration);
-        isFocusLocked = false;
     }
 
     /// <summary>A countdown that runs already gives way.</summary>

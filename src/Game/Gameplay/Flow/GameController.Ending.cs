@@ -24,7 +24,7 @@ public partial class GameController
         LevelController.ins?.EndSong();
         if (songID == Song.TutorialId)
             LevelController.ins?.CloseLesson();
-        FocusCharacter(null);
+        StageFocus.FocusCharacter(null);
         ResetCameraNudge();
         AddLastWords();
         // At once: a player who leaves while the stage closes keeps what he has earned, and all of it.
@@ -69,8 +69,8 @@ public partial class GameController
     /// <summary>Once for each play. Who plays the song again loses it.</summary>
     private void CountScore()
     {
-        DataTransaction.Instance.songScore = score;
-        LevelController.ins?.AddScore(score, isCustomPlay);
+        DataTransaction.Instance.songScore = Score.Points;
+        LevelController.ins?.AddScore(Score.Points, StageChoice.IsCustomPlay);
     }
 
     /// <summary>Downloads that were used last are kept longest.</summary>

@@ -23,7 +23,7 @@ public partial class GameController
     {
         if (!Leave())
             return;
-        AnalyticsEvents.CustomGame.OnSongCompleted(SongIndexName, score);
+        AnalyticsEvents.CustomGame.OnSongCompleted(SongIndexName, Score.Points);
         var song = GetNextSong();
         AudioManager2.Instance.PlaySFX("confirmMenu");
         if (song == null)

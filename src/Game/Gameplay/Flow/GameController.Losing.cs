@@ -21,7 +21,7 @@ public partial class GameController
         Films.Pause();
         ResetCameraNudge();
         if (LevelController.ins is { currentSongId: 0 } && mode != GameMode.Cloud)
-            AnalyticsEvents.CustomGame.OnSongFailed(SongIndexName, score);
+            AnalyticsEvents.CustomGame.OnSongFailed(SongIndexName, Score.Points);
         Haptics.Failure();
         StartRoutine(KeepSingerOut());
         if (PreGameOverController.Instance == null)
@@ -47,7 +47,7 @@ public partial class GameController
     {
         DebugLog.Log("GameOver");
         flow.Lose();
-        FocusCharacter(null);
+        StageFocus.FocusCharacter(null);
         ResetCameraNudge();
         gameUI?.ShowGameOverScreen(mapData?.animCustomGameOver);
         AdsManager.ins?.showBannerView(checkInGame: true);

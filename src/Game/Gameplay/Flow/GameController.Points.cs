@@ -45,15 +45,15 @@ public partial class GameController
         return isRanked
             && !level.isBotPlay
             && !level.IsPracticeMode()
-            && !isCustomPlay
+            && !StageChoice.IsCustomPlay
             && LocalStoreHub.Instance.GetPlayerDataStorage().HasPlayerName()
-            && GetTopPercent() <= GameConfig.TOP_PERCENT_PLAYER_CAN_SUBMIT_PP;
+            && Score.TopPercent <= GameConfig.TOP_PERCENT_PLAYER_CAN_SUBMIT_PP;
     }
 
     private int EarnPoints(LevelController level, Song song)
     {
         int most = GetMaxPP(song, level.gameDifficultMode);
-        int points = playerPPSystem.CalculatePP(GetAccuracy(), most);
+        int points = playerPPSystem.CalculatePP(Score.Tally.Accuracy, most);
         // Other events count in their own way.
         if (level.IsEventMode() && !level.eventService.IsCurrentPPRankingEvent(level.eventId))
             return points;

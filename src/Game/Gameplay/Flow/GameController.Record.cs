@@ -16,13 +16,8 @@ public partial class GameController
             PlayRecord.isClearWeek = level.IsClearWeek();
             PlayRecord.isTryWeek = level.IsTryWeek;
         }
-        PlayRecord.missCount = missCount;
-        PlayRecord.accuracy = GetAccuracy();
-        PlayRecord.score = score;
-        PlayRecord.coolCount = coolCount;
-        PlayRecord.goodCount = goodCount;
-        PlayRecord.perfectCount = perfectCount;
-        PlayRecord.topPercent = GetTopPercent();
+        PlayRecord.accuracy = Score.Tally.Accuracy;
+        PlayRecord.topPercent = Score.TopPercent;
         PlayRecord.date = World.Device.Now;
     }
 

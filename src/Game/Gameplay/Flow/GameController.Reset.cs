@@ -24,9 +24,8 @@ public partial class GameController
         resetSpeed();
         ResetNotes(destroy: true);
         LocalProgressStore.IncreaseNumberTimePlaySong();
-        isFocusLocked = false;
-        passedPlayerBoxCount = score = comboCount = 0;
-        missCount = perfectCount = goodCount = coolCount = badCount = 0;
+        StageFocus.UnlockFocusCharacter();
+        Score.Reset();
         DataTransaction.Instance.songScore = 0;
     }
 

@@ -14,8 +14,8 @@ public partial class GameController
         var last = DataTransaction.Instance;
         last.gameAccuracy = PlayRecord.accuracy;
         last.topPercent = PlayRecord.topPercent;
-        last.ratingFC = GetRatingFC();
-        last.ratingAccuracy = GetAccuracyRating();
+        last.ratingFC = Score.Tally.FullComboRating;
+        last.ratingAccuracy = Score.Tally.Rating;
         last.ratingLevel = Rate(result, last);
         KeepRating(last);
         GrantSongCoins(result);
@@ -43,8 +43,7 @@ public partial class GameController
         PlayRecord.isWin = result == SongResult.WIN;
         var last = DataTransaction.Instance;
         (last.gameResult, last.matchRecorder) = (result, PlayRecord);
-        (last.perfectCount, last.goodCount, last.coolCount) = (perfectCount, goodCount, coolCount);
-        (last.badCount, last.missCount) = (badCount, missCount);
+        last.hasCustomSong = StageChoice.IsCustomPlay;
     }
 
     public virtual void GrantSongCoins(SongResult result)
@@ -118,7 +117,7 @@ public partial class GameController
             (int)last.ratingLevel,
             mode
         );
-        if (!isBetter || isCustomPlay)
+        if (!isBetter || StageChoice.IsCustomPlay)
             return;
         last.ratingLevelFreePlay = last.ratingLevel;
         last.ratingLevelFreeplayBefore = (Rating)before;

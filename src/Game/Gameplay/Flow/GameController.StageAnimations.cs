@@ -54,7 +54,7 @@ public partial class GameController
         AdsManager.ins?.showBannerView(checkInGame: true);
         gameUI?.StartAnimation();
         onStageAnimationDone = whenDone;
-        FocusCharacter(null);
+        StageFocus.FocusCharacter(null);
         ShowNotes(false);
         if (mapData!.backgroundMusicEnd is { } music)
             AudioManager2.Instance.PlayBGMusicTemp(music, true);

@@ -6,12 +6,28 @@ namespace Lanternfall.Game.Gameplay;
 public class GamePlayRecord
 {
     public int score { get; set; }
-    public int perfectCount { get; set; }
-    public int goodCount { get; set; }
-    public int coolCount { get; set; }
+    public int perfectCount
+    {
+        get => Tally.Perfect;
+        set => Tally = Tally with { Perfect = value };
+    }
+    public int goodCount
+    {
+        get => Tally.Good;
+        set => Tally = Tally with { Good = value };
+    }
+    public int coolCount
+    {
+        get => Tally.Cool;
+        set => Tally = Tally with { Cool = value };
+    }
 
     /// <summary>Missed notes and presses on empty lanes.</summary>
-    public int missCount { get; set; }
+    public int missCount
+    {
+        get => Tally.Miss;
+        set => Tally = Tally with { Miss = value };
+    }
 
     /// <summary>How few players do better, from 1 to 99.</summary>
     public int topPercent { get; set; }
@@ -29,6 +45,8 @@ public class GamePlayRecord
     /// <summary>In percent.</summary>
     public float accuracy { get; set; }
     public bool isWin { get; set; } = true;
+
+    internal Tally Tally { get; set; }
 
     /// <summary>Each lane that the player pressed, once.</summary>
     public List<int> pressedLanes { get; } = [];

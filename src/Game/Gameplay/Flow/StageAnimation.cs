@@ -67,8 +67,12 @@ internal static class StageAnimation
 
     /// <summary>A stage that the player chose brings its own words, unless it can only be played as it is.</summary>
     private static string DialogueKey(GameController game) =>
-        game is { mapId: not ("" or "default-map"), mapData.isAllowChangeCharacter: true }
-            ? game.mapId
+        game
+            is {
+                StageChoice.MapId: not ("" or StageChoice.DefaultMap),
+                mapData.isAllowChangeCharacter: true
+            }
+            ? game.StageChoice.MapId
             : game.songID;
 
     private static IEnumerator PlayClip(GameObject one, Animator animator)

@@ -64,6 +64,7 @@ internal sealed class StageFilms(GameController game)
         foreach (var stream in stage.AllInChildren<YoutubeVideoPlayer>(includeInactive: true))
             if (stream.Exists() && !stream.isPlayed && !IsPartOfSomething(stream.GameObject))
                 yield return Preload(stream);
+        yield return null;
     }
 
     /// <summary>Openings and endings load their films themselves, and so does the music.</summary>

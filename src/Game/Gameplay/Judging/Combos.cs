@@ -51,7 +51,7 @@ internal sealed class Combos(GameController game)
     {
         try
         {
-            if (game.comboCount < GameConfig.COMBO_EFFECT_THRESHOLD)
+            if (game.Score.Combo < GameConfig.COMBO_EFFECT_THRESHOLD)
                 EndLongCombo();
             else if (LocalStoreHub.Instance.GetPlayerDataStorage().IsContinuousComboEffect())
                 ShowLongCombo();
@@ -125,5 +125,5 @@ internal sealed class Combos(GameController game)
         Log.Info($"Disabled EchoFX at combo: {Combo}");
     }
 
-    private string Combo => game.comboCount.ToString(CultureInfo.InvariantCulture);
+    private string Combo => game.Score.Combo.ToString(CultureInfo.InvariantCulture);
 }

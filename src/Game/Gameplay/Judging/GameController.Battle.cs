@@ -1,57 +1,26 @@
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>What battles between players count.</summary>
+/// <summary>A game tells how the player does in a battle, as his foe does.</summary>
 public partial class GameController
 {
-    public int Perfect { get; set; }
-    public int Good { get; set; }
-    public int Cool { get; set; }
-    public int Miss { get; set; }
-    public int Hit
-    {
-        get;
-        set => field = Math.Max(0, value);
-    }
-    public int TotalNotes { get; set; }
-    public int TotalPlayedNotes { get; set; }
-    public int TotalPlayedNotesNotCombined { get; set; }
-    public int TotalUncombinedNotes { get; set; }
-    public int RewardScore { get; set; }
-    public int Score
-    {
-        get => score;
-        set => score = Math.Max(0, value);
-    }
-    public float Accuracy => TotalPlayedNotes == 0 ? 100 : Hit * 100f / TotalPlayedNotes;
-    public float PerfectAccuracy =>
-        TotalPlayedNotesNotCombined == 0 ? 100 : Perfect * 100f / TotalPlayedNotesNotCombined;
-    public int PerfectContinueCount
-    {
-        get => Math.Min(comboCount, GameConfig.Online.MAX_PERFECT_CONTINUOS);
-        set => comboCount = value;
-    }
+    internal BattleScore BattleScore => field ??= new PlayerBattleScore(this);
 
-    public int UpdateRewardScore(JudgementState state)
-    {
-        switch (state)
-        {
-            case JudgementState.PERFECT:
-                Perfect++;
-                break;
-            case JudgementState.GOOD:
-                Good++;
-                comboCount = 0;
-                break;
-            case JudgementState.COOL:
-                Cool++;
-                comboCount = 0;
-                break;
-        }
-        int reward = this.RewardOf(state);
-        RewardScore += reward;
-        return reward;
-    }
+    public int Perfect => BattleScore.Perfect;
+    public int Good => BattleScore.Good;
+    public int Cool => BattleScore.Cool;
+    public int Miss => BattleScore.Miss;
+    public int Hit => BattleScore.Hit;
+    public int TotalNotes => BattleScore.TotalNotes;
+    public int TotalPlayedNotes => BattleScore.TotalPlayedNotes;
+    public int TotalPlayedNotesNotCombined => BattleScore.TotalPlayedNotesNotCombined;
+    public int TotalUncombinedNotes => BattleScore.TotalUncombinedNotes;
+    public int RewardScore => BattleScore.RewardScore;
+    public float Accuracy => BattleScore.Accuracy;
+    public float PerfectAccuracy => BattleScore.PerfectAccuracy;
+    public int PerfectContinueCount => BattleScore.PerfectContinueCount;
+    int IGameScoreCounter.Score => BattleScore.Score;
+
+    public int UpdateRewardScore(JudgementState state) => BattleScore.UpdateRewardScore(state);
 }

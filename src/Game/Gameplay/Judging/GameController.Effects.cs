@@ -9,19 +9,8 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>What is seen when the player presses a lane.</summary>
 public partial class GameController
 {
-    private readonly Dictionary<string, ObjectPool> touchEffectPoolHash = [];
-    internal readonly Dictionary<string, ObjectPool> textScoreBonusEffectPoolHash = [];
-    internal Vector2 scoreTextPosition;
-    internal Vector2 scoreTextScale = Vector2.One;
-
-    /// <summary>Goes up with every judgement, so that the newest is on top.</summary>
-    internal int textEffectOrder = 120;
-
-    /// <summary>What bursts on while a note is held, by lane.</summary>
-    private readonly TouchEffect?[] loopTouchEffects = new TouchEffect?[4];
-    private readonly TouchEffect?[] secondLoopTouchEffects = new TouchEffect?[4];
-
-    private JudgementTexts JudgementTexts => field ??= new JudgementTexts(this);
+    internal JudgementTexts JudgementTexts => field ??= new(this);
+    internal TouchEffects TouchEffects => field ??= new(this);
 
     /// <param name="isSecond">The second tap area answers too.</param>
     public virtual void PlayTouchAnim(int lane, bool isSecond)
@@ -84,37 +73,21 @@ public partial class GameController
     }
 
     public virtual void StartLoopTouchEffect(int lane, bool isSecond) =>
-        RememberedEffect(lane, isSecond)?.PlayLongStart(lane);
+        TouchEffects.Hold(lane, isSecond);
 
     public virtual void StopLoopTouchEffect(int lane, bool isSecond) =>
-        RememberedEffect(lane, isSecond)?.PlayLongEnd(lane);
+        TouchEffects.LetGo(lane, isSecond);
 
-    /// <param name="template">None for the stage's own effect.</param>
-    /// <param name="isRemembered">It goes on when the lane is held.</param>
+    /// <inheritdoc cref="TouchEffects.Burst"/>
     public virtual void addTouchEffect(
         BoxBase box,
         Vector2 position,
         int index,
         GameObject? template,
         bool isRemembered
-    )
-    {
-        template ??= mapData?.tapEffect ?? touchEffectTemplate;
-        if (!SettingController.IsShowNoteSplash || template == null)
-            return;
-        var pool = GetTouchEffectPool(template);
-        if (pool.Get(createWhenEmpty: true) is not { } taken)
-            return;
-        taken.Transform.LocalPosition = position;
-        if (taken.Get<TouchEffect>() is not { } effect)
-            return;
-        bool isSecond = IsSecondLaneSetBox(box);
-        effect.SetEffectDirection(isSecond);
-        effect.Play(index);
-        pool.ReleaseAfter(taken, effect.time);
-        if (isRemembered)
-            (isSecond ? secondLoopTouchEffects : loopTouchEffects)[index % 4] = effect;
-    }
+    ) => TouchEffects.Burst(box, position, index, template, isRemembered);
+
+    public ObjectPool GetTouchEffectPool(GameObject template) => TouchEffects.PoolOf(template);
 
     public virtual ImageAnimate[] GetListTouchEffect() => listTouchEffect;
 
@@ -128,7 +101,4 @@ public partial class GameController
     /// <inheritdoc cref="GetTextScoreBonusEffect"/>
     public ObjectPool GetTextScoreBonusEffectPool(GameObject? template) =>
         JudgementTexts.PoolOf(template);
-
-    private TouchEffect? RememberedEffect(int lane, bool isSecond) =>
-        (isSecond ? secondLoopTouchEffects : loopTouchEffects)[lane % 4].OrNone();
 }

@@ -21,7 +21,7 @@ public partial class GameController
     /// <summary>The voice that is heard is not the player's: no wrong press silences it.</summary>
     private bool isOpponentSinging;
 
-    private Combos Combos => field ??= new(this);
+    internal Combos Combos => field ??= new(this);
 
     public event BoxEvent? onTouchBox;
 
@@ -79,7 +79,7 @@ public partial class GameController
     /// <summary>Counts a judgement that belongs to no note, and shows it.</summary>
     public void PlayBoxTouchedEffectTextByState(JudgementState state)
     {
-        Count(state);
+        Score.CountHit(state);
         JudgementTexts.Show(state);
     }
 
@@ -118,7 +118,7 @@ public partial class GameController
         if (!isOpponent)
             Haptics.Medium();
         isOpponentSinging = isOpponent;
-        timeSinceFocusChange = 0;
+        StageFocus.KeepTurn();
     }
 
     public virtual void OnTouchedBox(BoxBase? box)
@@ -127,35 +127,11 @@ public partial class GameController
             onTouchBox?.Invoke(box);
     }
 
-    /// <summary>Judges a touched note, also for the record of the song.</summary>
+    /// <summary>Judges a touched note and counts it.</summary>
     protected JudgementState CountTouch(BoxBase box)
     {
         var state = GetTouchState(box);
-        Count(state);
-        PlayRecord.coolCount = coolCount;
-        PlayRecord.goodCount = goodCount;
-        PlayRecord.perfectCount = perfectCount;
+        Score.CountHit(state);
         return state;
-    }
-
-    protected void Count(JudgementState state)
-    {
-        switch (state)
-        {
-            case JudgementState.PERFECT:
-                perfectCount++;
-                break;
-            case JudgementState.GOOD:
-                goodCount++;
-                break;
-            case JudgementState.COOL:
-                coolCount++;
-                break;
-            default:
-                badCount++;
-                break;
-        }
-        comboCount++;
-        playerPPSystem.maxCombo = Math.Max(playerPPSystem.maxCombo, comboCount);
     }
 }

@@ -53,11 +53,11 @@ public partial class GameController
             singer.MissNote(lane);
         if (!isOpponentSinging)
             musicController?.musicPlayer?.SetVolume(Voices, 0);
-        PlayRecord.missCount = ++missCount;
-        comboCount = 0;
+        Score.CountMiss();
+        Score.EndCombo();
         gameUI?.UpdateScoreInfo();
         onMissOrWrongTapBox?.Invoke(null);
-        OnUpdateAccuracy();
+        Score.TellStage();
         Combos.isComboInTurnAlive = false;
     }
 

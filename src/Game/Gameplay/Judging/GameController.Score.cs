@@ -1,51 +1,33 @@
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>The numbers of a play.</summary>
+/// <summary>What notes, stages and other ways to play ask of the score.</summary>
 public partial class GameController
 {
     public static readonly int SCORE_TOUCHED_PERFECT = 3;
     public static readonly int SCORE_TOUCHED_GOOD = 2;
     public static readonly int SCORE_TOUCHED_COOL = 1;
 
-    internal int score;
-    internal int missCount;
-    internal int perfectCount;
-    internal int goodCount;
-    internal int coolCount;
-    internal int badCount;
+    internal SongScore Score => field ??= new(this);
 
-    /// <summary>Notes of the player in a row that were hit.</summary>
-    internal int comboCount;
+    public float GetAccuracy() => Score.Tally.Accuracy;
 
-    internal Tally Tally => new(perfectCount, goodCount, coolCount, badCount, missCount);
+    public string GetAccuracyRating() => Score.Tally.Rating;
 
-    /// <summary>In percent, with two decimals.</summary>
-    public float GetAccuracy() => Tally.Accuracy;
+    public string GetRatingFC() => Score.Tally.FullComboRating;
 
-    public string GetAccuracyRating() => Tally.Rating;
+    public float GetPerfectPercent() => Score.Tally.PerfectPercent(Score.Passed);
 
-    public string GetRatingFC() => Tally.FullComboRating;
+    public int GetTopPercent() => Score.TopPercent;
 
-    public float GetPerfectPercent() => Tally.PerfectPercent(passedPlayerBoxCount);
-
-    public int GetTopPercent() => Tally.TopPercent(passedPlayerBoxCount);
-
-    /// <summary>What a judgement is worth. A perfect one counts the combo, itself included.</summary>
-    public int GetScoreTouchedBonus(JudgementState state) =>
-        state switch
-        {
-            JudgementState.PERFECT => comboCount + SCORE_TOUCHED_PERFECT - 1,
-            JudgementState.GOOD => SCORE_TOUCHED_GOOD,
-            JudgementState.COOL => SCORE_TOUCHED_COOL,
-            _ => 0,
-        };
+    public int GetScoreTouchedBonus(JudgementState state) => Score.BonusFor(state);
 
     public int GetScoreBonusBySpeed() => (int)MathF.Max(boxSpeed - defaultBoxSpeed, 0);
 
     public int GetScoreBonusByGameSpeed() => (int)((gameSpeed - 1) * 10);
+
+    public virtual void OnUpdateAccuracy() => Score.TellStage();
 
     /// <summary>Adds the points of a note. Lucky items multiply them.</summary>
     public void AddScore(
@@ -57,17 +39,10 @@ public partial class GameController
     )
     {
         float factor = LuckyItemManager.ins?.GetScoreBoost() ?? 1;
-        updateScore(score + (int)(points * factor), lane, combinedNotes, boxId, judgement);
+        updateScore(Score.Points + (int)(points * factor), lane, combinedNotes, boxId, judgement);
     }
 
-    /// <summary>Nothing changes while the game plays by itself.</summary>
-    public virtual void updateScore(int score)
-    {
-        if (LevelController.ins?.isBotPlay == true)
-            return;
-        this.score = PlayRecord.score = score;
-        gameUI?.UpdateScoreInfo();
-    }
+    public virtual void updateScore(int score) => Score.Set(score);
 
     public virtual void updateScore(
         int score,
@@ -76,15 +51,4 @@ public partial class GameController
         int boxId,
         JudgementState judgement
     ) => updateScore(score);
-
-    /// <summary>Tells the stage.</summary>
-    public virtual void OnUpdateAccuracy()
-    {
-        if (mapData == null)
-            return;
-        float accuracy = GetAccuracy();
-        foreach (var handler in mapData.listGameAccuracyChangeHandlers)
-            if (handler.GameObject.IsActive)
-                handler.OnGameValueChange(accuracy);
-    }
 }

@@ -3,6 +3,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -10,8 +11,25 @@ namespace Lanternfall.Game.Gameplay;
 internal sealed class JudgementTexts(GameController game)
 {
     private readonly TextScoreBonusEffect?[] lastInLane = new TextScoreBonusEffect?[4];
+    private readonly Dictionary<string, ObjectPool> pools = [];
+    private Vector2 scale = Vector2.One;
+    private int order = 120;
+
+    /// <summary>Of texts that belong to no lane.</summary>
+    public Vector2 Position { get; set; }
 
     private TextScoreBonusEffect? OfStage => game.mapData?.textScoreBonusEffect.OrNone();
+
+    /// <summary>The newest is on top.</summary>
+    public int NextOrder => ++order;
+
+    /// <summary>For stages without a text of their own, the game has one.</summary>
+    public void Place(MapData stage)
+    {
+        stage.textScoreBonusEffect ??= game.defaultTextScoreBonusEffect;
+        if (stage.textScoreBonusEffect.OrNone()?.Transform is { } text)
+            (Position, scale) = (text.Position, text.LocalScale);
+    }
 
     public void Show(JudgementState state, BoxBase box)
     {
@@ -54,7 +72,7 @@ internal sealed class JudgementTexts(GameController game)
             Log.Error("GetTextScoreBonusEffect: Failed to get object from pool");
             return null;
         }
-        taken.Transform.Position = game.scoreTextPosition;
+        taken.Transform.Position = Position;
         return taken.Get<TextScoreBonusEffect>();
     }
 
@@ -68,9 +86,9 @@ internal sealed class JudgementTexts(GameController game)
             );
             return new ObjectPool();
         }
-        if (!game.textScoreBonusEffectPoolHash.TryGetValue(known.id, out var pool))
+        if (!pools.TryGetValue(known.id, out var pool))
         {
-            game.textScoreBonusEffectPoolHash[known.id] = pool = new ObjectPool(Place);
+            pools[known.id] = pool = new ObjectPool(Place);
             // The stage's own text moves with the stage, the game's own stays with the lanes.
             pool.CreateFree(known.GameObject, known.GameObject.Parent ?? game.GameObject);
         }
@@ -80,9 +98,9 @@ internal sealed class JudgementTexts(GameController game)
     private void Play(TextScoreBonusEffect text, JudgementState state, string timing) =>
         text.PlayEffectByState(
             state,
-            game.comboCount.ToString(CultureInfo.InvariantCulture),
+            game.Score.Combo.ToString(CultureInfo.InvariantCulture),
             timing,
-            ++game.textEffectOrder
+            NextOrder
         );
 
     /// <summary>It takes the place of the one before.</summary>
@@ -102,8 +120,8 @@ internal sealed class JudgementTexts(GameController game)
 
     private void Place(GameObject text)
     {
-        text.Transform.Position = game.scoreTextPosition;
-        text.Transform.LocalScale = game.scoreTextScale;
+        text.Transform.Position = Position;
+        text.Transform.LocalScale = scale;
     }
 
     /// <summary>In milliseconds, cut to two decimals; below 0 when the touch was early.</summary>

@@ -1,3 +1,5 @@
+using Lanternfall.Game.Notes;
+
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>The judgements of a play, and what they are worth together.</summary>
@@ -5,11 +7,16 @@ public readonly record struct Tally(int Perfect, int Good, int Cool, int Bad, in
 {
     private const int ManyMisses = 10;
 
-    public int Judged => Perfect + Good + Cool + Bad + Miss;
+    public int Hit => Perfect + Good + Cool + Bad;
 
-    /// <summary>In percent, cut to two decimals; 100 when nothing was judged.</summary>
-    public float Accuracy =>
-        Judged == 0 ? 100 : Cut((Perfect + Good * 0.75f + Cool * 0.5f + Bad * 0.25f) / Judged);
+    public int Judged => Hit + Miss;
+
+    /// <summary>How much of everything was hit, from 0 to 1. Better judgements count more.</summary>
+    public float Share =>
+        Judged == 0 ? 1 : (Perfect + Good * 0.75f + Cool * 0.5f + Bad * 0.25f) / Judged;
+
+    /// <summary><see cref="Share"/> in percent, cut to two decimals.</summary>
+    public float Accuracy => Cut(Share);
 
     public string Rating =>
         Accuracy switch
@@ -35,6 +42,25 @@ public readonly record struct Tally(int Perfect, int Good, int Cool, int Bad, in
             { Good: > 0 } => "GFC",
             { Perfect: > 0 } => "SFC",
             _ => "?",
+        };
+
+    public static Tally operator +(Tally one, Tally other) =>
+        new(
+            one.Perfect + other.Perfect,
+            one.Good + other.Good,
+            one.Cool + other.Cool,
+            one.Bad + other.Bad,
+            one.Miss + other.Miss
+        );
+
+    /// <summary>One more hit.</summary>
+    public Tally With(JudgementState hit) =>
+        hit switch
+        {
+            JudgementState.PERFECT => this with { Perfect = Perfect + 1 },
+            JudgementState.GOOD => this with { Good = Good + 1 },
+            JudgementState.COOL => this with { Cool = Cool + 1 },
+            _ => this with { Bad = Bad + 1 },
         };
 
     /// <summary>How many in a hundred notes of the player were perfect, cut to two decimals.</summary>

@@ -27,7 +27,7 @@ public partial class GameController
             yield break;
         }
         var stage = mapData!;
-        HideCharacters(stage);
+        Singers.Hide();
         SetLayerRecursively(stage.GameObject, MapLayer, FindOwnLayers(stage.GameObject));
         yield return LoadIntroAsset(stage);
         PlayStartAnimations();
@@ -40,15 +40,15 @@ public partial class GameController
             yield return Wait.Until(() => stages.isLoadMapDone);
             stages.SetCurrentMap();
         }
-        yield return ChooseMusic(song, stage);
+        yield return StageChoice.ChooseMusic(song, stage);
         DataTransaction.Instance.guests = [];
         yield return LoadMyPlayer(null);
         yield return LoadGFPlayer(null);
         yield return LoadOPPlayer(null);
         LogLoadTime("character");
         if (LevelController.ins?.gameMode != GameMode.Cloud)
-            yield return musicController!.ReadChart(musicSong, stage);
-        LoadMusic(musicSong);
+            yield return musicController!.ReadChart(StageChoice.Music, stage);
+        LoadMusic(StageChoice.Music);
         ApplyCharacterSwap(song);
         yield return SetupTapAreas();
         yield return DressStage(stage);
@@ -97,6 +97,20 @@ public partial class GameController
     public virtual void PrepareNoteSortingOrder(LevelData chart) =>
         chart.CalculateOffsetSortingOrderForEachNote(GetStartSpeed());
 
+    /// <summary>Shows what the player's character can do for him.</summary>
+    private void ShowSkills()
+    {
+        if (mapData!.myPlayer?.characterResource is not { } chosen || skillContainer == null)
+            return;
+        var skills = chosen.Skills.OfType<IActiveSkill>().ToList();
+        skillContainer.Show(skills, canTrigger: true);
+        foreach (var skill in skills)
+        {
+            skill.SetTarget(this);
+            skill.SetTarget(healthBar!);
+        }
+    }
+
     /// <summary>The song cannot be played here.</summary>
     protected void OnMapLoadFailed(Song song)
     {
@@ -119,14 +133,6 @@ public partial class GameController
         : !gameUI.Exists() ? "gameUI is null"
         : null;
 
-    /// <summary>They are shown when everybody has found their place.</summary>
-    private static void HideCharacters(MapData stage)
-    {
-        stage.myPlayer.OrNone()?.GameObject.SetActive(false);
-        stage.opPlayer.OrNone()?.GameObject.SetActive(false);
-        stage.girlFriendPlayer.OrNone()?.GameObject.SetActive(false);
-    }
-
     protected void LoadMusic(Song song)
     {
         var clock = musicController!;
@@ -136,15 +142,12 @@ public partial class GameController
             clock.Init(song, this);
         clock.LoadMusic(song);
         PrepareNoteSortingOrder(clock.levelData!);
-        focusChangeInterval = GameConfig.NUM_BPM_CHANGE_FOCUS_CHARACTER * 60f / clock.bpm;
-        DebugLog.Log(
-            $" time change focus num {GameConfig.NUM_BPM_CHANGE_FOCUS_CHARACTER} + bpm {clock.bpm} "
-        );
+        StageFocus.TakeTempo(clock.bpm);
     }
 
     private IEnumerator DressStage(MapData stage)
     {
-        ReadPauseScreen();
+        Skins.ReadPauseScreen();
         yield return LoadCustomTouchEffect();
         AddTick(stage);
         yield return LoadCustomHealthBar(stage);
@@ -189,7 +192,7 @@ public partial class GameController
         animation.Transform.LocalScale /= SettingController.GetMapZoomSetting(songID);
     }
 
-    private void LogLoadTime(string what) =>
+    internal void LogLoadTime(string what) =>
         DebugLog.Log(
             $"Load time {what} : {Clock.RealTime - (LevelController.ins?.timeStartLoadGame ?? 0)}"
         );

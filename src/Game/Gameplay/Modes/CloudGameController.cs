@@ -35,7 +35,7 @@ public sealed class CloudGameController : GameController
             yield return CloudStageFiles.Open(file, found => template = found);
         else
         {
-            World.Preferences.Delete(ChosenMapKey);
+            StageChoice.ForgetChosenMap();
             yield return ReadStage(ChooseStage(), found => template = found);
         }
         if (template == null)
@@ -47,7 +47,7 @@ public sealed class CloudGameController : GameController
             yield break;
         OnMapInstantiated(mapData);
         mapData.GameObject.SetActive(true);
-        PlaceJudgements(mapData);
+        JudgementTexts.Place(mapData);
     }
 
     /// <inheritdoc/>
@@ -105,7 +105,7 @@ public sealed class CloudGameController : GameController
     }
 
     private string ChooseStage() =>
-        song.stage.AssetId == DefaultMap ? RandomStage() : song.stage.AssetId;
+        song.stage.AssetId == StageChoice.DefaultMap ? RandomStage() : song.stage.AssetId;
 
     private static string RandomStage() => LevelController.ins!.RandomInBuildMap();
 

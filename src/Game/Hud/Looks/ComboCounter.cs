@@ -36,10 +36,10 @@ internal sealed class ComboCounter(GameController game) : Component
 
     protected override void OnFrame()
     {
-        if (game.comboCount == shown)
+        if (game.Score.Combo == shown)
             return;
-        bool isHit = game.comboCount > shown;
-        shown = game.comboCount;
+        bool isHit = game.Score.Combo > shown;
+        shown = game.Score.Combo;
         bool isSeen = shown >= FirstShown && SettingController.IsShowComboStatus;
         number.Text = isSeen ? "×" + shown.ToString(CultureInfo.InvariantCulture) : "";
         if (!isHit)

@@ -37,7 +37,7 @@ internal sealed class NumberSign(Func<int> read, Func<int, string> write) : Comp
             "Score",
             Anchor.TopLeft,
             new(
-                () => (LevelController.ins?.currentScore ?? 0) + game.score,
+                () => (LevelController.ins?.currentScore ?? 0) + game.Score.Points,
                 static score => TextFormatUtil.FormatThousands(score)
             )
             {
@@ -52,7 +52,7 @@ internal sealed class NumberSign(Func<int> read, Func<int, string> write) : Comp
             "Combo",
             Anchor.TopRight,
             new(
-                () => game.comboCount,
+                () => game.Score.Combo,
                 static combo => "×" + combo.ToString(CultureInfo.InvariantCulture)
             )
             {

@@ -40,11 +40,11 @@ internal static class ResultButtons
         buy.Clicked.Bind(result.OnClickButtonUnlockByCoinAndNext);
         (result.btnUnlockByCoinAndNext, result.txtNumCoinNeedNextSong) = (buy.GameObject, price);
         // Where nothing follows, the song itself is the way on.
-        bool hasNext =
-            LevelController.ins?.gameMode
-            is not (GameMode.CharacterTest or GameMode.CharacterTestV2);
+        bool hasWayOn =
+            result is CloudGameResult
+            || GameModes.Of(LevelController.ins!.gameMode).WayOn != WayOn.Never;
         result.btnReplay =
-            isWin && hasNext
+            isWin && hasWayOn
                 ? AddRound(row, Icon.Replay, result.OnClickBtnReplay)
                 : AddWide(row, "Again", Icon.Replay, result.OnClickBtnReplay);
         result.btnUnlockAndReplay = AddRound(row, Icon.Ad, result.OnClickBtnUnlockAndReplay);

@@ -5,7 +5,6 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Shooting;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.TilesHop;
 using SkiaSharp;
@@ -100,12 +99,10 @@ internal static class ResultLook
         view.content.FitHeight = true;
         var templates = popup.AddTemplates();
         result.container = page.GameObject;
-        result.songPrefab = LevelController.ins?.gameMode switch
-        {
-            GameMode.FreePlayShottingGame => templates.AddSideGameRow(new ShottingGameSongUI()),
-            GameMode.FreePlayLandscape => templates.AddLandscapeRow(),
-            _ => templates.AddSongRow(),
-        };
+        var mode = GameModes.Of(LevelController.ins!.gameMode);
+        result.songPrefab = mode.Entry?.Invoke(templates) ?? templates.AddSongRow();
+        // Nobody has to choose again whom he sings.
+        result.songPrefab.swapCharacterSelect?.GameObject.SetActive(false);
         return page.GameObject;
     }
 

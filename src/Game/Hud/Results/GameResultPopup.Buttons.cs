@@ -31,20 +31,18 @@ public partial class GameResultPopup
     public virtual void ShowButtons()
     {
         bool isWin = Last.IsWin();
-        var mode = Level.gameMode;
+        var mode = GameModes.Of(Level.gameMode);
         HideUnlocking();
-        if (mode == GameMode.PracticeFreePlay)
-            ShowWays(home: true, replay: true, next: !OfferNextSong());
-        else if (IsFreePlay(mode))
+        if (mode.WayOn == WayOn.AfterWin)
             ShowFreePlayButtons(isWin);
-        else if (mode is GameMode.Cloud or GameMode.CharacterTest or GameMode.CharacterTestV2)
+        else if (mode.WayOn == WayOn.Always)
+            ShowWays(home: true, replay: true, next: !OfferNextSong());
+        else if (mode.WayOn == WayOn.Never)
             ShowWays(home: true, replay: true, next: false);
         else
             ShowWays(home: !isWin, replay: !isWin, next: isWin);
         btnReplayPractice?.SetActive(
-            !isWin
-                && GameConfig.PRACTICE_MODE_ENABLE >= 1
-                && mode is GameMode.FreePlay or GameMode.StoryMode
+            !isWin && mode.LeadsToPractice && GameConfig.PRACTICE_MODE_ENABLE >= 1
         );
     }
 
@@ -80,15 +78,6 @@ public partial class GameResultPopup
         else
             goOn();
     }
-
-    private static bool IsFreePlay(GameMode mode) =>
-        mode
-            is GameMode.FreePlay
-                or GameMode.TilesHopFreePlay
-                or GameMode.FreePlayShottingGame
-                or GameMode.FreePlayNoteUp
-                or GameMode.FreePlayLandscape
-                or GameMode.FreePlayNoteUpLandscape;
 
     private void ShowFreePlayButtons(bool isWin)
     {

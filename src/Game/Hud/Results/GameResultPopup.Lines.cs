@@ -3,8 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
-using Lanternfall.Game.Notes;
-using Lanternfall.Game.Settings;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Hud;
@@ -120,11 +119,11 @@ public partial class GameResultPopup
         string.Format(
             CultureInfo.CurrentCulture,
             Performance.Translated(),
-            Last.perfectCount,
-            Last.goodCount,
-            Last.coolCount,
-            Last.badCount,
-            Last.missCount,
+            Last.Tally.Perfect,
+            Last.Tally.Good,
+            Last.Tally.Cool,
+            Last.Tally.Bad,
+            Last.Tally.Miss,
             Last.gameAccuracy,
             Last.ratingFC,
             Last.TotalNote()

@@ -49,12 +49,10 @@ public partial class GameResultSceneController
         if (!TryLeave())
             return;
         AudioManager2.Instance.PlaySFX("confirmMenu");
-        var level = LevelController.ins;
-        bool hasNext =
-            level?.gameMode is not (GameMode.CharacterTest or GameMode.CharacterTestV2)
-            && level?.IsEventForPoints != true;
-        played = (level?.currentSongId ?? 0, level?.currentWeek ?? 0);
-        if (hasNext && level?.NextSong() is { } song && !IsStoryOver(level))
+        var level = LevelController.ins!;
+        bool hasNext = GameModes.Of(level.gameMode).WayOn != WayOn.Never && !level.IsEventForPoints;
+        played = (level.currentSongId, level.currentWeek);
+        if (hasNext && level.NextSong() is { } song && !IsStoryOver(level))
             GoOnWith(song);
         else
             StartRoutine(GoHome());
@@ -84,16 +82,8 @@ public partial class GameResultSceneController
         SceneLoadingIcon.Instance.StartLoading();
         yield return Wait.Seconds(SceneLoadingIcon.Instance.animTime);
         var menu = LevelController.GetSceneMenuName();
-        if (LevelController.ins is { } level && IsSideMode(level.gameMode))
+        if (LevelController.ins is { } level && !level.IsEventMode())
             level.eventId = "";
         AdsManager.GoOnAfterAd(() => World.Scenes.LoadInBackground(menu));
     }
-
-    private static bool IsSideMode(GameMode mode) =>
-        mode
-            is GameMode.TilesHopFreePlay
-                or GameMode.FreePlayShottingGame
-                or GameMode.CharacterTest
-                or GameMode.CharacterTestV2
-                or GameMode.Food;
 }

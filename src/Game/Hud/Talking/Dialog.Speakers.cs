@@ -4,7 +4,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Hud;
@@ -119,7 +118,7 @@ public partial class Dialog
     {
         if (dialogText == null)
             return;
-        if (Language != "en")
+        if (Language.Code != "en")
             dialogText.Font = TextTranslator.Instance.DefaultFont;
         Talk(line);
         typing = dialogText

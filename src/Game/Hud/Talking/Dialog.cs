@@ -7,7 +7,6 @@ using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Hud;
 
@@ -41,8 +40,6 @@ public partial class Dialog : Component
     private List<DialogLine> lines = [];
     private int lineIndex = -1;
     private Action? onEnd;
-
-    private static string Language => SettingController.CurrentLanguageCode;
 
     public void Load() => Load(dialogTextId, null);
 
@@ -127,15 +124,15 @@ public partial class Dialog : Component
     }
 
     private static string PointsOfSong =>
-        TextFormatUtil.FormatThousands(GameStatic.ins?.gameController.OrNone()?.score ?? 0);
+        TextFormatUtil.FormatThousands(GameStatic.ins?.gameController.OrNone()?.Score.Points ?? 0);
 
     private TextAsset? FindText(string path)
     {
         if (GameConfig.SETTING_LANGUAGE_ENABLE < 1)
             return dialogTextAsset ?? FindUntranslated(path);
-        int language = SettingController.CurrentLanguage;
+        int language = Language.Index;
         return listDialogTextAsset.ElementAtOrDefault(language)
-            ?? Read(Language == "en" ? path : $"{path}-{Language}")
+            ?? Read(Language.Code == "en" ? path : $"{path}-{Language.Code}")
             ?? dialogTextAsset
             ?? FindUntranslated(path);
     }

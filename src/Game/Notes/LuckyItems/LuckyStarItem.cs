@@ -87,10 +87,7 @@ public sealed class LuckyStarItem : LuckyItem, BeatTickListener
     /// <summary>Not where a song is always played on its side, and never from one edge of the window to the other.</summary>
     private void ChangeLane()
     {
-        if (
-            gameMode is GameMode.FreePlayLandscape or GameMode.FreePlayNoteUpLandscape
-            || Game is { AreLanesParted: true }
-        )
+        if (GameModes.Of(gameMode).IsLandscape || Game is { AreLanesParted: true })
             return;
         int way = starLane switch
         {

@@ -1,5 +1,5 @@
 using Lanternfall.Engine;
-using Lanternfall.Game.Settings;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Notes;
 

@@ -10,6 +10,6 @@ public sealed class GameAccuracyHandler : GameValueChangeEventHandler
     protected override void OnFirstFrame()
     {
         if (GameStatic.ins?.gameController is { } game)
-            currentValue = game.GetAccuracy();
+            currentValue = game.Score.Tally.Accuracy;
     }
 }

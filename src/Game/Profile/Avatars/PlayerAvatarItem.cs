@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Settings;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile;
 

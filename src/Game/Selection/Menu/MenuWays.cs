@@ -1,14 +1,10 @@
 using System.Collections.Immutable;
-using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Shooting;
-using Lanternfall.Game.Simulator;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.TilesHop;
 
 namespace Lanternfall.Game.Selection;
 
@@ -34,65 +30,21 @@ internal static class MenuWays
         Way(Icon.Medal, Skin.Gold, "Achievements", menu => menu.OnClickAchievements()),
     ];
 
-    /// <summary>Below the posters: other ways to play. Room for four; a fifth tile leads to all further ones.</summary>
-    public static readonly ImmutableArray<MenuWay> Tiles =
+    private const int RoomForTiles = 4;
+
+    /// <summary>Other ways to play, in the order of <see cref="GameModes"/>.</summary>
+    private static readonly ImmutableArray<MenuWay> Modes =
     [
-        Mode(Icon.Cup, Skin.Gold, GameMode.Challenge, menu => menu.OnClickChallenge()) with
-        {
-            Locker = () => new ChallengeModeLocker(),
-        },
-        Mode(
-            Icon.Rise,
-            Skin.Sky,
-            GameMode.StoryModeNoteUp,
-            menu => menu.OnClickStoryModeNoteUp()
-        ) with
-        {
-            Locker = () => new NodeUpModeLocker(),
-        },
-        Mode(Icon.Mallets, Skin.Berry, GameMode.TwoBrawler) with
-        {
-            Locker = () => new TwoBrawlerModeLocker(),
-        },
-        Mode(Icon.Target, Skin.Leaf, GameMode.PracticeFreePlay),
+        .. GameModes.Where(mode => mode.Sign != null).Select(To),
     ];
+
+    /// <summary>Below the posters. A fifth tile leads to all further ones.</summary>
+    public static readonly ImmutableArray<MenuWay> Tiles = Modes[..RoomForTiles];
 
     /// <summary>Behind the last tile: what is not used every day.</summary>
     public static readonly ImmutableArray<MenuWay> More =
     [
-        Mode(Icon.Blaster, Skin.Berry, GameMode.FreePlayShottingGame) with
-        {
-            Locker = () => new ShottingGameModeLocker(),
-        },
-        Mode(Icon.Cake, Skin.Berry, GameMode.Food, menu => menu.OnClickFoodMode()),
-        Mode(
-            Icon.Drum,
-            Skin.Gold,
-            GameMode.TilesHopFreePlay,
-            menu => menu.OnClickTilesHopFreePlay()
-        ) with
-        {
-            Locker = () => new TilesHopModeLocker(),
-        },
-        Mode(Icon.Display, Skin.Sky, GameMode.FreePlayLandscape),
-        Mode(
-            Icon.Character,
-            Skin.Violet,
-            GameMode.CharacterTest,
-            menu => menu.OnClickCharacterTest()
-        ) with
-        {
-            Locker = () => new CharacterTestModeLocker(),
-        },
-        Mode(
-            Icon.Mic,
-            Skin.Leaf,
-            GameMode.CharacterTestV2,
-            menu => menu.OnClickCharacterTestV2()
-        ) with
-        {
-            Locker = () => new ACappellaModeLocker(),
-        },
+        .. Modes[RoomForTiles..],
         Way(Icon.Gear, Skin.Sky, "Settings", _ => SettingController.Open()),
         Way(
             Icon.User,
@@ -114,19 +66,17 @@ internal static class MenuWays
     private static LoginBonusController? Bonus => LoginBonusController.ins;
     private static GachaController? Gacha => GachaController.ins;
 
-    /// <summary>A way to play, under its own name.</summary>
-    /// <param name="go">To its songs when not given.</param>
-    private static MenuWay Mode(
-        Icon icon,
-        Skin skin,
-        GameMode mode,
-        Action<ModeSelectController>? go = null
-    ) =>
-        Way(icon, skin, GameModes.Of(mode).English, go ?? (menu => menu.OpenSongs(mode))) with
+    private static MenuWay To(GameMode mode)
+    {
+        var traits = GameModes.Of(mode);
+        var (icon, skin) = traits.Sign!.Value;
+        return Way(icon, skin, traits.English, traits.Go ?? (menu => menu.OpenSongs(mode))) with
         {
             Mode = mode,
             IsOffered = () => GameModes.IsOffered(mode),
+            Locker = traits.Locker,
         };
+    }
 
     private static MenuWay Way(
         Icon icon,

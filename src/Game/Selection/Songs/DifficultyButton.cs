@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 
@@ -9,24 +10,41 @@ internal static class DifficultyButton
 {
     public const float Height = 46;
 
+    private static readonly (Skin Skin, string English)[] Levels =
+    [
+        (Skin.Leaf, "Easy"),
+        (Skin.Sky, "Normal"),
+        (Skin.Gold, "Hard"),
+        (Skin.Berry, "Hell"),
+    ];
+
     public static SelectMode AddDifficultyButton(this GameObject parent, float width)
     {
         var button = new GameObject("difficulty", parent).Add<Button>().Sounding();
         button.Rectangle.SizeOffset = new(width, Height);
         var choice = button.GameObject.Add<SelectMode>();
-        choice.listDifficultMode =
-        [
-            AddLook(button, 0, Skin.Leaf, "Easy"),
-            AddLook(button, 1, Skin.Sky, "Normal"),
-            AddLook(button, 2, Skin.Gold, "Hard"),
-            AddLook(button, 3, Skin.Berry, "Hell"),
-        ];
+        choice.listDifficultMode = [.. Levels.Select((_, level) => AddLook(button, level))];
         button.Clicked.Bind(choice.OnClickCurrentMode);
         return choice;
     }
 
-    private static GameObject AddLook(Button button, int level, Skin skin, string english)
+    /// <summary>In the place of the button, where songs are always as hard as this.</summary>
+    public static GameObject AddDifficultyBadge(
+        this GameObject parent,
+        GameDifficulty difficulty,
+        float width
+    )
     {
+        var (skin, english) = Levels[(int)difficulty];
+        var badge = parent.AddBadge(english, skin, Icon.Flame).GameObject.Parent!;
+        badge.Transform.Rectangle!.FitWidth = false;
+        badge.Transform.Rectangle.SizeOffset = new(width, Height);
+        return badge;
+    }
+
+    private static GameObject AddLook(Button button, int level)
+    {
+        var (skin, english) = Levels[level];
         var look = new GameObject("level " + level, button.GameObject);
         look.Add<Rectangle>().Fill();
         var face = new Pressable(skin, null, button.GameObject.IsPaper(), ControlState.Normal);

@@ -1,6 +1,5 @@
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Selection;
 

@@ -1,4 +1,3 @@
-using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
@@ -10,15 +9,6 @@ namespace Lanternfall.Game.Selection;
 public sealed class FreePlayController : SceneController
 {
     private const string SearchPrefix = "search_";
-
-    /// <summary>Screens that can ask for the songs of a week.</summary>
-    private static readonly string[] WaysToWeek =
-    [
-        nameof(ModeSelectSubScreen.FreePlay),
-        nameof(ModeSelectSubScreen.FreePlayLandscape),
-        nameof(ModeSelectSubScreen.PracticeFreePlay),
-        nameof(ModeSelectSubScreen.TwoBrawler),
-    ];
 
     public ListSongController listSongController = null!;
     public FreePlayTabHeaderControllerNew tabBar = null!;
@@ -53,7 +43,7 @@ public sealed class FreePlayController : SceneController
             StartRoutine(SearchSong(currentSubScene[SearchPrefix.Length..]));
             OnCloseSubScreen();
         }
-        else if (Level.currentWeek > 0 && WaysToWeek.Contains(Level.screenName))
+        else if (Level.currentWeek > 0 && Level.screenName == GameModes.Of(gameMode).Screen)
         {
             var pack = Level.GetWeekSong(Level.currentWeek).FirstOrDefault()?.ModOrWeekId;
             int tab = pack == null ? ListSongController.ALL_SONGS : ListSongController.MOD_SONGS;
@@ -137,7 +127,7 @@ public sealed class FreePlayController : SceneController
             return;
         foreach (var one in freePlaySettings)
             one.heading?.SetActive(one == setting);
-        difficulty?.SetActive(gameMode != GameMode.CharacterTestV2);
+        difficulty?.SetActive(GameModes.Of(gameMode).Difficulty == null);
         help?.SetActive(BoostItemUI.IsOffered);
         ownMusic?.SetActive(gameMode == GameMode.FreePlay);
         var list = listSongController;

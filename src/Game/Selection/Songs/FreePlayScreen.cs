@@ -5,7 +5,6 @@ using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Shooting;
-using Lanternfall.Game.Simulator;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -43,52 +42,25 @@ internal static class FreePlayScreen
             help = AddHelp(screen),
             ownMusic = AddOwnMusic(songs.btnGoToTop!, controller),
         };
-        free.freePlaySettings =
-        [
-            For(GameMode.FreePlay, AddFreePlay(screen, templates, free), songs.songPrefab),
-            For(GameMode.PracticeFreePlay, AddPlainHead("Practice"), templates.AddPracticeRow()),
-            For(GameMode.FreePlayLandscape, AddPlainHead("Landscape"), templates.AddLandscapeRow()),
-            For(
-                GameMode.TwoBrawler,
-                AddPlainHead("Duel"),
-                templates.AddSideGameRow(new TwoBrawlerSongUI())
-            ),
-            For(
-                GameMode.FreePlayShottingGame,
-                AddPlainHead("Shooting").WithWayToWeapons(controller, TabsTop),
-                templates.AddSideGameRow(new ShottingGameSongUI(), hasSides: true)
-            ),
-            For(
-                GameMode.CharacterTestV2,
-                AddAlwaysHard(AddPlainHead("A cappella", hasHelp: false)),
-                templates.AddSideGameRow(new CharacterTestSongUIV2())
-            ),
-        ];
-        foreach (var (_, mode) in GameModes.SongScreens)
-            if (!free.freePlaySettings.Exists(one => one.gameMode == mode))
-                free.freePlaySettings.Add(AddUsual(mode));
+        free.freePlaySettings = [.. GameModes.Where(mode => mode.IsListed).Select(Furnish)];
         screen.Add(free);
         RatingStage.Add(canvas, songs);
         DuelPickLook.Add(canvas);
         SelectTapAreaControlMode.Add(canvas);
         return canvas;
 
-        // A way to play that needs nothing else here.
-        FreePlaySetting AddUsual(GameMode mode) =>
-            For(mode, AddPlainHead(GameModes.Of(mode).English), songs.songPrefab);
-
-        GameObject AddPlainHead(string english, bool hasHelp = true) =>
-            AddPlain(screen, templates, songs, english, hasHelp);
+        FreePlaySetting Furnish(GameMode mode) =>
+            new()
+            {
+                gameMode = mode,
+                heading =
+                    mode == GameMode.FreePlay
+                        ? AddFreePlay(screen, templates, free)
+                        : AddPlain(screen, templates, controller, songs, mode),
+                songWithButtonPlayFullPrefab =
+                    GameModes.Of(mode).Entry?.Invoke(templates) ?? songs.songPrefab,
+            };
     }
-
-    /// <summary>What the screen shows for a way to play.</summary>
-    private static FreePlaySetting For(GameMode mode, GameObject heading, SongUI row) =>
-        new()
-        {
-            gameMode = mode,
-            heading = heading,
-            songWithButtonPlayFullPrefab = row,
-        };
 
     private static GameObject AddFreePlay(
         GameObject screen,
@@ -109,26 +81,22 @@ internal static class FreePlayScreen
     private static GameObject AddPlain(
         GameObject screen,
         GameObject templates,
+        ModeSelectController controller,
         ListSongController songs,
-        string english,
-        bool hasHelp
+        GameMode mode
     )
     {
-        var head = AddHead(screen, english);
+        var traits = GameModes.Of(mode);
+        var head = AddHead(screen, traits.English);
         var tabs = PracticeTabs.Add(head, templates, songs, TabsTop);
-        tabs.gSearchBox = AddSearch(head, hasHelp);
+        tabs.gSearchBox = AddSearch(head, traits.HasHelp);
         tabs.gSearchBox.findings = songs.scroller;
         tabs.gSearchBox.Changed.Bind(songs.OnSearchSong);
-        return head;
-    }
-
-    /// <summary>In the place of the choice, for ways to play that have none.</summary>
-    private static GameObject AddAlwaysHard(GameObject head)
-    {
-        var badge = head.AddBadge("Hard", Skin.Gold, Icon.Flame).GameObject.Parent!;
-        var place = badge.At(Anchor.TopRight, Space.Edge, SearchTop + 7).Transform.Rectangle!;
-        place.FitWidth = false;
-        place.SizeOffset = new(Difficulty, DifficultyButton.Height);
+        if (traits.Difficulty is { } always)
+            head.AddDifficultyBadge(always, Difficulty)
+                .At(Anchor.TopRight, Space.Edge, SearchTop + 7);
+        if (mode == GameMode.FreePlayShottingGame)
+            head.WithWayToWeapons(controller, TabsTop);
         return head;
     }
 

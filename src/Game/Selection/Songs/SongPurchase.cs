@@ -9,20 +9,6 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Opens songs for good.</summary>
 internal static class SongPurchase
 {
-    /// <summary>A song is paid for once: it is then open in all ways to play that have songs to buy.</summary>
-    private static readonly GameMode[] Ways =
-    [
-        GameMode.FreePlay,
-        GameMode.FreePlayNoteUp,
-        GameMode.PracticeFreePlay,
-        GameMode.FreePlayLandscape,
-        GameMode.FreePlayNoteUpLandscape,
-        GameMode.TwoBrawler,
-        GameMode.FreePlayShottingGame,
-        GameMode.TilesHopFreePlay,
-        GameMode.CharacterTestV2,
-    ];
-
     public static bool Buy(GameMode mode, Song song, int price) =>
         Balance.Pay(CurrencyType.Coin, price, () => Unlock(mode, song));
 
@@ -42,10 +28,10 @@ internal static class SongPurchase
         AnalyticsService.Instance.SendDesignEvent("FreePlay:WatchAds:" + song.id, 1);
     }
 
-    /// <summary>Saves too.</summary>
+    /// <summary>A song is paid for once: it is then open in all ways to play that have songs to buy. Saves too.</summary>
     public static void Unlock(GameMode mode, Song song)
     {
-        foreach (var way in Ways.Union([mode]))
+        foreach (var way in GameModes.Where(way => way.SellsSongs).Union([mode]))
             LocalProgressStore.SetSongUnlock(way, song.id, 1);
         GameStatic.ins?.setLastSongsUnlock(song.id);
         GameStatic.ins?.countTotalNumberSongUnlock();

@@ -1,6 +1,5 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
@@ -47,7 +46,10 @@ public partial class SongUI
     public virtual void StartSong()
     {
         var level = LevelController.ins!;
-        level.gameDifficultMode = selectMode?.currentDifficultMode ?? level.gameDifficultMode;
+        level.gameDifficultMode =
+            GameModes.Of(gameMode).Difficulty
+            ?? selectMode?.currentDifficultMode
+            ?? level.gameDifficultMode;
         Begin(IsUsuallyRising(song!, gameMode) ? WithRisingNotes(gameMode) : gameMode);
         ReportStart();
     }
@@ -59,13 +61,7 @@ public partial class SongUI
         && LocalProgressStore.IsSongOptionUnlocked(mode, song.id);
 
     /// <summary>Most ways to play know one direction only.</summary>
-    internal static GameMode WithRisingNotes(GameMode mode) =>
-        mode switch
-        {
-            GameMode.FreePlay => GameMode.FreePlayNoteUp,
-            GameMode.FreePlayLandscape => GameMode.FreePlayNoteUpLandscape,
-            _ => mode,
-        };
+    internal static GameMode WithRisingNotes(GameMode mode) => GameModes.Of(mode).Rising ?? mode;
 
     protected virtual void ReportStart() => AnalyticsEvents.Match.OnFreePlayMatch(songID);
 

@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Settings;

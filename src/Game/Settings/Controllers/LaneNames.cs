@@ -1,3 +1,5 @@
+using Lanternfall.Game.Frame;
+
 namespace Lanternfall.Game.Settings;
 
 /// <summary>What the lanes are called where keys and buttons are chosen for them.</summary>

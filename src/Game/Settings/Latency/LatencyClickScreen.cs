@@ -23,11 +23,17 @@ internal static class LatencyClickScreen
         var column = canvas.AddUprightNight();
         canvas.Add<QuietMenu>();
         var screen = column.SafeArea().AddMiddle();
-        var clip = canvas.World.Resources.Load<AudioClip>("Audio/latencyClick");
+        var click = canvas.World.Resources.Load<AudioClip>("Audio/latencyClick")!;
+        var clicks = new AudioSource
+        {
+            clip = Repeat(click),
+            loop = true,
+            playOnWake = true,
+        };
         var made = new SettingAdjustLatencyAudioController
         {
             settingController = settings,
-            audioSource = canvas.Add(new AudioSource { clip = clip }),
+            audioSource = canvas.Add(clicks),
         };
         AddSky(screen, made);
         AddOffset(screen.AddCard(new(Space.Width, 88)).At(Anchor.Top, 0, CardTop), made);
@@ -37,6 +43,18 @@ internal static class LatencyClickScreen
             .Pressed.Bind(made.OnClickButtonTouchNote);
         column.SafeArea().AddHeading("Tap the click").Clicked.Bind(made.Close);
         return canvas.Add(made);
+    }
+
+    /// <summary>A cycle of the flame, with the click where that is in the ring.</summary>
+    private static AudioClip Repeat(AudioClip click)
+    {
+        const float cycle = SettingAdjustLatencyAudioController.CycleTime;
+        const float travel = SettingAdjustLatencyAudioController.TravelTime;
+        var samples = new short[PlaceOf(cycle)];
+        click.Samples.CopyTo(samples.AsSpan(PlaceOf(travel)));
+        return new AudioClip("clicks", click.SampleRate, click.Channels, samples);
+
+        int PlaceOf(float time) => (int)(time * click.SampleRate) * click.Channels;
     }
 
     private static void AddSky(GameObject screen, SettingAdjustLatencyAudioController made)

@@ -85,9 +85,9 @@ internal static class LatencyScreen
         const float most = SettingMusicDelayController.MaxOffsetTime;
         made.offsetText = card.AddLabel("", new(21, Palette.Ink), 280)
             .At(Anchor.TopLeft, Space.Inset + 4, 27);
-        card.AddButton("Take it", new(200, 46), Skin.Paper, Icon.Check)
-            .At(Anchor.TopRight, Space.Inset, Space.Inset)
-            .Clicked.Bind(made.ApplyOffsetTimeToSlider);
+        made.btnTake = card.AddButton("Take it", new(200, 46), Skin.Paper, Icon.Check)
+            .At(Anchor.TopRight, Space.Inset, Space.Inset);
+        made.btnTake.Clicked.Bind(made.ApplyOffsetTimeToSlider);
         var slider = card.AddSlider(Room, value => $"{MathF.Floor(value)}ms");
         (slider.least, slider.most) = (-most, most);
         slider.At(Anchor.Top, 0, 82).Changed.Bind(made.OnOffsetTimeSliderChanged);

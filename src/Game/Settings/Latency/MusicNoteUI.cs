@@ -16,11 +16,15 @@ public sealed class MusicNoteUI : Component
     /// <summary>Units that it falls, and the rope runs, in a second.</summary>
     internal const float Speed = 150;
 
-    private const float BelowRope = 42;
+    private const float BelowRope = 39;
+    private const float Line = 19;
 
     internal Rectangle star = null!;
     internal GameObject tail = null!;
     internal Label offsetTimeText = null!;
+
+    /// <summary>Its delay stands a line lower, as there is no room beside that of the note before.</summary>
+    internal bool isSqueezed;
 
     /// <summary>When it is to be hit, in seconds of the music.</summary>
     public float startTime;
@@ -51,6 +55,7 @@ public sealed class MusicNoteUI : Component
         float height = isTouched ? touchedHeight : MathF.Max(left, 0) * Speed;
         star.AnchoredPosition = new(left * Speed, height);
         tail.SetActive(left > 0 && !isTouched);
-        offsetTimeText.Rectangle.AnchoredPosition = new(0, -BelowRope - height);
+        float below = isSqueezed ? BelowRope + Line : BelowRope;
+        offsetTimeText.Rectangle.AnchoredPosition = new(0, -below - height);
     }
 }

@@ -15,15 +15,17 @@ namespace Lanternfall.Game.Settings;
 public sealed class SettingAdjustLatencyAudioController : Component
 {
     /// <summary>From one click to the next, in seconds.</summary>
-    private const float CycleTime = 2;
+    internal const float CycleTime = 2;
 
     /// <summary>Units that the flame falls in a second.</summary>
     internal const float NoteSpeed = 210;
 
     /// <summary>How long it falls until it is in the ring.</summary>
-    private const float TravelTime = 1.38f;
+    internal const float TravelTime = 1.38f;
 
     internal SettingController settingController = null!;
+
+    /// <summary>Plays one click after the other as long as the screen is open.</summary>
     internal AudioSource audioSource = null!;
     internal Dancer drummer = null!;
 
@@ -40,13 +42,12 @@ public sealed class SettingAdjustLatencyAudioController : Component
     internal Label offsetTimeTouchText = null!;
 
     private float latencyOffset;
-    private double cycleStart;
     private bool isBeaten;
 
     private static string Output => SettingController.CurrentAudioOutputDeviceSelected;
 
-    /// <summary>Seconds since the flame was in the ring.</summary>
-    private float Late => (float)(Clock.RealTime - cycleStart) - TravelTime;
+    /// <summary>Seconds since the flame was in the ring. As in a song, what is heard is the clock.</summary>
+    private float Late => (float)audioSource.Time - TravelTime - MusicController.Delay;
 
     public void OnClickButtonTouchNote()
     {
@@ -83,13 +84,10 @@ public sealed class SettingAdjustLatencyAudioController : Component
         lineTouchTransform.GameObject.SetActive(false);
         ChangeOffset(SettingController.GetTimeNoteDelay(Output));
         GameInputManager.Instance.OnLanePressed += TapWithKey;
-        BeginCycle(Clock.RealTime);
     }
 
     protected override void OnFrame()
     {
-        if (Clock.RealTime - cycleStart >= CycleTime)
-            BeginCycle(cycleStart + CycleTime);
         noteTransform.AnchoredPosition = new(0, -Late * NoteSpeed);
         if (Late >= 0 && !isBeaten)
             drummer.singer.Sing(1);
@@ -100,14 +98,6 @@ public sealed class SettingAdjustLatencyAudioController : Component
     {
         GameInputManager.Instance.OnLanePressed -= TapWithKey;
         settingController.UpdateDelayTimeText();
-    }
-
-    /// <summary>The click is ordered ahead, so that it leaves the device when the flame is in the ring.</summary>
-    private void BeginCycle(double start)
-    {
-        cycleStart = start;
-        audioSource.Stop();
-        audioSource.Play(Math.Max(0, -Late - MusicController.Delay - World.Sound.Latency));
     }
 
     private void ChangeOffset(float offset)

@@ -11,16 +11,19 @@ using Lanternfall.Game.Stage;
 namespace Lanternfall.Game.Settings;
 
 /// <summary>
-/// Finds out how late the player hears the music. He beats a drum to a song, sees how far off every beat was, and may take
-/// over their average.
+/// Finds out how late the player hears the music. He beats a drum to a song, sees how late every beat was, and may take over
+/// what they come to.
 /// </summary>
 public sealed class SettingMusicDelayController : Component
 {
-    /// <summary>Of the slider, and the furthest from a note that a beat still counts, in milliseconds.</summary>
+    /// <summary>Of the slider, in milliseconds.</summary>
     internal const float MaxOffsetTime = 1000;
 
     /// <summary>The song is over so many seconds before its end.</summary>
     private const float Ending = 1;
+
+    /// <summary>In seconds. Delays of notes that are closer together would touch.</summary>
+    private const float Room = 0.4f;
 
     internal SettingController settingController = null!;
     internal LevelData levelData = null!;
@@ -41,10 +44,13 @@ public sealed class SettingMusicDelayController : Component
     internal Button btnReplay = null!;
     internal Button btnSave = null!;
     internal Button btnTouch = null!;
+
+    /// <summary>Of no use as long as the beats make no sense.</summary>
+    internal Button btnTake = null!;
     internal Slider offsetTimeSlider = null!;
 
-    private readonly List<float> touchOffsets = [];
     private List<MusicNoteUI> noteViews = [];
+    private TapDelay taps = new([], 0);
     private bool isLoaded;
     private State checkState;
     private int landed;
@@ -57,9 +63,6 @@ public sealed class SettingMusicDelayController : Component
     }
 
     private static string Output => SettingController.CurrentAudioOutputDeviceSelected;
-
-    /// <summary>The mean of all beats, in milliseconds.</summary>
-    private float Average => touchOffsets.Count == 0 ? 0 : touchOffsets.Average();
 
     public void StartChecking()
     {
@@ -75,19 +78,15 @@ public sealed class SettingMusicDelayController : Component
     {
         if (checkState != State.Checking)
             return;
-        float now = musicPlayer.GetTime();
-        var nearest = noteViews.FindAll(one => !one.isTouched).MinBy(Distance);
-        if (nearest == null || Distance(nearest) > MaxOffsetTime / 1000)
-            return;
-        float late = (now - nearest.startTime) * 1000;
-        touchOffsets.Add(late);
-        nearest.OnTouchedNote(late);
-        ShowAverage();
-
-        float Distance(MusicNoteUI note) => MathF.Abs(note.startTime - now);
+        taps.Add(musicPlayer.GetTime(), offsetTimeSlider.Value / 1000);
+        ShowTaps();
     }
 
-    public void ApplyOffsetTimeToSlider() => offsetTimeSlider.Value = Average;
+    public void ApplyOffsetTimeToSlider()
+    {
+        if (taps.Found is { } delay)
+            offsetTimeSlider.Value = delay * 1000;
+    }
 
     public void OnOffsetTimeSliderChanged(float offset) =>
         currentOffsetTimeSliderText.Text = Write(offset) + "ms";
@@ -102,14 +101,12 @@ public sealed class SettingMusicDelayController : Component
     {
         if (!isLoaded)
             return;
-        foreach (var note in noteViews)
-            note.StartAgain();
-        touchOffsets.Clear();
+        taps = new([.. noteViews.Select(note => note.startTime)], levelData.TimePerBeat);
         landed = 0;
         musicPlayer.Pause();
         musicPlayer.ChangeTime(0);
         checkState = State.Ready;
-        ShowAverage();
+        ShowTaps();
         ShowButtons();
     }
 
@@ -118,7 +115,7 @@ public sealed class SettingMusicDelayController : Component
     protected override void OnEnabled()
     {
         OnReplay();
-        ShowAverage();
+        ShowTaps();
         offsetTimeSlider.Value = SettingController.GetTimeNoteDelay(Output);
         OnOffsetTimeSliderChanged(offsetTimeSlider.Value);
         GameInputManager.Instance.OnLanePressed += BeatWithKey;
@@ -177,6 +174,10 @@ public sealed class SettingMusicDelayController : Component
         [
             .. levelData.boxesOriginal.DistinctBy(note => note.start_time).Select(addNote),
         ];
+        for (int i = 1; i < noteViews.Count; i++)
+            noteViews[i].isSqueezed =
+                !noteViews[i - 1].isSqueezed
+                && noteViews[i].startTime - noteViews[i - 1].startTime < Room;
         isLoaded = true;
         busy.SetActive(false);
         OnReplay();
@@ -199,8 +200,18 @@ public sealed class SettingMusicDelayController : Component
 
     private void BeatWithKey(int lane) => HandleTouchInput();
 
-    private void ShowAverage() =>
-        offsetText.Say(() => string.Format("OffsetTime: {0}ms".Translated(), Write(Average)));
+    private void ShowTaps()
+    {
+        for (int i = 0; i < noteViews.Count; i++)
+            if (taps.Hits.TryGetValue(i, out float late))
+                noteViews[i].OnTouchedNote(late * 1000);
+            else
+                noteViews[i].StartAgain();
+        btnTake.IsUsable = taps.Found != null;
+        offsetText.Say(() =>
+            string.Format("OffsetTime: {0}ms".Translated(), Write(taps.Found * 1000 ?? 0))
+        );
+    }
 
     private void ShowButtons()
     {

@@ -41,7 +41,7 @@ public sealed class RatePopup : Component
     {
         var rest = GameTimeUtils.Now - LocalProgressStore.GetLastTimeShowRateGame();
         if (
-            SettingController.CurrentLanguageCode == "vi"
+            Language.Code == "vi"
             && HasJustWonWell
             && rest.TotalHours >= GameConfig.MIN_HOUR_TO_SHOW_RATE_APP
         )

@@ -1,6 +1,5 @@
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Shooting;
 

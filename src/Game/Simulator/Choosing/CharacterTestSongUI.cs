@@ -59,13 +59,6 @@ public sealed class CharacterTestSongUI : SongUI
         highScore?.RefreshInfo(gameMode, KeyOf(testCharacter, shown.id));
     }
 
-    /// <summary>Melodies for one voice are written once, for everybody.</summary>
-    public override void StartSong()
-    {
-        LevelController.ins!.gameDifficultMode = GameDifficulty.normal;
-        base.StartSong();
-    }
-
     protected override void ReportStart() =>
         AnalyticsService.Instance.SendDesignEvent("CharacterTestFreePlay:PlaySong:" + songID);
 
@@ -80,16 +73,10 @@ public sealed class CharacterTestSongUI : SongUI
     }
 }
 
-/// <summary>The entry of a song that is sung without its band. It is always the hard one. Analytics count it with the shooting mode.</summary>
+/// <summary>The entry of a song that is sung without its band. Analytics count it with the shooting mode.</summary>
 public sealed class CharacterTestSongUIV2 : SideGameSongUI
 {
     protected override string ReportName => "ShottingGameFreePlay";
 
     protected override string StartReportName => "ShootingGameFreePlay";
-
-    public override void StartSong()
-    {
-        LevelController.ins!.gameDifficultMode = GameDifficulty.hard;
-        base.StartSong();
-    }
 }

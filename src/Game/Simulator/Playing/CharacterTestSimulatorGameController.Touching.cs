@@ -41,7 +41,7 @@ public sealed partial class CharacterTestSimulatorGameController
         string noteTag
     )
     {
-        comboCount = 0;
+        Score.EndCombo();
         PauseTutorial();
     }
 

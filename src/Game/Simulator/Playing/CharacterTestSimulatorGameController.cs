@@ -24,7 +24,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
         isMapLoaded = false;
         var stage = mapData!;
         currentCharacter = LoadCharacterData();
-        PlaceJudgements(stage);
+        JudgementTexts.Place(stage);
         LoadMusic(song);
         PutOnStage(currentCharacter);
         if (stage.myPlayer!.SoundFontClip != null)
@@ -69,7 +69,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
         Pads.LayOut(tTapArea!.GameObject);
     }
 
-    public override void FocusCharacter(Character? character) { }
+    internal override bool TurnsToSingers => false;
 
     /// <summary>The stage moves on.</summary>
     public override void PauseGame()
@@ -89,7 +89,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
         LocalProgressStore.SetHighScoreIfHigher(
             GameMode.CharacterTest,
             CharacterTestSongUI.KeyOf(currentCharacter, songID),
-            score
+            Score.Points
         );
     }
 

@@ -49,7 +49,7 @@ public sealed partial class CharacterTestSimulatorGameControllerV2
     {
         if (!isOpponent)
             Haptics.Medium();
-        timeSinceFocusChange = 0;
+        StageFocus.KeepTurn();
     }
 
     /// <summary>A note at the line does not bring the voices back by itself.</summary>

@@ -50,7 +50,7 @@ public sealed partial class CharacterTestSimulatorGameControllerV2 : GameControl
         mapData!.isAllowChangeCharacter = false;
     }
 
-    public override void FocusCharacter(Character? character) { }
+    internal override bool TurnsToSingers => false;
 
     public override void ChangeTapArea(GameObject template) { }
 

@@ -1,6 +1,4 @@
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Backend;
-using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 

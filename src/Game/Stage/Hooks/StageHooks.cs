@@ -30,7 +30,7 @@ internal static class StageHooks
     /// <summary>On a stage that the player has chosen for another song, its rules do not fit the notes.</summary>
     private static void MapNotes(GameController game, NoteMappingData rules)
     {
-        if (game.isUseCustomMap || game.mapData?.noteMappingData is not { } mapping)
+        if (game.StageChoice.IsOtherStage || game.mapData?.noteMappingData is not { } mapping)
             return;
         mapping.Merge(rules);
         game.musicController?.levelData.OrNone()?.ProcessData();

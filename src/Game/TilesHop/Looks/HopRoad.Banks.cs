@@ -78,7 +78,7 @@ public sealed partial class HopRoad
         if (manager?.gameController is not { musicController: { } clock } game)
             return 0;
         float beat = clock.GetCurrentTimePlay() * clock.bpm / 60 + who % 2 * 0.5f;
-        float joy = Math.Clamp((float)game.comboCount / LongCombo, 0, 1);
+        float joy = Math.Clamp((float)game.Score.Combo / LongCombo, 0, 1);
         return (Leap + (HighestLeap - Leap) * joy) * MathF.Abs(MathF.Sin(beat * MathF.PI));
     }
 

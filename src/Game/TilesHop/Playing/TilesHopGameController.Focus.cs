@@ -1,7 +1,5 @@
-using Lanternfall.Engine.Animation;
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Stage;
+using Lanternfall.Game.Gameplay;
 
 namespace Lanternfall.Game.TilesHop;
 
@@ -14,40 +12,19 @@ public partial class TilesHopGameController
         if (note.isTriggerPerfect)
             return;
         note.isTriggerPerfect = true;
-        bool isRested = SceneTime - lastNoteFocusTime > GameConfig.MIN_TIME_CHANGE_FOCUS;
+        bool isRested = StageFocus.TimeSinceNote > GameConfig.MIN_TIME_CHANGE_FOCUS;
         bool isHandedOver = note.nextNote is { } next && next.mustHit != note.mustHit && isRested;
         if (isHandedOver || note.previousNote == null)
-            LookTo((note.nextNote ?? note).mustHit, note.tag);
-        else if (isFocusOnOpponent == note.mustHit && isRested)
-            LookTo(note.mustHit, note.tag);
+            StageFocus.TurnTo(!(note.nextNote ?? note).mustHit, note.tag);
+        else if (StageFocus.isFocusOnOpponent == note.mustHit && isRested)
+            StageFocus.TurnTo(!note.mustHit, note.tag);
     }
 
-    public override void FocusCharacter(Character? character)
+    /// <summary>The camera has no way to go from the singers to the lanes.</summary>
+    public override IEnumerator LockFocusAtStart()
     {
-        if (isFocusingObject || !background.Exists())
-            return;
-        focusedCharacter = character;
-        World.Tweens.Kill(background);
-        if (!character.Exists() || isFocusLocked)
-        {
-            background.Transform.LocalMoveTo(default, DEFAULT_TIME_CAM_FOCUS_ANIMATION);
-            return;
-        }
-        var point = character.GetCenterPosition() with { Y = character.GetFootPosition().Y };
-        background.Transform.MoveTo(
-            background.Transform.Position - point,
-            DEFAULT_TIME_CAM_FOCUS_ANIMATION
-        );
+        yield break;
     }
 
-    /// <summary>The gate shows singers alone.</summary>
-    public override void FocusObject(GameObject one) { }
-
-    private void LookTo(bool isPlayer, string tag)
-    {
-        var singers = isPlayer ? mapData!.GetMyPlayer(tag) : mapData!.GetOpPlayer(tag);
-        FocusCharacter(singers.FirstOrDefault());
-        isFocusOnOpponent = !isPlayer;
-        lastNoteFocusTime = SceneTime;
-    }
+    private protected override StageFocus MakeStageFocus() => new GateFocus(this);
 }

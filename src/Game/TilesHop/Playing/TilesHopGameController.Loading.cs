@@ -24,8 +24,6 @@ public partial class TilesHopGameController
     /// <summary>While the stage comes, the canal is painted.</summary>
     public override IEnumerator LoadMapObject(Song song)
     {
-        // The camera has no way to go from the singers to the lanes.
-        isStartFocusLocked = true;
         manager.gameTheme.RandomTheme();
         yield return ReadSigns();
         manager.road.Paint(signs);

@@ -35,7 +35,7 @@ public partial class TilesHopGameController
         var view = HopView.Of(screen, 0);
         float across = Math.Clamp(platform.Transform.Position.X, -Farthest, Farthest);
         var drum = view.Place(across, HopDrum.Height, HopView.Behind);
-        scoreTextPosition = mainCamera.ScreenToWorld(
+        JudgementTexts.Position = mainCamera.ScreenToWorld(
             new(drum.X, screen.Y * (1 - WordsDown) - view.Landing)
         );
         MarkLanding(mainCamera.ScreenToWorld(new(drum.X, screen.Y - drum.Y)));
@@ -58,7 +58,7 @@ public partial class TilesHopGameController
             new SpriteRenderer { sortingOrder = OverAll }
         );
         missed.sprite = mapData!.textScoreBonusEffect.OrNone()?.missWord;
-        missed.Transform.Position = scoreTextPosition;
+        missed.Transform.Position = JudgementTexts.Position;
         missed.Transform.LocalScale = new(0.6f);
         missed.color = missed.color.WithAlpha(1);
         World

@@ -65,7 +65,7 @@ public partial class TilesHopGameController : GameController
     public override void updateScore(int score)
     {
         base.updateScore(score);
-        manager.hud.UpdateScoreUI(this.score);
+        manager.hud.UpdateScoreUI(Score.Points);
     }
 
     protected override void OnFirstFrame()

@@ -50,8 +50,8 @@ public sealed class TilesHopGameManager : Component
         ring.Get<Depth>()!.along = landed.Along;
         gameController.PlaceWords(landed);
         var judgement = Judge(distance);
-        int bonus = gameController.GetScoreTouchedBonus(judgement);
-        gameController.updateScore(gameController.score + bonus);
+        int bonus = gameController.Score.BonusFor(judgement);
+        gameController.updateScore(gameController.Score.Points + bonus);
         gameController.PlayBoxTouchedEffectTextByState(judgement);
     }
 

@@ -3,7 +3,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Home;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
@@ -18,7 +18,9 @@ internal static class ChallengeStart
 
     /// <summary>As the tab of the way to play says it, in English.</summary>
     public static string NameOf(GameMode mode) =>
-        mode is GameMode.FreePlay or GameMode.StoryMode ? "Notes down" : GameModes.Of(mode).English;
+        GameModes.Of(mode) is var way && way.Challenge == GameScene.Challenge
+            ? "Notes down"
+            : way.English;
 
     /// <param name="host">Where the way there runs.</param>
     public static void Play(

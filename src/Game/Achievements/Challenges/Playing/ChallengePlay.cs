@@ -100,7 +100,7 @@ public sealed class ChallengePlay : Component, IGameActivityHandler
     /// <summary>Tells how the conditions stand, as soon as anything has happened that may count.</summary>
     protected override void OnFrame()
     {
-        var now = (game.score, game.Tally, game.PlayRecord.GetPressedLaneCount());
+        var now = (game.Score.Points, game.Score.Tally, game.PlayRecord.GetPressedLaneCount());
         if (now == told)
             return;
         told = now;

@@ -2,7 +2,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -10,16 +9,18 @@ using Lanternfall.Game.Stage;
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>Puts the characters that the player has chosen in the places of those of the stage.</summary>
-public partial class GameController
+internal sealed class StageSingers(GameController game)
 {
-    protected static IPlayerDataStorage Choices => LocalStoreHub.Instance.GetPlayerDataStorage();
+    private static IPlayerDataStorage Choices => LocalStoreHub.Instance.GetPlayerDataStorage();
 
     /// <summary>The shared song that is played, if it is one.</summary>
     private static CloudSong? SharedSong =>
         LevelController.ins is { gameMode: GameMode.Cloud } level ? level.selectedCloudSong : null;
 
+    private MapData Stage => game.mapData!;
+
     /// <param name="donor">A stage to take the character from when the player has chosen none.</param>
-    public virtual IEnumerator LoadMyPlayer(MapData? donor)
+    public IEnumerator BringPlayer(MapData? donor)
     {
         var id = SharedSong is { IsUsingCharacter: true } song
             ? song.character.AssetId
@@ -30,20 +31,20 @@ public partial class GameController
                 SelectedCharacterResource.Instance.Boyfriend,
                 CustomObjectCacheManager.Instance.boyfriend
             );
-        else if (donor?.myPlayer != null)
-            TakeFrom(donor.myPlayer, CharacterType.Boyfriend);
-        mapData!
+        else
+            TakeFrom(donor, CharacterType.Boyfriend);
+        Stage
             .myPlayer.OrNone()
             ?.characterResource ??= SelectedCharacterResource.Instance.GetBoyfriend(
                 PlayerDataStorage.DefaultBoyfriendId
             );
-        mapData!.myPlayer.OrNone()?.GameObject.SetActive(true);
+        Show(CharacterType.Boyfriend);
     }
 
-    /// <inheritdoc cref="LoadMyPlayer"/>
-    public virtual IEnumerator LoadGFPlayer(MapData? donor)
+    /// <inheritdoc cref="BringPlayer"/>
+    public IEnumerator BringDrummer(MapData? donor)
     {
-        if (!mapData!.girlFriendPlayer.Exists())
+        if (!Stage.girlFriendPlayer.Exists())
             yield break;
         var id = SharedSong?.girlFriend.AssetId ?? Choices.GetInUseGirlfriend();
         if (Choices.HasCustomGirlfriend() && MayBring(id, SharedSong?.girlFriend))
@@ -52,14 +53,14 @@ public partial class GameController
                 SelectedCharacterResource.Instance.Girlfriend,
                 CustomObjectCacheManager.Instance.girlfriend
             );
-        else if (donor?.girlFriendPlayer != null)
-            TakeFrom(donor.girlFriendPlayer, CharacterType.Girlfriend);
-        yield return LoadResources(mapData.girlFriendPlayers);
-        mapData.girlFriendPlayer.OrNone()?.GameObject.SetActive(true);
+        else
+            TakeFrom(donor, CharacterType.Girlfriend);
+        yield return LoadResources(Stage.girlFriendPlayers);
+        Show(CharacterType.Girlfriend);
     }
 
-    /// <inheritdoc cref="LoadMyPlayer"/>
-    public virtual IEnumerator LoadOPPlayer(MapData? donor)
+    /// <inheritdoc cref="BringPlayer"/>
+    public IEnumerator BringRival(MapData? donor)
     {
         var id = SharedSong?.opponent.AssetId ?? Choices.GetInUseOpponent();
         if (Choices.HasCustomOpponent() && MayBring(id, SharedSong?.opponent))
@@ -68,64 +69,31 @@ public partial class GameController
                 SelectedCharacterResource.Instance.Opponent,
                 CustomObjectCacheManager.Instance.opponent
             );
-        else if (donor?.opPlayer != null)
-            TakeFrom(donor.opPlayer, CharacterType.Opponent);
-        mapData!
+        else
+            TakeFrom(donor, CharacterType.Opponent);
+        Stage
             .opPlayer.OrNone()
             ?.characterResource ??= SelectedCharacterResource.Instance.GetOpponent(
                 PlayerDataStorage.DefaultOpponentId
             );
-        yield return LoadResources(mapData!.opPlayers);
-        mapData.opPlayer.OrNone()?.GameObject.SetActive(true);
+        yield return LoadResources(Stage.opPlayers);
+        Show(CharacterType.Opponent);
     }
 
-    /// <summary>Shows what the player's character can do for him.</summary>
-    protected void ShowSkills()
+    public void Show(CharacterType role) =>
+        Stage.InPlace(role).OrNone()?.GameObject.SetActive(true);
+
+    /// <summary>They are shown when everybody has found their place.</summary>
+    public void Hide()
     {
-        if (mapData!.myPlayer?.characterResource is not { } chosen || skillContainer == null)
-            return;
-        var skills = chosen.Skills.OfType<IActiveSkill>().ToList();
-        skillContainer.Show(skills, canTrigger: true);
-        foreach (var skill in skills)
-        {
-            skill.SetTarget(this);
-            skill.SetTarget(healthBar!);
-        }
-    }
-
-    /// <param name="guest">Who comes with a shared song keeps his place.</param>
-    private bool MayBring(string id, BaseSongResource? guest) =>
-        id.Length > 0
-        && mapData!.isAllowChangeCharacter
-        && guest is not { assetBundleUrl.Length: > 0 };
-
-    protected Character? InPlace(CharacterType role) => mapData!.InPlace(role);
-
-    /// <param name="loaded">Its template, if it was loaded before.</param>
-    private IEnumerator Bring(CharacterType role, SelectedResourceLoader chosen, GameObject? loaded)
-    {
-        if (InPlace(role).OrNone() is not { } present)
-            yield break;
-        present.GameObject.SetActive(false);
-        if (loaded != null)
-        {
-            yield return Install(loaded, role, chosen);
-            yield break;
-        }
-        foreach (var step in chosen.Load(this).Steps())
-            yield return step is LoadedObjectResult { Object: Character found }
-                ? Install(found.GameObject, role, chosen)
-                : step;
+        foreach (var role in Enum.GetValues<CharacterType>())
+            Stage.InPlace(role).OrNone()?.GameObject.SetActive(false);
     }
 
     /// <summary>
     /// Somebody made of animated pictures stays out of sight until they are here. Without any, whoever was there goes on.
     /// </summary>
-    protected IEnumerator Install(
-        GameObject template,
-        CharacterType role,
-        SelectedResourceLoader from
-    )
+    public IEnumerator Install(GameObject template, CharacterType role, SelectedResourceLoader from)
     {
         var character = template.Copy().Get<Character>()!;
         if (character is CharacterGif built)
@@ -142,14 +110,37 @@ public partial class GameController
         }
         character.characterResource = from;
         DataTransaction.Instance.guests[role] = template;
-        if (InPlace(role).OrNone() is { } present)
-            mapData!.ChangeCharacterInfo(present, character, role);
+        if (Stage.InPlace(role).OrNone() is { } present)
+            Stage.ChangeCharacterInfo(present, character, role);
     }
 
-    private void TakeFrom(Character character, CharacterType role)
+    /// <param name="guest">Who comes with a shared song keeps his place.</param>
+    private bool MayBring(string id, BaseSongResource? guest) =>
+        id.Length > 0
+        && Stage.isAllowChangeCharacter
+        && guest is not { assetBundleUrl.Length: > 0 };
+
+    /// <param name="loaded">Its template, if it was loaded before.</param>
+    private IEnumerator Bring(CharacterType role, SelectedResourceLoader chosen, GameObject? loaded)
     {
-        if (InPlace(role).OrNone() is { } present)
-            mapData!.ChangeCharacterInfo(present, character, role);
+        if (Stage.InPlace(role).OrNone() is not { } present)
+            yield break;
+        present.GameObject.SetActive(false);
+        if (loaded != null)
+        {
+            yield return Install(loaded, role, chosen);
+            yield break;
+        }
+        foreach (var step in chosen.Load(game).Steps())
+            yield return step is LoadedObjectResult { Object: Character found }
+                ? Install(found.GameObject, role, chosen)
+                : step;
+    }
+
+    private void TakeFrom(MapData? donor, CharacterType role)
+    {
+        if (donor?.InPlace(role) is { } guest && Stage.InPlace(role).OrNone() is { } present)
+            Stage.ChangeCharacterInfo(present, guest, role);
     }
 
     private static IEnumerator LoadResources(List<Character> characters)

@@ -2,7 +2,6 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Stage;
@@ -10,61 +9,58 @@ using Lanternfall.Game.Stage;
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>Bars for health and time that the player has chosen or the stage brings, in place of the usual ones.</summary>
-public partial class GameController
+internal sealed class SongBars(GameController game)
 {
-    public virtual IEnumerator LoadCustomHealthBar(MapData stage)
+    public IEnumerator WearHealthBar(MapData stage)
     {
         yield return SkinKinds.HealthBars.Wear(worn => stage.healthBarCustom = worn);
-        if (stage.healthBarCustom is { } custom && healthBar.Exists())
+        if (stage.healthBarCustom is { } custom && game.healthBar.Exists())
         {
             var bar = custom.Parent == null ? custom.Copy() : custom;
-            PlaceLike(healthBar.GameObject, bar);
-            ReplaceHealthBar(bar);
+            PlaceLike(game.healthBar.GameObject, bar);
+            game.ReplaceHealthBar(bar);
         }
         yield return null;
     }
 
     /// <summary>The new bar goes on where the old one stood.</summary>
-    public virtual void ReplaceHealthBar(GameObject bar)
+    public void ReplaceHealthBar(GameObject bar)
     {
         if (bar.Get<HealthBar>() is not { } next)
             return;
-        var old = healthBar!;
+        var old = game.healthBar!;
         bar.SiblingIndex = old.GameObject.SiblingIndex;
-        bar.SetActive(isGameStarted);
+        bar.SetActive(game.isGameStarted);
         next.Copy(old);
         ReplaceInHud<HealthBar>(bar);
         old.GameObject.DestroyNow();
-        healthBar = next;
+        game.healthBar = next;
         foreach (var icon in new[] { next.myIcon, next.opIcon })
             if (icon != null)
-                musicController?.Add(icon.GameObject);
-        var answers = mapData!.listGameHealthChangeHandlers;
+                game.musicController?.Add(icon.GameObject);
+        var answers = game.mapData!.listGameHealthChangeHandlers;
         answers.AddRange(
             bar.AllInChildren<GameHealthChangeEventHandler>(includeInactive: true).Except(answers)
         );
-        if (next.cloth != null && gameUI?.cloth is { } place)
+        if (next.cloth != null && game.gameUI?.cloth is { } place)
             HealthLook.HangCloth(place, next.cloth);
     }
 
-    /// <summary>Gives the health bar the colours of those who share it.</summary>
-    public virtual void LoadCustomCharacterHealthBar(Character? player, Character? opponent) =>
-        healthBar?.TakeColours(player, opponent);
-
-    public virtual void SetupCustomTimeBar()
+    public void SetUpTimeBar(MapData stage)
     {
-        if (mapData!.timeBarCustom is { } custom && timeBar.Exists())
+        if (stage.timeBarCustom is { } custom && game.timeBar.Exists())
         {
+            var old = game.timeBar.GameObject;
             var bar = custom.Copy();
-            PlaceLike(timeBar.GameObject, bar);
-            bar.SiblingIndex = timeBar.GameObject.SiblingIndex;
+            PlaceLike(old, bar);
+            bar.SiblingIndex = old.SiblingIndex;
             bar.SetActive(false);
             ReplaceInHud<MusicTimeBar>(bar);
-            timeBar.GameObject.DestroyNow();
-            timeBar = null;
+            old.DestroyNow();
+            game.timeBar = null;
         }
-        if (healthBar?.timeBarTransformPosition != null)
-            PutTimeBarBeside(healthBar);
+        if (game.healthBar is { timeBarTransformPosition: not null } health)
+            PutTimeBarBeside(health);
     }
 
     /// <summary>It comes in as the old one did, to the same place, and is as wide.</summary>
@@ -98,7 +94,7 @@ public partial class GameController
     private void ReplaceInHud<T>(GameObject bar)
         where T : class
     {
-        var shown = gameUI!.listStartGame;
+        var shown = game.gameUI!.listStartGame;
         int place = shown.FindIndex(part => part.Exists() && part.Get<T>() != null);
         if (place >= 0)
             shown[place] = bar;
@@ -106,10 +102,10 @@ public partial class GameController
 
     private void PutTimeBarBeside(HealthBar health)
     {
-        var bar = gameUI!.listStartGame.Find(part => part.Get<MusicTimeBar>() != null);
+        var bar = game.gameUI!.listStartGame.Find(part => part.Get<MusicTimeBar>() != null);
         if (bar == null)
             return;
-        bar.SetActive(isGameStarted);
+        bar.SetActive(game.isGameStarted);
         var place = health.Get<ShowAnimation>()?.DefaultPosition ?? health.Transform.LocalPosition;
         place += health.timeBarPosition;
         if (bar.Get<ShowAnimation>() is { } entrance)

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Interface;
 
-namespace Lanternfall.Game.Settings;
+namespace Lanternfall.Game.Frame;
 
 public static class Translation
 {

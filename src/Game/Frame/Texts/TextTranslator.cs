@@ -2,9 +2,8 @@ using System.Text.Json;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface.Writing;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Settings;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>
 /// Every text is written in English in the code and shown in the player's language. The table in "TextTranslator" goes
@@ -28,7 +27,7 @@ public sealed class TextTranslator : Singleton<TextTranslator>
             DebugLog.LogError("Không có data ngôn ngữ của content = " + english);
             return english;
         }
-        var code = SettingController.CurrentLanguageCode;
+        var code = Language.Code;
         if (languages.GetValueOrDefault(code) is { Length: > 0 } translated)
             return translated;
         DebugLog.LogError($"Không có data cho ngôn ngữ {code} của content = {english}");
@@ -45,7 +44,7 @@ public sealed class TextTranslator : Singleton<TextTranslator>
 
     /// <summary>What a label with this font is to be written in.</summary>
     public Font? GetFontByCurrentLanguage(Font? font) =>
-        IsOff || SettingController.CurrentLanguageCode == "en" ? font : DefaultFont;
+        IsOff || Language.Code == "en" ? font : DefaultFont;
 
     protected override void Init()
     {

@@ -6,24 +6,21 @@ using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>Prepares what play will need, so that nothing has to be made or loaded while the song runs.</summary>
-public partial class GameController
+/// <summary>Fills the pools with as many copies as a chart can need at once, so that none is made while the song runs.</summary>
+internal sealed class WarmUp(GameController game)
 {
     private const int AnyKind = -1;
 
     /// <summary>A chart that needs more at once gets them when it comes to that.</summary>
     private const int MostWarmed = 200;
 
-    public virtual IEnumerator PreloadVideos()
+    public void Run()
     {
-        yield return Films.Preload();
-        yield return null;
-    }
-
-    /// <summary>Fills the pools with as many copies as the chart can need at once.</summary>
-    public virtual void PreCacheTemplates()
-    {
-        if (musicController is not { } clock || mapData is not { } stage || boxSpeed <= 0)
+        if (
+            game.musicController is not { } clock
+            || game.mapData is not { } stage
+            || game.boxSpeed <= 0
+        )
         {
             Log.Error(
                 "PreCacheTemplates: the stage, the song clock or the speed of the notes is missing"
@@ -31,14 +28,15 @@ public partial class GameController
             return;
         }
         if (SettingController.IsShowNoteSplash)
-            WarmEffect(stage.tapEffect ?? touchEffectTemplate, "", AnyKind);
-        float travel = Math.Abs(defaulBoxPos[0].Position.Y - bottomLinePosition.Y) / boxSpeed;
-        WarmNotes("", boxSquareTemplate, boxSquareLongTemplate, travel);
+            WarmEffect(stage.tapEffect ?? game.touchEffectTemplate, "", AnyKind);
+        float way = Math.Abs(game.defaulBoxPos[0].Position.Y - game.bottomLinePosition.Y);
+        float travel = way / game.boxSpeed;
+        WarmNotes("", game.boxSquareTemplate, game.boxSquareLongTemplate, travel);
         if (stage.textScoreBonusEffect.OrNone()?.GameObject is { } text)
             Warm(
-                GetTextScoreBonusEffectPool(text),
+                game.GetTextScoreBonusEffectPool(text),
                 text,
-                text.Parent ?? GameObject,
+                text.Parent ?? game.GameObject,
                 clock.GetMaxNoteByTag("", AnyKind, 1)
             );
         else
@@ -54,25 +52,14 @@ public partial class GameController
             );
     }
 
-    public ObjectPool GetTouchEffectPool(GameObject template)
-    {
-        var id = template.Get<TouchEffect>()!.id;
-        if (!touchEffectPoolHash.TryGetValue(id, out var pool))
-        {
-            touchEffectPoolHash[id] = pool = new ObjectPool();
-            pool.CreateFree(template, GameObject);
-        }
-        return pool;
-    }
-
     private void WarmNotes(string tag, GameObject? single, GameObject? held, float travel)
     {
         foreach (var (kind, template) in new[] { single, held }.Index())
         {
             if (template == null)
                 continue;
-            int count = musicController!.GetMaxNoteByTag(tag, kind, travel);
-            Warm(GetBoxPool(tag, isLong: kind == 1), template, boxsContainer, count);
+            int count = game.musicController!.GetMaxNoteByTag(tag, kind, travel);
+            Warm(game.GetBoxPool(tag, isLong: kind == 1), template, game.boxsContainer, count);
             if (tag != "" && SettingController.IsShowNoteSplash)
                 WarmEffect(template.Get<BoxBase>()?.touchEffectTemplate, tag, kind);
         }
@@ -82,10 +69,10 @@ public partial class GameController
     {
         if (template?.Get<TouchEffect>() is not { } effect)
             return;
-        int count = musicController!.GetMaxNoteByTag(tag, kind, effect.time);
-        Warm(GetTouchEffectPool(template), template, GameObject, count);
+        int count = game.musicController!.GetMaxNoteByTag(tag, kind, effect.time);
+        Warm(game.TouchEffects.PoolOf(template), template, game.GameObject, count);
     }
 
     private void Warm(ObjectPool pool, GameObject template, GameObject parent, int count) =>
-        StartRoutine(pool.Prewarm(template, parent, Math.Min(count, MostWarmed)));
+        game.StartRoutine(pool.Prewarm(template, parent, Math.Min(count, MostWarmed)));
 }

@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Interface.Writing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Settings;
+namespace Lanternfall.Game.Frame;
 
 /// <summary>
 /// Shows a label in the player's language, and follows a change of it. The label's text is the English one until this wakes.

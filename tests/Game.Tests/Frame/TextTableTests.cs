@@ -3,7 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Tests.Settings;
+namespace Lanternfall.Game.Tests.Frame;
 
 /// <summary>
 /// Whoever writes a text for players adds its line to content/TextTranslator.json, in all languages. These tests name the

@@ -4,7 +4,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Tests.Settings;
+namespace Lanternfall.Game.Tests.Frame;
 
 public sealed class TextTranslatorTests : GameTest
 {

@@ -1,6 +1,6 @@
 using System.Text.RegularExpressions;
 
-namespace Lanternfall.Game.Tests.Settings;
+namespace Lanternfall.Game.Tests.Frame;
 
 /// <summary>
 /// Finds the texts for players in the source: those that are translated on the spot, those beside an icon, and those handed

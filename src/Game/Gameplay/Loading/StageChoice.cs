@@ -3,67 +3,38 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>Which stage and which music: the song's own, or what the player chose for this one play.</summary>
-public partial class GameController
+internal sealed class StageChoice(GameController game)
 {
-    protected const string DefaultMap = "default-map";
+    public const string DefaultMap = "default-map";
     private const string DefaultSong = "default-song";
-    protected const string ChosenMapKey = "MAP-InUseCharacter";
+    private const string ChosenMapKey = "MAP-InUseCharacter";
     private const string ChosenSongKey = "SONG-InUseCharacter";
-
-    /// <summary>"default-map" unless the player chose another stage.</summary>
-    internal string mapId = "";
-    internal bool isUseCustomMap;
-
-    /// <summary>Whose music and chart are played.</summary>
-    private Song musicSong = new();
 
     /// <summary>Whose stage it is.</summary>
     private string stageSongId = "";
+    private bool isOtherMusic;
+
+    /// <summary>"default-map" unless the player chose another stage.</summary>
+    public string MapId { get; private set; } = "";
+
+    /// <summary>The player's choice stands there, and not the song's own stage.</summary>
+    public bool IsOtherStage { get; private set; }
+
+    /// <summary>Whose music and chart are played.</summary>
+    public Song Music { get; private set; } = new();
+
+    /// <summary>Only a part of the song, or other music: earns no performance points.</summary>
+    public bool IsCustomPlay => isOtherMusic || LevelController.ins?.IsPartOfSong == true;
 
     /// <summary>The words that a stage shows are those of its own song.</summary>
-    private bool HasWordsOfMusic =>
-        stageSongId == musicSong.id && LevelController.ins?.customAudioClip == null;
-
-    /// <summary>Finds the song's stage and sets it up.</summary>
-    public virtual IEnumerator LoadMapObject(Song song)
-    {
-        mapId = AllowsCustomMap ? World.Preferences.GetText(ChosenMapKey, DefaultMap) : DefaultMap;
-        if (!background.Exists())
-            yield break;
-        if (TestMap.Instance?.mapData is { } tested)
-            mapData = Take(tested);
-        else if (TakePreloadedMap(song) is { } preloaded)
-            mapData = preloaded.Copy(background).Get<MapData>();
-        else
-        {
-            yield return DownloadMap(song);
-            PlayDownloadedOpening(song);
-            var stage = AssetDeliveryDownload.Instance.GetMap(song);
-            // To make it and to copy it take as long as a frame each.
-            yield return null;
-            mapData = stage?.Copy(background).Get<MapData>();
-        }
-        if (mapData == null)
-            yield break;
-        OnMapInstantiated(mapData);
-        LogLoadTime("mapdata");
-        yield return UseChosenMap(mapData);
-        mapData.GameObject.SetActive(true);
-        PlaceJudgements(mapData);
-    }
-
-    /// <summary>One that is only a template is copied.</summary>
-    private MapData Take(MapData tested) =>
-        tested.GameObject.Parent == null
-            ? tested.GameObject.Copy(background).Get<MapData>()!
-            : tested;
+    public bool HasWordsOfMusic =>
+        stageSongId == Music.id && LevelController.ins?.customAudioClip == null;
 
     private static bool AllowsCustomMap =>
         GameConfig.CUSTOM_MAP_OR_SONG_ENABLE == GameConfig.ENABLE_ALL
@@ -76,8 +47,79 @@ public partial class GameController
         )
         && LevelController.ins?.CanCustomMusicSong() == true;
 
+    private string ChosenMap =>
+        AllowsCustomMap ? game.World.Preferences.GetText(ChosenMapKey, DefaultMap) : DefaultMap;
+
     private string ChosenSong =>
-        AllowsCustomSong ? World.Preferences.GetText(ChosenSongKey, DefaultSong) : DefaultSong;
+        AllowsCustomSong ? game.World.Preferences.GetText(ChosenSongKey, DefaultSong) : DefaultSong;
+
+    /// <summary>Finds the song's stage and sets it up.</summary>
+    public IEnumerator BuildStage(Song song)
+    {
+        MapId = ChosenMap;
+        if (!game.background.Exists())
+            yield break;
+        if (TestMap.Instance?.mapData is { } tested)
+            game.mapData = Take(tested);
+        else if (TakePreloadedMap(song) is { } preloaded)
+            game.mapData = Copy(preloaded);
+        else
+        {
+            yield return DownloadMap(song);
+            PlayDownloadedOpening(song);
+            var stage = AssetDeliveryDownload.Instance.GetMap(song);
+            // To make it and to copy it take as long as a frame each.
+            yield return null;
+            game.mapData = stage == null ? null : Copy(stage);
+        }
+        if (game.mapData is not { } own)
+            yield break;
+        game.OnMapInstantiated(own);
+        game.LogLoadTime("mapdata");
+        yield return UseChosenMap(own);
+        game.mapData.GameObject.SetActive(true);
+        game.JudgementTexts.Place(game.mapData);
+    }
+
+    /// <summary>The stage keeps its look for the song that the player chose.</summary>
+    public IEnumerator ChooseMusic(Song song, MapData stage)
+    {
+        Music = song;
+        stageSongId = IsOtherStage ? MapId : song.id;
+        var chosen = ChosenSong;
+        if (chosen == DefaultSong)
+            yield break;
+        game.World.Preferences.Delete(ChosenSongKey);
+        if (LevelController.ins?.GetSong(chosen) is { } customSong)
+            yield return DownloadMap(customSong);
+        if (FindMap(chosen)?.Get<MapData>() is not { } donor)
+        {
+            TellDownloadFailed();
+            yield break;
+        }
+        TakeSong(donor, stage);
+        Music = new Song(LevelController.ins!.GetSong(chosen)!);
+        isOtherMusic = true;
+    }
+
+    /// <summary>For songs that bring their own stage.</summary>
+    public void ForgetChosenMap() => game.World.Preferences.Delete(ChosenMapKey);
+
+    /// <summary>Lets go of downloaded stages that this play does not need.</summary>
+    public void UnloadOthers()
+    {
+        var needed = new List<string> { LevelController.ins?.GetCurrentSong()?.id ?? "" };
+        needed.AddRange(
+            new[] { ChosenMap, ChosenSong }.Where(id => id is not ("" or DefaultMap or DefaultSong))
+        );
+        AssetDeliveryDownload.Instance.UnloadAllCurrentAssets(needed);
+    }
+
+    /// <summary>One that is only a template is copied.</summary>
+    private MapData Take(MapData tested) =>
+        tested.GameObject.Parent == null ? Copy(tested.GameObject)! : tested;
+
+    private MapData? Copy(GameObject template) => template.Copy(game.background).Get<MapData>();
 
     /// <summary>Reading a stage takes a second or so, in which the loading screen still moves.</summary>
     private static IEnumerator DownloadMap(Song song)
@@ -97,8 +139,8 @@ public partial class GameController
         );
         if (asset == null)
             return;
-        startAnimations = [asset.Copy(background)];
-        PlayStartAnimations();
+        game.startAnimations = [asset.Copy(game.background)];
+        game.PlayStartAnimations();
     }
 
     /// <summary>The week screen loads a stage ahead, for normal difficulty.</summary>
@@ -119,46 +161,25 @@ public partial class GameController
         var chosen = LocalStoreHub.Instance.GetPlayerDataStorage().GetInUseMap();
         if (chosen is "" or DefaultMap || !own.isAllowChangeCharacter || HasStoryToTell(own))
             yield break;
-        World.Preferences.Delete(ChosenMapKey);
+        ForgetChosenMap();
         if (LevelController.ins?.GetSong(chosen) is { } mapSong)
             yield return DownloadMap(mapSong);
         if (FindMap(chosen) is not { } template)
         {
-            mapId = DefaultMap;
+            MapId = DefaultMap;
             TellDownloadFailed();
             yield break;
         }
-        mapData = template.Copy(background).Get<MapData>()!;
-        TakeSong(own, mapData);
+        game.mapData = Copy(template)!;
+        TakeSong(own, game.mapData);
         own.GameObject.Destroy();
-        isUseCustomMap = true;
+        IsOtherStage = true;
     }
 
     /// <summary>What is said in the story is said on its own stage. The chosen one waits for the next song.</summary>
     private static bool HasStoryToTell(MapData own) =>
         LevelController.ins?.IsStoryMode() == true
         && own.listStartAnimation.Count + own.listEndAnimation.Count > 0;
-
-    /// <summary>The stage keeps its look for the song that the player chose.</summary>
-    private IEnumerator ChooseMusic(Song song, MapData stage)
-    {
-        musicSong = song;
-        stageSongId = isUseCustomMap ? mapId : song.id;
-        var chosen = ChosenSong;
-        if (chosen == DefaultSong)
-            yield break;
-        World.Preferences.Delete(ChosenSongKey);
-        if (LevelController.ins?.GetSong(chosen) is { } customSong)
-            yield return DownloadMap(customSong);
-        if (FindMap(chosen)?.Get<MapData>() is not { } donor)
-        {
-            TellDownloadFailed();
-            yield break;
-        }
-        TakeSong(donor, stage);
-        musicSong = new Song(LevelController.ins!.GetSong(chosen)!);
-        isCustomPlay = DataTransaction.Instance.hasCustomSong = true;
-    }
 
     private static GameObject? FindMap(string songId) =>
         LevelController.ins?.GetSong(songId) is { } song
@@ -174,13 +195,4 @@ public partial class GameController
 
     private static void TellDownloadFailed() =>
         ToastManager.Instance.showToast(FailedDownload.Text);
-
-    protected void PlaceJudgements(MapData stage)
-    {
-        stage.textScoreBonusEffect ??= defaultTextScoreBonusEffect;
-        if (stage.textScoreBonusEffect.OrNone()?.Transform is not { } text)
-            return;
-        scoreTextPosition = text.Position;
-        scoreTextScale = text.LocalScale;
-    }
 }

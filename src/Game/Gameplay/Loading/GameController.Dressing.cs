@@ -1,0 +1,59 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>Steps of loading a song: its stage, who sings there, and what is worn. Other ways to play may take their own.</summary>
+public partial class GameController
+{
+    protected static IPlayerDataStorage Choices => LocalStoreHub.Instance.GetPlayerDataStorage();
+
+    internal StageChoice StageChoice => field ??= new(this);
+    internal StageSingers Singers => field ??= new(this);
+    private protected StageSkins Skins => field ??= new(this);
+    private SongBars Bars => field ??= new(this);
+
+    /// <inheritdoc cref="StageChoice.BuildStage"/>
+    public virtual IEnumerator LoadMapObject(Song song) => StageChoice.BuildStage(song);
+
+    /// <inheritdoc cref="StageChoice.UnloadOthers"/>
+    public virtual void UnloadOtherAssets() => StageChoice.UnloadOthers();
+
+    /// <inheritdoc cref="StageSingers.BringPlayer"/>
+    public virtual IEnumerator LoadMyPlayer(MapData? donor) => Singers.BringPlayer(donor);
+
+    /// <inheritdoc cref="StageSingers.BringPlayer"/>
+    public virtual IEnumerator LoadGFPlayer(MapData? donor) => Singers.BringDrummer(donor);
+
+    /// <inheritdoc cref="StageSingers.BringPlayer"/>
+    public virtual IEnumerator LoadOPPlayer(MapData? donor) => Singers.BringRival(donor);
+
+    /// <inheritdoc cref="StageSkins.WearCountdown"/>
+    public virtual IEnumerator LoadIntroAsset(MapData stage) => Skins.WearCountdown(stage);
+
+    public virtual IEnumerator LoadCustomTouchEffect() => Skins.WearTouchEffect();
+
+    /// <inheritdoc cref="StageSkins.WearWords"/>
+    public virtual IEnumerator LoadCustomComboText(MapData stage) => Skins.WearWords(stage);
+
+    /// <inheritdoc cref="StageSkins.WearTurnText"/>
+    public virtual IEnumerator LoadComboTextEachTurn() => Skins.WearTurnText(mapData!);
+
+    public virtual IEnumerator LoadCustomHealthBar(MapData stage) => Bars.WearHealthBar(stage);
+
+    /// <inheritdoc cref="SongBars.ReplaceHealthBar"/>
+    public virtual void ReplaceHealthBar(GameObject bar) => Bars.ReplaceHealthBar(bar);
+
+    /// <summary>Gives the health bar the colours of those who share it.</summary>
+    public virtual void LoadCustomCharacterHealthBar(Character? player, Character? opponent) =>
+        healthBar?.TakeColours(player, opponent);
+
+    public virtual void SetupCustomTimeBar() => Bars.SetUpTimeBar(mapData!);
+
+    /// <inheritdoc cref="WarmUp"/>
+    public virtual void PreCacheTemplates() => new WarmUp(this).Run();
+
+    public virtual IEnumerator PreloadVideos() => Films.Preload();
+}

@@ -1,0 +1,28 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Stage;
+
+namespace Lanternfall.Game.TilesHop;
+
+/// <summary>Whoever sings is seen in the gate, from his feet up, and nothing else ever is.</summary>
+internal sealed class GateFocus(GameController game) : StageFocus(game)
+{
+    public override void FocusCharacter(Character? character)
+    {
+        if (!Game.background.Exists())
+            return;
+        focusedCharacter = character;
+        Game.World.Tweens.Kill(Game.background);
+        var background = Game.background.Transform;
+        if (!character.Exists() || isFocusLocked)
+        {
+            background.LocalMoveTo(default, DEFAULT_TIME_CAM_FOCUS_ANIMATION);
+            return;
+        }
+        var point = character.GetCenterPosition() with { Y = character.GetFootPosition().Y };
+        background.MoveTo(background.Position - point, DEFAULT_TIME_CAM_FOCUS_ANIMATION);
+    }
+
+    public override void FocusObject(GameObject one) { }
+}
