@@ -7,7 +7,6 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Battles;
 
