@@ -1,7 +1,9 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
@@ -20,6 +22,7 @@ internal static class EventWays
     {
         // What was sung last elsewhere means another song here.
         Level.currentSongId = 0;
+        AnalyticsEvents.NavigationMenu.OnClick("OnClickEvent_" + live.eventId);
         GoOnWith(live);
     }
 

@@ -43,11 +43,11 @@ public sealed class PlayerInfo : Component
 
     protected override void OnDestroyed() => PlayerInfoController.Instance.Unregister(this);
 
-    /// <summary>Coins for adverts are counted anew each day.</summary>
+    /// <summary>Coins for adverts are counted anew each day, also after one on which the clock was wrong.</summary>
     private static void BeginDay()
     {
         var today = GameTimeUtils.Now.Date;
-        if (today - LocalProgressStore.GetLastTimeGetMoreCoin() < TimeSpan.FromDays(1))
+        if (today == LocalProgressStore.GetLastTimeGetMoreCoin().Date)
             return;
         LocalProgressStore.SetAdCoinCountToday(0);
         LocalProgressStore.SetLastTimeGetMoreCoin(

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Settings;
 
@@ -91,12 +92,12 @@ public sealed partial class SettingController
 
     protected override void OnDisabled()
     {
-        if (Game is { isMapLoaded: true } game)
+        if (Game is { Loading.IsDone: true } game)
         {
             game.LoadNoteTimeDelayConfig();
             game.RecomputeTravelTime();
             game.gameUI?.ApplySetting();
-            game.UpdateMapSize();
+            game.StageSize.UpdateMapSize();
         }
         ReportDelay();
     }

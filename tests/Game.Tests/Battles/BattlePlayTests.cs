@@ -6,6 +6,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 using Lanternfall.Game.Tests.Gameplay;
 
 namespace Lanternfall.Game.Tests.Battles;
@@ -177,10 +178,10 @@ public sealed class BattlePlayTests : BattleTest
         Driver.See("Skip", 10);
         // The scene still fades in.
         Driver.Wait(0.6);
-        Assert.False(Game.isGameStarted);
+        Assert.False(Game.Flow.IsStarted);
         Driver.Tap("Skip");
         Driver.Wait(0.1);
-        Assert.True(Game.isGameStarted);
+        Assert.True(Game.Flow.IsStarted);
         Assert.False(Driver.CanSee("Skip"));
     }
 

@@ -1,8 +1,10 @@
 using Lanternfall.Driving;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Content;
@@ -61,7 +63,7 @@ public sealed class CloudSongScreenTests : IDisposable
         driver.Tap("Play");
         driver.Scene("CloudGame", 5);
         // The song has an opponent of its own, and nobody else.
-        driver.WaitFor(() => Game is { isMapLoaded: true }, "the stage", 20);
+        driver.WaitFor(() => Game is { Loading.IsDone: true }, "the stage", 20);
         var stage = Game!.mapData!;
         Assert.Equal(
             ("default-op", "skerry"),

@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Game.Duel;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Gameplay;
 
@@ -101,7 +101,7 @@ public sealed class DuelSongTests : SongTest
         SceneLoading.Instance.StartLoading();
         Driver.Play("marrowbeat", GameDifficulty.normal, mode);
         Driver.WaitFor(() => SceneLoading.Instance.IsClosing, "the song", 20);
-        Assert.True(Game.isMapLoaded);
+        Assert.True(Game.Loading.IsDone);
     }
 
     [Fact]

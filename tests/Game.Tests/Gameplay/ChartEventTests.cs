@@ -23,8 +23,7 @@ public sealed class ChartEventTests : StageTest
         stage.opPlayer = Cast("baron");
         game = StartSong(stage);
         game.mapCamera = new GameObject("map").Add(new Camera { size = 6 });
-        game.baseCameraSize = game.cameraSize = 6;
-        game.baseMapScale = 1;
+        game.StageCamera.Rest(6);
         game.musicController!.timePerBeat = 0.5f;
     }
 
@@ -34,7 +33,8 @@ public sealed class ChartEventTests : StageTest
         game.HandleEvent(Event(EventTriggerType.Add_Camera_Zoom));
         Assert.Equal(6 * (1 - 0.015f), game.mapCamera!.size, 0.0001f);
         game.HandleEvent(Event(EventTriggerType.Add_Map_Zoom, "none"));
-        Assert.Equal(1 + 0.015f - 0.03f / 1.03f, game.mapZoom, 0.0001f);
+        Play(30);
+        Assert.Equal(1 + 0.015f - 0.03f / 1.03f, stage.Transform.LocalScale.X, 0.0001f);
         game.HandleEvent(Event(EventTriggerType.Set_Cam_Zoom, "2", "0"));
         Assert.Equal(3, game.mapCamera.size);
     }
@@ -114,7 +114,7 @@ public sealed class ChartEventTests : StageTest
         game.HandleEvent(flash);
         SettingController.IsShowNoteSplash = false;
         game.HandleEvent(flash);
-        Assert.Equal((1, 3), (flashes, game.cameraSize));
+        Assert.Equal((1, 3), (flashes, game.StageCamera.cameraSize));
     }
 
     private static NoteEventItem Event(

@@ -167,7 +167,7 @@ public sealed class CountedSongTests : SongTest
     /// <summary>The same in seconds.</summary>
     private static float Late(Plan plan) =>
         Music
-        - Math.Max(0, Game.pauseCountdownLeft)
+        - Math.Max(0, Game.NoteClock.UntilMusic)
         - plan.Start
         - GameConfig.DELAY_TIME_PLAY_MUSIC
         - GameConfig.DELAY_TIME_CUSTOM_DEFAULT;

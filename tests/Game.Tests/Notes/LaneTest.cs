@@ -4,6 +4,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Notes;
 
@@ -34,8 +35,7 @@ public abstract class LaneTest : GameTest
                 tTapArea2Position = new(0, HitLine),
                 topLinePosition = new(0, 6.5f),
                 bottomLinePosition = new(0, -6.5f),
-                damageReceivedWhenMissNote = 1,
-                damageReceivedWhenPressWrongNote = 2,
+                Health = { LostByMiss = 1, LostByWrongPress = 2 },
             }
         );
         new GameObject("shared").Add(new GameStatic { gameController = Game });

@@ -2,7 +2,9 @@ using System.Globalization;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Economy;
 
@@ -51,7 +53,7 @@ public sealed class AdBannerRewardController : Singleton<AdBannerRewardControlle
     {
         bool isLong = seconds >= GameConfig.TIME_OUT_GAME_AFTER_CLICK_BANNER;
         isGetReward = isLong;
-        var game = Game is { canBeHeld: true } running ? running : null;
+        var game = Game is { Flow.CanBeHeld: true } running ? running : null;
         if (game != null)
         {
             game.PauseGame();

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -12,8 +13,6 @@ public partial class GameController
 {
     /// <summary>The scene of the next song, loaded in the background and held back.</summary>
     internal SceneLoad? nextSceneLoad;
-
-    internal bool isLeaving => flow.isLeaving;
 
     /// <summary>How analytics know the song.</summary>
     protected virtual string SongIndexName =>
@@ -94,10 +93,10 @@ public partial class GameController
     /// <returns>Whether the player is not on the way already.</returns>
     internal bool Leave()
     {
-        if (!flow.Leave())
+        if (!Flow.Leave())
             return false;
-        resumeRoutine?.Stop();
-        stageAnimationRoutine?.Stop();
+        Countdown.Stop();
+        StageShow.Stop();
         musicController?.PauseMusic();
         return true;
     }

@@ -25,7 +25,7 @@ public partial class GameController
         if (isFree || !IsFirstWrongPress(lane))
             return;
         var tag = lastTouchedBox.OrNone()?.GameObject.Tag ?? "";
-        ApplyMissPenalty(lane, (int)damageReceivedWhenPressWrongNote, tag);
+        ApplyMissPenalty(lane, (int)Health.LostByWrongPress, tag);
         if (PreGameOverController.Instance is { } end)
             (end.wrongTouchedLane, end.gameOverReason) = (lane, GameOverReason.WRONG_NOTE);
     }
@@ -41,14 +41,14 @@ public partial class GameController
     /// <summary>A note was touched that hurts.</summary>
     public void TouchHurtNote(BoxBase box)
     {
-        ApplyMissPenalty(box.lane, (int)(damageReceivedWhenMissNote * box.harm), box.noteTag);
+        ApplyMissPenalty(box.lane, (int)(Health.LostByMiss * box.harm), box.noteTag);
         GetPerfectArea(box.isNoteDownToUp)?.GameObject.Get<MissMarks>()?.Show(box.lane);
     }
 
     /// <param name="noteTag">Says which of the player's characters miss.</param>
     public virtual void ApplyMissPenalty(int lane, int damage, string noteTag)
     {
-        DecreaseHP(damage, 0);
+        Health.Lose(damage, 0);
         foreach (var singer in mapData?.GetMyPlayer(noteTag) ?? [])
             singer.MissNote(lane);
         if (!isOpponentSinging)

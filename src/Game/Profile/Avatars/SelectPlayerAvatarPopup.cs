@@ -35,7 +35,7 @@ public sealed partial class SelectPlayerAvatarPopup : Component
 
     protected override void OnFirstFrame()
     {
-        LoadCustomAvatarIds();
+        customAvatarIds = PlayerInfoController.LoadCustomAvatarIds();
         BuildAvatarRows();
         scroller.Source = this;
     }

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Selection;
@@ -31,11 +30,12 @@ internal sealed class MenuLantern : ControlLook
 
     public static void AddGarland(GameObject screen, ModeSelectController controller)
     {
-        for (int i = 0; i < MenuWays.Lanterns.Length; i++)
+        var ways = MenuWays.Lanterns.Where(way => way.IsOffered?.Invoke() != false).ToArray();
+        foreach (var (i, way) in ways.Index())
         {
-            float place = i - (MenuWays.Lanterns.Length - 1) / 2f;
+            float place = i - (ways.Length - 1) / 2f;
             float drop = 14 - 2.2f * place * place;
-            var button = Add(screen, MenuWays.Lanterns[i], controller);
+            var button = Add(screen, way, controller);
             button.At(Anchor.Top, place * Step, 156 + drop);
         }
     }

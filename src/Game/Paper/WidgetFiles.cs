@@ -1,0 +1,26 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Paper;
+
+/// <summary>What the interface that a stage brings may be made of.</summary>
+public static class WidgetFiles
+{
+    public static void Register()
+    {
+        ComponentTypes.Register<Button>();
+        ComponentTypes.Register<Joystick>();
+        ComponentTypes.Register<NumberRunning>();
+        ComponentTypes.Register<NumberSprite>();
+        ComponentTypes.Register<TextScroller>();
+        ComponentTypes.Register<SetUITextFromFile>();
+        ComponentTypes.Register<CustomSelectOptionUI>();
+        ComponentTypes.Register<TextEllipsis>();
+        ComponentTypes.Register<LoadingCircle>();
+        ComponentTypes.Register<RotationLoop>();
+        ComponentTypes.Register<UIManager>();
+        ComponentTypes.Register<TimeCountDown>();
+        ComponentTypes.Register<TextTranslatorUI>();
+    }
+}
