@@ -26,7 +26,7 @@ public partial class GameController
     {
         const float usual = 10;
         float own =
-            (GameConfig.DEFAULT_BOX_SPEED + (musicController?.levelData?.offsetSpeed ?? 0))
+            Travel.SpeedOfChart
             * (LevelController.ins?.GetCurrentSong()?.GetSpeedMultiple(GameDifficulty.hell) ?? 1)
             * GameConfig.BOOST_SPEED_UP_RATE;
         float speed = Math.Max(own, GameConfig.DEFAULT_BOX_SPEED * GameConfig.HELL_MODE_MIN_SPEED);
