@@ -51,12 +51,14 @@ public sealed partial class SettingController
     /// <summary>The latency of one audio output, in milliseconds.</summary>
     /// <param name="device">Empty for the device's own output, "bluetooth" for a Bluetooth one.</param>
     public static float GetTimeNoteDelay(string device) =>
-        Preferences.GetFloat(
-            "timeNoteDelay" + device,
-            device.Length == 0
-                ? GameConfig.DEFAULT_LATENCY_TIME
-                : GameConfig.DEFAULT_LATENCY_BLUETOOTH_TIME
-        );
+        Preferences.GetFloat("timeNoteDelay" + device, GetUsualDelay(device));
+
+    /// <summary>What an output has until the player changes it.</summary>
+    /// <inheritdoc cref="GetTimeNoteDelay"/>
+    internal static float GetUsualDelay(string device) =>
+        device.Length == 0
+            ? GameConfig.DEFAULT_LATENCY_TIME
+            : GameConfig.DEFAULT_LATENCY_BLUETOOTH_TIME;
 
     public static void SetTimeNoteDelay(float delay, string device) =>
         Preferences.SetFloat("timeNoteDelay" + device, delay);
