@@ -10,7 +10,7 @@ public sealed partial class SettingController
     public const int MaxVolumeLevel = 10;
 
     /// <summary>A factor on every volume, from 0 to 1.</summary>
-    public static float CurrentVolume { get; set; } = 1;
+    public static float CurrentVolume { get; private set; } = 1;
 
     /// <summary>
     /// Whose note delay the settings screen edits: empty for the device's own output, "bluetooth" for a Bluetooth one.
@@ -65,6 +65,7 @@ public sealed partial class SettingController
 
     public static void ApplyVolume()
     {
+        CurrentVolume = VolumeLevel / (float)MaxVolumeLevel;
         AudioManager2.Instance.SetGameVolume(CurrentVolume);
         MusicPlayerScreen.ins?.ChangeVolume(CurrentVolume);
         AdsManager.ins?.UpdateVolume();
