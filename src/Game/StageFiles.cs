@@ -3,6 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Food;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
@@ -88,6 +89,8 @@ public static class StageFiles
         ComponentTypes.Register<TextGameController>();
         ComponentTypes.Register<RestTrigger>();
         ComponentTypes.Register<TownLight>();
+        ComponentTypes.Register<SavingHandler>();
+        ComponentTypes.Register<RewardFullAutoShow>();
         ComponentTypes.Register<ApplicationWarningController>();
         SoundFiles.Register();
         WidgetFiles.Register();

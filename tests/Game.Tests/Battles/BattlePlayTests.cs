@@ -112,7 +112,6 @@ public sealed class BattlePlayTests : BattleTest
         Game.BattleScore.Hit = 5;
         var (hits, misses) = (Game.Hit, Game.Miss);
         Game.MissPressButton(0, false);
-        Game.MissPressButton(0, false);
         Assert.Equal((hits - 1, misses + 1), (Game.Hit, Game.Miss));
     }
 

@@ -83,9 +83,7 @@ public sealed class CountedSongTests : SongTest
                 Finish(plan, plan.Note.sizeY);
         pressed.ForEach(Judge);
         foreach (var plan in released.Intersect(held).ToArray())
-            Finish(plan, plan.Held);
-        foreach (var plan in held.Except(pressed))
-            plan.Held = Way(plan);
+            Finish(plan, MathF.Min(Way(plan), plan.Note.sizeY));
         foreach (var plan in coming.Where(plan => !plan.IsOver && Way(plan) > LastChance(plan)))
         {
             plan.IsOver = true;
@@ -193,6 +191,5 @@ public sealed class CountedSongTests : SongTest
         public long Finger;
         public bool IsOver;
         public int Judgement;
-        public float Held;
     }
 }

@@ -76,7 +76,7 @@ public abstract class LaneTest : GameTest
     {
         protected override void OnFrame()
         {
-            if (canTouchedNote)
+            if (canTouchedNote && gameState is GameState.PLAYING or GameState.PAUSE_TUTORIAL)
                 HandleTouch();
         }
     }

@@ -70,6 +70,7 @@ public partial class GameController
             GoOnChangingSpeed();
         GenerateNextNotes(mirror: false);
         MoveBoxesContainer();
+        Moment.GoOn(NoteClock.Time - timeMoving);
         if (musicController?.CheckEndSong() == true)
             EndSong();
     }

@@ -37,7 +37,7 @@ internal sealed class NoteClock(GameController game)
         if (!IsRunning)
             return;
         float music = game.musicController?.GetCurrentTimePlay() ?? 0;
-        Time = music - Math.Max(0, UntilMusic) + game.timeMoving;
+        Time = music - Math.Max(0, UntilMusic) - game.Moment.Back + game.timeMoving;
     }
 
     /// <summary>The music is heard already.</summary>

@@ -45,7 +45,7 @@ public partial class GameController
     private void ForgetNotes()
     {
         generatedNoteCount = boxInScreenCount = passedBoxCount = 0;
-        Fingers.heldBoxObjects.Clear();
+        Presses.heldBoxObjects.Clear();
         spacing.Forget();
     }
 }

@@ -133,10 +133,9 @@ internal class SongOutcome(GameController game)
             return;
         game.World.Preferences.SaveTogether(() =>
         {
-            LocalProgressStore.AddPlayerCoin(coins);
+            Balance.Add(CurrencyType.Coin, coins);
             SongGifts.Grant(game, result);
         });
-        PlayerInfoController.Instance.UpdatePlayerCoin();
     }
 
     public virtual int CoinsFor(SongResult result)

@@ -7,13 +7,10 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>What a missed note costs, and a press where no note is.</summary>
 public partial class GameController
 {
-    /// <summary>The frame of the last wrong press, by lane.</summary>
-    private readonly Dictionary<int, long> wrongPressFrames = [];
-
     /// <summary>Raised without a box.</summary>
     public event BoxEvent? onMissOrWrongTapBox;
 
-    /// <summary>A press on a lane without a note. It is counted once, however many ways it came.</summary>
+    /// <summary>A press on a lane without a note.</summary>
     public virtual void MissPressButton(int lane, bool isSecondLaneSet)
     {
         PlayTouchAnimMiss(lane, isSecondLaneSet);
@@ -22,7 +19,7 @@ public partial class GameController
             || IsSelfPlaying
             || ActiveBoosts.ghostTap
             || LuckyItemManager.ins?.IsNotLoseHpWhenTouchWrong() == true;
-        if (isFree || !IsFirstWrongPress(lane))
+        if (isFree)
             return;
         var tag = lastTouchedBox.OrNone()?.GameObject.Tag ?? "";
         ApplyMissPenalty(lane, (int)Health.LostByWrongPress, tag);
@@ -59,12 +56,5 @@ public partial class GameController
         onMissOrWrongTapBox?.Invoke(null);
         Score.TellStage();
         Combos.isComboInTurnAlive = false;
-    }
-
-    protected bool IsFirstWrongPress(int lane)
-    {
-        bool isFirst = wrongPressFrames.GetValueOrDefault(lane, -1) != Clock.FrameCount;
-        wrongPressFrames[lane] = Clock.FrameCount;
-        return isFirst;
     }
 }
