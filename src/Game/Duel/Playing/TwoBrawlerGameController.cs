@@ -64,8 +64,8 @@ public sealed partial class TwoBrawlerGameController : GameController
     public override IEnumerator SetupTapAreas()
     {
         yield return base.SetupTapAreas();
-        tTapArea!.GameObject.SetActive(true);
-        tTapArea2!.GameObject.SetActive(true);
+        foreach (var area in TapAreas.Both)
+            area.Row!.GameObject.SetActive(true);
     }
 
     /// <summary>Two who want to play wait for no story.</summary>

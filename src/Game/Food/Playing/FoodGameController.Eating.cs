@@ -36,7 +36,7 @@ public sealed partial class FoodGameController
         musicController.Dispose();
         AssignSongToDisk(disk);
         currentDisk = null;
-        tTapArea!.GameObject.SetActive(false);
+        TapAreas.Falling.Row!.GameObject.SetActive(false);
         kitchen.Open();
         World.FreeMemory();
     }

@@ -1,5 +1,6 @@
-using Lanternfall.Game.Notes;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 

@@ -1,7 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -65,7 +63,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
     public override void SetTapAreaLayer()
     {
         base.SetTapAreaLayer();
-        Pads.LayOut(tTapArea!.GameObject);
+        Pads.LayOut(TapAreas.Falling.Row!.GameObject);
     }
 
     internal override bool TurnsToSingers => false;
