@@ -129,7 +129,7 @@ internal sealed class NoteSpawner(GameController game)
             return;
         Spacing.Remember(note, IsPlain(note), box);
         if (box.isMustTouch)
-            game.playerPPSystem.notesSpawned++;
+            game.RankingPoints.Counted.notesSpawned++;
     }
 
     /// <summary>The stage may put something else in the place of a note.</summary>
