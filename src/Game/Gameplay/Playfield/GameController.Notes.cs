@@ -27,7 +27,7 @@ public partial class GameController
     internal virtual bool HasLooseNotes => true;
 
     internal Lanes LanesFor(bool isRising) =>
-        Array.Find(AllLanes, lanes => lanes.IsRising == isRising) ?? AllLanes[0];
+        AllLanes[^1].IsRising == isRising ? AllLanes[^1] : AllLanes[0];
 
     private protected virtual Lanes[] MakeLanes() =>
         [new(isNoteDownToUp, defaulBoxPos, boxsContainer, bottom1Transform)];
