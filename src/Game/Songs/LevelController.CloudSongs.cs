@@ -9,11 +9,8 @@ namespace Lanternfall.Game.Songs;
 /// <summary>Songs that players share. They are in no list: the chosen one is all that is known.</summary>
 public partial class LevelController
 {
-    /// <summary>The chosen song of the cloud, and its chart.</summary>
-    public CloudSong? selectedCloudSong;
-
-    /// <inheritdoc cref="selectedCloudSong"/>
-    public LevelData? cloudSongLevelData;
+    /// <summary>The chart of <see cref="selectedCloudSong"/>.</summary>
+    public LevelData? cloudSongLevelData { get; private set; }
 
     /// <summary>Where it was played last: the name of one of the game's stages, or empty.</summary>
     public string cloudStage = "";
@@ -23,13 +20,17 @@ public partial class LevelController
     /// <returns>False when the chart has nothing to play.</returns>
     public bool StartCloudSong(CloudSong song, GameDifficulty difficulty, string chart)
     {
-        gameDifficultMode = difficulty;
+        var before = start;
+        // The chart is read for the way in which it will be played.
+        start = new SongStart(GameMode.Cloud) { Shared = song, Difficulty = difficulty };
+        isSwapCharacter = false;
         TakeCloudChart(song, chart);
         if (cloudSongLevelData!.boxes.Count == 0)
+        {
+            start = before;
             return false;
-        selectedCloudSong = song;
-        isSwapCharacter = false;
-        StartGame(GameMode.Cloud, "");
+        }
+        StartGame(start);
         return true;
     }
 

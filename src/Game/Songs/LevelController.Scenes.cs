@@ -9,7 +9,7 @@ namespace Lanternfall.Game.Songs;
 public partial class LevelController
 {
     /// <summary>The list of songs has to be made anew when the next scene outside a song begins.</summary>
-    public bool needUpdateListSong;
+    public bool needUpdateListSong { get; private set; }
 
     /// <summary>Whether the list has to be made anew now that this scene begins.</summary>
     public bool CanUpdateListSongInScene(string sceneName) =>

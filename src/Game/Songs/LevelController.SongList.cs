@@ -8,10 +8,10 @@ namespace Lanternfall.Game.Songs;
 public partial class LevelController
 {
     /// <summary>All songs, in the order of their mod packs.</summary>
-    public List<Song> listSongAll = [];
+    public List<Song> listSongAll { get; private set; } = [];
 
     /// <summary>A song is new when it came into the catalogue on this day or later.</summary>
-    public DateTime NewSongCreatedDate;
+    public DateTime NewSongCreatedDate { get; private set; }
 
     /// <summary>Makes this the main catalogue.</summary>
     public void PrepareListSong(SongData catalogue)
@@ -59,6 +59,7 @@ public partial class LevelController
     /// <summary>Takes the songs of the current mode. Who goes on to practise stays with his song.</summary>
     public void UpdateListSong()
     {
+        needUpdateListSong = false;
         var song = GetCurrentSong();
         listSong = gameMode switch
         {
@@ -82,6 +83,7 @@ public partial class LevelController
         int end = text.IndexOf(':');
         if (end < 0)
             return;
+        needUpdateListSong = true;
         var weekId = text[..end];
         var songs = text[(end + 1)..]
             .Split(',')

@@ -1,44 +1,92 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Events;
 
 namespace Lanternfall.Game.Songs;
 
+/// <summary>Where the player is among the songs, and how the present one is played.</summary>
 public partial class LevelController
 {
     private const int LongestTitle = 32;
 
-    public GameMode gameMode;
+    /// <summary>How the present song is played. Others read it under the names below; a new start replaces all of it.</summary>
+    private SongStart start = new(GameMode.FreePlay);
 
-    /// <summary>How a challenge is played.</summary>
-    public GameMode gameModeChallenge;
-    public GameDifficulty gameDifficultMode = GameDifficulty.normal;
-
-    /// <summary>What the player has chosen for all songs. Those with a difficulty of their own leave it alone.</summary>
-    public GameDifficulty usualDifficulty = GameDifficulty.normal;
+    public GameMode gameMode { get; private set; }
 
     /// <summary>The songs of the current mode, in display order.</summary>
-    public List<Song> listSong = [];
+    public List<Song> listSong { get; internal set; } = [];
 
     /// <summary>An index into <see cref="listSong"/>.</summary>
-    public int currentSongId;
+    public int currentSongId { get; internal set; }
 
-    /// <summary>Counted anew in every run.</summary>
-    public int currentWeek;
+    /// <summary>That of the present song, or the one that the player looks at. Counted anew in every run.</summary>
+    public int currentWeek { get; set; }
+
+    /// <summary>The live event whose songs are played; empty outside events.</summary>
+    public string eventId { get; internal set; } = "";
+
+    public EventLeaderboardService eventService { get; } = new();
+
+    /// <summary>What the player has chosen for all songs. Those with a difficulty of their own leave it alone.</summary>
+    public GameDifficulty usualDifficulty { get; private set; } = GameDifficulty.normal;
+
+    public GameDifficulty gameDifficultMode => start.Difficulty ?? usualDifficulty;
 
     /// <summary>Revivals used in the current song.</summary>
-    public int numRevival;
+    public int numRevival { get; private set; }
 
-    /// <summary>On the clock's real time.</summary>
-    public double timeStartLoadGame;
+    /// <summary>When the player asked for the song, on the clock's real time.</summary>
+    public double timeStartLoadGame { get; private set; }
+
+    /// <inheritdoc cref="SongStart.Challenge"/>
+    public GameMode gameModeChallenge => start.Challenge;
 
     /// <summary>The player sings the opponent's part.</summary>
-    public bool isSwapCharacter;
+    public bool isSwapCharacter { get; private set; }
 
-    /// <summary>With two players on one screen.</summary>
-    public bool isSelectPlayer1 = true;
-    public int currentCharacterIndex;
-    public bool isSelectTapArea1 = true;
+    /// <inheritdoc cref="SongStart.IsFirstLower"/>
+    public bool isSelectPlayer1 => start.IsFirstLower;
+
+    /// <inheritdoc cref="SongStart.Singer"/>
+    public int currentCharacterIndex => start.Singer;
+
+    /// <inheritdoc cref="SongStart.PlaysItself"/>
+    public bool isBotPlay => start.PlaysItself;
+
+    /// <inheritdoc cref="SongStart.IsCustomised"/>
+    public bool isCustomSong => start.IsCustomised;
+
+    /// <inheritdoc cref="SongStart.From"/>
+    public int startTimeCustom => start.From;
+
+    /// <inheritdoc cref="SongStart.From"/>
+    public int endTimeCustom => start.To;
+
+    /// <inheritdoc cref="SongStart.OwnMusic"/>
+    public AudioClip? customAudioClip => start.OwnMusic;
+
+    /// <inheritdoc cref="SongStart.OwnTracks"/>
+    public AudioClip? customInstAudioClip => start.OwnTracks?.Music;
+
+    /// <inheritdoc cref="SongStart.OwnTracks"/>
+    public AudioClip? customVoiceAudioClip => start.OwnTracks?.Voice;
+
+    /// <inheritdoc cref="SongStart.Shared"/>
+    public CloudSong? selectedCloudSong => start.Shared;
+
+    /// <inheritdoc cref="SongStart.IsTryWeek"/>
+    public bool IsTryWeek => start.IsTryWeek;
+
+    /// <summary>
+    /// Such a song earns its share of the coins, and counts for nothing else. To the player's own music, it lasts as long as
+    /// that.
+    /// </summary>
+    public bool IsPartOfSong => start is { From: > 0 } or { To: > 0 } or { OwnMusic: not null };
+
+    /// <summary>The name of what is sung: that of the player's file where the music is his own.</summary>
+    public string SongTitle =>
+        start.OwnMusic is { } own ? Shorten(own.Name) : GetCurrentSong()?.songName ?? "";
 
     /// <summary>Where fingers play a song that is sung on its side, from 1 to 4. It is remembered.</summary>
     public int tapAreaControlMode
@@ -50,54 +98,6 @@ public partial class LevelController
             World.Preferences.Save();
         }
     }
-
-    /// <summary>The song plays itself; nothing is stored.</summary>
-    public bool isBotPlay;
-
-    /// <summary>The song is played with options that the player chose for it.</summary>
-    public bool isCustomSong;
-
-    /// <summary>The part of the song that the player chose, in seconds; 0 for what the song itself says.</summary>
-    public int startTimeCustom;
-
-    /// <inheritdoc cref="startTimeCustom"/>
-    public int endTimeCustom;
-
-    /// <summary>
-    /// Such a song earns its share of the coins, and counts for nothing else. To the player's own music, it lasts as long as
-    /// that.
-    /// </summary>
-    public bool IsPartOfSong => startTimeCustom > 0 || endTimeCustom > 0 || customAudioClip != null;
-
-    /// <summary>The player's own music, to play in place of the song's.</summary>
-    public AudioClip? customAudioClip;
-
-    /// <summary>The name of what is sung: that of the player's file where the music is his own.</summary>
-    public string SongTitle =>
-        customAudioClip is { } own ? Shorten(own.Name) : GetCurrentSong()?.songName ?? "";
-
-    /// <summary>The same in two tracks.</summary>
-    public AudioClip? customInstAudioClip;
-
-    /// <inheritdoc cref="customInstAudioClip"/>
-    public AudioClip? customVoiceAudioClip;
-
-    /// <summary>The live event whose songs are played; empty outside events.</summary>
-    public string eventId = "";
-
-    public EventLeaderboardService eventService { get; } = new();
-
-    /// <summary>The stage that was loaded ahead, and the song it belongs to.</summary>
-    public GameObject? mapPreload;
-
-    /// <inheritdoc cref="mapPreload"/>
-    public string mapPreloadId = "";
-
-    /// <summary>The screen that the player was on, as the analytics name it.</summary>
-    public string screenId = "";
-
-    /// <inheritdoc cref="screenId"/>
-    public string screenName = "";
 
     /// <summary>Files are often named by all that is known of their music.</summary>
     private static string Shorten(string name) =>

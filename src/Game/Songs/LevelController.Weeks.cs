@@ -7,10 +7,10 @@ namespace Lanternfall.Game.Songs;
 public partial class LevelController
 {
     /// <summary>One for each week of the list that was there when the catalogue came.</summary>
-    public List<WeekInfo> weeksInfo = [];
+    public List<WeekInfo> weeksInfo { get; private set; } = [];
 
     /// <summary>Belongs to <see cref="weeksInfo"/>, in the same order.</summary>
-    public List<WeekRelationship> listWeekRelationships = [];
+    public List<WeekRelationship> listWeekRelationships { get; private set; } = [];
 
     public List<WeekInfo> GetWeekInfos() =>
         [

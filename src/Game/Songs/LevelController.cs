@@ -33,7 +33,7 @@ public partial class LevelController : Component
         _ = AnalyticsService.Instance;
         PrepareListSong();
         BuildWeekRelationships();
-        gameDifficultMode = usualDifficulty = DefaultDifficulty;
+        ChooseDifficulty(DefaultDifficulty);
         UnlockFirstWeek();
         ConvertHighScoreOldToNew();
         if (RemoteConfig.ins is { } remote)
@@ -46,7 +46,7 @@ public partial class LevelController : Component
     private void OnRemoteConfigLoaded()
     {
         PrepareListSong();
-        gameDifficultMode = usualDifficulty = DefaultDifficulty;
+        ChooseDifficulty(DefaultDifficulty);
         SettingController.ApplySetting();
     }
 }

@@ -33,10 +33,7 @@ public sealed class RunningSongTests : SongTest
     [Fact]
     public void ASongStartedInTheMiddleIsAsItWouldBeThere()
     {
-        var level = new GameObject("level").Add<LevelController>();
-        level.StartGame(GameMode.FreePlay, "comet-for-two");
-        level.startTimeCustom = 71;
-        Driver.Open(SceneController.SCENE_GAME);
+        Driver.Play(new(GameMode.FreePlay, "comet-for-two") { From = 71 });
         Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
         Driver.WaitFor(() => Music > 71.5f, "its music", 5);
 

@@ -37,7 +37,6 @@ internal sealed class PointEventSongUI : SongUI
             );
             return;
         }
-        LevelController.ins!.timeStartLoadGame = Clock.RealTime;
         StartRoutine(EnsureSongAssetsThen(OnSongAssetsReady));
     }
 

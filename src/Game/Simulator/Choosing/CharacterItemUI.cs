@@ -47,11 +47,7 @@ public sealed class CharacterItemUI : Component
 
     public void UnlockCharacter() => RewardedAd.Ask(OnUnlockAdWatched);
 
-    public void ShowCharacterDetail()
-    {
-        LevelController.ins!.currentCharacterIndex = id;
-        CharacterDetailUI.ins?.Show(id, data);
-    }
+    public void ShowCharacterDetail() => CharacterDetailUI.ins?.Show(id, data);
 
     private void OnUnlockAdWatched()
     {

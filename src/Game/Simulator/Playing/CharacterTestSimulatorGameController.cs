@@ -31,7 +31,6 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
             SetupSoundFontCharacter(stage.myPlayer);
         else
             SetupCharacterVoices(song);
-        LevelController.ins!.isSwapCharacter = false;
         yield return SetupTapAreas();
         yield return LoadCustomTouchEffect();
         AddTick(stage);
@@ -40,7 +39,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
         SceneLoading.Instance.EndLoading();
         SceneLoadingIcon.Instance.EndLoading();
         OnStartAnimationFinished();
-        LoadDifficultyConfig(LevelController.ins.gameDifficultMode);
+        LoadDifficultyConfig(LevelController.ins!.gameDifficultMode);
         healthBar!.Reset(stage);
         gameUI!.UpdateScoreInfo();
         isMapLoaded = true;
