@@ -1,5 +1,4 @@
 using Lanternfall.Driving;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
 using SkiaSharp;
 

@@ -83,6 +83,7 @@ public sealed class GameServer : IAsyncDisposable
             time
         );
         app.MapTime(time);
+        app.MapGet(TimeRoutes.Ping, static () => "");
         app.MapCountries();
     }
 

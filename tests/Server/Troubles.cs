@@ -1,3 +1,5 @@
+using Lanternfall.Serving.Routes;
+
 namespace Lanternfall.Serving;
 
 /// <summary>What can become of an answer.</summary>
@@ -32,7 +34,9 @@ public sealed class Troubles
     private bool isLasting;
     private CancellationTokenSource hangingUp = new();
 
-    /// <summary>How many requests have come since the last call of the others. Lines that stay open do not count.</summary>
+    /// <summary>
+    /// How many requests have come since the last call of the others. Lines that stay open and pings do not count.
+    /// </summary>
     public int Count => count;
 
     /// <summary>Something has been told to go wrong, be it over or not.</summary>
@@ -65,6 +69,11 @@ public sealed class Troubles
         if (context.WebSockets.IsWebSocketRequest)
         {
             await KeepOpen(context, next);
+            return;
+        }
+        if (context.Request.Path == TimeRoutes.Ping && !isLasting)
+        {
+            await next(context);
             return;
         }
         int number = Interlocked.Increment(ref count);

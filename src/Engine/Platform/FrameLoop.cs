@@ -15,6 +15,9 @@ internal sealed unsafe class FrameLoop : IDisposable
     /// <summary>In seconds. The system may wake a program so much later than asked.</summary>
     private const double Oversleep = 0.002;
 
+    /// <summary>The preference that keeps how large a buffer the sound needs on this machine.</summary>
+    private const string SoundBuffer = "sound_buffer";
+
     private readonly World world;
     private readonly GameWindow window;
     private readonly InputReader input;
@@ -64,7 +67,7 @@ internal sealed unsafe class FrameLoop : IDisposable
     /// <summary>Opens with the first picture.</summary>
     public void Begin()
     {
-        world.Sound.OpenDevice();
+        world.Sound.OpenDevice(world.Preferences.GetInt(SoundBuffer));
         Turn();
         PlayUnseen();
         Step();
@@ -134,6 +137,8 @@ internal sealed unsafe class FrameLoop : IDisposable
 
     private void FollowScene(Scene loaded)
     {
+        if (world.Sound.EnlargeBuffer() is { } buffer)
+            world.Preferences.SetInt(SoundBuffer, buffer);
         window.Canvas.FreeMemory();
         PictureMemory.Trim();
         // What the scene took to load is no game time.

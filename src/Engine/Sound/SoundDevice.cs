@@ -23,18 +23,21 @@ internal sealed unsafe class SoundDevice : IDisposable
     private readonly float[] block = new float[Mixer.LongestBlock * Mixer.Channels];
     private SDL_AudioStream* stream;
     private byte* name;
-    private int buffer = SmallestBuffer;
     private SoundSupply supply = new();
     private Task<bool?>? wireless;
 
-    private SoundDevice(Mixer mixer)
+    private SoundDevice(Mixer mixer, int buffer)
     {
         this.mixer = mixer;
+        Buffer = Math.Clamp(buffer, SmallestBuffer, LargestBuffer);
         self = GCHandle.Alloc(this);
     }
 
     /// <summary>In seconds, on the clock that also times the mixed blocks.</summary>
     public static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
+
+    /// <summary>In frames.</summary>
+    public int Buffer { get; private set; }
 
     /// <summary>Seconds from the mix to the speakers: one buffer of the device, the only part that the system tells.</summary>
     public double Latency { get; private set; }
@@ -44,14 +47,14 @@ internal sealed unsafe class SoundDevice : IDisposable
         wireless is { IsCompletedSuccessfully: true } answer ? answer.Result : null;
 
     /// <summary>It runs dry again and again, and there is a larger buffer to try.</summary>
-    public bool WantsLargerBuffer => supply.IsShort && buffer < LargestBuffer;
+    public bool WantsLargerBuffer => supply.IsShort && Buffer < LargestBuffer;
 
     /// <summary>Gives none, with a line in the log, on a machine without sound.</summary>
-    public static SoundDevice? Open(Mixer mixer)
+    public static SoundDevice? Open(Mixer mixer, int buffer)
     {
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
-            var device = new SoundDevice(mixer);
+            var device = new SoundDevice(mixer, buffer);
             if (device.Start())
                 return device;
             device.Dispose();
@@ -64,7 +67,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     public bool EnlargeBuffer()
     {
         SDL_DestroyAudioStream(stream);
-        buffer *= 2;
+        Buffer *= 2;
         supply = new SoundSupply();
         name = null;
         return Start();
@@ -106,7 +109,7 @@ internal sealed unsafe class SoundDevice : IDisposable
 
     private bool Start()
     {
-        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, $"{buffer}");
+        SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, $"{Buffer}");
         var format = Mixer.Format;
         stream = SDL_OpenAudioDeviceStream(
             SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK,

@@ -13,7 +13,7 @@ internal sealed class SoundSupply
     private int gaps;
 
     /// <summary>Its buffer is too small for this machine.</summary>
-    public bool IsShort => gaps >= MostGaps;
+    public bool IsShort { get; private set; }
 
     /// <summary>To be called when the device stands still.</summary>
     public void Rest() => lastCall = double.PositiveInfinity;
@@ -25,6 +25,7 @@ internal sealed class SoundSupply
         {
             gaps = now - lastGap > Forgotten ? 1 : gaps + 1;
             lastGap = now;
+            IsShort |= gaps >= MostGaps;
         }
         lastCall = now;
     }

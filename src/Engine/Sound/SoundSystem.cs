@@ -59,11 +59,12 @@ public sealed class SoundSystem : IDisposable
     /// Plays on the player's default output from now on. On a machine without one it changes nothing and may be tried
     /// again when a device appears.
     /// </summary>
-    public void OpenDevice()
+    /// <param name="buffer">What <see cref="EnlargeBuffer"/> has found that this machine needs.</param>
+    public void OpenDevice(int buffer = 0)
     {
         if (device is not null)
             return;
-        device = SoundDevice.Open(mixer);
+        device = SoundDevice.Open(mixer, buffer);
         mixer.Rest();
         mixedSamples = 0;
     }
@@ -77,10 +78,24 @@ public sealed class SoundSystem : IDisposable
         if (device is null)
             Read(elapsed);
         Follow(device is null ? (double)frames / Mixer.SampleRate : SoundDevice.Now);
-        if (device is { WantsLargerBuffer: true })
-            EnlargeBuffer(device);
         if (device is not null && device.HasChanged())
             DeviceChanged?.Invoke();
+    }
+
+    /// <summary>
+    /// Takes twice the buffer if the device often ran dry. That may silence it for seconds: to be called when nothing is played
+    /// in time with the sound.
+    /// </summary>
+    /// <returns>The new size in frames; none when it stays as it was.</returns>
+    public int? EnlargeBuffer()
+    {
+        if (device is not { WantsLargerBuffer: true })
+            return null;
+        // Without an output the frames keep the time. It is not disposed: SDL would free what the voices hold.
+        if (!device.EnlargeBuffer())
+            device = null;
+        mixer.Rest();
+        return device?.Buffer;
     }
 
     /// <summary>
@@ -110,14 +125,6 @@ public sealed class SoundSystem : IDisposable
     {
         if (!playing.Contains(source))
             playing.Add(source);
-    }
-
-    private void EnlargeBuffer(SoundDevice dry)
-    {
-        // Without an output the frames keep the time. It is not disposed: SDL would free what the voices hold.
-        if (!dry.EnlargeBuffer())
-            device = null;
-        mixer.Rest();
     }
 
     private void Read(double elapsed)

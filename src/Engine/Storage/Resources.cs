@@ -26,7 +26,10 @@ public sealed class Resources
     public Resources(string content)
     {
         folders = [new ResourceFolder(content)];
-        Register([".txt", ".json", ".lua", ".bytes"], file => new TextAsset(file.ReadBytes()));
+        Register(
+            [".txt", ".json", ".lua", ".bytes", ".xml"],
+            file => new TextAsset(file.ReadBytes())
+        );
     }
 
     /// <summary>

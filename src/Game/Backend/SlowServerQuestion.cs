@@ -1,4 +1,5 @@
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Backend;
 

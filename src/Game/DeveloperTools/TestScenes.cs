@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -24,6 +25,9 @@ public static class TestScenes
         new("TestCharacters", BuildChecks),
         new("TestPoses", BuildPoses),
         new("TestGacha", BuildGacha),
+        new("TestChat", BuildChat),
+        new("TestSounds", BuildSounds),
+        new("ChartEditor", BuildEditor),
     ];
 
     public static void Define(SceneDirector scenes) => Array.ForEach(All, scenes.Define);
@@ -122,6 +126,57 @@ public static class TestScenes
                 testButton = button.At(Anchor.Middle),
             }
         );
+    }
+
+    private static void BuildChat(Scene scene)
+    {
+        var screen = AddScreen("T writes, C clears");
+        var chat = new GameObject("chat").Add<ChatOverlay>();
+        screen.Add(new ChatOverlayExample { chatSystem = chat });
+        foreach (var side in Enum.GetValues<ChatHorizontalAlignment>())
+            screen
+                .AddButton(side.ToString(), new(ButtonWidth, Space.Button), Skin.Violet)
+                .At(Anchor.Top, 0, 130 + 90 * (int)side)
+                .Clicked.Bind(() => chat.SetHorizontalAlignment(side, margin: 20));
+    }
+
+    private static void BuildSounds(Scene scene)
+    {
+        var screen = AddScreen("Sounds");
+        var setting = new Frame.Setting { settingName = "Sound" };
+        var sound = screen.AddButton("Music", new(300, Space.Button), Skin.Violet);
+        sound.At(Anchor.Middle, 0, 60).GameObject.Add(setting);
+        sound.Clicked.Bind(setting.ChangeSetting);
+        screen
+            .AddButton("Effects", new(300, Space.Button), Skin.Amber)
+            .At(Anchor.Middle, 0, -60)
+            .Clicked.Bind(static () => SoundManager.Instance.BitSound());
+    }
+
+    /// <summary>The controls that act so far; the editor itself is still to be written.</summary>
+    private static void BuildEditor(Scene scene)
+    {
+        var screen = AddScreen("Chart editor");
+        var events = screen.AddDropDown(
+            Space.Width,
+            ChartEditorState.defaultEvents.Select(one => one[0] == "" ? "-" : one[0])
+        );
+        var meaning = screen
+            .AddParagraph("", TextStyle.Caption, Space.Width)
+            .At(Anchor.Top, 0, 200);
+        events.At(Anchor.Top, 0, 130).Changed.Bind(Explain);
+        Explain(0);
+        screen.Add(
+            new ChartEditorState
+            {
+                eventDropDown = events,
+                eventDescriptionText = meaning,
+                playbackSlider = screen.AddSlider(Space.Width).At(Anchor.Middle),
+                mouseSnapToggle = screen.AddSwitch().At(Anchor.Middle, 0, -80),
+            }
+        );
+
+        void Explain(int number) => meaning.Text = ChartEditorState.defaultEvents[number][1];
     }
 
     private static GameObject AddScreen(string title)

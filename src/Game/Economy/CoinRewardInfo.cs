@@ -4,6 +4,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy;

@@ -2,7 +2,6 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Events;
 

@@ -1,4 +1,4 @@
-using Lanternfall.Game.Profile;
+using Lanternfall.Engine;
 
 namespace Lanternfall.Game.Frame;
 
@@ -10,21 +10,26 @@ public static class DebugLog
 {
     private const string Prefix = "[DEBUG] ";
 
+    static DebugLog() => ProcessState.OnReset(() => IsOn = false);
+
+    /// <summary>Debug mode: switched on in the settings, never stored.</summary>
+    public static bool IsOn { get; set; }
+
     public static void Log(object? message)
     {
-        if (LocalProgressStore.isDebugMode)
+        if (IsOn)
             Engine.Log.Info(Prefix + message);
     }
 
     public static void LogWarning(object? message)
     {
-        if (LocalProgressStore.isDebugMode)
+        if (IsOn)
             Engine.Log.Warning(Prefix + message);
     }
 
     public static void LogError(object? message)
     {
-        if (LocalProgressStore.isDebugMode)
+        if (IsOn)
             Engine.Log.Error(Prefix + message);
     }
 }

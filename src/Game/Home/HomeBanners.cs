@@ -3,7 +3,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Home;

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Notes;
 

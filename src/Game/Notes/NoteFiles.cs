@@ -14,7 +14,9 @@ public static class NoteFiles
         resources.RegisterRecord<HealingSkill>();
         resources.RegisterRecord<IncreaseCoinSkill>();
         ComponentTypes.Register<BoxBase>();
+        ComponentTypes.Register<BattleBoxBase>();
         ComponentTypes.Register<TapAreaController>();
+        ComponentTypes.Register<TapAreaGroupButton>();
         ComponentTypes.Register<TouchEffect>();
         ComponentTypes.Register<TextScoreBonusEffect>();
         ComponentTypes.Register<ComboTextEffect>();

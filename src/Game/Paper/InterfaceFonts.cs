@@ -13,8 +13,9 @@ public static class InterfaceFonts
     /// <summary>The name by which the game's older parts ask for the text font.</summary>
     private const string TextFontName = "Arial.ttf";
 
+    /// <summary>By the content that they come from, too.</summary>
     [Cache]
-    private static readonly Dictionary<Letters, Face> Faces = [];
+    private static readonly Dictionary<(string, Letters), Face> Faces = [];
 
     /// <summary>Fat letters. Those of the text are the world's own font.</summary>
     public static Font Title { get; } = new() { Name = "Title" };
@@ -57,8 +58,9 @@ public static class InterfaceFonts
 
     private static Face FaceOf(Letters letters)
     {
-        if (!Faces.TryGetValue(letters, out var face))
-            Faces[letters] = face = new Face(
+        var key = (Fonts.Content, letters);
+        if (!Faces.TryGetValue(key, out var face))
+            Faces[key] = face = new Face(
                 Path.Combine(Fonts.Content, "fonts", letters.File),
                 letters.Scale,
                 letters.Thicken

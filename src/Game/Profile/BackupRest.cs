@@ -66,6 +66,7 @@ internal static class BackupRest
         "singer_name_",
         "song_info_",
         "song_name_",
+        "sound_buffer",
         "timeNoteDelay",
     ];
 

@@ -1,3 +1,5 @@
+using Lanternfall.Game.Paper;
+
 namespace Lanternfall.Game.Profile;
 
 /// <summary>Every frame that there is.</summary>
@@ -5,7 +7,7 @@ public sealed class ListFrameDataMaster
 {
     public const string Path = "framesdata/ListFrameDataMaster";
     public const string DEFAULT_FRAME_ID = "default";
-    public const string VIP_FRAME_ID = "vip-ticket";
+    public const string VIP_FRAME_ID = AvatarFrame.TicketId;
 
     public List<FrameDataMaster> listFrameDataMaster = [];
 

@@ -1,12 +1,10 @@
-using System.Globalization;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile;
 
 /// <summary>What the settings screen's debug controls write. Remote values always apply, whatever they say.</summary>
 public static partial class LocalProgressStore
 {
-    private const string OffsetKey = "debug-offset-time";
-
     public static bool IsEnableRemoteConfig() => true;
 
     public static void SetEnableRemoteConfig(int value) =>
@@ -34,12 +32,8 @@ public static partial class LocalProgressStore
 
     public static string GetDebugSongDataBackupUrl() => "";
 
-    /// <summary>How far debug mode shifts the clock.</summary>
-    public static TimeSpan GetDebugOffsetTime() =>
-        long.TryParse(Preferences.GetText(OffsetKey), CultureInfo.InvariantCulture, out long ticks)
-            ? new TimeSpan(ticks)
-            : TimeSpan.Zero;
+    public static TimeSpan GetDebugOffsetTime() => GameTimeUtils.DebugOffset;
 
     /// <param name="ticks">A signed number of 100 ns, or empty for none.</param>
-    public static void SetDebugOffsetTime(string ticks) => Preferences.SetText(OffsetKey, ticks);
+    public static void SetDebugOffsetTime(string ticks) => GameTimeUtils.DebugOffsetTicks = ticks;
 }

@@ -7,8 +7,11 @@ public static partial class LocalProgressStore
 {
     private static string? gunId;
 
-    /// <summary>Switched on in the settings, never stored.</summary>
-    public static bool isDebugMode;
+    public static bool isDebugMode
+    {
+        get => DebugLog.IsOn;
+        set => DebugLog.IsOn = value;
+    }
 
     /// <summary>Until the first scene has taken the steps that it takes once a run.</summary>
     public static bool isFirstHomeVisit = true;
@@ -36,7 +39,6 @@ public static partial class LocalProgressStore
 
     private static void ResetRun()
     {
-        isDebugMode = false;
         isFirstHomeVisit = true;
         isTutorialGame = false;
         isFreeRevivalOffered = false;

@@ -2,6 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Profile;
 

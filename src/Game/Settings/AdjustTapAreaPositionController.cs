@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Hud;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Settings;
 

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Settings;
 
@@ -96,7 +97,7 @@ public sealed partial class SettingController
             game.LoadNoteTimeDelayConfig();
             game.RecomputeTravelTime();
             game.gameUI?.ApplySetting();
-            game.UpdateMapSize();
+            game.StageSize.UpdateMapSize();
         }
         ReportDelay();
     }

@@ -1,4 +1,3 @@
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Songs;

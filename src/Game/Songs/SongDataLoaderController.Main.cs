@@ -2,6 +2,7 @@ using System.Globalization;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Songs;

@@ -17,9 +17,6 @@ public partial class MapData
     /// <inheritdoc cref="listStartAnimation"/>
     public List<GameObject> listLoseAnimation = [];
 
-    /// <summary>What moves on the beat, besides the characters.</summary>
-    public List<GameObject> listTick = [];
-
     public GameObject? tapArea;
     public GameObject? perfectArea;
     public GameObject? shortNote;

@@ -3,9 +3,11 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Food;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.TilesHop;
 using Lanternfall.Game.Town;
@@ -20,12 +22,14 @@ public static class StageFiles
     {
         resources.RegisterRecord<ColorKeyframe>();
         resources.RegisterRecord<CharacterConfig>();
+        resources.RegisterRecord<AnimatorImporter>();
         resources.RegisterRecord<Food.Food>();
         ComponentTypes.Register<MapData>();
         ComponentTypes.Register<AllModLoader>();
         ComponentTypes.Register<IntroData>();
         ComponentTypes.Register<DataEventHandler>();
         ComponentTypes.Register<Character>();
+        ComponentTypes.Register<CharacterDialog>();
         ComponentTypes.Register<SkeletalCharacter>();
         ComponentTypes.Register<CharacterGif>();
         ComponentTypes.Register<MainAnimation>();
@@ -60,12 +64,13 @@ public static class StageFiles
         ComponentTypes.Register<WorldObjectPositionController>();
         ComponentTypes.Register<UIToWorld>();
         ComponentTypes.Register<FitLeftPointToScreen>();
+        ComponentTypes.Register<AutoSetSortingOrderLayer>();
         ComponentTypes.Register<PlayerMoveController>();
         ComponentTypes.Register<ColliderDetector>();
         ComponentTypes.Register<UIColliderDetector>();
         ComponentTypes.Register<GameCounter>(RememberedName.Weight);
         ComponentTypes.Register<ObjectEnableByGameModeCondition>();
-        ComponentTypes.Register<ObjectEnableByPlayerPref>();
+        ComponentTypes.Register<ObjectEnableByPlayerPref>(RememberedName.Weight);
         ComponentTypes.Register<ObjectEnableByMultiGameConfig>();
         ComponentTypes.Register<ObjectEnableByScreenOrientation>();
         ComponentTypes.Register<ObjectEnableByTestBuildCondition>();
@@ -75,10 +80,12 @@ public static class StageFiles
         ComponentTypes.Register<ObjectDisplayController>();
         ComponentTypes.Register<HideOnDisable>();
         ComponentTypes.Register<PlayOnEnable>();
+        ComponentTypes.Register<AutoSetMainCamera>();
         ComponentTypes.Register<VideoPlayer>();
         ComponentTypes.Register<TextGameController>();
         ComponentTypes.Register<RestTrigger>();
         ComponentTypes.Register<TownLight>();
+        ComponentTypes.Register<ApplicationWarningController>();
         SoundFiles.Register();
         WidgetFiles.Register();
     }

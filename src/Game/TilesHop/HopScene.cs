@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Achievements;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.TilesHop;
 

@@ -61,10 +61,8 @@ internal sealed class NightTown : Component, ISurroundings
     public static void Follow(BPMTick music) =>
         music.Add((music.World.Screen.Surroundings as NightTown)?.GameObject);
 
-    /// <summary>Something darkens the scenes in this frame, so strongly from 0 to 1.</summary>
     public void Darken(float strength) => wantedDarkness = MathF.Max(wantedDarkness, strength);
 
-    /// <summary>In this frame the town comes before a scene that has all of the window, so strongly from 0 to 1.</summary>
     public void Cover(float strength) => wantedCover = MathF.Max(wantedCover, strength);
 
     public void Draw(SKCanvas canvas)

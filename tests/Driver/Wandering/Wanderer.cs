@@ -4,8 +4,8 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Driving.Wandering;

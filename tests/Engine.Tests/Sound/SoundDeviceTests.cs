@@ -32,24 +32,31 @@ public sealed class SoundDeviceTests : IDisposable
     }
 
     [Fact]
-    public void TakesALargerBufferWhenTheSmallOneRunsDry()
+    public void TakesALargerBufferWhenTheSmallOneRanDryAndTheMusicCanWait()
     {
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
         world.Sound.OpenDevice();
         double latency = world.Sound.Latency;
         Assert.Equal(256 / 48000.0, latency, 0.0001);
         source.Play();
-        while (world.Sound.Latency == latency)
+        int? buffer;
+        while ((buffer = world.Sound.EnlargeBuffer()) == null)
         {
             // Nothing is mixed meanwhile.
             using (world.Sound.Together())
                 Thread.Sleep(TimeSpan.FromSeconds(4 * latency));
             world.RunFrame(0.01);
+            Assert.Equal(latency, world.Sound.Latency);
         }
         Assert.Equal(2 * latency, world.Sound.Latency, 0.0001);
         double before = source.Time;
         while (source.Time == before)
             world.RunFrame(0.01);
+
+        world.Close();
+        using var next = new SoundSystem();
+        next.OpenDevice(buffer.Value);
+        Assert.Equal(2 * latency, next.Latency, 0.0001);
     }
 
     [Fact]

@@ -16,12 +16,19 @@ public sealed class SoundSupplyTests
         var supply = new SoundSupply();
         double now = 100;
         for (int time = 0; time < times; time++)
+            KeepWaiting(apart);
+        supply.Ask(now, Buffer);
+        Assert.Equal(isShort, supply.IsShort);
+        // What it has found, it keeps until somebody asks.
+        KeepWaiting(60);
+        supply.Ask(now, Buffer);
+        Assert.Equal(isShort, supply.IsShort);
+
+        void KeepWaiting(double after)
         {
-            for (double end = now + apart; now < end; now += Buffer)
+            for (double end = now + after; now < end; now += Buffer)
                 supply.Ask(now, Buffer);
             now += 2 * Buffer;
         }
-        supply.Ask(now, Buffer);
-        Assert.Equal(isShort, supply.IsShort);
     }
 }

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Audio;
 

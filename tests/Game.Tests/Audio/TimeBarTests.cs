@@ -2,8 +2,8 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Audio;
 

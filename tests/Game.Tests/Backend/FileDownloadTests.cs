@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Backend;

@@ -6,6 +6,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 using Lanternfall.Game.Tests.Gameplay;
 
 namespace Lanternfall.Game.Tests.Battles;

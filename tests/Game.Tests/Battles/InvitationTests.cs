@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Battles;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Songs;
 

@@ -2,10 +2,10 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Battles;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Battles;
 

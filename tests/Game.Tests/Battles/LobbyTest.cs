@@ -4,6 +4,7 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Selection;
 
 namespace Lanternfall.Game.Tests.Battles;

@@ -2,6 +2,7 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 

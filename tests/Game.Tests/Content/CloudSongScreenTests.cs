@@ -1,8 +1,10 @@
 using Lanternfall.Driving;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Content;

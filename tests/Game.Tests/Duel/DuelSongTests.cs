@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Game.Duel;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Gameplay;
 

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Economy;
 

@@ -22,8 +22,7 @@ public sealed class CameraZoomTests : StageTest
         stage = game.mapData!.Transform;
         game.mainCamera = new GameObject("main").Add<Camera>();
         game.mapCamera = camera = new GameObject("map").Add(new Camera { size = 6 });
-        game.baseCameraSize = game.cameraSize = 6;
-        game.baseMapScale = 1;
+        game.StageCamera.Rest(6);
         display = new GameObject("display").Transform;
         game.gameUI = new GameObject("ui").Add(new GameUI { hudContainer = display });
     }

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -22,8 +23,7 @@ public sealed class ChartEventTests : StageTest
         stage.opPlayer = Cast("baron");
         game = StartSong(stage);
         game.mapCamera = new GameObject("map").Add(new Camera { size = 6 });
-        game.baseCameraSize = game.cameraSize = 6;
-        game.baseMapScale = 1;
+        game.StageCamera.Rest(6);
         game.musicController!.timePerBeat = 0.5f;
     }
 
@@ -33,7 +33,8 @@ public sealed class ChartEventTests : StageTest
         game.HandleEvent(Event(EventTriggerType.Add_Camera_Zoom));
         Assert.Equal(6 * (1 - 0.015f), game.mapCamera!.size, 0.0001f);
         game.HandleEvent(Event(EventTriggerType.Add_Map_Zoom, "none"));
-        Assert.Equal(1 + 0.015f - 0.03f / 1.03f, game.mapZoom, 0.0001f);
+        Play(30);
+        Assert.Equal(1 + 0.015f - 0.03f / 1.03f, stage.Transform.LocalScale.X, 0.0001f);
         game.HandleEvent(Event(EventTriggerType.Set_Cam_Zoom, "2", "0"));
         Assert.Equal(3, game.mapCamera.size);
     }
@@ -92,6 +93,13 @@ public sealed class ChartEventTests : StageTest
         Assert.Equal("<Nell> line 3", labels[0].Text);
         Assert.Equal(5, labels.Count);
         Assert.True(labels[0].Transform.Position.Y > labels[4].Transform.Position.Y);
+
+        float left = labels[4].Transform.Position.X;
+        ChatOverlay.Instance!.SetHorizontalAlignment(ChatHorizontalAlignment.Right, 20);
+        ChatOverlay.Instance.SetChatDisplayArea(300, 400, 3);
+        Play(15);
+        Assert.True(labels[4].Transform.Position.X > left);
+        Assert.Equal(3, World.FindAll<Label>().Count);
         Play(200);
         Assert.Empty(World.FindAll<Label>());
     }
@@ -106,7 +114,7 @@ public sealed class ChartEventTests : StageTest
         game.HandleEvent(flash);
         SettingController.IsShowNoteSplash = false;
         game.HandleEvent(flash);
-        Assert.Equal((1, 3), (flashes, game.cameraSize));
+        Assert.Equal((1, 3), (flashes, game.StageCamera.cameraSize));
     }
 
     private static NoteEventItem Event(

@@ -1,8 +1,11 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -40,7 +43,7 @@ public sealed class RunningSongTests : SongTest
         Assert.Equal("lustre", Game.mapData!.opPlayer!.GameObject.Name, ignoreCase: true);
         Assert.Equal("wick", Game.mapData.myPlayer!.GameObject.Name, ignoreCase: true);
         Assert.Equal(Game.GetStartSpeed() * 1.15f, Game.boxSpeed, 0.01f);
-        Assert.Equal(Game.baseCameraSize, Game.cameraSize, 0.01f);
+        Assert.Equal(Game.StageCamera.baseCameraSize, Game.StageCamera.cameraSize, 0.01f);
     }
 
     [Fact]
@@ -115,12 +118,12 @@ public sealed class RunningSongTests : SongTest
         float height = HeightOfSinger();
         var flame = new GameObject("flame", Game.tTapArea!.GameObject);
         Game.SetCameraZoom(2, 0);
-        Game.SetMainCamZoom46(Game.mainCameraSize * 0.8f, 0);
+        Game.SetMainCamZoom46(Game.LaneCamera.mainCameraSize * 0.8f, 0);
         Driver.World.Renderer.ScreenSize = new(720, 960);
         Driver.Wait(0.1);
         Assert.Equal(height, HeightOfSinger(), 0.3f);
-        Assert.Equal(Game.baseCameraSize / 2, Game.cameraSize, 0.001f);
-        Assert.Equal(Game.mainCameraSize * 0.8f, Game.mainCamera.size, 0.001f);
+        Assert.Equal(Game.StageCamera.baseCameraSize / 2, Game.StageCamera.cameraSize, 0.001f);
+        Assert.Equal(Game.LaneCamera.mainCameraSize * 0.8f, Game.mainCamera.size, 0.001f);
 
         int parts = Game.tTapArea.GameObject.Children.Count;
         Game.ChangeTapArea(Game.gDefaultTapArea);
@@ -156,7 +159,7 @@ public sealed class RunningSongTests : SongTest
     private static float HeightOfSinger()
     {
         float way = Game.mapData!.myPlayer!.Transform.Position.Y;
-        return (way - Game.mapCamera!.Transform.Position.Y) / Game.baseCameraSize;
+        return (way - Game.mapCamera!.Transform.Position.Y) / Game.StageCamera.baseCameraSize;
     }
 
     [Fact]

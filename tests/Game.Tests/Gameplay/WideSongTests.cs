@@ -6,6 +6,7 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Online;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -82,7 +83,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     {
         SkipLesson();
         Start();
-        var usual = (Game.mapCameraStartPosition, Game.baseCameraSize);
+        var usual = (Game.StageCamera.mapCameraStartPosition, Game.StageCamera.baseCameraSize);
 
         Driver.Play("marrowbeat", GameDifficulty.normal, GameMode.StoryMode);
         for (int i = 0; i < 100 && !Game.isMapLoaded; i++)
@@ -92,7 +93,10 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         }
         Driver.Press(Key.Escape, 0.05);
         Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
-        Assert.Equal(usual, (Game.mapCameraStartPosition, Game.baseCameraSize));
+        Assert.Equal(
+            usual,
+            (Game.StageCamera.mapCameraStartPosition, Game.StageCamera.baseCameraSize)
+        );
     }
 
     /// <summary>How the player taps other songs means nothing there.</summary>

@@ -1,6 +1,5 @@
 using Lanternfall.Driving;
 using Lanternfall.Engine.Input;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 

@@ -4,6 +4,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Notes;
 

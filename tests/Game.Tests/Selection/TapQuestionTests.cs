@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Selection;
 

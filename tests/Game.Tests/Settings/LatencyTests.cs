@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Tests.Sound;
 using Lanternfall.Game.Audio;
@@ -87,15 +88,16 @@ public sealed class LatencyTests : GameTest
     }
 
     [Theory]
-    [InlineData(1.5, "120ms")]
-    [InlineData(3.3, "-80ms")]
-    public void ATapTellsHowFarItWasFromTheClick(double time, string shown)
+    [InlineData(1.5, 0, "120ms")]
+    [InlineData(3.3, 0, "-80ms")]
+    [InlineData(1.5, 0.05, "70ms")]
+    public void ATapTellsHowFarItWasFromTheClick(double time, double age, string shown)
     {
         var screen = LatencyClickScreen.Build(SettingController.ins!);
         screen.GameObject.SetActive(true);
-        for (int i = 0; i < time * 50; i++)
-            Play();
-        screen.OnClickButtonTouchNote();
+        Play((int)Math.Round(time * 50) - 1);
+        World.Input.Keys.Report(Key.Space, isDown: true, World.Clock.RealTime + 0.02 - age);
+        Play();
         Assert.Equal(shown, screen.offsetTimeTouchText.Text);
         Assert.Equal("0ms", screen.offsetTimeText.Text);
     }

@@ -20,7 +20,7 @@ public sealed class AnimationToolTests : StageTest
     {
         game = StartSong(new GameObject("stage").Add(new MapData { opPlayer = Cast("baron") }));
         game.mapCamera = new GameObject("camera").Add(new Camera { size = 6 });
-        game.baseCameraSize = game.cameraSize = 6;
+        game.StageCamera.Rest(6);
         game.healthBar = new GameObject("health").Add(
             new HealthBar { MAX_HEALTH = 100, currentHealth = 40 }
         );
@@ -36,7 +36,7 @@ public sealed class AnimationToolTests : StageTest
     public void ZoomsByTextsThatMayLackFields(string text, float size)
     {
         Call("SetCameraZoom", "text", $"\"{text}\"");
-        Assert.Equal(size, game.cameraSize);
+        Assert.Equal(size, game.StageCamera.cameraSize);
     }
 
     [Theory]

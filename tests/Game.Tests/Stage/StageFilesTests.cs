@@ -15,7 +15,7 @@ public sealed class StageFilesTests : GameTest
     private StageFilesTests(DirectoryInfo content)
         : base(new WorldOptions { Seed = 1, Content = content.FullName }) => this.content = content;
 
-    /// <summary>A tap counts, shakes the camera and takes the hint away for good.</summary>
+    /// <summary>A tap counts, shakes the camera, opens what it may and takes the hint away for good.</summary>
     [Fact]
     public void AStageOfAFileCountsShakesAndTurns()
     {
@@ -28,6 +28,16 @@ public sealed class StageFilesTests : GameTest
         stage.Get<OnTapSprite>()!.onTap.Raise();
         Assert.Equal(2, stage.Find("counter")!.Get<GameCounter>()!.currentCount);
         Assert.Equal(0.5f, CameraShake.Instance!.shakeDuration);
+        Assert.Equal(
+            (true, false, true, false),
+            (
+                stage.Find("keys/left")!.IsActive,
+                stage.Find("keys/right")!.IsActive,
+                stage.Find("gift")!.IsActive,
+                stage.Find("sign")!.IsActive
+            )
+        );
+        Assert.Equal("", World.Preferences.GetText("PlayerCoin"));
         var next = template.Copy();
         Play(2);
         Assert.Equal((false, false), (stage.Find("hint")!.IsActive, next.Find("hint")!.IsActive));
@@ -43,11 +53,24 @@ public sealed class StageFilesTests : GameTest
               "components": [{ "type": "OnTapSprite", "onTap": [
                 { "on": "counter", "name": "Count", "number": 2 },
                 { "on": "hint", "name": "Click" },
-                { "on": "shake", "name": "Shake", "number": 0.5 }
+                { "on": "shake", "name": "Shake", "number": 0.5 },
+                { "on": "keys", "name": "SetGroupLeftActive", "integer": 1 },
+                { "on": "wish", "name": "SetEnable", "integer": 1 },
+                { "on": "wish", "name": "UpdateObjectEnable" },
+                { "on": "sign", "name": "Hide" }
               ] }],
               "children": [
                 { "name": "counter", "components": [{ "type": "GameCounter", "maxCount": 9 }] },
                 { "name": "hint", "components": [{ "type": "OneTimeClick" }] },
+                { "name": "keys", "components": [
+                  { "type": "TapAreaGroupButton", "groupButtonLeft": "keys/left", "groupButtonRight": "keys/right" }
+                ], "children": [{ "name": "left" }, { "name": "right" }] },
+                { "name": "wish", "components": [
+                  { "type": "ObjectEnableByPlayerPref", "key": "PlayerCoin", "value": "999" },
+                  { "type": "ObjectEnableManager", "objectEnables": ["wish"], "listObject": ["gift"] }
+                ] },
+                { "name": "gift" },
+                { "name": "sign", "components": [{ "type": "ObjectDisplayController" }] },
                 { "name": "shake", "components": [{ "type": "CameraShake" }] },
                 { "name": "wheel", "components": [{ "type": "RotationLoop", "timePerLoop": 4 }] },
                 { "name": "clock", "components": [{ "type": "Label" }, { "type": "TimeCountDown", "time": 5 }] }

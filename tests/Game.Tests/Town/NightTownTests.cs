@@ -1,5 +1,6 @@
 using Lanternfall.Driving;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using SkiaSharp;
 

@@ -4,6 +4,9 @@ namespace Lanternfall.Serving.Routes;
 
 internal static class TimeRoutes
 {
+    /// <summary>Games ask now and then whether anybody is there.</summary>
+    public const string Ping = "/ping";
+
     public static void MapTime(this WebApplication app, TimeProvider time) =>
         app.MapGet(
             "/time/now",

@@ -10,6 +10,10 @@ namespace Lanternfall.Game.Backend;
 /// </summary>
 public sealed class ApplicationMonoServer : Component
 {
+    /// <summary>In seconds.</summary>
+    private const float BetweenPings = 30;
+    private const int SilencesInARow = 3;
+
     private static ApplicationMonoServer? instance;
 
     private IApplicationServer? server;
@@ -44,6 +48,7 @@ public sealed class ApplicationMonoServer : Component
         instance = this;
         GameObject.KeepAcrossScenes();
         World.Scenes.ActiveChanged += OnSceneChanged;
+        WatchConnection();
     }
 
     /// <summary>The others learn that the player is there as soon as there is a server.</summary>
@@ -59,6 +64,20 @@ public sealed class ApplicationMonoServer : Component
     {
         World.Scenes.ActiveChanged -= OnSceneChanged;
         (server as IDisposable)?.Dispose();
+    }
+
+    private void WatchConnection()
+    {
+        if (LocalSettings.GetAddress("PING_URL", "/ping") is { Length: > 0 } address)
+            GameObject.Add(
+                new NetworkConnectionStatus
+                {
+                    checkNetworkURL = address,
+                    checkNetworkTime = BetweenPings,
+                    checkNetworkCount = SilencesInARow,
+                    activeOnEnable = true,
+                }
+            );
     }
 
     /// <summary>Who listened in the old scene is not told any more.</summary>

@@ -4,10 +4,10 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Battles;
 

@@ -4,6 +4,8 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Battles;
 

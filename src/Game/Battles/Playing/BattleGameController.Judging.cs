@@ -1,8 +1,8 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Battles;
 

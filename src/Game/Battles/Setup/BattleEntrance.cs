@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Battles;

@@ -2,6 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Cosmetics;
 

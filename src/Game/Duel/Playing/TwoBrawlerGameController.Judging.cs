@@ -1,7 +1,8 @@
 using System.Globalization;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Duel;
 

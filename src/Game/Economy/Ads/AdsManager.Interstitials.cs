@@ -1,4 +1,5 @@
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Economy;

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Economy;
 

@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Events;

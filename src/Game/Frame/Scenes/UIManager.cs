@@ -5,12 +5,19 @@ using Lanternfall.Engine.Scenes;
 namespace Lanternfall.Game.Frame;
 
 /// <summary>Leads from the menu of a side game into the game.</summary>
-public sealed class UIManager : Singleton<UIManager>
+public sealed class UIManager : Singleton<UIManager>, IClipTarget
 {
+    private static readonly ClipCalls<UIManager> Calls = new ClipCalls<UIManager>().On(
+        nameof(CloseMenu),
+        static one => one.CloseMenu()
+    );
+
     public GameObject? HUDPanel;
     public Animator? menuAnim;
     public GameObject? gameUI;
     public Label? bestScoreText;
+
+    ClipCalls IClipTarget.ClipCalls => Calls;
 
     public void CloseMenu()
     {

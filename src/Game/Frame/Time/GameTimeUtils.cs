@@ -1,7 +1,6 @@
 using System.Globalization;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Frame;
 
@@ -25,10 +24,21 @@ public static class GameTimeUtils
         get
         {
             var now = GameTimeManager.Instance.GetCurrentTime();
-            return LocalProgressStore.isDebugMode
-                ? now + LocalProgressStore.GetDebugOffsetTime()
-                : now;
+            return DebugLog.IsOn ? now + DebugOffset : now;
         }
+    }
+
+    /// <summary>How far debug mode shifts the clock.</summary>
+    internal static TimeSpan DebugOffset =>
+        long.TryParse(DebugOffsetTicks, CultureInfo.InvariantCulture, out long ticks)
+            ? new TimeSpan(ticks)
+            : TimeSpan.Zero;
+
+    /// <summary>The same as it is stored: a signed number of 100 ns, or empty for none.</summary>
+    internal static string DebugOffsetTicks
+    {
+        get => World.Current.Preferences.GetText("debug-offset-time");
+        set => World.Current.Preferences.SetText("debug-offset-time", value);
     }
 
     /// <summary>Starts the game's clock. A text that is no time changes nothing.</summary>
@@ -40,11 +50,9 @@ public static class GameTimeUtils
 
     /// <summary>Makes debug mode believe that it is this time.</summary>
     public static void SetDebugTimeOffset(DateTime target) =>
-        LocalProgressStore.SetDebugOffsetTime(
-            (target - lastServerTime).Ticks.ToString(CultureInfo.InvariantCulture)
-        );
+        DebugOffsetTicks = (target - lastServerTime).Ticks.ToString(CultureInfo.InvariantCulture);
 
-    public static void ResetDebugTimeOffset() => LocalProgressStore.SetDebugOffsetTime("");
+    public static void ResetDebugTimeOffset() => DebugOffsetTicks = "";
 
     /// <summary>In UTC; null for a text of another form, and for a time that nobody plays in.</summary>
     internal static DateTime? ReadServerTime(string utcTime) =>

@@ -32,16 +32,23 @@ internal sealed class CameraNudge(GameController game)
             .World.Tweens.Sequence()
             .Append(place.MoveTo(place.Position + way * laneNudgeDistance, laneNudgeOutTime))
             .Append(
-                place.MoveTo(game.mapCameraStartPosition, laneNudgeBackTime).Ease(Easing.InOutQuad)
+                place
+                    .MoveTo(game.StageCamera.mapCameraStartPosition, laneNudgeBackTime)
+                    .Ease(Easing.InOutQuad)
             );
     }
 
     /// <summary>Brings the camera back to its place.</summary>
     public void End()
     {
+        if (laneNudgeTweens.Count == 0)
+            return;
         Stop();
         if (game.mapCamera.Exists())
-            game.mapCamera.Transform.MoveTo(game.mapCameraStartPosition, laneNudgeBackTime)
+            game.mapCamera.Transform.MoveTo(
+                    game.StageCamera.mapCameraStartPosition,
+                    laneNudgeBackTime
+                )
                 .Ease(Easing.InOutQuad);
     }
 

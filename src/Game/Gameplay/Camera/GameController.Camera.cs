@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Stage;
@@ -7,7 +8,79 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>What charts and stages ask of the cameras.</summary>
 public partial class GameController
 {
+    internal StageCamera StageCamera => field ??= new(this);
+    internal CameraNudge CameraNudge => field ??= new(this);
+    internal StagePulse StagePulse => field ??= new(this);
     internal StageFocus StageFocus => field ??= MakeStageFocus();
+    internal StageSize StageSize => field ??= new(this);
+    internal LaneCamera LaneCamera => field ??= new(this);
+    internal DisplayZoom DisplayZoom => field ??= new(this);
+
+    /// <inheritdoc cref="StageCamera.SetCameraZoom"/>
+    public void SetCameraZoom(float zoom, float duration, Easing ease = Easing.Linear) =>
+        StageCamera.SetCameraZoom(zoom, duration, ease);
+
+    /// <inheritdoc cref="StageCamera.AddCameraZoom"/>
+    public void AddCameraZoom(float zoom, float hudZoom, float duration) =>
+        StageCamera.AddCameraZoom(zoom, hudZoom, duration);
+
+    /// <inheritdoc cref="CameraNudge.Begin"/>
+    public void NudgeMapCamera(int lane) => CameraNudge.Begin(lane);
+
+    /// <inheritdoc cref="StagePulse.Run"/>
+    public IEnumerator StartBackgroundZoom() => StagePulse.Run();
+
+    /// <inheritdoc cref="StageSize.SetMapZoom"/>
+    public void SetMapZoom(float zoom, float duration) => StageSize.SetMapZoom(zoom, duration);
+
+    /// <inheritdoc cref="StageSize.UpdateMapSize"/>
+    public void UpdateMapSize() => StageSize.UpdateMapSize();
+
+    /// <inheritdoc cref="LaneCamera.SetMainCamZoom46"/>
+    public void SetMainCamZoom46(float size, float duration) =>
+        LaneCamera.SetMainCamZoom46(size, duration);
+
+    /// <inheritdoc cref="DisplayZoom.AddCameraHudZoom55"/>
+    public void AddCameraHudZoom55(float zoom, float duration, Easing ease) =>
+        DisplayZoom.AddCameraHudZoom55(zoom, duration, ease);
+
+    /// <inheritdoc cref="DisplayZoom.AddCameraHudZoom54"/>
+    public void AddCameraHudZoom54(float zoom, float duration, float returnDuration, Easing ease) =>
+        DisplayZoom.AddCameraHudZoom54(zoom, duration, returnDuration, ease);
+
+    /// <inheritdoc cref="DisplayZoom.SetCameraHudZoom54"/>
+    public void SetCameraHudZoom54(float scale, float duration, Easing ease) =>
+        DisplayZoom.SetCameraHudZoom54(scale, duration, ease);
+
+    /// <inheritdoc cref="ScreenShakes.Run"/>
+    public void ScreenShake(
+        string stage,
+        string camera,
+        bool position,
+        bool rotation,
+        bool scale
+    ) => ScreenShakes.Run(this, stage, camera, position, rotation, scale);
+
+    /// <inheritdoc cref="ScreenShakes.Run"/>
+    public void ScreenShakePosition(string stage, string camera) =>
+        ScreenShake(stage, camera, position: true, rotation: false, scale: false);
+
+    /// <inheritdoc cref="ScreenShakes.Run"/>
+    public void ScreenShakeRotation(string stage, string camera) =>
+        ScreenShake(stage, camera, position: false, rotation: true, scale: false);
+
+    /// <inheritdoc cref="ScreenShakes.Run"/>
+    public void ScreenShakeScale(string stage, string camera) =>
+        ScreenShake(stage, camera, position: false, rotation: false, scale: true);
+
+    /// <summary>Lets everybody on the stage hear the beats.</summary>
+    public virtual void AddTick(MapData stage) => musicController?.AddRange(stage.Dancers());
+
+    public void RemoveTick(MapData stage)
+    {
+        foreach (var dancer in stage.Dancers())
+            musicController?.Remove(dancer);
+    }
 
     /// <inheritdoc cref="StageFocus.FocusCharacter"/>
     public void FocusCharacter(Character? character) => StageFocus.FocusCharacter(character);

@@ -83,11 +83,11 @@ internal class StageFocus(GameController game)
         if (isStartFocusLocked || game.musicController is not { bpm: > 0 } clock)
             yield break;
         isFocusLocked = isStartFocusLocked = true;
-        float zoom = game.baseCameraSize / game.cameraSize;
-        game.SetCameraZoom(FocusZoom, 0);
+        float zoom = game.StageCamera.Zoom;
+        game.StageCamera.SetCameraZoom(FocusZoom, 0);
         yield return Wait.EndOfFrame;
         float duration = FocusBeats * 60 / clock.bpm;
-        game.SetCameraZoom(zoom, duration);
+        game.StageCamera.SetCameraZoom(zoom, duration);
         yield return Wait.Seconds(duration);
         isFocusLocked = false;
     }

@@ -13,6 +13,13 @@ internal sealed class StagePulse(GameController game)
     private const float backgroundZoomMinute = 60;
     private bool isBackgroundZooming;
 
+    /// <summary>To be called in every frame: it breathes again as soon as it can.</summary>
+    public void GoOn()
+    {
+        if (CanBegin)
+            game.StartRoutine(game.StartBackgroundZoom());
+    }
+
     /// <summary>One breath of the map camera: half a beat out, a beat back. Whatever else zooms goes first.</summary>
     public IEnumerator Run()
     {
@@ -35,7 +42,7 @@ internal sealed class StagePulse(GameController game)
         isBackgroundZooming = false;
     }
 
-    public bool CanBegin =>
+    private bool CanBegin =>
         !isBackgroundZooming
         && SettingController.IsCameraEffectEnable
         && game.mapCamera.Exists()

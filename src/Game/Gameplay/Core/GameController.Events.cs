@@ -24,7 +24,11 @@ public partial class GameController
         switch (item.triggerType)
         {
             case EventTriggerType.Add_Camera_Zoom:
-                AddCameraZoom(First(item, UsualZoom), Second(item, 0), Third(item, SecondsABeat));
+                StageCamera.AddCameraZoom(
+                    First(item, UsualZoom),
+                    Second(item, 0),
+                    Third(item, SecondsABeat)
+                );
                 break;
             case EventTriggerType.Play_Animation:
                 PlayAnimation(item.mappingEventData1, item.mappingEventData2);
@@ -45,10 +49,10 @@ public partial class GameController
                 break;
             case EventTriggerType.Add_Map_Zoom:
                 float hud = Second(item, UsualHudZoom);
-                SetMapZoom(First(item, UsualZoom) - hud / (hud + 1), SecondsABeat);
+                StageSize.SetMapZoom(First(item, UsualZoom) - hud / (hud + 1), SecondsABeat);
                 break;
             case EventTriggerType.Set_Cam_Zoom:
-                SetCameraZoom(
+                StageCamera.SetCameraZoom(
                     First(item, 1),
                     Second(item, SecondsABeat),
                     TextFields.Ease(item.mappingEventData3)
@@ -107,7 +111,8 @@ public partial class GameController
     private void ShakeByChart(NoteEventItem item)
     {
         if (DataEventHandler.ins is { } chart)
-            ScreenShake(
+            ScreenShakes.Run(
+                this,
                 item.mappingEventData1,
                 item.mappingEventData2,
                 chart.isShakePostion,

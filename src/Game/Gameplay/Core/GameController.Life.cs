@@ -1,10 +1,10 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
@@ -122,8 +122,6 @@ public partial class GameController
         BannerArea.ins?.onSizeChanged += RefreshTapAreaPosition;
         if (AdsManager.IsBannerNoRefreshInGameEnable())
             AdsManager.ins?.showBannerView(checkInGame: false);
-        if (mapCamera.Exists())
-            mapCameraStartPosition = mapCamera.Transform.Position;
         StartRoutine(MakeAhead());
     }
 

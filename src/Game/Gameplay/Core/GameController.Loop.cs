@@ -70,7 +70,7 @@ public partial class GameController
 
     private void PlayOn(float frameTime)
     {
-        PulseOnBeat();
+        StagePulse.GoOn();
         ReadTapAreaPositions();
         pauseCountdownLeft -= frameTime;
         currentTimeMusic += frameTime;

@@ -25,7 +25,7 @@ public partial class GameController
         if (songID == Song.TutorialId)
             LevelController.ins?.CloseLesson();
         StageFocus.FocusCharacter(null);
-        ResetCameraNudge();
+        CameraNudge.End();
         AddLastWords();
         // At once: a player who leaves while the stage closes keeps what he has earned, and all of it.
         World.Preferences.SaveTogether(() =>

@@ -19,7 +19,7 @@ public partial class GameController
         DebugLog.Log("PreGameOver");
         musicController?.PauseMusic();
         Films.Pause();
-        ResetCameraNudge();
+        CameraNudge.End();
         if (LevelController.ins is { currentSongId: 0 } && mode != GameMode.Cloud)
             AnalyticsEvents.CustomGame.OnSongFailed(SongIndexName, Score.Points);
         Haptics.Failure();
@@ -48,7 +48,7 @@ public partial class GameController
         DebugLog.Log("GameOver");
         flow.Lose();
         StageFocus.FocusCharacter(null);
-        ResetCameraNudge();
+        CameraNudge.End();
         gameUI?.ShowGameOverScreen(mapData?.animCustomGameOver);
         AdsManager.ins?.showBannerView(checkInGame: true);
     }

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Animation;
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 
 namespace Lanternfall.Game.Gameplay;
@@ -17,7 +16,7 @@ public partial class GameController
         flow.Pause(isGameStarted);
         musicController?.PauseMusic();
         Films.Pause();
-        ResetCameraNudge();
+        CameraNudge.End();
         foreach (var animator in mapData?.GameObject.AllInChildren<Animator>() ?? [])
         {
             pausedAnimatorSpeeds.TryAdd(animator, animator.speed);

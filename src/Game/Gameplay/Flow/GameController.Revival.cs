@@ -1,6 +1,7 @@
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;

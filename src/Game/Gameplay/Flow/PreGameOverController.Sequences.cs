@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
 

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Settings;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -90,7 +91,7 @@ public partial class GameController
         {
             lastTouchedBox = box;
             healthBar?.Increase(1);
-            NudgeMapCamera(box.lane);
+            CameraNudge.Begin(box.lane);
         }
         else if (mapData is { enemyDamage: > 0 } stage)
             healthBar?.Decrease(

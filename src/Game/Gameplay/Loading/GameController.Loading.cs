@@ -1,7 +1,9 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -18,7 +20,7 @@ public partial class GameController
     {
         isMapLoaded = false;
         // The opening may move the cameras before all is there that has to fit.
-        measures ??= new SceneMeasures(this);
+        RememberScene();
         yield return LoadMapObject(song);
         if (FindMissingPart() is { } missing)
         {

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
@@ -18,13 +17,6 @@ public partial class GameController
 
     /// <summary>The screen's size by that of the scene.</summary>
     internal float layoutScale = 1;
-    internal float mainCameraSize;
-
-    /// <summary>Of the stage.</summary>
-    internal float baseMapScale;
-
-    /// <summary>Of the map camera.</summary>
-    internal float baseCameraSize;
 
     private SceneMeasures? measures;
     private Vector2 fittedScreen;
@@ -61,7 +53,7 @@ public partial class GameController
 
     public virtual void SetupMapLayers()
     {
-        UpdateMapSize();
+        StageSize.UpdateMapSize();
         if (IsWide)
             SecondRow.Add(mapData!);
         PutOnMapLayer(mapData!.GameObject);
@@ -98,27 +90,20 @@ public partial class GameController
         DebugLog.Log("distanceMoving :: " + distanceMoving);
     }
 
-    /// <summary>With the player's own zoom of this song's stage.</summary>
-    public void UpdateMapSize()
-    {
-        float zoom = SettingController.GetMapZoomSetting(songID) * baseMapScale;
-        mapData!.Transform.LocalScale = new(zoom);
-    }
-
     /// <summary>Everything but the song itself. May be called again whenever the screen has changed.</summary>
     protected virtual void FitLayout()
     {
-        measures ??= new SceneMeasures(this);
-        measures.Restore();
+        RememberScene();
+        measures!.Restore();
         fittedScreen = World.Screen.Size;
         float oldSize = mainCamera.size;
         float usual = AreLanesParted ? 1 / PortraitAspect : PortraitAspect;
         float ratio = usual / mainCamera.Aspect;
-        mainCameraSize = Math.Clamp(oldSize * ratio, SmallestCamera, LargestCamera) * LaneZoom;
-        mainCamera.size = mainCameraSize;
-        layoutScale = mainCameraSize / oldSize;
+        float newSize = Math.Clamp(oldSize * ratio, SmallestCamera, LargestCamera) * LaneZoom;
+        LaneCamera.Rest(newSize);
+        layoutScale = newSize / oldSize;
         if (!isMapLoaded)
-            baseMapScale = mapZoom = mapData!.Transform.LocalScale.X;
+            StageSize.Remember();
         if (mapCamera.Exists())
         {
             // A wide window shows as much of the stage as it is high, whatever the lanes do.
@@ -126,16 +111,22 @@ public partial class GameController
             float size = mapCamera.size * stageScale * ShowAllOfStage(ratio);
             if (IsWide)
                 size = Math.Min(size, WideWindow.MostOfStage * layoutScale);
-            baseCameraSize = cameraSize = mapCamera.size = size;
+            StageCamera.Rest(size);
         }
         tapAreaPositionY = CalculateTapAreaPositionY();
-        OnSizeChange(oldSize, mainCameraSize);
+        OnSizeChange(oldSize, newSize);
         // The stage has grown or shrunk towards the middle of the scene: the camera stays before it.
-        mapCameraStartPosition = measures.MapPlace * layoutScale;
-        if (IsWide)
-            LookBelowEndOfSky();
-        if (mapCamera.Exists())
-            mapCamera.Transform.Position = mapCameraStartPosition;
+        var place = measures.MapPlace * layoutScale;
+        StageCamera.Stand(IsWide ? BelowEndOfSky(place) : place);
+    }
+
+    private void RememberScene()
+    {
+        if (measures != null)
+            return;
+        measures = new(this);
+        StageCamera.Rest(measures.MapSize);
+        StageCamera.Stand(measures.MapPlace);
     }
 
     /// <summary>The player has resized the window. Notes on their way keep their time, and zooms that were set stay.</summary>
@@ -146,25 +137,23 @@ public partial class GameController
         World.Tweens.Kill(mainCamera);
         if (mapCamera.Exists())
             World.Tweens.Kill(mapCamera);
-        float stageZoom = baseCameraSize / cameraSize;
+        float stageZoom = StageCamera.Zoom;
         FitLayout();
-        ResetCameraNudge();
-        mainCamera.size = mainCameraSize * lanesShown;
-        if (mapCamera.Exists())
-            mapCamera.size = cameraSize = baseCameraSize / stageZoom;
+        CameraNudge.End();
+        LaneCamera.ComeBack();
+        StageCamera.ComeBackTo(stageZoom);
     }
 
     /// <summary>Who has to see far to both sides sees more of the floor, too, but nothing above the scenery.</summary>
-    private void LookBelowEndOfSky()
+    private Vector2 BelowEndOfSky(Vector2 place)
     {
-        float highest = WideWindow.EndOfSky * layoutScale - baseCameraSize;
-        if (mapCameraStartPosition.Y > highest)
-            mapCameraStartPosition = mapCameraStartPosition with { Y = highest };
+        float highest = WideWindow.EndOfSky * layoutScale - StageCamera.baseCameraSize;
+        return place with { Y = Math.Min(place.Y, highest) };
     }
 
     /// <param name="ratio">Of the usual shape to that of the window.</param>
     private float ShowAllOfStage(float ratio) =>
-        IsWide ? WideWindow.ShareToSee(mapData!.SingersReach, baseMapScale, ratio) : 1;
+        IsWide ? WideWindow.ShareToSee(mapData!.SingersReach, StageSize.baseMapScale, ratio) : 1;
 
     private HashSet<GameObject> FindOwnLayers(GameObject stage)
     {

@@ -32,7 +32,7 @@ public partial class GameController
     internal float noteTimeDelay;
 
     /// <summary>From the lower edge of the lanes to where the hit line comes to rest.</summary>
-    internal float RoomBelowLine => mainCameraSize + FitToScreen(tapAreaPositionY);
+    internal float RoomBelowLine => LaneCamera.mainCameraSize + FitToScreen(tapAreaPositionY);
 
     /// <summary>Whether there is a second tap area.</summary>
     public virtual bool IsNoteUpLayout() => isNoteDownToUp || isTwoBrawlerMode;

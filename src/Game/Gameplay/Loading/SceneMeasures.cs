@@ -7,19 +7,21 @@ internal sealed class SceneMeasures
 {
     private readonly GameController game;
     private readonly float mainSize;
-    private readonly float mapSize;
     private readonly Vector2 top;
     private readonly Vector2 bottom;
     private readonly Vector2 background;
 
-    /// <summary>Where the map camera stands.</summary>
+    /// <summary>Of the map camera.</summary>
+    public float MapSize { get; }
+
+    /// <inheritdoc cref="MapSize"/>
     public Vector2 MapPlace { get; }
 
     public SceneMeasures(GameController game)
     {
         this.game = game;
         mainSize = game.mainCamera.size;
-        mapSize = game.mapCamera.OrNone()?.size ?? 0;
+        MapSize = game.mapCamera.OrNone()?.size ?? 0;
         MapPlace = game.mapCamera.OrNone()?.Transform.Position ?? default;
         top = game.topTransform.LocalPosition;
         bottom = game.bottom1Transform.LocalPosition;
@@ -30,7 +32,7 @@ internal sealed class SceneMeasures
     {
         game.mainCamera.size = mainSize;
         if (game.mapCamera.Exists())
-            game.mapCamera.size = mapSize;
+            game.mapCamera.size = MapSize;
         game.topTransform.LocalPosition = top;
         game.bottom1Transform.LocalPosition = bottom;
         if (game.background.Exists())

@@ -5,6 +5,7 @@ using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;

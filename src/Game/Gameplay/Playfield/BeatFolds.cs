@@ -1,7 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
 

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Songs;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Gameplay;

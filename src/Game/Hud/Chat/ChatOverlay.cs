@@ -3,9 +3,9 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Hud;
 
@@ -13,7 +13,7 @@ namespace Lanternfall.Game.Hud;
 /// Lines of chat over the stage, the newest at the bottom. They fade together, some time after the last one. Times are in
 /// seconds, lengths in pixels of an upright screen 1080 wide.
 /// </summary>
-public sealed class ChatOverlay : Component
+public sealed partial class ChatOverlay : Component
 {
     private const float TimeToMakeRoom = 0.2f;
     private const float TimeToClear = 0.5f;
@@ -29,16 +29,12 @@ public sealed class ChatOverlay : Component
     public float fadeOutTime = 1.5f;
     public int maxVisibleMessages = 5;
     public int textSize = 28;
-    public float boxSpacing = 15;
-    public float marginHorizontal = 20;
-
-    /// <summary>The share of the stage's width that a line may take.</summary>
-    public float widestLine = 0.7f;
 
     /// <summary>How much of the game a line hides.</summary>
     public float boxAlpha = 0.8f;
 
     private readonly List<AlphaGroup> messages = [];
+    private bool isWide;
     private GameObject stage = null!;
     private GameObject lines = null!;
     private int messageCounter = 1;
@@ -55,8 +51,8 @@ public sealed class ChatOverlay : Component
         sender = sender == "" ? defaultCharacter : sender;
         text = text == "" ? defaultText : text;
         messages.Add(Write($"<{sender}> {text}"));
-        while (messages.Count > maxVisibleMessages)
-            FadeOut(messages[0], TimeToMakeRoom);
+        MakeRoom();
+        UpdateMessagesPosition();
         fading.Kill();
         fading = World.Tweens.Call(messageDisplayTime, () => FadeOutAll(fadeOutTime));
     }
@@ -85,20 +81,15 @@ public sealed class ChatOverlay : Component
         instance = this;
         var screen = Screens.AddCanvas("chat", UnderSigns, GameObject).SafeArea();
         var game = GameStatic.ins?.gameController;
-        bool isWide = game is { IsWide: true };
+        isWide = game is { IsWide: true };
         stage = isWide
             ? screen.AddOverStage()
             : PlayingHud.AddStagePart(screen, isBelow: game is { isNoteDownToUp: true });
         lines = new GameObject("lines", stage);
-        var place = lines.Add<Rectangle>();
         lines.Transform.LocalScale = new(Scale);
-        place.AnchorMin = place.AnchorMax = place.Pivot = default;
-        place.AnchoredPosition = new(
-            marginHorizontal * Scale,
-            isWide ? WideWindow.StageFoot : boxSpacing * Scale
-        );
-        place.FitWidth = place.FitHeight = true;
-        lines.Add(new Column { Spacing = new(boxSpacing) });
+        lines.Add(new Rectangle { FitWidth = true, FitHeight = true });
+        lines.Add<Column>();
+        InitializeDefaultDisplayArea();
     }
 
     private AlphaGroup Write(string text)
@@ -112,7 +103,6 @@ public sealed class ChatOverlay : Component
             }
         );
         var padding = new Margins(18, 8, 18, 8);
-        line.Add(new Column { Padding = padding });
         var label = new GameObject("TextMain_" + messageCounter, line).Add(
             new Label
             {
@@ -122,12 +112,26 @@ public sealed class ChatOverlay : Component
                 Align = new(0, 0.5f),
             }
         );
-        float room = stage.Transform.Rectangle!.Width / Scale;
-        float widest = room * widestLine - padding.Size.X;
+        float widest = WidestLine - padding.Size.X;
         label.Rectangle.SizeOffset = new(MathF.Min(label.PreferredWidth, widest), 0);
         label.Rectangle.FitHeight = true;
+        float missing = boxHeight - padding.Size.Y - label.PreferredHeight(label.Rectangle.Width);
+        if (missing > 0)
+            padding = new(
+                padding.Left,
+                padding.Top + missing / 2,
+                padding.Right,
+                padding.Bottom + missing / 2
+            );
+        line.Add(new Column { Padding = padding });
         line.Get<Rectangle>()!.FitWidth = line.Get<Rectangle>()!.FitHeight = true;
         return line.Add(new AlphaGroup { holdsPresses = false });
+    }
+
+    private void MakeRoom()
+    {
+        while (messages.Count > maxVisibleMessages)
+            FadeOut(messages[0], TimeToMakeRoom);
     }
 
     private void FadeOutAll(float seconds)

@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Hud;
 

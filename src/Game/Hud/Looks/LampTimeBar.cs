@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Hud;
 

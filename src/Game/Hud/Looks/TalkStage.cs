@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Hud;
@@ -67,8 +67,9 @@ internal sealed class TalkStage : Component
             return;
         if (Camera is { } camera)
         {
-            (camera.viewport, camera.size) = (usualViewport, Game!.cameraSize);
-            camera.Transform.LocalPosition = Game.mapCameraStartPosition;
+            var usual = Game!.StageCamera;
+            (camera.viewport, camera.size) = (usualViewport, usual.cameraSize);
+            camera.Transform.LocalPosition = usual.mapCameraStartPosition;
         }
         foreach (var (who, place) in moved)
             who.LocalPosition = place;

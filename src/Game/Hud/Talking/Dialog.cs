@@ -7,6 +7,7 @@ using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Hud;
 

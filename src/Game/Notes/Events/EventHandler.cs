@@ -2,6 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Notes;
 

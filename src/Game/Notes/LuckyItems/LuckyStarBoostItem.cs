@@ -4,7 +4,7 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Notes;
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Paper;
 
@@ -32,7 +31,7 @@ public sealed class UprightColumn : Component
     /// <summary>After all that may turn the screen: the next scene can be long in coming.</summary>
     protected override void OnLateFrame() => Follow();
 
-    private void CoverSides() => (World.Screen.Surroundings as NightTown)?.Cover(town);
+    private void CoverSides() => World.Screen.Surroundings?.Cover(town);
 
     private void Follow()
     {

@@ -1,8 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
-using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Paper;
 
@@ -44,6 +42,6 @@ public sealed class Veil : Component
     {
         // The loading screen lies over all veils, and beside it the town is awake.
         if (!SceneLoading.CoversScreen && !Backdrop.Hides(Layer))
-            (World.Screen.Surroundings as NightTown)?.Darken(Strength);
+            World.Screen.Surroundings?.Darken(Strength);
     }
 }

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Profile;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Paper;
@@ -21,6 +20,8 @@ internal enum FrameKind
 /// <param name="Rank">1 to 3, or 4 for the places up to the tenth.</param>
 internal sealed record AvatarFrame(FrameKind Kind, int Rank = 4) : PaperPiece
 {
+    /// <summary>That of <see cref="FrameKind.Ticket"/>.</summary>
+    public const string TicketId = "vip-ticket";
     private const string Farming = "farming-event-";
     private const string Ranking = "pp-ranking-event-";
 
@@ -30,7 +31,7 @@ internal sealed record AvatarFrame(FrameKind Kind, int Rank = 4) : PaperPiece
     public static AvatarFrame? Of(string frameId) =>
         frameId switch
         {
-            ListFrameDataMaster.VIP_FRAME_ID => new(FrameKind.Ticket),
+            TicketId => new(FrameKind.Ticket),
             _ when frameId.StartsWith(Farming, StringComparison.Ordinal) => new(
                 FrameKind.Leaves,
                 RankOf(frameId)

@@ -39,10 +39,11 @@ public sealed partial class ListSongController
         ratingSongUI.SetRating((int)last.ratingLevelFreeplayBefore);
         ratingSongUI.ReadRatingSounds(rating);
         yield return Wait.Seconds(1);
+        freeplayBoyfriendAnim?.Play("Prepare");
         bool isDone = false;
         ratingSongUI.DisplayRatingAnimation(() => isDone = true, rating);
         yield return Wait.Until(() => isDone);
-        freeplayBoyfriendAnim?.Play(rating == Rating.Bad ? "MissNote1" : "cheer");
+        freeplayBoyfriendAnim?.Play(rating == Rating.Bad ? "Ehh" : "Yay");
         yield return Wait.Seconds(FadeSeconds);
         // The player sees his list again, and may click the next song.
         ratingBgImg.GameObject.Add(new AlphaGroup { holdsPresses = false });

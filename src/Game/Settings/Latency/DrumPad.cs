@@ -37,6 +37,19 @@ internal sealed class DrumPad : ControlLook
         return button;
     }
 
+    /// <summary>How long before this frame the player has beaten it, by hand or with any key, in seconds.</summary>
+    public static float AgeOfBeat(World world)
+    {
+        var input = world.Input;
+        var presses = input
+            .Touches.Where(touch => touch.Phase == TouchPhase.Began)
+            .Select(touch => touch.Time)
+            .Concat(input.Keys.Pressed.Select(key => input.Keys.PressTime(key)!.Value))
+            .Concat(input.Pads.Pressed.Select(button => input.Pads.PressTime(button)!.Value));
+        double now = world.Clock.RealTime;
+        return (float)(now - presses.DefaultIfEmpty(now).Max());
+    }
+
     protected override void Show(Control control)
     {
         drum.Artwork = new Drum(control.IsPressed);

@@ -52,7 +52,8 @@ public sealed class SettingAdjustLatencyAudioController : Component
     public void OnClickButtonTouchNote()
     {
         float step = GameConfig.ADJUST_LATENCY_TIME_STEP;
-        float tap = MathF.Round(Late * 1000 / step) * step;
+        float late = Late - DrumPad.AgeOfBeat(World);
+        float tap = MathF.Round(late * 1000 / step) * step;
         lineTouchTransform.GameObject.SetActive(true);
         Place(lineTouchTransform, tap);
         offsetTimeTouchText.Text = tap + "ms";

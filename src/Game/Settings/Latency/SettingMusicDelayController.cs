@@ -5,6 +5,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -78,7 +79,8 @@ public sealed class SettingMusicDelayController : Component
     {
         if (checkState != State.Checking)
             return;
-        taps.Add(musicPlayer.GetTime(), offsetTimeSlider.Value / 1000);
+        float time = musicPlayer.GetTime() - DrumPad.AgeOfBeat(World);
+        taps.Add(time, offsetTimeSlider.Value / 1000);
         ShowTaps();
     }
 

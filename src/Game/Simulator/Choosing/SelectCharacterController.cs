@@ -1,5 +1,5 @@
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Simulator;

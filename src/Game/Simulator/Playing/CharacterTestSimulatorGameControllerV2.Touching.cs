@@ -1,5 +1,6 @@
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Simulator;
 

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
@@ -21,12 +22,26 @@ public sealed class ObjectEnableByGameModeCondition : BaseObjectEnableCondition
         (LevelController.ins is { } level && gameModes.Contains(level.gameMode)) != notInMode;
 }
 
-public sealed class ObjectEnableByPlayerPref : BaseObjectEnableCondition
+/// <summary>Asks what is stored. What the file of a stage stores itself comes first, and changes nothing else.</summary>
+public sealed class ObjectEnableByPlayerPref : BaseObjectEnableCondition, IClipTarget
 {
+    private static readonly ClipCalls<ObjectEnableByPlayerPref> Calls =
+        new ClipCalls<ObjectEnableByPlayerPref>()
+            .OnText(nameof(SetEnable), static (one, text) => one.Remember(text))
+            .OnInteger(
+                nameof(SetEnable),
+                static (one, flag) => one.Remember(flag == 0 ? "" : one.value)
+            );
+
     public string key = "";
     public string value = "";
 
-    public override bool Holds() => World.Preferences.GetText(key) == value;
+    ClipCalls IClipTarget.ClipCalls => Calls;
+
+    private string OwnKey => RememberedName.Of(nameof(ObjectEnableByPlayerPref), key);
+
+    public override bool Holds() =>
+        World.Preferences.GetText(OwnKey, World.Preferences.GetText(key)) == value;
 
     public void SetEnable(string text) => World.Preferences.SetText(key, text);
 
@@ -37,6 +52,8 @@ public sealed class ObjectEnableByPlayerPref : BaseObjectEnableCondition
         else
             World.Preferences.Delete(key);
     }
+
+    private void Remember(string text) => World.Preferences.SetText(OwnKey, text);
 }
 
 /// <summary>Asks whole numbers of <see cref="GameConfig"/>. Names that it does not have are passed over.</summary>

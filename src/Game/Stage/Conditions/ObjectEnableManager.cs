@@ -1,10 +1,17 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Game.Stage;
 
 /// <summary>Shows objects while all conditions hold. It asks whenever it appears itself.</summary>
-public sealed class ObjectEnableManager : Component
+public sealed class ObjectEnableManager : Component, IClipTarget
 {
+    private static readonly ClipCalls<ObjectEnableManager> Calls =
+        new ClipCalls<ObjectEnableManager>().On(
+            nameof(UpdateObjectEnable),
+            static one => one.UpdateObjectEnable()
+        );
+
     public List<BaseObjectEnableCondition> objectEnables = [];
 
     /// <summary>Its own object where none is named.</summary>
@@ -12,6 +19,8 @@ public sealed class ObjectEnableManager : Component
 
     /// <summary>In seconds.</summary>
     public float delay;
+
+    ClipCalls IClipTarget.ClipCalls => Calls;
 
     public void UpdateObjectEnable()
     {

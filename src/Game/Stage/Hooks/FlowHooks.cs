@@ -6,7 +6,7 @@ using Lanternfall.Game.WordGame;
 
 namespace Lanternfall.Game.Stage;
 
-/// <summary>The score, the way to other scenes, what the story unlocks, what achievements hear of, and the word game.</summary>
+/// <summary>The score, the pace, the way to other scenes, what the story unlocks, what achievements hear of, and the word game.</summary>
 internal static class FlowHooks
 {
     public static ClipCalls<AnimationTool> AddFlowHooks(this ClipCalls<AnimationTool> calls) =>
@@ -18,6 +18,10 @@ internal static class FlowHooks
             .NumberToGame(
                 "AddGameScore",
                 static (game, factor) => game.updateScore((int)(game.Score.Points * factor))
+            )
+            .IntegerToGame(
+                "SetSlowMotionInTime",
+                static (game, seconds) => game.SetSlowMotionInTime(seconds)
             )
             .ToGame("NextLevel", static game => game.NextLevel())
             .ToGame("GoToHome", static game => game.GoToHome())

@@ -1,9 +1,9 @@
 using System.Globalization;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
-using SkiaSharp;
 
 namespace Lanternfall.Game.Stage;
 
@@ -12,6 +12,8 @@ namespace Lanternfall.Game.Stage;
 /// </summary>
 public sealed class AnimationCapture : Component
 {
+    /// <summary>Whose picture is written; none for all that the screen shows.</summary>
+    public Camera? captureCamera;
     public GameObject? targetObject;
 
     /// <summary>In the player's folder.</summary>
@@ -70,13 +72,10 @@ public sealed class AnimationCapture : Component
 
     private void Capture()
     {
-        var (width, height) = ((int)World.Screen.Size.X, (int)World.Screen.Size.Y);
-        using var surface = SKSurface.Create(new SKImageInfo(width, height));
-        World.Renderer.Draw(surface.Canvas, width, height);
-        using var picture = surface.Snapshot();
-        using var png = picture.Encode(SKEncodedImageFormat.Png, 100);
         var name = string.Create(CultureInfo.InvariantCulture, $"frame_{frameCount:D4}.png");
-        File.WriteAllBytes(Path.Combine(outputFolder, name), png.ToArray());
+        var picture = World.Renderer.Capture(captureCamera);
+        File.WriteAllBytes(Path.Combine(outputFolder, name), picture.ToPng());
+        picture.Clear();
         frameCount++;
         Log.Info($"Capture frame {frameCount} at time {Clock.RealTime}");
     }

@@ -1,7 +1,7 @@
-using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Stage;
 
@@ -40,11 +40,12 @@ internal static class LyricsLook
                 return;
             if (game.PlaceSungWords(GameObject, Width))
                 return;
-            var start = game.mapCameraStartPosition;
+            var start = game.StageCamera.mapCameraStartPosition;
+            float usual = game.StageCamera.baseCameraSize;
             var place = Transform.Position - start;
             if (game.IsWide)
-                place = new(-start.X, -game.baseCameraSize * (1 - 2 * game.WordsWhenWide));
-            float closeness = game.baseCameraSize > 0 ? camera.size / game.baseCameraSize : 1;
+                place = new(-start.X, -usual * (1 - 2 * game.WordsWhenWide));
+            float closeness = usual > 0 ? camera.size / usual : 1;
             Transform.Position = camera.Transform.Position + place * closeness;
             Transform.LocalScale = new(Unit * closeness);
         }

@@ -50,10 +50,10 @@ public partial class TilesHopGameController
         var screen = World.Renderer.ScreenSize;
         var view = HopView.Of(screen, 0);
         float width = view.Width;
-        mainCamera.size = mainCameraSize = GameScene.Width / 2 * screen.Y / width;
-        mapCamera!.size = baseCameraSize = cameraSize = GateSize;
+        LaneCamera.Rest(GameScene.Width / 2 * screen.Y / width);
+        StageCamera.Rest(GateSize);
         var middle = new Vector2(screen.X / 2, screen.Y - view.Gate);
         var radius = new Vector2(HopScenery.GateRadius * width);
-        mapCamera.viewport = new((middle - radius) / screen, (middle + radius) / screen);
+        mapCamera!.viewport = new((middle - radius) / screen, (middle + radius) / screen);
     }
 }

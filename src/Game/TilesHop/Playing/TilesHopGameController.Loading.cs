@@ -62,7 +62,7 @@ public partial class TilesHopGameController
 
     public override void SetupMapLayers()
     {
-        UpdateMapSize();
+        StageSize.UpdateMapSize();
         mapData!.Transform.LocalScale *= StageScale;
         PutOnMapLayer(mapData.GameObject);
         foreach (var film in mapData.GameObject.AllInChildren<VideoPlayer>(includeInactive: true))

@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Cosmetics;

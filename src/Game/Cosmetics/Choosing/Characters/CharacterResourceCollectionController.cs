@@ -5,6 +5,7 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;

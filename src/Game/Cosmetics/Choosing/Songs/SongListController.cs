@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 

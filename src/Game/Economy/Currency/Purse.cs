@@ -1,0 +1,59 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
+
+namespace Lanternfall.Game.Economy;
+
+/// <summary>What the player has, at the upper right of a screen, in line with its heading.</summary>
+internal static class Purse
+{
+    /// <summary>What it leaves for a heading.</summary>
+    public const float HeadingRoom = 228;
+
+    private const float Top = 37;
+    private const float Coins = 136;
+    private const float Gems = 120;
+
+    /// <summary>Coins and gems, always as many as the player has.</summary>
+    /// <param name="hasMore">A plus leads to the shop.</param>
+    public static void AddPurse(this GameObject screen, bool hasGems = true, bool hasMore = true)
+    {
+        var purse = new GameObject("purse", screen);
+        purse.Add<Rectangle>().Fill();
+        var info = purse.Add<PlayerInfo>();
+        float right = Space.Edge;
+        if (hasGems)
+            info.gemText = Add(isGems: true, Gems).Amount;
+        var coins = Add(isGems: false, Coins);
+        info.coinText = coins.Amount;
+        info.getMoreCoinButton = coins.More?.GameObject;
+
+        Counter Add(bool isGems, float width)
+        {
+            var counter = purse.AddCounter(isGems, width, hasMore);
+            counter.More?.Clicked.Bind(static () => ShopController.Instance.OpenShop());
+            counter.Panel.At(Anchor.TopRight, right, Top);
+            right += counter.Panel.Transform.Rectangle!.SizeOffset.X + Space.Gap;
+            return counter;
+        }
+    }
+
+    /// <summary>What only this screen asks for, such as tickets.</summary>
+    /// <param name="right">From the edge of the screen.</param>
+    public static GameObject AddStock(
+        this GameObject screen,
+        Currency currency,
+        string amount,
+        float width,
+        float right = Space.Edge
+    )
+    {
+        const float height = 38;
+        var panel = screen.AddPiece("stock", new(width, height), new Sheet(Skin.Paper, height, 7));
+        panel.At(Anchor.TopRight, right, Top);
+        panel.GameObject.AddCurrency(currency, 28).At(Anchor.Left, 9);
+        panel.GameObject.AddLabel(amount, new(20, Palette.Ink), 60).At(Anchor.Left, 44);
+        return panel.GameObject;
+    }
+}

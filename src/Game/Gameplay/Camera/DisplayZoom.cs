@@ -1,0 +1,62 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>Zooms of the display and, where they only pass, of the tap areas. Players can switch them off.</summary>
+internal sealed class DisplayZoom(GameController game)
+{
+    /// <summary>The size that the display comes back to.</summary>
+    private float hudZoom = 1;
+
+    private Transform? Display =>
+        SettingController.IsCameraEffectEnable ? game.gameUI?.hudContainer.OrNone() : null;
+
+    /// <summary>Display and tap areas jump to a larger size and come back.</summary>
+    public void AddCameraHudZoom55(float zoom, float duration, Easing ease)
+    {
+        float scale = hudZoom + zoom;
+        if (scale <= 0 || Display is not { } display)
+            return;
+        Pop(display, display, scale, duration, ease);
+        // Parted lanes would leave the edges of the window.
+        if (game.AreLanesParted)
+            return;
+        Pop(game.tTapArea, "AddHudZoom_TapArea1", scale, duration, ease);
+        Pop(game.tTapArea2, "AddHudZoom_TapArea2", scale, duration, ease);
+    }
+
+    /// <summary>The display grows and shrinks back.</summary>
+    public void AddCameraHudZoom54(float zoom, float duration, float returnDuration, Easing ease)
+    {
+        if (Display is not { } display)
+            return;
+        game.World.Tweens.Kill(display);
+        if (hudZoom > 0)
+            display
+                .ScaleTo(hudZoom + zoom, duration)
+                .Ease(ease)
+                .OnComplete(() => display.ScaleTo(hudZoom, returnDuration));
+    }
+
+    /// <summary>The display has this size from now on.</summary>
+    public void SetCameraHudZoom54(float scale, float duration, Easing ease)
+    {
+        if (scale == 0 || Display is not { } display)
+            return;
+        game.World.Tweens.Kill(display);
+        hudZoom = scale;
+        if (scale > 0)
+            display.ScaleTo(scale, duration).Ease(ease);
+    }
+
+    private void Pop(Transform? one, object tag, float scale, float duration, Easing ease)
+    {
+        if (!one.Exists())
+            return;
+        game.World.Tweens.Kill(tag);
+        one.LocalScale = new Vector2(scale);
+        one.ScaleTo(hudZoom, duration).Ease(ease).Tagged(tag);
+    }
+}

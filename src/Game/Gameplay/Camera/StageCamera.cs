@@ -1,0 +1,76 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Settings;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>
+/// The camera that sees the stage. Charts and stages ask it for zooms, which players can switch off. A new one ends the one
+/// that runs.
+/// </summary>
+internal sealed class StageCamera(GameController game)
+{
+    /// <summary>Half of the height that is seen when nobody zooms.</summary>
+    public float baseCameraSize { get; private set; }
+
+    /// <summary>What it comes back to after a passing zoom.</summary>
+    public float cameraSize { get; private set; } = 1;
+
+    /// <summary>Where it stands unless something nudges it.</summary>
+    public Vector2 mapCameraStartPosition { get; private set; }
+
+    /// <summary>How much nearer than usual it rests.</summary>
+    public float Zoom => baseCameraSize / cameraSize;
+
+    /// <summary>Without any zoom.</summary>
+    public void Rest(float size)
+    {
+        if (game.mapCamera.Exists())
+            baseCameraSize = cameraSize = game.mapCamera.size = size;
+    }
+
+    public void Stand(Vector2 place)
+    {
+        mapCameraStartPosition = place;
+        if (game.mapCamera.Exists())
+            game.mapCamera.Transform.Position = place;
+    }
+
+    /// <summary>Goes back to a zoom that the song had before, at once.</summary>
+    public void ComeBackTo(float zoom)
+    {
+        if (game.mapCamera.Exists())
+            game.mapCamera.size = cameraSize = baseCameraSize / zoom;
+    }
+
+    /// <summary>It rests at this zoom from now on.</summary>
+    public void SetCameraZoom(float zoom, float duration, Easing ease = Easing.Linear)
+    {
+        if (
+            zoom == 0
+            || game.mapCamera is not { } camera
+            || !SettingController.IsCameraEffectEnable
+        )
+            return;
+        game.World.Tweens.Kill(camera);
+        cameraSize = baseCameraSize / zoom;
+        if (cameraSize > 0)
+            camera.SizeTo(cameraSize, duration).Ease(ease);
+    }
+
+    /// <summary>It jumps nearer by a part of its size, and comes back.</summary>
+    /// <param name="hudZoom">Added to the size of the display, which comes back as well.</param>
+    public void AddCameraZoom(float zoom, float hudZoom, float duration)
+    {
+        if (game.mapCamera is not { } camera || !SettingController.IsCameraEffectEnable)
+            return;
+        game.World.Tweens.Kill(camera);
+        float size = cameraSize - cameraSize * zoom;
+        if (size <= 0)
+            return;
+        camera.size = size;
+        camera.SizeTo(cameraSize, duration);
+        if (hudZoom != 0)
+            game.DisplayZoom.AddCameraHudZoom55(hudZoom, duration, Easing.Linear);
+    }
+}

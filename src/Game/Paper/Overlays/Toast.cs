@@ -1,0 +1,98 @@
+using Lanternfall.Engine.Animation;
+using Lanternfall.Engine.Interface;
+using Lanternfall.Engine.Scenes;
+
+namespace Lanternfall.Game.Paper;
+
+/// <summary>One short text on its way up.</summary>
+public sealed class Toast : Component
+{
+    private const float Rise = 50;
+    private const float Seconds = 2.5f;
+    private const float Fade = 0.15f;
+    private const float Edge = 10;
+
+    /// <summary>Longer texts take more than one line.</summary>
+    private const float Widest = 480;
+
+    /// <summary>Beside the heading of a screen.</summary>
+    private const float TopPosition = 474;
+
+    public Label? text;
+
+    /// <summary>Where it starts, from the middle of the holder.</summary>
+    public float startPosition = -400;
+
+    private Rectangle rectTransform = null!;
+    private AlphaGroup group = null!;
+    private IToastCache? cache;
+    private Action? onComplete;
+    private GameObject? place;
+
+    /// <summary>What it showed last.</summary>
+    public string infoText { get; private set; } = "";
+
+    /// <inheritdoc cref="ToastManager.showToast"/>
+    public void showToast(
+        IToastCache cache,
+        string text,
+        Action? onComplete,
+        GameObject? place = null,
+        bool isAtTop = false
+    )
+    {
+        this.cache = cache;
+        this.onComplete = onComplete;
+        this.place = place;
+        infoText = text;
+        this.text ??= GameObject.InChildren<Label>(includeInactive: true)!;
+        rectTransform = Transform.Rectangle!;
+        float start = isAtTop ? TopPosition : startPosition;
+        rectTransform.AnchoredPosition = new(0, start);
+        Write(text);
+        GameObject.SiblingIndex = int.MaxValue;
+        World.Tweens.Kill(GameObject);
+        rectTransform
+            .MoveTo(new(0, start + Rise), Seconds)
+            .Ease(Easing.OutQuad)
+            .Unscaled()
+            .Tagged(GameObject)
+            .OnComplete(OnComplete);
+        group = GameObject.GetOrAdd<AlphaGroup>();
+        group.alpha = 0;
+        group.FadeTo(1, Fade).Unscaled().Tagged(group);
+        group.FadeTo(0, Fade).Delay(Seconds - Fade).Unscaled().Tagged(group);
+    }
+
+    /// <summary>A newer one comes to its place. Its time goes on.</summary>
+    public void GiveWay()
+    {
+        World.Tweens.Kill(group);
+        group.FadeTo(0, Fade).Unscaled().Tagged(group);
+    }
+
+    public void OnComplete()
+    {
+        GameObject.SetActive(false);
+        cache?.backToCache(GameObject);
+        onComplete?.Invoke();
+    }
+
+    protected override void OnFrame()
+    {
+        if (place == null || place.IsActive && World.Presses.CanReach(place))
+            return;
+        place = null;
+        onComplete = null;
+        GiveWay();
+    }
+
+    private void Write(string text)
+    {
+        var label = this.text!;
+        label.Text = text;
+        label.Rectangle.FitHeight = true;
+        label.Rectangle.Width = MathF.Min(label.PreferredWidth, Widest);
+        rectTransform.Size = label.Rectangle.Size + new Vector2(Edge);
+    }
+}

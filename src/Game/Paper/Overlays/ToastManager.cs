@@ -1,0 +1,53 @@
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
+
+namespace Lanternfall.Game.Paper;
+
+/// <summary>Shows short texts that rise a little and disappear by themselves.</summary>
+public sealed class ToastManager : Singleton<ToastManager>, IToastCache
+{
+    private readonly ObjectPool toastPool = new();
+    private GameObject? toastHolder;
+
+    /// <param name="text">In the player's language.</param>
+    /// <param name="unused">Has no effect.</param>
+    /// <param name="onComplete">Called when the toast is gone.</param>
+    /// <param name="place">
+    /// What it is about, such as the button that was pressed. When the player can't reach that any more, he has gone on: the
+    /// toast goes at once, and nothing follows.
+    /// </param>
+    /// <param name="isAtTop">For where the player is busy in the lower half of the screen.</param>
+    public void showToast(
+        string text,
+        bool unused = false,
+        Action? onComplete = null,
+        GameObject? place = null,
+        bool isAtTop = false
+    )
+    {
+        if (toastHolder.OrNone() is not { } holder)
+        {
+            toastHolder = holder = Templates.Make("Prefabs/ToastHolder")!;
+            holder.KeepAcrossScenes();
+        }
+        foreach (var older in toastPool.usedObjects)
+            older.Get<Toast>()!.GiveWay();
+        var toast = toastPool.Get(createWhenEmpty: true);
+        if (toast == null)
+        {
+            toast = Templates.Make("Toast")!;
+            toastPool.AddInUse(toast);
+        }
+        toast.SetActive(true);
+        GameUtils.SetParentUnitScale(toast, holder);
+        toast.Get<Toast>()!.showToast(this, text, onComplete, place, isAtTop);
+    }
+
+    public void backToCache(GameObject toast) => toastPool.Release(toast);
+}
+
+/// <summary>Takes toasts back that are over.</summary>
+public interface IToastCache
+{
+    void backToCache(GameObject toast);
+}

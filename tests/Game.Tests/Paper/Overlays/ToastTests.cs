@@ -1,0 +1,54 @@
+using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Paper;
+
+namespace Lanternfall.Game.Tests.Paper;
+
+public sealed class ToastTests : OverlayTest
+{
+    [Fact]
+    public void GiveWayToNewerOnesAndAreUsedAgain()
+    {
+        var gone = new List<string>();
+        World.Clock.TimeScale = 0;
+        Say("one");
+        Say("two");
+        Wait(1);
+        Assert.Equal(["one", "two"], Texts());
+        Assert.Equal([0, 1], World.FindAll<AlphaGroup>().Select(group => group.alpha));
+        Wait(1.6f);
+        Assert.Equal(["one", "two"], gone);
+        Assert.Empty(Texts());
+        Say("three");
+        Assert.Equal(["three"], Texts());
+        Assert.Equal(2, World.FindAll<Toast>(includeInactive: true).Count);
+
+        void Say(string text) =>
+            ToastManager.Instance.showToast(text, onComplete: () => gone.Add(text));
+    }
+
+    [Fact]
+    public void LeadNowhereOnceThePlayerHasGoneOn()
+    {
+        var button = Screens.AddCanvas("shop").AddButton("Buy", new(200, 60), Skin.Amber);
+        int led = 0;
+        Say();
+        Wait(3);
+        Assert.Equal(1, led);
+        Say();
+        Wait(1);
+        button.GameObject.SetActive(false);
+        Wait(0.3f);
+        Assert.Equal(0, Assert.Single(World.FindAll<AlphaGroup>()).alpha);
+        Wait(2);
+        Assert.Equal(1, led);
+
+        void Say() =>
+            ToastManager.Instance.showToast(
+                "Not enough coin!",
+                onComplete: () => led++,
+                place: button.GameObject
+            );
+    }
+
+    private IEnumerable<string> Texts() => World.FindAll<Toast>().Select(toast => toast.infoText);
+}
