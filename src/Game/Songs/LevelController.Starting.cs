@@ -103,6 +103,7 @@ public partial class LevelController
     {
         if (levelId.Length == 0)
             levelId = GetWeekSong(currentWeek).FirstOrDefault()?.id ?? "";
+        start = start with { IsSwapped = false };
         isSwapCharacter = false;
         LogStart("Story mode, using levelId: " + levelId);
         return levelId;
