@@ -19,7 +19,6 @@ internal static class EventWays
 
     public static void Open(EventDataMaster live)
     {
-        // What was sung last elsewhere means another song here.
         Level.ForgetSong();
         GoOnWith(live);
     }

@@ -57,7 +57,9 @@ public sealed partial class ModeSelectController : SceneController
         );
         ApplicationClient.Instance.BackupClient.Settle(null, null);
         LevelController.ins?.eventService.SendOpenPoints();
-        LevelController.ins?.LeaveSong();
+        var backTo = Level.LeaveSong();
+        if (preSubscene == "")
+            preSubscene = backTo;
         HasLedOn = currentSubScene != "" || preSubscene != "";
         // Free play leads back to its list, so whoever comes to the menu from there has only just started the game.
         var wayIn =

@@ -54,4 +54,7 @@ public sealed record SongStart(GameMode Mode, string SongId = "")
 
     /// <summary>Those that the run has used up before.</summary>
     public int Revivals { get; init; }
+
+    /// <summary>The screen of the menu to which the player comes back; empty for the one that he left.</summary>
+    public string BackTo { get; init; } = "";
 }

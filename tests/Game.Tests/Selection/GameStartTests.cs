@@ -63,6 +63,35 @@ public sealed class GameStartTests : LevelTest
         Assert.Null(Level.customAudioClip);
     }
 
+    [Fact]
+    public void WhoPlaysSomethingElseHasLeftTheEvent()
+    {
+        Level.EnterEventMode("spring");
+        Level.StartGame(new(GameMode.FreePlay, "a1"));
+        Assert.Equal("", Level.eventId);
+    }
+
+    [Fact]
+    public void ASongThatIsSungAgainBeginsAsItDid()
+    {
+        Level.StartGame(
+            new(GameMode.FreePlay, "b1") { From = 10, Difficulty = GameDifficulty.hell }
+        );
+        Level.CountRevival();
+        Level.SwapCharacter(true);
+        Level.ReplaySong();
+        Assert.Equal(
+            ("b1", 10, GameDifficulty.hell, 0, false),
+            (
+                Level.GetCurrentSong()!.id,
+                Level.startTimeCustom,
+                Level.gameDifficultMode,
+                Level.numRevival,
+                Level.isSwapCharacter
+            )
+        );
+    }
+
     [Theory]
     [InlineData(GameMode.Food, GameMode.FreePlay, "GameFood")]
     [InlineData(GameMode.Online, GameMode.FreePlay, "Battle")]

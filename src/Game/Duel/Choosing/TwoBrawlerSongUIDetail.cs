@@ -5,7 +5,6 @@ using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Duel;
 

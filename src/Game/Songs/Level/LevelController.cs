@@ -5,7 +5,10 @@ using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Songs;
 
-/// <summary>What is being played: the mode, its songs, the chosen one. The first scene brings it and it stays.</summary>
+/// <summary>
+/// Where the player is among the songs, and how the present one is played. The first scene brings it, and it stays. All that
+/// others ask it about songs is in Lists, about weeks in Weeks.
+/// </summary>
 public partial class LevelController : Component
 {
     private static LevelController? instance;

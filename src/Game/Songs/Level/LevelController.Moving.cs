@@ -51,6 +51,7 @@ public partial class LevelController
     /// <summary>The player would not wait for the next song: the one before it is the present one again.</summary>
     public void StepBack() => (currentSongId, currentWeek) = left;
 
+    /// <summary>What was sung last means another song in a list that is entered now.</summary>
     public void ForgetSong() => currentSongId = 0;
 
     /// <summary>None before the first.</summary>
@@ -77,8 +78,6 @@ public partial class LevelController
             currentSongId = IndexOf(song.id);
         return song;
     }
-
-    public void CountRevival() => numRevival++;
 
     /// <summary>Nothing needs to be done.</summary>
     public void EndSong() { }

@@ -16,21 +16,21 @@ public partial class LevelController
     public string cloudStage = "";
 
     /// <summary>Begins the song with the chosen difficulty, for whoever then opens its scene.</summary>
+    /// <param name="wanted">Says which song it is.</param>
     /// <param name="chart">The text of the chart's file.</param>
     /// <returns>False when the chart has nothing to play.</returns>
-    public bool StartCloudSong(CloudSong song, GameDifficulty difficulty, string chart)
+    public bool StartCloudSong(SongStart wanted, string chart)
     {
         var before = start;
         // The chart is read for the way in which it will be played.
-        start = new SongStart(GameMode.Cloud) { Shared = song, Difficulty = difficulty };
-        isSwapCharacter = false;
-        TakeCloudChart(song, chart);
+        (start, isSwapCharacter) = (wanted, false);
+        TakeCloudChart(wanted.Shared!, chart);
         if (cloudSongLevelData!.boxes.Count == 0)
         {
             start = before;
             return false;
         }
-        StartGame(start);
+        StartGame(wanted);
         return true;
     }
 

@@ -13,6 +13,16 @@ public partial class LevelController
     /// <summary>A song is new when it came into the catalogue on this day or later.</summary>
     public DateTime NewSongCreatedDate { get; private set; }
 
+    /// <summary>The list of songs has to be made anew when the next scene outside a song begins.</summary>
+    public bool needUpdateListSong { get; private set; }
+
+    /// <summary>Whether the list has to be made anew now that this scene begins.</summary>
+    public bool CanUpdateListSongInScene(string sceneName) =>
+        needUpdateListSong
+        && sceneName != SceneController.SCENE_GAME
+        && sceneName != SceneController.SCENE_GAME_NOTE_UP
+        && sceneName != SceneController.SCENE_GAME_RESULT;
+
     /// <summary>Makes this the main catalogue.</summary>
     public void PrepareListSong(SongData catalogue)
     {
