@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
@@ -20,6 +21,7 @@ internal static class EventWays
     public static void Open(EventDataMaster live)
     {
         Level.ForgetSong();
+        AnalyticsEvents.NavigationMenu.OnClick("OnClickEvent_" + live.eventId);
         GoOnWith(live);
     }
 

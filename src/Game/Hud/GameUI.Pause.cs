@@ -15,7 +15,7 @@ public partial class GameUI
     /// <summary>Who leaves the song already is not held: the way out takes game time.</summary>
     public void OnPauseButtonClick(GameObject pauseScreen)
     {
-        if (Game?.isLeaving == true)
+        if (Game?.Flow.isLeaving == true)
             return;
         if (pauseScreen.Get<PauseGameUI>() is { } menu)
             menu.Show();
@@ -41,7 +41,7 @@ public partial class GameUI
     /// <summary>The window was minimised: nobody is there to play. A song that was being counted in is counted in anew.</summary>
     protected override void OnApplicationPaused()
     {
-        if (wasPlayingWhenLeft || Game?.canBeHeld != true)
+        if (wasPlayingWhenLeft || Game?.Flow.CanBeHeld != true)
             return;
         wasPlayingWhenLeft = true;
         Game.PauseGame();

@@ -196,7 +196,7 @@ public partial class BoxBase
         int bonus = calculateLength(heldDistance) - 1;
         if (isOpponent || bonus <= 0 || LevelController.ins?.gameMode == GameMode.Food)
             return;
-        int healed = (int)(controller!.hpBonusByLongNoteRatio * bonus);
+        int healed = (int)(controller!.Health.HoldingRatio * bonus);
         controller.healthBar?.Decrease(
             -healed,
             controller.mapData?.minHPRemainWhenEnemyDamage ?? 0

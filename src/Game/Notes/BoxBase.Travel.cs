@@ -85,7 +85,7 @@ public partial class BoxBase
 
     private int MissDamage()
     {
-        float damage = controller!.damageReceivedWhenMissNote;
+        float damage = controller!.Health.LostByMiss;
         if (damage > 0)
             return (int)damage;
         return IsLongNote() ? calculateLength(sizeY) : 1;

@@ -104,8 +104,8 @@ public partial class HealthBar : Component, IHealingSkillObject
 
     private float UsualHealth()
     {
-        if (Controller is { maxHealth: > 0 } game)
-            return game.maxHealth;
+        if (Controller is { Health.Most: > 0 } game)
+            return game.Health.Most;
         return mapData is { maxHealth: > 0 } stage ? stage.maxHealth : GameConfig.MAX_HEALTH;
     }
 
@@ -117,8 +117,8 @@ public partial class HealthBar : Component, IHealingSkillObject
             || LocalStoreHub.Instance.GetPlayerDataStorage().IsMechanismEnabled()
         )
             return amount;
-        float miss = game.damageReceivedWhenMissNote;
-        float wrongPress = game.damageReceivedWhenPressWrongNote;
+        float miss = game.Health.LostByMiss;
+        float wrongPress = game.Health.LostByWrongPress;
         return amount > MathF.Max(miss, wrongPress) ? MathF.Min(miss, wrongPress) : amount;
     }
 
@@ -128,12 +128,12 @@ public partial class HealthBar : Component, IHealingSkillObject
             onDie.Raise();
         else
             UpdateBar();
-        Controller?.OnUpdateHealthBar();
+        Controller?.Health.TellStage();
     }
 
     private void ShowAndTell()
     {
         UpdateBar();
-        Controller?.OnUpdateHealthBar();
+        Controller?.Health.TellStage();
     }
 }

@@ -6,14 +6,15 @@ using Lanternfall.Game.Frame;
 namespace Lanternfall.Game.Profile;
 
 /// <summary>
-/// What moves to another device from files: how often the player sang each song, the list of what he reached in them, and the
-/// singers that he built, with their pictures. Files cannot be saved in one piece with the preferences: these only note what
+/// What moves to another device from files: how often the player sang each song, the list of what he reached in them, the
+/// singers that he built, with their pictures, and his own faces. Files cannot be saved in one piece with the preferences: these only note what
 /// becomes of them, and <see cref="Settle"/> does it, at the next start if the game is killed.
 /// </summary>
 internal static class BackupFiles
 {
     private const string Singers = "characters/gif/";
     private const string Downloads = "downloads/";
+    private const string Faces = PlayerInfoController.CustomAvatars + "/";
 
     /// <summary>Begins the keys of files among those of the preferences.</summary>
     private const string Mark = "file:";
@@ -39,8 +40,9 @@ internal static class BackupFiles
             .Select(one => one.gifCharacterData!)
             .ToArray();
         int room = RoomForPictures;
-        var pictures = singers
-            .SelectMany(one => one.FindPictures())
+        var pictures = PlayerInfoController
+            .FindOwnAvatars()
+            .Concat(singers.SelectMany(one => one.FindPictures()))
             .Distinct()
             .Where(path => (room -= (int)new FileInfo(path).Length) >= 0)
             .Select(path => Path.GetRelativePath(Folder, path).Replace('\\', '/'));
@@ -120,7 +122,8 @@ internal static class BackupFiles
         bool isMoved =
             (name.EndsWith(".dat", StringComparison.Ordinal) && PathGuard.IsPlainName(name))
             || name.StartsWith(Singers, StringComparison.Ordinal)
-            || name.StartsWith(Downloads, StringComparison.Ordinal);
+            || name.StartsWith(Downloads, StringComparison.Ordinal)
+            || name.StartsWith(Faces, StringComparison.Ordinal);
         return isMoved ? PathGuard.Resolve(Folder, name) ?? "" : "";
     }
 }

@@ -1,7 +1,6 @@
 using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile;
@@ -44,11 +43,11 @@ public sealed class PlayerInfo : Component
 
     protected override void OnDestroyed() => PlayerInfoController.Instance.Unregister(this);
 
-    /// <summary>Coins for adverts are counted anew each day.</summary>
+    /// <summary>Coins for adverts are counted anew each day, also after one on which the clock was wrong.</summary>
     private static void BeginDay()
     {
         var today = GameTimeUtils.Now.Date;
-        if (today - LocalProgressStore.GetLastTimeGetMoreCoin() < TimeSpan.FromDays(1))
+        if (today == LocalProgressStore.GetLastTimeGetMoreCoin().Date)
             return;
         LocalProgressStore.SetAdCoinCountToday(0);
         LocalProgressStore.SetLastTimeGetMoreCoin(

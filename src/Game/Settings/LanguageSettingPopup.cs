@@ -39,7 +39,8 @@ public sealed class LanguageSettingPopup : Component
     public void Show()
     {
         GameObject.SetActive(true);
-        var chosen = tabs[SettingController.CurrentLanguage];
+        // Whoever has stored a number that is no language reads English.
+        var chosen = tabs.ElementAtOrDefault(Language.Index) ?? tabs[Language.English];
         World.Presses.Cursor.LeadTo(chosen.GameObject.InParents<Button>()!);
     }
 

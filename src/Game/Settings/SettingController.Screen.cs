@@ -92,7 +92,7 @@ public sealed partial class SettingController
 
     protected override void OnDisabled()
     {
-        if (Game is { isMapLoaded: true } game)
+        if (Game is { Loading.IsDone: true } game)
         {
             game.LoadNoteTimeDelayConfig();
             game.RecomputeTravelTime();

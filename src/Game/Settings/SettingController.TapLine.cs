@@ -73,7 +73,7 @@ public sealed partial class SettingController
     {
         TapAreaPositionSetting = Around(preset, tapAreaPositionNames.Count);
         ShowTapLine();
-        if (Game is not { isMapLoaded: true, isNoteDownToUp: false } game)
+        if (Game is not { Loading.IsDone: true, isNoteDownToUp: false } game)
             return;
         game.LoadTapAreaPositionConfig();
         // The settings cover the song, so nobody would see the line move.

@@ -112,7 +112,6 @@ public sealed class BattlePlayTests : BattleTest
         Game.BattleScore.Hit = 5;
         var (hits, misses) = (Game.Hit, Game.Miss);
         Game.MissPressButton(0, false);
-        Game.MissPressButton(0, false);
         Assert.Equal((hits - 1, misses + 1), (Game.Hit, Game.Miss));
     }
 
@@ -177,10 +176,10 @@ public sealed class BattlePlayTests : BattleTest
         Driver.See("Skip", 10);
         // The scene still fades in.
         Driver.Wait(0.6);
-        Assert.False(Game.isGameStarted);
+        Assert.False(Game.Flow.IsStarted);
         Driver.Tap("Skip");
         Driver.Wait(0.1);
-        Assert.True(Game.isGameStarted);
+        Assert.True(Game.Flow.IsStarted);
         Assert.False(Driver.CanSee("Skip"));
     }
 

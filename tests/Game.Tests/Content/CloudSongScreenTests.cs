@@ -63,7 +63,7 @@ public sealed class CloudSongScreenTests : IDisposable
         driver.Tap("Play");
         driver.Scene("CloudGame", 5);
         // The song has an opponent of its own, and nobody else.
-        driver.WaitFor(() => Game is { isMapLoaded: true }, "the stage", 20);
+        driver.WaitFor(() => Game is { Loading.IsDone: true }, "the stage", 20);
         var stage = Game!.mapData!;
         Assert.Equal(
             ("default-op", "skerry"),

@@ -101,7 +101,7 @@ public sealed class DuelSongTests : SongTest
         SceneLoading.Instance.StartLoading();
         Driver.Play("marrowbeat", GameDifficulty.normal, mode);
         Driver.WaitFor(() => SceneLoading.Instance.IsClosing, "the song", 20);
-        Assert.True(Game.isMapLoaded);
+        Assert.True(Game.Loading.IsDone);
     }
 
     [Fact]

@@ -46,6 +46,26 @@ public sealed class BoardTests : OnlineTest
     }
 
     [Fact]
+    public void TheWayToOnesOwnRowOnAnEventsBoardLeavesTwoAboveIt()
+    {
+        LocalStoreHub.Instance.GetPlayerDataStorage().SetPlayerName("Juniper");
+        var own = new SongLeaderboardPlayer();
+        own.LoadLocalIdentity();
+        var board = EventLeaderboardController.Build();
+        board.GameObject.SetActive(true);
+        board.list.Show([
+            .. Enumerable
+                .Range(0, 60)
+                .Select(row => new RankedPlayer(row + 1, row == 30 ? own : new())),
+        ]);
+        Play();
+        board.list.OnScrollToMyPlayerIndex();
+        Play(50);
+        // The foot of a third one still shows.
+        Assert.Equal(27, board.list.scroller.Cells.Min(cell => cell.Row));
+    }
+
+    [Fact]
     public void WithoutAnOnlineSideEverybodyIsAnsweredAtOnce()
     {
         GameConfig.IS_CALL_API_REQUEST = 0;

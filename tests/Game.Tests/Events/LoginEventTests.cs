@@ -22,6 +22,15 @@ public sealed class LoginEventTests : GameTest
         Assert.Equal("50 100 150 200 250 300 350", string.Join(' ', coins));
     }
 
+    [Fact]
+    public void AnEveningWithAWrongClockClosesNoOtherDay()
+    {
+        LocalStoreHub
+            .Instance.GetLoginRewardStorage()
+            .SetLastCollectedTime(Today.LocalPublishedDate.AddYears(1));
+        Assert.False(Today.IsCollected);
+    }
+
     /// <summary>Collected at noon in London.</summary>
     [Theory]
     [InlineData(0, 11, true)]

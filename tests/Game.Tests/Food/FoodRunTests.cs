@@ -200,7 +200,7 @@ public sealed class FoodRunTests : SongTest
     }
 
     private void WaitAtTable() =>
-        Driver.WaitFor(() => Run.kitchen.IsWaiting && Run.isStageAnimationFinished, "a choice", 10);
+        Driver.WaitFor(() => Run.kitchen.IsWaiting && Run.StageShow.IsOver, "a choice", 10);
 
     private void Sing(int dish)
     {

@@ -83,9 +83,7 @@ public sealed class CountedSongTests : SongTest
                 Finish(plan, plan.Note.sizeY);
         pressed.ForEach(Judge);
         foreach (var plan in released.Intersect(held).ToArray())
-            Finish(plan, plan.Held);
-        foreach (var plan in held.Except(pressed))
-            plan.Held = Way(plan);
+            Finish(plan, MathF.Min(Way(plan), plan.Note.sizeY));
         foreach (var plan in coming.Where(plan => !plan.IsOver && Way(plan) > LastChance(plan)))
         {
             plan.IsOver = true;
@@ -167,7 +165,7 @@ public sealed class CountedSongTests : SongTest
     /// <summary>The same in seconds.</summary>
     private static float Late(Plan plan) =>
         Music
-        - Math.Max(0, Game.pauseCountdownLeft)
+        - Math.Max(0, Game.NoteClock.UntilMusic)
         - plan.Start
         - GameConfig.DELAY_TIME_PLAY_MUSIC
         - GameConfig.DELAY_TIME_CUSTOM_DEFAULT;
@@ -193,6 +191,5 @@ public sealed class CountedSongTests : SongTest
         public long Finger;
         public bool IsOver;
         public int Judgement;
-        public float Held;
     }
 }

@@ -32,7 +32,7 @@ public sealed class LooseNoteTests : SongTest
             (1, 0, 0),
             (Game.Score.Tally.Miss, Game.Score.Tally.Perfect, Game.Score.Combo)
         );
-        float miss = Game.damageReceivedWhenMissNote;
+        float miss = Game.Health.LostByMiss;
         Assert.Equal(health - 2 * miss, Game.healthBar.currentHealth);
 
         Driver.Auto(true);

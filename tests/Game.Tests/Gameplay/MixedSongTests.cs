@@ -36,6 +36,8 @@ public sealed class MixedSongTests : SongTest
         // From the middle of 64, one for each hit and one for the hold.
         Assert.Equal(38, Game.healthBar!.currentHealth);
         Driver.WaitFor(() => Game.Score.Tally.Miss == 1, "a note to be missed", 3);
+        // As long as it is there, a press may still have been meant for it.
+        Driver.WaitFor(() => !Notes().Exists(note => note.isTriggerMissed), "it to be gone", 3);
         Driver.Press(Key.LeftArrow, 0.05);
         Assert.Equal((2, 0), (Game.Score.Tally.Miss, Game.Score.Combo));
         Assert.Equal(35, Game.healthBar.currentHealth);

@@ -117,7 +117,7 @@ public sealed class NoteTimingTests : SongTest
             foreach (var note in Notes())
             {
                 float due =
-                    note.noteStartTime + Delay - Music + Math.Max(0, Game.pauseCountdownLeft);
+                    note.noteStartTime + Delay - Music + Math.Max(0, Game.NoteClock.UntilMusic);
                 Assert.Equal(due, up * (note.Transform.Position.Y - line) / Game.boxSpeed, Frame);
                 seen++;
             }

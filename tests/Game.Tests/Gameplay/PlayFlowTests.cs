@@ -9,7 +9,7 @@ public sealed class PlayFlowTests
     private static readonly Func<PlayFlow, bool>[] Presses =
     [
         flow => flow.Begin(),
-        flow => flow.Pause(isStarted: true),
+        flow => flow.Pause(),
         flow => flow.Resume(),
         flow => flow.PauseTutorial(),
         flow => flow.ResumeTutorial(),

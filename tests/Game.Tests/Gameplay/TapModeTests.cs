@@ -86,7 +86,7 @@ public sealed class TapModeTests : SongTest
         var place = new Vector2(x, 0.12f) * Driver.World.Screen.Size;
         touches.Begin(Finger, place);
         Driver.Frame();
-        int lane = Game.Fingers.fingerLanes[0];
+        int lane = Game.Presses.fingerLanes[0];
         touches.End(Finger, place);
         Driver.Frame();
         return lane;

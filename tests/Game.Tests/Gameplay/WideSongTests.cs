@@ -86,7 +86,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         var usual = (Game.StageCamera.mapCameraStartPosition, Game.StageCamera.baseCameraSize);
 
         Driver.Play("marrowbeat", GameDifficulty.normal, GameMode.StoryMode);
-        for (int i = 0; i < 100 && !Game.isMapLoaded; i++)
+        for (int i = 0; i < 100 && !Game.Loading.IsDone; i++)
         {
             Driver.Frame();
             Driver.World.RunFrame(1);
@@ -156,7 +156,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         );
         battle.Begin(song, isSwapCharacter: true, GameDifficulty.normal);
         Driver.Open("BattleGame");
-        Driver.WaitFor(() => Game.isMapLoaded, "the stage", 10);
+        Driver.WaitFor(() => Game.Loading.IsDone, "the stage", 10);
 
         Assert.InRange(Game.mapData!.SingersReach, 2, Game.mapCamera!.View.Max.X);
     }

@@ -83,7 +83,7 @@ public sealed class WornInSongTests : SongTest
         SkipLesson();
         Driver.World.Preferences.SetText("MAP-InUseCharacter", "comet-for-two");
         Driver.Play("salt-and-candles", GameDifficulty.normal, mode);
-        Driver.WaitFor(() => Game.isMapLoaded, "the stage", 20);
+        Driver.WaitFor(() => Game.Loading.IsDone, "the stage", 20);
         Assert.Equal(isUsed, !Driver.World.Preferences.Has("MAP-InUseCharacter"));
     }
 

@@ -139,7 +139,7 @@ public sealed class PlayingHudTests : SongTest
         Driver.Play("marrowbeat", GameDifficulty.normal, GameMode.FreePlay);
         var button = Game.gameUI!.buttonPause!.Transform.Rectangle!;
         var canvas = Canvas.Of(button.GameObject).Rectangle;
-        for (; !Game.isMapLoaded; Driver.Frame())
+        for (; !Game.Loading.IsDone; Driver.Frame())
             Assert.True(button.WorldBounds.Center.Y < canvas.WorldBounds.Center.Y);
     }
 

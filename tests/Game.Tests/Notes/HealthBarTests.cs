@@ -28,7 +28,7 @@ public sealed class HealthBarTests : LaneTest
     public void SoftensDamageOnRequest(float amount, float lost)
     {
         LocalStoreHub.Instance.GetPlayerDataStorage().SetMechanismEnabled(0);
-        (Game.damageReceivedWhenMissNote, Game.damageReceivedWhenPressWrongNote) = (2, 3);
+        (Game.Health.LostByMiss, Game.Health.LostByWrongPress) = (2, 3);
 
         Game.healthBar!.Decrease(amount, 0);
 

@@ -35,8 +35,7 @@ public abstract class LaneTest : GameTest
                 tTapArea2Position = new(0, HitLine),
                 topLinePosition = new(0, 6.5f),
                 bottomLinePosition = new(0, -6.5f),
-                damageReceivedWhenMissNote = 1,
-                damageReceivedWhenPressWrongNote = 2,
+                Health = { LostByMiss = 1, LostByWrongPress = 2 },
             }
         );
         new GameObject("shared").Add(new GameStatic { gameController = Game });
@@ -77,7 +76,7 @@ public abstract class LaneTest : GameTest
     {
         protected override void OnFrame()
         {
-            if (canTouchedNote)
+            if (canTouchedNote && gameState is GameState.PLAYING or GameState.PAUSE_TUTORIAL)
                 HandleTouch();
         }
     }

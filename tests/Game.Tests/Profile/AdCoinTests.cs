@@ -18,6 +18,8 @@ public sealed class AdCoinTests : GameTest
                 Assert.Equal(0, CountAfter(new DateTime(2026, 11, 12, 9, 0, 0)));
                 Assert.Equal(3, CountAfter(new DateTime(2026, 11, 12, 23, 0, 0)));
                 Assert.Equal(0, CountAfter(new DateTime(2026, 11, 13, 1, 0, 0)));
+                // The clock was wrong.
+                Assert.Equal(0, CountAfter(new DateTime(2026, 11, 12, 1, 0, 0)));
             }
         );
 

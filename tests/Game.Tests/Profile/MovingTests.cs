@@ -64,6 +64,9 @@ public sealed class MovingTests : OnlineTest
         new CharacterGifData { id = "gran", health_icon_url = Face }.SaveToDisk();
         SafeFile.Write(DataPaths.OfPicture(Face), "a face");
         CustomCharacterListController.AddNewCharacter("gran");
+        BinaryDataStorage.Instance.Save(new List<string> { "custom_0" }, "custom_avatars");
+        var ownFace = PlayerInfoController.MakeCustomAvatarPath("custom_0");
+        SafeFile.Write(ownFace, "my face");
 
         Await((yes, no) => Client.Backup(Id, _ => yes(), no));
 
@@ -71,10 +74,12 @@ public sealed class MovingTests : OnlineTest
         Assert.Null(PlayerInfoController.GetSongPlayMost());
         Assert.Null(CharacterGifData.LoadFromDisk("gran"));
         Assert.False(File.Exists(DataPaths.OfPicture(Face)));
+        Assert.False(File.Exists(ownFace));
         Await((yes, no) => Client.Restore(Id, yes, no));
         Assert.Equal("marrowbeat", PlayerInfoController.GetSongPlayMost()?.songId);
         Assert.NotNull(CharacterGifData.LoadFromDisk("gran"));
         Assert.Equal("a face", File.ReadAllText(DataPaths.OfPicture(Face)));
+        Assert.Equal("my face", File.ReadAllText(ownFace));
     }
 
     /// <summary>As when the game is killed between the save and the files.</summary>

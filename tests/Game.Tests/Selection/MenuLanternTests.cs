@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 
@@ -6,6 +7,16 @@ namespace Lanternfall.Game.Tests.Selection;
 
 public sealed class MenuLanternTests : MenuTest
 {
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void OneForComingBackHangsOnlyWhileSomethingIsGivenForIt(int isOn)
+    {
+        GameConfig.IS_LOGIN_BONUS_ENABLED = isOn;
+        Open(ModeSelectSubScreen.FreePlay);
+        Assert.Equal(isOn > 0, Menu.menu!.SafeArea().Find("Login bonus") != null);
+    }
+
     [Fact]
     public void BurnsAtOnceButLooksNoMoreWhileTheLoadingScreenIsThere()
     {

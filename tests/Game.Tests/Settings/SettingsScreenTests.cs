@@ -72,6 +72,15 @@ public sealed class SettingsScreenTests : GameTest
     }
 
     [Fact]
+    public void WhoeverStoredNoLanguageThatThereIsCanChooseOne()
+    {
+        SettingController.CurrentLanguage = 99;
+        Open();
+        World.FindFirst<LanguageSettingPopup>(includeInactive: true)!.Show();
+        Assert.Equal("en", SettingController.CurrentLanguageCode);
+    }
+
+    [Fact]
     public void LanguagesAndQualitiesGoRound()
     {
         SettingController.CurrentLanguage = 0;

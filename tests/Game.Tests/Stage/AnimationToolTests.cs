@@ -24,7 +24,7 @@ public sealed class AnimationToolTests : StageTest
         game.healthBar = new GameObject("health").Add(
             new HealthBar { MAX_HEALTH = 100, currentHealth = 40 }
         );
-        game.bfDamageReceivedRatio = 1.5f;
+        game.Health.RivalsShare = 1.5f;
         level = new GameObject("level").Add<LevelController>();
     }
 
@@ -84,9 +84,9 @@ public sealed class AnimationToolTests : StageTest
     )
     {
         LocalStoreHub.Instance.GetPlayerDataStorage().SetMechanismEnabled(hasTricks ? 1 : 0);
-        game.damageReceivedWhenMissNote = damage;
+        game.Health.LostByMiss = damage;
         Call("ChangeHPReduceWhenMissNote", "number", wanted.ToString());
-        Assert.Equal(left, game.damageReceivedWhenMissNote);
+        Assert.Equal(left, game.Health.LostByMiss);
     }
 
     [Fact]

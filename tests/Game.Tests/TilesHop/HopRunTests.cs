@@ -157,7 +157,7 @@ public sealed class HopRunTests : SongTest
     public void AFallCostsHealth(float miss, int cost)
     {
         Start(GameMode.TilesHopFreePlay);
-        Game.damageReceivedWhenMissNote = miss;
+        Game.Health.LostByMiss = miss;
         Game.mapData!.hpReduceWhenPressWrong = 3;
         float health = Game.healthBar!.currentHealth;
         Game.MissPressButton(0, isSecondLaneSet: false);

@@ -66,8 +66,6 @@ public sealed partial class BattleGameController
 
     public override void MissPressButton(int lane, bool isSecondLaneSet)
     {
-        if (!IsFirstWrongPress(lane))
-            return;
         PlayTouchAnim(lane, isSecondLaneSet);
         mapData?.myPlayer.OrNone()?.MissNote(lane);
         Haptics.Medium();

@@ -29,7 +29,7 @@ public sealed partial class BattleGameController
     /// <summary>Who has come back hears the song counted in again: he is in the middle of it all the same.</summary>
     private bool IsBeingSung =>
         gameState is GameState.PLAYING or GameState.PAUSE
-        || (gameState == GameState.PREPARING && isUnderWay);
+        || (gameState == GameState.PREPARING && NoteClock.IsRunning);
 
     protected override void OnApplicationPaused()
     {
@@ -125,9 +125,9 @@ public sealed partial class BattleGameController
 
     private bool CanHearFoe(string handler, string what)
     {
-        if (!isMapLoaded)
+        if (!Loading.IsDone)
             DebugLog.Log($"{handler}: Game not fully initialized yet, ignoring {what}");
-        return isMapLoaded && !isOver && battleState != BattleState.Disconnected;
+        return Loading.IsDone && !isOver && battleState != BattleState.Disconnected;
     }
 
     /// <summary>Nobody wins, and the one who has stayed loses nothing.</summary>

@@ -34,7 +34,7 @@ public sealed partial class BattleGameController
 
     private IEnumerator PassOverIntro()
     {
-        foreach (var one in startAnimations ?? [])
+        foreach (var one in StageShow.Opening)
             one.OrNone()?.SetActive(false);
         OnStartAnimationFinished();
         yield return null;

@@ -1,16 +1,11 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Duel;
 
-/// <summary>
-/// Two groups of keys, or a game pad for each. It runs after the notes have moved, so that a press is judged by what the
-/// players see.
-/// </summary>
-[RunOrder(frame: 11)]
+/// <summary>Two groups of keys, or a game pad for each: they press the lanes of their player as fingers do.</summary>
+[RunOrder(frame: -10)]
 internal sealed class DuelKeys : Component
 {
     /// <summary>By lane, as they lie on the keyboard.</summary>
@@ -25,10 +20,6 @@ internal sealed class DuelKeys : Component
     ];
 
     public required TwoBrawlerGameController game;
-
-    private readonly BoxBase?[] heldByLower = new BoxBase?[GameInputManager.Lanes];
-    private readonly BoxBase?[] heldByUpper = new BoxBase?[GameInputManager.Lanes];
-    private readonly List<GameObject> nothing = [];
 
     /// <summary>By lane, as players know them from other ways to play.</summary>
     private string[][] buttons = [];
@@ -53,57 +44,31 @@ internal sealed class DuelKeys : Component
 
     protected override void OnFrame()
     {
-        if (game.gameState != GameState.PLAYING || LevelController.ins?.isBotPlay == true)
-            return;
         for (int lane = 0; lane < GameInputManager.Lanes; lane++)
         {
-            Follow(ref heldByLower[lane], lane, isUpper: false);
-            Follow(ref heldByUpper[lane], lane, isUpper: true);
+            Follow(lane, isUpper: false);
+            Follow(lane, isUpper: true);
         }
     }
 
-    private void Follow(ref BoxBase? held, int lane, bool isUpper)
+    private void Follow(int lane, bool isUpper)
     {
-        var key = (isUpper ? Upper : Lower)[lane];
-        bool isDown = World.Input.Keys.IsHeld(key);
-        bool isPressed = World.Input.Keys.WasPressed(key);
+        Follow(World.Input.Keys, (isUpper ? Upper : Lower)[lane], lane, isUpper);
         // Whether game pads count is the players' wish.
-        foreach (
-            var button in GameInputManager.Instance.IsUsingControllerInput() ? buttons[lane] : []
-        )
-        {
-            var own = GamePads.ButtonOf(isUpper ? 2 : 1, button);
-            isDown |= World.Input.Pads.IsHeld(own);
-            isPressed |= World.Input.Pads.WasPressed(own);
-        }
-        if (isPressed)
-            held = Press(lane, isUpper);
-        if (held == null)
+        if (!GameInputManager.Instance.IsUsingControllerInput())
             return;
-        if (isDown && !held.IsTouchEnd)
-        {
-            game.HandleLongTouchedOnNote(held, 0, held.boxPosition);
-            return;
-        }
-        game.HandleTouchEndOnNote(held, 0);
-        held = null;
+        foreach (var button in buttons[lane])
+            Follow(World.Input.Pads, GamePads.ButtonOf(isUpper ? 2 : 1, button), lane, isUpper);
     }
 
-    /// <summary>Answers what is held from now on.</summary>
-    private BoxBase? Press(int lane, bool isUpper)
+    private void Follow<T>(Switches<T> switches, T one, int lane, bool isUpper)
+        where T : notnull
     {
-        var point = new Vector2(
-            game.defaulBoxPos[lane].Position.X,
-            game.GetPerfectAreaPosition(isUpper).Y
-        );
-        var found = game.GetBoxTouched(point, isHolding: false, isStrict: false)
-            .Find(box => box.lane == lane && !box.isTouched);
-        if (found == null)
-        {
-            game.HandleTouch(point, nothing, isSlide: false);
-            return null;
-        }
-        game.HandleTouchOnNote(found, 0, point, point);
-        return found.isTouched ? found : null;
+        if (switches.ChangeTime(one) is not { } time)
+            return;
+        if (switches.IsHeld(one))
+            game.Fingers.PressKey(lane, isUpper, time);
+        else
+            game.Fingers.ReleaseKey(lane, isUpper, time);
     }
 }

@@ -98,7 +98,7 @@ public sealed partial class TwoBrawlerGameController
     {
         base.MoveBoxesContainer();
         var path = new NotePath(boxSpeed, IsRising: true);
-        boxsContainer2.Transform.LocalPosition = new(0, path.ContainerAt(playTime));
+        boxsContainer2.Transform.LocalPosition = new(0, path.ContainerAt(NoteClock.Time));
         boxsContainer2Position = boxsContainer2.Transform.Position;
     }
 

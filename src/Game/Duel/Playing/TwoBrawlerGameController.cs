@@ -30,7 +30,7 @@ public sealed partial class TwoBrawlerGameController : GameController
     public override IEnumerator LoadMapData(Song song)
     {
         yield return base.LoadMapData(song);
-        if (!isMapLoaded)
+        if (!Loading.IsDone)
             yield break;
         var chart = new DuelLevelSummary(musicController!.levelData!);
         var (first, second) = IsSelectPlayer1 ? ("1", "2") : ("2", "1");

@@ -53,7 +53,7 @@ public sealed class AdBannerRewardController : Singleton<AdBannerRewardControlle
     {
         bool isLong = seconds >= GameConfig.TIME_OUT_GAME_AFTER_CLICK_BANNER;
         isGetReward = isLong;
-        var game = Game is { canBeHeld: true } running ? running : null;
+        var game = Game is { Flow.CanBeHeld: true } running ? running : null;
         if (game != null)
         {
             game.PauseGame();

@@ -34,6 +34,11 @@ public sealed class LoginBonusController : Component
 
     public bool HasRewardToClaim => currentLoginBonus?.HasRewardToClaim() == true;
 
+    /// <summary>Whether one runs just now; the controller itself finds it with its first frame.</summary>
+    public static bool HasCampaign =>
+        FindCampaign(World.Current.Resources.Load<LoginBonusCollection>(LoginBonusCollection.Path))
+        != null;
+
     private static DateTime Today => GameTimeUtils.Now.Date;
 
     /// <summary>A day is counted once, however long the player was away.</summary>
@@ -78,8 +83,7 @@ public sealed class LoginBonusController : Component
 
     protected override void OnFirstFrame()
     {
-        if (GameConfig.IS_LOGIN_BONUS_ENABLED > 0)
-            currentLoginBonus = loginBonusCollection?.GetActiveLoginBonuses().FirstOrDefault();
+        currentLoginBonus = FindCampaign(loginBonusCollection);
         World.Preferences.SaveTogether(() =>
         {
             CalculateLoginBonusReward();
@@ -90,6 +94,11 @@ public sealed class LoginBonusController : Component
         LocalProgressStore.isLoginBonusShown = HasGreeted = true;
         StartRoutine(Greet());
     }
+
+    private static LoginBonusMaster? FindCampaign(LoginBonusCollection? all) =>
+        GameConfig.IS_LOGIN_BONUS_ENABLED > 0
+            ? all?.GetActiveLoginBonuses().FirstOrDefault()
+            : null;
 
     /// <summary>A moment after the screen below it: both at once would hold up a frame.</summary>
     private IEnumerator Greet()

@@ -32,7 +32,7 @@ public sealed partial class ShopController
         var today = GameTimeUtils.Now.Date;
         var known = World.Preferences.GetText(ResetKey);
         bool isDate = DateTime.TryParse(known, CultureInfo.InvariantCulture, out var lastReset);
-        if (isDate && today <= lastReset.Date)
+        if (isDate && today == lastReset.Date)
             return;
         if (isDate)
             ResetDailyPacks(showToast: false);

@@ -30,6 +30,7 @@ internal sealed class EventLeaderboardController : BoardController
         canvas.AddEvening().holdsPresses = true;
         var board = new EventLeaderboardController { onClosed = onClosed };
         BoardLook.Furnish(canvas, board);
+        board.list.rowsAbove = 2;
         canvas.SafeArea().AddHeading("Ranking", 350).Clicked.Bind(board.Close);
         return canvas.Add(board);
     }

@@ -22,7 +22,7 @@ public class LoginGameEvent : IGameEvent
 
     public bool Expired => LocalExpiredDate <= World.Current.Device.Now;
 
-    public bool IsCollected => Storage.GetLastCollectedTime() >= LocalPublishedDate;
+    public bool IsCollected => Storage.GetLastCollectedTime()?.Date == LocalPublishedDate;
 
     private static ILoginRewardStorage Storage => LocalStoreHub.Instance.GetLoginRewardStorage();
 

@@ -30,8 +30,8 @@ public sealed partial class FoodGameController
         Notes.EventHandler.ins?.Forget();
         mapData!.GameObject.Destroy();
         mapData = null;
-        isMapLoaded = isGameStarted = false;
-        flow.StartOver();
+        Loading.Begin();
+        Flow.StartOver();
         musicController!.SetTimePlayMusic(0);
         musicController.Dispose();
         AssignSongToDisk(disk);
@@ -82,7 +82,7 @@ public sealed partial class FoodGameController
         // Whoever leaves before the result keeps his record.
         int eaten = ++DataTransaction.Instance.totalDisk;
         LocalProgressStore.SetHighScoreIfHigher(GameMode.Food, FoodGameResultPopup.DiskKey, eaten);
-        isStageAnimationFinished = false;
+        StageShow.Begin();
         disk.sprFood.Transform.MoveTo(kitchen.mouth.Position, FlightToMouth)
             .OnComplete(() => Swallow(disk));
     }
@@ -102,6 +102,6 @@ public sealed partial class FoodGameController
         yield return Show(videoPlayerEat);
         kitchen.host.GameObject.SetActive(true);
         AudioManager2.Instance.PlayBGM();
-        isStageAnimationFinished = true;
+        StageShow.End();
     }
 }

@@ -14,7 +14,7 @@ public sealed partial class FoodGameController
 {
     public void OnDiskClicked(Disk disk)
     {
-        if (!isStageAnimationFinished)
+        if (!StageShow.IsOver)
             return;
         if (disk.hasFood && gameState is not (GameState.PLAYING or GameState.PAUSE))
             EatFood(disk);
@@ -24,13 +24,14 @@ public sealed partial class FoodGameController
 
     public override IEnumerator LoadMapData(Song song)
     {
-        isMapLoaded = isStageAnimationFinished = false;
+        Loading.Begin();
+        StageShow.Begin();
         bool isFirst = !tTapArea.Exists();
         var reading = AssetDeliveryDownload.Instance.PreloadMap(song);
         yield return Wait.Until(() => reading.IsCompleted);
         if (AssetDeliveryDownload.Instance.GetMap(song) is not { } template)
         {
-            OnMapLoadFailed(song);
+            SongLoading.Fail(song);
             yield break;
         }
         // The kitchen still moves, and would stumble if all of a song were made in one frame.
@@ -39,7 +40,7 @@ public sealed partial class FoodGameController
         OnMapInstantiated(stage);
         stage.GameObject.SetActive(false);
         JudgementTexts.Place(stage);
-        LoadMusic(song);
+        Loading.ReadMusic(song);
         yield return LoadMyPlayer(null);
         yield return LoadGFPlayer(null);
         yield return LoadOPPlayer(null);
@@ -50,14 +51,14 @@ public sealed partial class FoodGameController
         healthBar!.onDie.Clear();
         healthBar.onDie.Add(PreGameOver);
         SetupCustomTimeBar();
-        ListenToChart(stage);
-        PrepareLanes();
+        SongLoading.ListenToChart(stage);
+        Loading.PrepareLanes();
         LoadDifficultyConfig(Level.gameDifficultMode);
         KeepHealth(stage, isFirst);
         yield return kitchen.BecomeStage(currentDisk!);
         OnStartAnimationFinished();
         gameUI!.UpdateScoreInfo();
-        isMapLoaded = true;
+        Loading.Finish();
     }
 
     /// <summary>The stage brings its music, its notes and its rival; the kitchen is where they are sung.</summary>
@@ -156,7 +157,7 @@ public sealed partial class FoodGameController
         bar.Reset(stage);
         bar.currentHealth = health;
         if (isFirst)
-            bar.MAX_HEALTH = maxHealth;
+            bar.MAX_HEALTH = Health.Most;
         bar.UpdateBar(true);
     }
 }

@@ -67,9 +67,8 @@ public sealed partial class FoodGameController : GameController
         healthBar.currentHealth = ActiveBoosts.GetHealthRate() * GameConfig.MAX_HEALTH * 0.5f;
         RandomDisks();
         DataTransaction.Instance.totalDisk = 0;
-        SceneLoading.Instance.EndLoading();
-        SceneLoadingIcon.Instance.EndLoading();
-        stageAnimationRoutine = StartRoutine(StartSongIntro());
+        SongLoading.ShowScene();
+        StageShow.Run([], StartSongIntro());
     }
 
     /// <summary>The run begins, without a song.</summary>
@@ -87,7 +86,7 @@ public sealed partial class FoodGameController : GameController
             base.SkipAnimation();
             return;
         }
-        stageAnimationRoutine!.Stop();
+        StageShow.Stop();
         EndIntro();
     }
 
@@ -122,8 +121,8 @@ public sealed partial class FoodGameController : GameController
     public override void LoadDifficultyConfig(GameDifficulty difficulty)
     {
         base.LoadDifficultyConfig(difficulty);
-        bfDamageReceivedRatio = 0;
-        maxHealth = GameConfig.MAX_HEALTH_FOOD_SONG;
+        Health.RivalsShare = 0;
+        Health.Most = GameConfig.MAX_HEALTH_FOOD_SONG;
     }
 
     /// <summary>Lanes lift covers too: the outer ones those at their side.</summary>

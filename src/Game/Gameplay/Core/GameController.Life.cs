@@ -22,17 +22,11 @@ public partial class GameController
 
     internal GameState gameState
     {
-        get => flow.State;
-        set => flow.State = value;
+        get => Flow.State;
+        set => Flow.State = value;
     }
 
-    private protected readonly PlayFlow flow = new();
-
-    /// <summary>The song may start as soon as the countdown is over.</summary>
-    internal bool isGameStarted;
-
-    /// <summary>No opening, ending or lose animation of the stage runs.</summary>
-    internal bool isStageAnimationFinished;
+    internal PlayFlow Flow { get; } = new();
 
     /// <summary>The chart has the player's notes on the opponent's side.</summary>
     internal bool isSongDataSwapped;
@@ -41,14 +35,7 @@ public partial class GameController
 
     public bool isPlaying() => gameState == GameState.PLAYING;
 
-    /// <summary>From its opening to its last note: the keys belong to the lanes.</summary>
-    internal bool isSung =>
-        gameState is GameState.PREPARING or GameState.PLAYING or GameState.PAUSE_TUTORIAL;
-
     public bool isPreparing() => gameState == GameState.PREPARING;
-
-    /// <summary>It runs or is being counted in, so that a pause holds it.</summary>
-    internal bool canBeHeld => isPlaying() || isPreparing() && isGameStarted;
 
     public virtual void initGame(Song song, string text, int number)
     {
@@ -69,12 +56,12 @@ public partial class GameController
     /// <param name="startMode">0 leaves notes held back, 1 releases them, 2 does not even wait for the music.</param>
     public void startGame(int startMode)
     {
-        if (!isStageAnimationFinished || startMode != 2 && musicController?.CanStartGame() != true)
+        if (!StageShow.IsOver || startMode != 2 && musicController?.CanStartGame() != true)
             return;
-        isGameStarted = true;
+        Flow.Start();
         if (startMode > 0)
             musicController?.SetCanGenerateNextNote(true);
-        CountIn(isResume: false);
+        Countdown.Start(isResume: false);
     }
 
     public virtual void LoadConfig()

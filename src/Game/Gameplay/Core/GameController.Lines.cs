@@ -95,10 +95,10 @@ public partial class GameController
     protected virtual float EndOf(BoxBase box) => bottomLinePosition.Y;
 
     /// <summary>The height of the hit line of a note.</summary>
-    protected float LineOf(BoxBase box) => GetPerfectAreaPosition(box.isNoteDownToUp).Y;
+    internal float LineOf(BoxBase box) => GetPerfectAreaPosition(box.isNoteDownToUp).Y;
 
     /// <summary>How far a note has gone beyond a height on its way.</summary>
-    protected static float Past(BoxBase box, float height) =>
+    internal static float Past(BoxBase box, float height) =>
         box.isNoteDownToUp ? box.boxPosition.Y - height : height - box.boxPosition.Y;
 
     /// <summary>What was held of a note stays held when the hit line moves, and the note with it.</summary>
@@ -122,5 +122,5 @@ public partial class GameController
     }
 
     /// <summary>How far a note goes on behind its middle.</summary>
-    protected static float Reach(BoxBase box) => Math.Max(HalfBox, box.sizeY - HalfBox);
+    internal static float Reach(BoxBase box) => Math.Max(HalfBox, box.sizeY - HalfBox);
 }

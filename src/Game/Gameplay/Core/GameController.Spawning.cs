@@ -32,7 +32,7 @@ public partial class GameController
     {
         if (generatedNoteCount >= NoteCount || musicController?.CanGenerateNextNote() != true)
             return;
-        float due = noteGenerationTime - NoteDelay;
+        float due = NoteClock.Time - NoteClock.Delay;
         while (musicController.GetNextNote(due) is { } note)
             if (!note.isSkip)
                 Generate(note, mirror);

@@ -117,7 +117,7 @@ public partial class GameController
     private void FollowSpeed()
     {
         timeMoving = distanceMoving / boxSpeed;
-        ReadNoteClock();
+        NoteClock.Read();
         PlaceBoxesContainer();
     }
 

@@ -15,7 +15,7 @@ public partial class GameController
 
     public virtual void EndSong()
     {
-        if (!flow.End())
+        if (!Flow.End())
             return;
         DebugLog.Log("Song end. Start bonus time");
         musicController?.PauseMusic();
@@ -34,18 +34,15 @@ public partial class GameController
             if (!returnHomeAfterSong)
                 FillResultData(SongResult.WIN);
         });
-        CloseStage(mapData?.listEndAnimation, PlayEndAnimations, FinishSongWin);
+        StageShow.Close(mapData?.listEndAnimation, PlayEndAnimations, FinishSongWin);
     }
-
-    public virtual IEnumerator PlayEndAnimations() =>
-        PlayClosing(mapData!.listEndAnimation, FinishSongWin);
 
     public virtual void FinishSongWin()
     {
-        if (!flow.Decide())
+        if (!Flow.Decide())
             return;
         AudioManager2.Instance.StopBGM();
-        isStageAnimationFinished = true;
+        StageShow.End();
         ActiveBoosts.Reset();
         AdsManager.ins?.showBannerView(checkInGame: true);
         RememberCloudCharacter();

@@ -20,7 +20,7 @@ public partial class GameController
         float time = clock.GetCurrentTimePlay() + seconds;
         JumpTo(time);
         clock.SkipNoteToTime(time);
-        if (isMapLoaded)
+        if (Loading.IsDone)
             ReplaySkipped(time);
         else
             skippedWhileLoading = time;
@@ -41,8 +41,7 @@ public partial class GameController
     protected void GoOnTo(float time)
     {
         musicController!.SetTimePlayMusic(time);
-        pauseCountdownLeft = 0;
-        ReadNoteClock();
+        NoteClock.ReadAtOnce();
         MoveBoxesContainer();
     }
 
@@ -54,6 +53,8 @@ public partial class GameController
             GoOnTo(musicController!.GetCurrentTimePlay() - past / boxSpeed);
     }
 
+    internal void ReplaySkippedWhileLoading() => ReplaySkipped(skippedWhileLoading);
+
     private void ReplaySkipped(float time) =>
         Replay(time, static (trigger, moment) => trigger.CheckAndTrigger(moment));
 
@@ -62,9 +63,9 @@ public partial class GameController
         musicController!.SetTimePlayMusic(time);
         foreach (var pool in boxPools)
             pool.ReleaseAll();
-        if (!isUnderWay)
+        if (!NoteClock.IsRunning)
             return;
-        ReadNoteClock();
+        NoteClock.Read();
         MoveBoxesContainer();
     }
 

@@ -14,8 +14,6 @@ public partial class GameController
     /// <summary>The scene of the next song, loaded in the background and held back.</summary>
     internal SceneLoad? nextSceneLoad;
 
-    internal bool isLeaving => flow.isLeaving;
-
     /// <summary>How analytics know the song.</summary>
     protected virtual string SongIndexName =>
         $"{LevelController.ins?.gameMode}_song_index_{LevelController.ins?.currentSongId}";
@@ -95,10 +93,10 @@ public partial class GameController
     /// <returns>Whether the player is not on the way already.</returns>
     internal bool Leave()
     {
-        if (!flow.Leave())
+        if (!Flow.Leave())
             return false;
-        resumeRoutine?.Stop();
-        stageAnimationRoutine?.Stop();
+        Countdown.Stop();
+        StageShow.Stop();
         musicController?.PauseMusic();
         return true;
     }

@@ -14,11 +14,11 @@ public partial class GameController
     public virtual void PreGameOver()
     {
         var mode = LevelController.ins?.gameMode ?? default;
-        if (songID == Song.TutorialId && mode != GameMode.Cloud || !flow.Lose())
+        if (songID == Song.TutorialId && mode != GameMode.Cloud || !Flow.Lose())
             return;
         DebugLog.Log("PreGameOver");
         musicController?.PauseMusic();
-        Films.Pause();
+        StageMotion.Films.Pause();
         CameraNudge.End();
         if (LevelController.ins is { currentSongId: 0 } && mode != GameMode.Cloud)
             AnalyticsEvents.CustomGame.OnSongFailed(SongIndexName, Score.Points);
@@ -37,16 +37,13 @@ public partial class GameController
         healthBar?.UpdateBar(true);
         if (LocalProgressStore.isTutorialGame && mapData != null)
             EndTutorialGame("maps/TutorialLoseDialogCanvas", mapData.listLoseAnimation);
-        CloseStage(mapData?.listLoseAnimation, PlayLoseAnimations, FinishLoseSequence);
+        StageShow.Close(mapData?.listLoseAnimation, PlayLoseAnimations, FinishLoseSequence);
     }
-
-    public virtual IEnumerator PlayLoseAnimations() =>
-        PlayClosing(mapData!.listLoseAnimation, FinishLoseSequence);
 
     public virtual void ShowGameOver()
     {
         DebugLog.Log("GameOver");
-        flow.Lose();
+        Flow.Lose();
         StageFocus.FocusCharacter(null);
         CameraNudge.End();
         gameUI?.ShowGameOverScreen(mapData?.animCustomGameOver);
@@ -66,7 +63,7 @@ public partial class GameController
     /// <summary>No revival: the song is lost.</summary>
     public virtual void gameOver()
     {
-        if (!flow.Decide())
+        if (!Flow.Decide())
             return;
         CountScore();
         ActiveBoosts.Reset();
@@ -100,7 +97,7 @@ public partial class GameController
     {
         AudioManager2.Instance.StopBGM();
         gameUI?.HideSkipButton();
-        isStageAnimationFinished = true;
+        StageShow.End();
         if (returnHomeAfterSong)
             LoadScene(SCENE_HOME);
         else

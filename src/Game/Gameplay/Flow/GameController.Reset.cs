@@ -8,7 +8,7 @@ public partial class GameController
     /// <summary>Begins the song anew in the same scene. One that is over stays so.</summary>
     public void replay()
     {
-        if (musicController is not { } clock || !flow.Restart())
+        if (musicController is not { } clock || !Flow.Restart())
             return;
         clock.PauseMusic();
         ResetGame();
@@ -16,7 +16,7 @@ public partial class GameController
         SeekToTime(clock.currentSong.startTime);
         clock.SetCanStartGame(true);
         canTouchedNote = true;
-        CountIn(isResume: false);
+        Countdown.Start(isResume: false);
     }
 
     public virtual void ResetGame()
@@ -37,7 +37,7 @@ public partial class GameController
                 pool.DestroyAll();
             else
                 pool.ReleaseAll();
-        playTime = noteGenerationTime = currentTimeMusic = 0;
+        NoteClock.Reset();
         boxsContainer.Transform.Position = default;
         ForgetNotes();
     }
@@ -45,7 +45,7 @@ public partial class GameController
     private void ForgetNotes()
     {
         generatedNoteCount = boxInScreenCount = passedBoxCount = 0;
-        Fingers.heldBoxObjects.Clear();
+        Presses.heldBoxObjects.Clear();
         spacing.Forget();
     }
 }

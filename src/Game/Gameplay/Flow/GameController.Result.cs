@@ -56,10 +56,9 @@ public partial class GameController
             return;
         World.Preferences.SaveTogether(() =>
         {
-            LocalProgressStore.AddPlayerCoin(coins);
+            Balance.Add(CurrencyType.Coin, coins);
             GrantGachaRewards(result);
         });
-        PlayerInfoController.Instance.UpdatePlayerCoin();
     }
 
     public virtual int GetSongCoinBonus(SongResult result)

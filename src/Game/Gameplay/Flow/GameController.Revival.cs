@@ -14,7 +14,7 @@ public partial class GameController
     /// <param name="halfHealth">Otherwise the player gets all of it back.</param>
     public virtual void Revival(bool halfHealth)
     {
-        if (!flow.Revive())
+        if (!Flow.Revive())
             return;
         if (LevelController.ins is { } level)
             level.CountRevival();
@@ -28,19 +28,19 @@ public partial class GameController
     {
         canTouchedNote = true;
         LuckyItemManager.ins?.GenerateLuckyItem(LuckyItemType.LuckyStarItemBoost);
-        if (flow.Resume())
+        if (Flow.Resume())
             RollBack();
         else
-            LetStageGoOn();
+            StageMotion.GoOn();
     }
 
     /// <summary>The player has other speakers now, and time to put them on.</summary>
     /// <param name="deviceWasChanged">Whatever the reason is, the song has to be found again.</param>
     public virtual void OnAudioOutputChanged(bool deviceWasChanged)
     {
-        if (!isUnderWay || !flow.Pause(isGameStarted))
+        if (!NoteClock.IsRunning || !Flow.Pause())
             return;
-        resumeRoutine?.Stop();
+        Countdown.Stop();
         musicController?.PauseMusic();
         var translator = TextTranslator.Instance;
         CommonPopup.ins.Show(
@@ -60,7 +60,7 @@ public partial class GameController
     private void GoOnWithOtherSpeakers()
     {
         CommonPopup.ins.Hide();
-        if (flow.Resume())
+        if (Flow.Resume())
             RollBack();
     }
 
@@ -71,20 +71,18 @@ public partial class GameController
         float time = clock.GetCurrentTimePlay();
         float back = Math.Min(GameConfig.TIME_MUSIC_ROLLBACK_AFTER_REVIVAL, time);
         clock.SetTimePlayMusic(time - back);
-        Films.GoBack(back);
+        StageMotion.Films.GoBack(back);
         StartRoutine(CoroutineUtils.WaitAndCall(BeforeRewind, RewindAfterRevival));
     }
 
     /// <summary>Notes on their way slide back. Those that were hit or missed do not come again.</summary>
     private void RewindAfterRevival()
     {
-        var clock = musicController!;
         LetJudgedNotesGo();
-        pauseCountdownLeft = timeMoving;
-        ReadNoteClock();
+        NoteClock.SetOut();
         MoveBoxesContainer();
-        undyingUntilTime = clock.GetCurrentTimePlay() + GameConfig.TIME_UNDYING_AFTER_REVIVAL;
-        CountIn(isResume: false);
+        Health.ProtectRevived();
+        Countdown.Start(isResume: false);
     }
 
     private void LetJudgedNotesGo()

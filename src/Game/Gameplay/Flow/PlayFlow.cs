@@ -9,11 +9,24 @@ internal sealed class PlayFlow
     private bool isReviving;
     public GameState State { get; set; }
 
+    /// <summary>The song is counted in for the first time, or was before.</summary>
+    public bool IsStarted { get; private set; }
+
     /// <summary>The player is on the way out of the song.</summary>
     public bool isLeaving { get; private set; }
 
     /// <summary>The song is being counted in, or may be.</summary>
     public bool CanBegin => !isLeaving && (State == GameState.PREPARING || isReviving);
+
+    /// <summary>It runs or is being counted in, so that a pause holds it.</summary>
+    public bool CanBeHeld =>
+        State == GameState.PLAYING || State == GameState.PREPARING && IsStarted;
+
+    /// <summary>From its opening to its last note: the keys belong to the lanes.</summary>
+    public bool IsSung =>
+        State is GameState.PREPARING or GameState.PLAYING or GameState.PAUSE_TUTORIAL;
+
+    public void Start() => IsStarted = true;
 
     /// <summary>The countdown is over.</summary>
     public bool Begin()
@@ -21,14 +34,15 @@ internal sealed class PlayFlow
         if (!CanBegin)
             return false;
         isReviving = false;
+        IsStarted = true;
         State = GameState.PLAYING;
         return true;
     }
 
     /// <summary>Only a song that has begun is paused. Before it and after it, the pause merely covers what is shown.</summary>
-    public bool Pause(bool isStarted)
+    public bool Pause()
     {
-        if (State != GameState.PLAYING && !(State == GameState.PREPARING && isStarted))
+        if (!CanBeHeld)
             return false;
         State = GameState.PAUSE;
         return true;
@@ -93,7 +107,11 @@ internal sealed class PlayFlow
     }
 
     /// <summary>Another song follows in the same scene, for ways to play that sing several.</summary>
-    public void StartOver() => (State, isReviving, isLeaving) = (GameState.PREPARING, false, false);
+    public void StartOver()
+    {
+        State = GameState.PREPARING;
+        IsStarted = isReviving = isLeaving = false;
+    }
 
     private bool Go(GameState from, GameState to)
     {

@@ -111,7 +111,7 @@ internal static class StageAnimation
         GameController game
     )
     {
-        game.playingVideoAnimation = stream;
+        game.StageShow.Film = stream;
         one.SetActive(true);
         stream.Preload();
         yield return Wait.Until(() => !one.Exists() || stream.IsSettled);
@@ -123,7 +123,7 @@ internal static class StageAnimation
         if (!one.Exists())
             yield break;
         stream.Pause();
-        game.playingVideoAnimation = null;
+        game.StageShow.Film = null;
         one.SetActive(false);
     }
 }

@@ -71,7 +71,7 @@ internal sealed class StageFilms(GameController game)
     private bool IsPartOfSomething(GameObject stream) =>
         game.mapData is not { } stage
         || stage.videoPlayer.OrNone()?.GameObject == stream
-        || game.startAnimations?.Contains(stream) == true
+        || game.StageShow.Opening.Contains(stream)
         || stage.listEndAnimation.Contains(stream)
         || stage.listLoseAnimation.Contains(stream);
 

@@ -53,7 +53,7 @@ public partial class GameController
         if (!box.Exists())
             return;
         box.touchEnd();
-        Fingers.heldBoxObjects.Remove(box.GameObject);
+        Presses.heldBoxObjects.Remove(box.GameObject);
     }
 
     public virtual JudgementState GetTouchState(BoxBase box)
@@ -95,7 +95,7 @@ public partial class GameController
         }
         else if (mapData is { enemyDamage: > 0 } stage)
             healthBar?.Decrease(
-                stage.enemyDamage * bfDamageReceivedRatio,
+                stage.enemyDamage * Health.RivalsShare,
                 stage.minHPRemainWhenEnemyDamage
             );
     }

@@ -43,7 +43,11 @@ internal sealed class JudgementTexts(GameController game)
         }
         if (text.distanceFromLine > 0)
             PutInLane(text, box);
-        Play(text, state, TimingOf(box, game.musicController.GetCurrentTimePlay()));
+        Play(
+            text,
+            state,
+            TimingOf(box, game.musicController.GetCurrentTimePlay() - game.Moment.Back)
+        );
     }
 
     /// <summary>Of a touch that belongs to no note.</summary>

@@ -102,7 +102,7 @@ public partial class GameController
         float newSize = Math.Clamp(oldSize * ratio, SmallestCamera, LargestCamera) * LaneZoom;
         LaneCamera.Rest(newSize);
         layoutScale = newSize / oldSize;
-        if (!isMapLoaded)
+        if (!Loading.IsDone)
             StageSize.Remember();
         if (mapCamera.Exists())
         {
@@ -120,7 +120,7 @@ public partial class GameController
         StageCamera.Stand(IsWide ? BelowEndOfSky(place) : place);
     }
 
-    private void RememberScene()
+    internal void RememberScene()
     {
         if (measures != null)
             return;
@@ -132,7 +132,7 @@ public partial class GameController
     /// <summary>The player has resized the window. Notes on their way keep their time, and zooms that were set stay.</summary>
     protected void FollowScreen()
     {
-        if (!isMapLoaded || fittedScreen == World.Screen.Size)
+        if (!Loading.IsDone || fittedScreen == World.Screen.Size)
             return;
         World.Tweens.Kill(mainCamera);
         if (mapCamera.Exists())

@@ -203,7 +203,7 @@ public partial class GameController
             WideWindow.PutInLanes(area, defaulBoxPos);
         if (IsWide && WideWindow.TapMode == TapMode.Buttons)
             WideWindow.HideKeys(area);
-        area.SetActive(isGameStarted);
+        area.SetActive(Flow.IsStarted);
         listTouchEffect = [.. area.AllInChildren<ImageAnimate>(includeInactive: true)];
         tapAreaController = AnimatedControllerOf(area);
         musicController?.Add(area);
@@ -214,7 +214,7 @@ public partial class GameController
         var area = tTapArea2!.GameObject;
         if (AreLanesParted)
             WideWindow.PutInLanes(area, defaulBoxPos);
-        area.SetActive(isGameStarted);
+        area.SetActive(Flow.IsStarted);
         listNoteTargetEffect = [.. area.AllInChildren<ImageAnimate>(includeInactive: true)];
         tapAreaController2 = AnimatedControllerOf(area);
         musicController?.Add(area);

@@ -30,7 +30,7 @@ internal sealed class SongBars(GameController game)
             return;
         var old = game.healthBar!;
         bar.SiblingIndex = old.GameObject.SiblingIndex;
-        bar.SetActive(game.isGameStarted);
+        bar.SetActive(game.Flow.IsStarted);
         next.Copy(old);
         ReplaceInHud<HealthBar>(bar);
         old.GameObject.DestroyNow();
@@ -105,7 +105,7 @@ internal sealed class SongBars(GameController game)
         var bar = game.gameUI!.listStartGame.Find(part => part.Get<MusicTimeBar>() != null);
         if (bar == null)
             return;
-        bar.SetActive(game.isGameStarted);
+        bar.SetActive(game.Flow.IsStarted);
         var place = health.Get<ShowAnimation>()?.DefaultPosition ?? health.Transform.LocalPosition;
         place += health.timeBarPosition;
         if (bar.Get<ShowAnimation>() is { } entrance)

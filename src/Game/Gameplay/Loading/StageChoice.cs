@@ -76,7 +76,7 @@ internal sealed class StageChoice(GameController game)
         if (game.mapData is not { } own)
             yield break;
         game.OnMapInstantiated(own);
-        game.LogLoadTime("mapdata");
+        game.Loading.LogTime("mapdata");
         yield return UseChosenMap(own);
         game.mapData.GameObject.SetActive(true);
         game.JudgementTexts.Place(game.mapData);
@@ -138,10 +138,8 @@ internal sealed class StageChoice(GameController game)
         var asset = AssetDeliveryDownload.Instance.GetMapAssetFromBunlde(
             song.StartAnimationPrefabId
         );
-        if (asset == null)
-            return;
-        game.startAnimations = [asset.Copy(game.background)];
-        game.PlayStartAnimations();
+        if (asset != null)
+            game.StageShow.OpenEarly(asset.Copy(game.background));
     }
 
     /// <summary>The song keeps its music and chart on the stage that the player chose.</summary>

@@ -29,7 +29,7 @@ internal sealed class BeatFolds : Component
     {
         var game = GameStatic.ins?.gameController;
         var clock = game?.musicController;
-        bool isRunning = clock is { bpm: > 0 } && game!.isUnderWay;
+        bool isRunning = clock is { bpm: > 0 } && game!.NoteClock.IsRunning;
         float beat = isRunning ? 60f / clock!.bpm : 1;
         float next = isRunning ? beat - TimeAtLine(game!, clock!) % beat : 0;
         for (int i = 0; i < folds.Length; i++)
@@ -57,7 +57,7 @@ internal sealed class BeatFolds : Component
     /// <summary>The time of the chart whose notes are at the hit line, counted from the last change of tempo.</summary>
     private static float TimeAtLine(GameController game, MusicController clock)
     {
-        float time = game.GetCurrentTimePlayNote() - game.timeMoving - game.GetNoteClockLag();
+        float time = game.NoteClock.Time - game.timeMoving - game.GetNoteClockLag();
         foreach (var tempo in clock.levelData?.listBPMChanged ?? [])
             if (tempo.startTime <= time && time < tempo.endTime)
                 return time - tempo.startTime;

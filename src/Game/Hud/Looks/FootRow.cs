@@ -30,7 +30,7 @@ internal sealed class FootRow(GameController game) : Component
     protected override void OnFrame()
     {
         // The line is not placed yet while the curtain opens.
-        if (!game.isMapLoaded)
+        if (!game.Loading.IsDone)
             return;
         var row = Transform.Rectangle!;
         row.AnchoredPosition = new(

@@ -95,12 +95,10 @@ public sealed partial class GameInputManager
         int chosen = Array.IndexOf(controllerButtonMappings, button);
         if (chosen >= 0 && chosen != lane)
             return null;
-        var pads = World.Input.Pads;
-        bool isDown = pads.WasPressed(button);
-        if (!isDown && !pads.WasReleased(button))
+        if (World.Input.Pads.ChangeTime(button) is not { } time)
             return null;
-        lanePressed[lane] = isDown;
-        (isDown ? OnLanePressed : OnLaneReleased)?.Invoke(lane);
+        bool isDown = lanePressed[lane] = World.Input.Pads.IsHeld(button);
+        Tell(lane, isDown, time);
         return isDown;
     }
 }

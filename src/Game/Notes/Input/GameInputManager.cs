@@ -6,9 +6,9 @@ namespace Lanternfall.Game.Notes;
 
 /// <summary>
 /// Makes presses of lanes out of keys and game pads; touches do not pass through it. The same press may be told more than
-/// once in a frame. It runs after the notes have moved, so that a press is judged by what the player sees.
+/// once in a frame. It runs before everybody who waits for presses.
 /// </summary>
-[RunOrder(frame: 10)]
+[RunOrder(frame: -10)]
 public sealed partial class GameInputManager : Component
 {
     /// <summary>Left, down, up and right.</summary>
@@ -25,6 +25,9 @@ public sealed partial class GameInputManager : Component
 
     public event Action<int>? OnLanePressed;
     public event Action<int>? OnLaneReleased;
+
+    /// <summary>When that happened of which the events tell just now, exactly, on the clock's real time.</summary>
+    public double ToldTime { get; private set; }
 
     /// <summary>Whether a game pad holds the lane; keys do not count.</summary>
     public bool IsLanePressed(int lane) => IsLane(lane) && lanePressed[lane];
@@ -66,9 +69,13 @@ public sealed partial class GameInputManager : Component
         for (int lane = 0; lane < Lanes; lane++)
             if (Array.IndexOf(others, keys[lane]) >= 0)
                 continue;
-            else if (World.Input.Keys.WasPressed(keys[lane]))
-                OnLanePressed?.Invoke(lane);
-            else if (World.Input.Keys.WasReleased(keys[lane]))
-                OnLaneReleased?.Invoke(lane);
+            else if (World.Input.Keys.ChangeTime(keys[lane]) is { } time)
+                Tell(lane, World.Input.Keys.IsHeld(keys[lane]), time);
+    }
+
+    private void Tell(int lane, bool isDown, double time)
+    {
+        ToldTime = time;
+        (isDown ? OnLanePressed : OnLaneReleased)?.Invoke(lane);
     }
 }

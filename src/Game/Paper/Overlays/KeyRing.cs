@@ -36,7 +36,7 @@ internal sealed class KeyRing : Component
         );
         world.Presses.Cursor.IsTaken = () =>
             world.Clock.TimeScale > 0
-            && GameStatic.ins?.gameController is { isSung: true, AreLanesCovered: false }
+            && GameStatic.ins?.gameController is { Flow.IsSung: true, AreLanesCovered: false }
             && !CommonPopup.ins.IsOpen;
     }
 

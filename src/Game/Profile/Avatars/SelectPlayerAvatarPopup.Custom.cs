@@ -9,10 +9,9 @@ namespace Lanternfall.Game.Profile;
 /// <summary>A picture of the player's own, which others see too.</summary>
 public sealed partial class SelectPlayerAvatarPopup
 {
-    private const string CustomRecord = "custom_avatars";
     private const int Size = 256;
 
-    /// <summary>Of all pictures that the player ever sent, the newest first.</summary>
+    /// <inheritdoc cref="PlayerInfoController.LoadCustomAvatarIds"/>
     private List<string> customAvatarIds = [];
     private bool isPickingImage;
 
@@ -24,9 +23,6 @@ public sealed partial class SelectPlayerAvatarPopup
         SmallLoadingUI.Instance.ShowLoading(withBackground: true);
         GalleryPicker.Instance.SelectImage(OnImagePicked);
     }
-
-    private void LoadCustomAvatarIds() =>
-        customAvatarIds = BinaryDataStorage.Instance.Load<List<string>>(CustomRecord) ?? [];
 
     private void OnImagePicked(string? path)
     {
@@ -98,7 +94,7 @@ public sealed partial class SelectPlayerAvatarPopup
         if (PlayerInfoController.MakeCustomAvatarPath(answer.avatarId) is not { Length: > 0 } path)
             return;
         customAvatarIds.Insert(0, answer.avatarId);
-        BinaryDataStorage.Instance.Save(customAvatarIds, CustomRecord);
+        BinaryDataStorage.Instance.Save(customAvatarIds, PlayerInfoController.CustomAvatars);
         ImageUtils.SaveTextureToInternalPath(path, picture);
         Wear(new PlayerAvatarData { avatarId = answer.avatarId, kind = PlayerAvatarKind.Custom });
     }

@@ -30,11 +30,12 @@ internal sealed class MenuLantern : ControlLook
 
     public static void AddGarland(GameObject screen, ModeSelectController controller)
     {
-        for (int i = 0; i < MenuWays.Lanterns.Length; i++)
+        var ways = MenuWays.Lanterns.Where(way => way.IsOffered?.Invoke() != false).ToArray();
+        foreach (var (i, way) in ways.Index())
         {
-            float place = i - (MenuWays.Lanterns.Length - 1) / 2f;
+            float place = i - (ways.Length - 1) / 2f;
             float drop = 14 - 2.2f * place * place;
-            var button = Add(screen, MenuWays.Lanterns[i], controller);
+            var button = Add(screen, way, controller);
             button.At(Anchor.Top, place * Step, 156 + drop);
         }
     }

@@ -17,6 +17,7 @@ internal static class MenuWays
         Way(Icon.Calendar, Skin.Gold, "Login bonus", _ => Bonus?.ShowLoginBonusPopup()) with
         {
             IsWaiting = () => Bonus?.HasRewardToClaim == true,
+            IsOffered = () => LoginBonusController.HasCampaign,
         },
         Way(Icon.Gift, Skin.Violet, "Gacha", _ => Gacha?.OnClickGachaButton()) with
         {

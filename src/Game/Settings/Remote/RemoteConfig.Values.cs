@@ -15,14 +15,11 @@ namespace Lanternfall.Game.Settings;
 /// </summary>
 public sealed partial class RemoteConfig
 {
+    /// <summary>Banners for the first screen, as JSON.</summary>
+    public const string BannersKey = "banner";
+
     private const string BundleKey = "MULTI_CONFIG";
     private const int LongestKey = 12;
-
-    [Cache]
-    private static readonly HashSet<string> keys = [];
-
-    /// <summary>Whether a preference is only the last value of one of these.</summary>
-    public static bool IsKey(string preference) => keys.Contains(preference);
 
     public static string GetRemoteString(string key, string missing = "")
     {
@@ -55,6 +52,14 @@ public sealed partial class RemoteConfig
     public static string GetRemoteConfigsValueAsString(string key, string missing) =>
         AnalyticsService.Instance.GetRemoteConfigsValueAsString(key, missing);
 
+    /// <summary>Separated by commas. What is no number among them does not count.</summary>
+    private static float[] GetRemoteNumbers(string key, float[] missing)
+    {
+        var pieces = GetRemoteString(key).Split(',');
+        float[] numbers = [.. pieces.Select(ReadNumber).OfType<float>()];
+        return numbers.Length > 0 ? numbers : missing;
+    }
+
     /// <summary>"NaN" and "Infinity" are none.</summary>
     private static float? ReadNumber(string text) =>
         float.TryParse(text, CultureInfo.InvariantCulture, out float number)
@@ -64,7 +69,6 @@ public sealed partial class RemoteConfig
 
     private static string GetLastValue(string key, string missing)
     {
-        keys.Add(key);
         var preferences = World.Current.Preferences;
         var last = preferences.GetText(key, missing);
         if (!IsRemoteConfigsReady || !LocalProgressStore.IsEnableRemoteConfig())

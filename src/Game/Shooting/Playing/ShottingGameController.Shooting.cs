@@ -1,4 +1,6 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Shooting;
@@ -14,8 +16,8 @@ public partial class ShottingGameController
     private const float Foresight = 0.12f;
 
     /// <summary>Notes that the light is on before they are due.</summary>
-    private readonly List<BoxBase> awaited = [];
-    private SightKeys? keys;
+    private List<BoxBase> awaited = [];
+    private List<BoxBase> awaitedBefore = [];
     private bool isShooting;
 
     /// <summary>The player points with the mouse.</summary>
@@ -36,37 +38,67 @@ public partial class ShottingGameController
             currentGun.PlayShotEff();
     }
 
+    /// <summary>The light shines as long as anything is pressed.</summary>
     public override void HandleTouch()
     {
         if (IsSelfPlaying || !currentGun.Exists())
             return;
         bool wasShooting = isShooting;
-        isShooting = IsFingerDown || keys?.AreHeld == true;
+        isShooting = false;
+        double end = Clock.RealTime;
+        foreach (var press in Fingers.Look())
+        {
+            isShooting |= press.IsDown;
+            if (press.Phase == TouchPhase.Began)
+                Begin(press);
+            else if (!press.IsDown)
+                end = press.Time;
+        }
         if (isShooting)
             UpdateShooting();
         else if (wasShooting)
-            ReleaseShooting();
+            using (Moment.At(end))
+                ReleaseShooting();
+    }
+
+    /// <summary>A finger can be put down anywhere.</summary>
+    public override Vector2? FindTouchedPoint(Vector2 touch) => mainCamera.ScreenToWorld(touch);
+
+    /// <summary>A press of a lane swings the light there. Of two that are pressed together, both hit.</summary>
+    private void Begin(in LanePress press)
+    {
+        using var then = Moment.At(press.Time);
+        if (press.Lane is { } lane)
+        {
+            ShootAwaited();
+            currentGun!.AimAt(defaulBoxPos[lane].Position.X);
+        }
+        UpdateShooting();
     }
 
     /// <summary>
     /// Whatever the light is on is hit as soon as it is due, so that shots are heard in time with the music. It may pass over
     /// notes that come later.
     /// </summary>
-    internal void UpdateShooting()
+    private void UpdateShooting()
     {
         LuckyItemManager.ins?.HandleTouch(currentGun!.Aim, isRising: false);
+        (awaited, awaitedBefore) = (awaitedBefore, awaited);
         awaited.Clear();
         foreach (var box in notes)
             if (!IsSightOnBox(box) && !IsSightNearBox(box))
                 HandleTouchEndOnNote(box, 0);
             else if (!box.isTouched && box.boxPosition.Y > tTapAreaPosition.Y)
                 awaited.Add(box);
+            else if (awaitedBefore.Contains(box))
+                using (Moment.AtLine(box))
+                    Shoot(box);
             else
                 Shoot(box);
     }
 
     /// <summary>Who lets go before a note is due has hit it early.</summary>
-    internal void ShootAwaited()
+    private void ShootAwaited()
     {
         foreach (var box in awaited)
             Shoot(box);
@@ -80,11 +112,6 @@ public partial class ShottingGameController
 
     public override void StopLoopTouchAnime(int lane, bool isSecond) { }
 
-    protected override void ListenToKeys() => keys = GameObject.Add(new SightKeys(this));
-
-    private bool IsFingerDown =>
-        World.Input.Touches is [{ IsDown: true } finger, ..] && !World.Presses.Holds(finger);
-
     /// <summary>A mouse points before it is pressed: the sight waits there. Keys lead it until the mouse moves again.</summary>
     private void FollowMouse(GunController gun)
     {
@@ -93,7 +120,7 @@ public partial class ShottingGameController
         pointer = place;
         if (!hasMoved || place is not { } there || World.Input.Touches is not [])
             return;
-        if (FindTouchedPoint(there) is not { } aim)
+        if (base.FindTouchedPoint(there) is not { } aim)
             return;
         IsAimedByMouse = true;
         gun.AimAt(aim.X);
@@ -114,12 +141,12 @@ public partial class ShottingGameController
             HandleLongTouchedOnNote(box, 0, default);
     }
 
-    private bool IsSightOnBox(BoxBase box) => IsInReach(box, HalfBoxWidth, HalfBox);
+    private bool IsSightOnBox(BoxBase box) => IsInReach(box, BoxFinder.HalfBoxWidth, HalfBox);
 
     private bool IsSightNearBox(BoxBase box)
     {
         float more = Math.Clamp(boxSpeed * Tolerance / defaultBoxSpeed, 0, WidestTolerance);
-        return IsInReach(box, HalfBoxWidth + more, more);
+        return IsInReach(box, BoxFinder.HalfBoxWidth + more, more);
     }
 
     /// <param name="below">Also above, for a note that is not longer.</param>

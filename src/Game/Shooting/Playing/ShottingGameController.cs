@@ -36,15 +36,14 @@ public partial class ShottingGameController : GameController
 
     /// <summary>The stage neither opens nor closes.</summary>
     private bool IsGunOut =>
-        isStageAnimationFinished
-        && gameState is not (GameState.GAME_OVER or GameState.PRE_GAME_OVER);
+        StageShow.IsOver && gameState is not (GameState.GAME_OVER or GameState.PRE_GAME_OVER);
 
     protected override bool HasLooseNotes => false;
 
     public override IEnumerator LoadMapData(Song song)
     {
         yield return base.LoadMapData(song);
-        if (isMapLoaded)
+        if (Loading.IsDone)
             TakeGun();
     }
 
@@ -82,7 +81,7 @@ public partial class ShottingGameController : GameController
         {
             // A theme brings lanes along with its notes.
             ChangeTapArea(gDefaultTapArea);
-            tTapArea.GameObject.SetActive(isGameStarted);
+            tTapArea.GameObject.SetActive(Flow.IsStarted);
         }
         var lamps = tTapArea.GameObject.InChildren<Painting>(includeInactive: true)!;
         lamps.FadeTo(DimLamps, LampSeconds).Yoyo();

@@ -45,7 +45,7 @@ public sealed partial class CharacterTestSimulatorGameController
         PauseTutorial();
     }
 
-    protected override void ListenToKeys() => fingers.ListenToKeys();
+    public override Vector2? FindTouchedPoint(Vector2 touch) => mainCamera.ScreenToWorld(touch);
 
     private void Press(BoxBase next, int finger, Vector2 point)
     {

@@ -37,7 +37,6 @@ public sealed partial class CharacterTestSimulatorGameController
     {
         base.OnDestroyed();
         voices.OrNone()?.GameObject.Destroy();
-        fingers.StopListening();
     }
 
     /// <summary>The pad of the note's own lane sings it as it is; each further one is higher or lower.</summary>

@@ -21,11 +21,11 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
 
     public override IEnumerator LoadMapData(Song song)
     {
-        isMapLoaded = false;
+        Loading.Begin();
         var stage = mapData!;
         currentCharacter = LoadCharacterData();
         JudgementTexts.Place(stage);
-        LoadMusic(song);
+        Loading.ReadMusic(song);
         PutOnStage(currentCharacter);
         if (stage.myPlayer!.SoundFontClip != null)
             SetupSoundFontCharacter(stage.myPlayer);
@@ -35,14 +35,13 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
         yield return LoadCustomTouchEffect();
         AddTick(stage);
         yield return LoadCustomComboText(stage);
-        PrepareLanes();
-        SceneLoading.Instance.EndLoading();
-        SceneLoadingIcon.Instance.EndLoading();
+        Loading.PrepareLanes();
+        SongLoading.ShowScene();
         OnStartAnimationFinished();
         LoadDifficultyConfig(LevelController.ins!.gameDifficultMode);
         healthBar!.Reset(stage);
         gameUI!.UpdateScoreInfo();
-        isMapLoaded = true;
+        Loading.Finish();
     }
 
     public override void AddTick(MapData stage) =>
@@ -73,7 +72,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
     /// <summary>The stage moves on.</summary>
     public override void PauseGame()
     {
-        if (canBeHeld || gameState == GameState.PAUSE_TUTORIAL)
+        if (Flow.CanBeHeld || gameState == GameState.PAUSE_TUTORIAL)
             gameState = GameState.PAUSE;
         musicController?.PauseMusic();
         PianoSoundController.Instance.StopSound();

@@ -67,13 +67,7 @@ public sealed partial class CharacterTestSimulatorGameControllerV2
         return text;
     }
 
-    protected override void ListenToKeys() => fingers.ListenToKeys();
-
-    protected override void OnDestroyed()
-    {
-        fingers.StopListening();
-        base.OnDestroyed();
-    }
+    public override Vector2? FindTouchedPoint(Vector2 touch) => mainCamera.ScreenToWorld(touch);
 
     private void LetVoicesBeHeard(bool isHeard)
     {

@@ -24,7 +24,7 @@ public sealed partial class CharacterTestSimulatorGameControllerV2 : GameControl
     public override IEnumerator LoadMapData(Song song)
     {
         yield return base.LoadMapData(song);
-        if (!isMapLoaded)
+        if (!Loading.IsDone)
             yield break;
         // All notes look alike. The looks themselves belong to all who sing here.
         mapData!.noteMappingData = null;

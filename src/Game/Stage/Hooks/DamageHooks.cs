@@ -18,19 +18,21 @@ internal static class DamageHooks
             )
             .NumberToGame(
                 "ChangeHpBonusByLongNoteRatio",
-                static (game, ratio) => game.hpBonusByLongNoteRatio = ratio
+                static (game, ratio) => game.Health.HoldingRatio = ratio
             )
             .ToGame(
                 "ResetHpBonusByLongNoteRatio",
-                static game => game.hpBonusByLongNoteRatio = GameConfig.HP_BONUS_BY_LONG_NOTE_RATIO
+                static game => game.Health.HoldingRatio = GameConfig.HP_BONUS_BY_LONG_NOTE_RATIO
             )
             .NumberToGame(
                 "ChangeHPReduceWhenMissNote",
-                static (game, damage) => Change(ref game.damageReceivedWhenMissNote, damage)
+                static (game, damage) =>
+                    game.Health.LostByMiss = Soften(game.Health.LostByMiss, damage)
             )
             .NumberToGame(
                 "ChangeHPReduceWhenPressWrongNote",
-                static (game, damage) => Change(ref game.damageReceivedWhenPressWrongNote, damage)
+                static (game, damage) =>
+                    game.Health.LostByWrongPress = Soften(game.Health.LostByWrongPress, damage)
             )
             .ToGame(
                 "ResetHPReduceWhenMissNote",
@@ -47,11 +49,10 @@ internal static class DamageHooks
         LevelController.ins?.gameDifficultMode ?? GameDifficulty.normal;
 
     /// <summary>Players who have switched a stage's tricks off never suffer more by them.</summary>
-    private static void Change(ref float damage, float wanted)
-    {
-        if (wanted <= damage || LocalStoreHub.Instance.GetPlayerDataStorage().IsMechanismEnabled())
-            damage = wanted;
-    }
+    private static float Soften(float damage, float wanted) =>
+        LocalStoreHub.Instance.GetPlayerDataStorage().IsMechanismEnabled()
+            ? wanted
+            : Math.Min(damage, wanted);
 
     private static void ChangeHealthIncreaseRatio(GameController game, float ratio)
     {

@@ -72,14 +72,14 @@ internal static class HealthHooks
 
     /// <summary>Of a loss, the part that reaches the player.</summary>
     private static float Received(GameController game, float gain) =>
-        gain < 0 ? gain * game.bfDamageReceivedRatio : gain;
+        gain < 0 ? gain * game.Health.RivalsShare : gain;
 
     /// <summary>False in modes where a stage has no power over health.</summary>
     private static bool Change(GameController game, float gain, int floor = NoFloor)
     {
         if (LevelController.ins?.IsIgnoreHealthChangeFromTool() == true)
             return false;
-        game.DecreaseHP(-gain, floor);
+        game.Health.Lose(-gain, floor);
         return true;
     }
 

@@ -45,7 +45,7 @@ public partial class TilesHopGameController
     public override void SkipTime(float seconds)
     {
         base.SkipTime(seconds);
-        if (!isMapLoaded)
+        if (!Loading.IsDone)
             return;
         manager.InitGame();
         if (isPlaying())

@@ -37,14 +37,14 @@ public partial class TilesHopGameController : GameController
             (end.gameOverReason, end.wrongTouchedLane) = (GameOverReason.WRONG_NOTE, lane);
         if (ActiveBoosts.ghostTap || LuckyItemManager.ins?.IsNotLoseHpWhenTouchWrong() == true)
             return;
-        int damage = (int)damageReceivedWhenMissNote;
+        int damage = (int)Health.LostByMiss;
         ApplyMissPenalty(lane, damage > 0 ? damage : mapData!.hpReduceWhenPressWrong, "");
     }
 
     public override void LoadDifficultyConfig(GameDifficulty difficulty)
     {
         base.LoadDifficultyConfig(difficulty);
-        damageReceivedWhenMissNote = GameConfig.HEALTH_DESCREASE_AMOUNT;
+        Health.LostByMiss = GameConfig.HEALTH_DESCREASE_AMOUNT;
     }
 
     public override int GetDefaultCoinBonus(GameDifficulty difficulty) =>
@@ -83,7 +83,7 @@ public partial class TilesHopGameController : GameController
         FollowScreen();
         if (!isPlaying())
             return;
-        pauseCountdownLeft -= Clock.FrameTime;
+        NoteClock.GoOn(Clock.FrameTime);
         manager.ShowProgress();
         if (musicController!.CheckEndSong())
         {

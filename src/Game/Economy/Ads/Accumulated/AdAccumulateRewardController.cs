@@ -71,7 +71,7 @@ public sealed class AdAccumulateRewardController : Singleton<AdAccumulateRewardC
                 ?.listRewardData
             ?? [];
         var today = GameTimeUtils.Now.Date;
-        if ((today - LocalProgressStore.GetLastTimeLoginAdAccumulate()).TotalDays < 1)
+        if (today == LocalProgressStore.GetLastTimeLoginAdAccumulate().Date)
             return;
         World.Preferences.SaveTogether(() =>
         {

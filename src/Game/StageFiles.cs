@@ -3,17 +3,20 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Food;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 using Lanternfall.Game.TilesHop;
 using Lanternfall.Game.Town;
 using Lanternfall.Game.WordGame;
 
-namespace Lanternfall.Game.Stage;
+namespace Lanternfall.Game;
 
 /// <summary>What the files of characters and stages may be made of.</summary>
 public static class StageFiles
@@ -59,6 +62,7 @@ public static class StageFiles
         ComponentTypes.Register<StageObjectAnimation>();
         ComponentTypes.Register<TextAnimation>();
         ComponentTypes.Register<ImageAnimate>();
+        ComponentTypes.Register<CheckBoxAnimation>();
         ComponentTypes.Register<NoteSpriteList>();
         ComponentTypes.Register<NoteThemeData>();
         ComponentTypes.Register<WorldObjectPositionController>();
@@ -85,6 +89,8 @@ public static class StageFiles
         ComponentTypes.Register<TextGameController>();
         ComponentTypes.Register<RestTrigger>();
         ComponentTypes.Register<TownLight>();
+        ComponentTypes.Register<SavingHandler>();
+        ComponentTypes.Register<RewardFullAutoShow>();
         ComponentTypes.Register<ApplicationWarningController>();
         SoundFiles.Register();
         WidgetFiles.Register();

@@ -2,8 +2,9 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Songs;
+namespace Lanternfall.Game;
 
 /// <summary>What a way to play means for its songs. What a row does not say is as most songs have it.</summary>
 /// <param name="English">As the menu calls it.</param>

@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Economy;
+namespace Lanternfall.Game.Profile;
 
 public enum CurrencyType
 {

@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Stage;
+namespace Lanternfall.Game.Paper;
 
 /// <summary>What the interface that a stage brings may be made of.</summary>
 public static class WidgetFiles
@@ -16,7 +15,6 @@ public static class WidgetFiles
         ComponentTypes.Register<NumberSprite>();
         ComponentTypes.Register<TextScroller>();
         ComponentTypes.Register<SetUITextFromFile>();
-        ComponentTypes.Register<CheckBoxAnimation>();
         ComponentTypes.Register<CustomSelectOptionUI>();
         ComponentTypes.Register<TextEllipsis>();
         ComponentTypes.Register<LoadingCircle>();

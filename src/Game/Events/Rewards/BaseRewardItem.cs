@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Events;
 
-namespace Lanternfall.Game.Economy;
+namespace Lanternfall.Game.Events;
 
 /// <summary>Shows what can be won in a live event.</summary>
 public abstract class BaseRewardItem : Component
@@ -18,7 +17,7 @@ public abstract class BaseRewardItem : Component
     {
         Reward = reward;
         if (reward.IconUrl.Length > 0)
-            iconImageLoader?.LoadFromUrl(reward.IconUrl, reward.IconCachePath, cacheHours: 0);
+            iconImageLoader?.LoadFromUrl(reward.IconUrl, reward.IconCachePath, cacheHours: 1);
         txtTitle?.Text = reward.Title;
     }
 }

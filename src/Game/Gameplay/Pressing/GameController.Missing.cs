@@ -7,13 +7,10 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>What a missed note costs, and a press where no note is.</summary>
 public partial class GameController
 {
-    /// <summary>The frame of the last wrong press, by lane.</summary>
-    private readonly Dictionary<int, long> wrongPressFrames = [];
-
     /// <summary>Raised without a box.</summary>
     public event BoxEvent? onMissOrWrongTapBox;
 
-    /// <summary>A press on a lane without a note. It is counted once, however many ways it came.</summary>
+    /// <summary>A press on a lane without a note.</summary>
     public virtual void MissPressButton(int lane, bool isSecondLaneSet)
     {
         PlayTouchAnimMiss(lane, isSecondLaneSet);
@@ -22,10 +19,10 @@ public partial class GameController
             || IsSelfPlaying
             || ActiveBoosts.ghostTap
             || LuckyItemManager.ins?.IsNotLoseHpWhenTouchWrong() == true;
-        if (isFree || !IsFirstWrongPress(lane))
+        if (isFree)
             return;
         var tag = lastTouchedBox.OrNone()?.GameObject.Tag ?? "";
-        ApplyMissPenalty(lane, (int)damageReceivedWhenPressWrongNote, tag);
+        ApplyMissPenalty(lane, (int)Health.LostByWrongPress, tag);
         if (PreGameOverController.Instance is { } end)
             (end.wrongTouchedLane, end.gameOverReason) = (lane, GameOverReason.WRONG_NOTE);
     }
@@ -41,14 +38,14 @@ public partial class GameController
     /// <summary>A note was touched that hurts.</summary>
     public void TouchHurtNote(BoxBase box)
     {
-        ApplyMissPenalty(box.lane, (int)(damageReceivedWhenMissNote * box.harm), box.noteTag);
+        ApplyMissPenalty(box.lane, (int)(Health.LostByMiss * box.harm), box.noteTag);
         GetPerfectArea(box.isNoteDownToUp)?.GameObject.Get<MissMarks>()?.Show(box.lane);
     }
 
     /// <param name="noteTag">Says which of the player's characters miss.</param>
     public virtual void ApplyMissPenalty(int lane, int damage, string noteTag)
     {
-        DecreaseHP(damage, 0);
+        Health.Lose(damage, 0);
         foreach (var singer in mapData?.GetMyPlayer(noteTag) ?? [])
             singer.MissNote(lane);
         if (!isOpponentSinging)
@@ -59,12 +56,5 @@ public partial class GameController
         onMissOrWrongTapBox?.Invoke(null);
         Score.TellStage();
         Combos.isComboInTurnAlive = false;
-    }
-
-    protected bool IsFirstWrongPress(int lane)
-    {
-        bool isFirst = wrongPressFrames.GetValueOrDefault(lane, -1) != Clock.FrameCount;
-        wrongPressFrames[lane] = Clock.FrameCount;
-        return isFirst;
     }
 }

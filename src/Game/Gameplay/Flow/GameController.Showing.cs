@@ -1,0 +1,53 @@
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Notes;
+
+namespace Lanternfall.Game.Gameplay;
+
+/// <summary>What the stage shows around a song. Other ways to play may tell it otherwise.</summary>
+public partial class GameController
+{
+    internal StageShow StageShow => field ??= new(this);
+    internal StageMotion StageMotion => field ??= new(this);
+
+    public virtual void PlayStartAnimations() => StageShow.Open();
+
+    public virtual IEnumerator StartSongIntro() => StageShow.PlayOpening();
+
+    public virtual void OnStartAnimationFinished()
+    {
+        StageShow.EndOpening();
+        if (!Flow.IsStarted)
+            startGame(1);
+    }
+
+    /// <inheritdoc cref="StageShow.Clear"/>
+    public virtual void ClearStageAnimationLists() => StageShow.Clear();
+
+    /// <inheritdoc cref="StageShow.Skip"/>
+    public virtual void SkipAnimation() => StageShow.Skip();
+
+    public virtual IEnumerator PlayEndAnimations() =>
+        StageShow.PlayClosing(mapData!.listEndAnimation, FinishSongWin);
+
+    public virtual IEnumerator PlayLoseAnimations() =>
+        StageShow.PlayClosing(mapData!.listLoseAnimation, FinishLoseSequence);
+
+    /// <summary>The music plays: the stage begins to move.</summary>
+    public virtual void StartMapPlayback()
+    {
+        if (ActiveBoosts.luckyStar && LuckyItemManager.ins is { } luck)
+        {
+            ActiveBoosts.luckyStar = false;
+            luck.GenerateLuckyItem(LuckyItemType.LuckyStarItemBoost);
+        }
+        StageMotion.Play();
+        onGameStart.Raise();
+    }
+
+    /// <summary>Nothing comes along the lanes while the stage tells something.</summary>
+    internal void ShowNotes(bool isShown)
+    {
+        GetBoxsContainer(isRising: false).SetActive(isShown);
+        GetBoxsContainer(isRising: true).SetActive(isShown);
+    }
+}
