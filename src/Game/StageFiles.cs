@@ -92,7 +92,18 @@ public static class StageFiles
         ComponentTypes.Register<SavingHandler>();
         ComponentTypes.Register<RewardFullAutoShow>();
         ComponentTypes.Register<ApplicationWarningController>();
-        SoundFiles.Register();
+        ComponentTypes.Register<AnimationTick>();
+        ComponentTypes.Register<AnimationTrigger>();
+        ComponentTypes.Register<ImageScaleTick>();
+        ComponentTypes.Register<PlaySoundOnEnable>();
+        ComponentTypes.Register<PlaySoundOnDisable>();
+        ComponentTypes.Register<PlaySoundTrigger>();
+        ComponentTypes.Register<AudioProcessor>();
+        ComponentTypes.Register<SpectrumEffects>();
+        ComponentTypes.Register<QualityTrigger>();
+        ComponentTypes.Register<VideoPlayerListener>();
+        ComponentTypes.Register<YoutubeVideoPlayer>();
+        ComponentTypes.Register<MusicTimeBar>();
         WidgetFiles.Register();
     }
 }
