@@ -90,7 +90,6 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
 
     /// <summary>The loaded stage.</summary>
     internal MapData? mapData;
-    internal readonly PPRankingService playerPPSystem = new();
     internal string songID = "";
 
     static GameController() => ProcessState.OnReset(() => (THIS, notDie) = (null, false));

@@ -105,14 +105,7 @@ public partial class ShottingGameController : GameController
         FitGun();
     }
 
-    public override int GetDefaultCoinBonus(GameDifficulty difficulty) =>
-        difficulty switch
-        {
-            GameDifficulty.easy => GameConfig.NUM_COIN_BONUS_EACH_SONG_SHOOTING_GAME_EASY,
-            GameDifficulty.hard => GameConfig.NUM_COIN_BONUS_EACH_SONG_SHOOTING_GAME_HARD,
-            GameDifficulty.hell => GameConfig.NUM_COIN_BONUS_EACH_SONG_SHOOTING_GAME_HELL,
-            _ => GameConfig.NUM_COIN_BONUS_EACH_SONG_SHOOTING_GAME,
-        };
+    private protected override SongOutcome MakeOutcome() => new ShootingOutcome(this);
 
     protected override void OnFrame()
     {

@@ -7,33 +7,35 @@ using Lanternfall.Game.Songs;
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>What a song brings the player among the best singers.</summary>
-public partial class GameController
+internal sealed class RankingPoints(GameController game)
 {
     /// <summary>What every song has to begin with.</summary>
     private const int BasePoints = 3;
 
-    public virtual void ComputePlayerPP(SongResult result) =>
-        DataTransaction.Instance.playerPP =
-            result == SongResult.WIN
-            && LevelController.ins is { } level
-            && level.GetCurrentSong() is { } song
-            && CanEarnPoints(level, song)
-                ? EarnPoints(level, song)
-                : 0;
+    /// <summary>What the points depend on.</summary>
+    public PPRankingService Counted { get; } = new();
+
+    public int Earn(SongResult result) =>
+        result == SongResult.WIN
+        && LevelController.ins is { } level
+        && level.GetCurrentSong() is { } song
+        && CanEarn(level, song)
+            ? Earn(level, song)
+            : 0;
 
     /// <summary>How fast the song is at its hardest, by the usual speed, cut to one decimal.</summary>
-    public float GetPPSpeedValue()
+    public float FindSpeed()
     {
         const float usual = 10;
         float own =
-            (GameConfig.DEFAULT_BOX_SPEED + (musicController?.levelData?.offsetSpeed ?? 0))
+            (GameConfig.DEFAULT_BOX_SPEED + (game.musicController?.levelData?.offsetSpeed ?? 0))
             * (LevelController.ins?.GetCurrentSong()?.GetSpeedMultiple(GameDifficulty.hell) ?? 1)
             * GameConfig.BOOST_SPEED_UP_RATE;
         float speed = Math.Max(own, GameConfig.DEFAULT_BOX_SPEED * GameConfig.HELL_MODE_MIN_SPEED);
         return (int)(speed / GameConfig.DEFAULT_BOX_SPEED * usual) / usual;
     }
 
-    private bool CanEarnPoints(LevelController level, Song song)
+    private bool CanEarn(LevelController level, Song song)
     {
         bool isRanked =
             level.IsEventMode()
@@ -45,15 +47,15 @@ public partial class GameController
         return isRanked
             && !level.isBotPlay
             && !level.IsPracticeMode()
-            && !StageChoice.IsCustomPlay
+            && !game.StageChoice.IsCustomPlay
             && LocalStoreHub.Instance.GetPlayerDataStorage().HasPlayerName()
-            && Score.TopPercent <= GameConfig.TOP_PERCENT_PLAYER_CAN_SUBMIT_PP;
+            && game.Score.TopPercent <= GameConfig.TOP_PERCENT_PLAYER_CAN_SUBMIT_PP;
     }
 
-    private int EarnPoints(LevelController level, Song song)
+    private int Earn(LevelController level, Song song)
     {
         int most = GetMaxPP(song, level.gameDifficultMode);
-        int points = playerPPSystem.CalculatePP(Score.Tally.Accuracy, most);
+        int points = Counted.CalculatePP(game.Score.Tally.Accuracy, most);
         // Other events count in their own way.
         if (level.IsEventMode() && !level.eventService.IsCurrentPPRankingEvent(level.eventId))
             return points;
@@ -69,10 +71,10 @@ public partial class GameController
         int most = song.maxPP;
         if (most == 0)
             most = PPRankingService.CalculateMaxPP(
-                musicController?.musicPlayer?.GetLength() ?? 0,
-                GetPPSpeedValue(),
+                game.musicController?.musicPlayer?.GetLength() ?? 0,
+                FindSpeed(),
                 BasePoints,
-                musicController?.levelData?.CalculateAvarageTimeBetweenTwoNote() ?? 0,
+                game.musicController?.levelData?.CalculateAvarageTimeBetweenTwoNote() ?? 0,
                 song.specialMaxPPBonus
             );
         return (int)MathF.Floor(PPRankingService.GetMaxPPRatio(difficulty) * most);
@@ -82,7 +84,7 @@ public partial class GameController
     private void PostPoints(string table, string song, int points, int most, GameDifficulty level)
     {
         ApplicationClient.Instance.LeaderboardClient.PostPlayerPP(
-            new(table, song, points, most, (int)level, GetSpeedRate()),
+            new(table, song, points, most, (int)level, game.GetSpeedRate()),
             _ => PPRankingService.PostTotal(table),
             null
         );

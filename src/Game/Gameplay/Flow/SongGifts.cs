@@ -6,29 +6,29 @@ using Lanternfall.Game.Songs;
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>A won song also brings items for every gacha box that there is.</summary>
-public partial class GameController
+internal static class SongGifts
 {
     /// <summary>The harder the song, the more there can be. The lesson brings none.</summary>
-    public virtual void GrantGachaRewards(SongResult result)
+    public static void Grant(GameController game, SongResult result)
     {
         var granted = DataTransaction.Instance.listGachaItemRewards = [];
         if (
             result != SongResult.WIN
             || GameConfig.GACHA_SYSTEM_ENABLE < 1
-            || songID == Song.TutorialId
+            || game.songID == Song.TutorialId
             || LevelController.ins is not { } level
         )
             return;
-        int most = MostGachaItems(level.gameDifficultMode);
-        var boxes = World.Resources.Load<GachaMasterCollection>(GachaMasterCollection.Path);
+        int most = MostItems(level.gameDifficultMode);
+        var boxes = game.World.Resources.Load<GachaMasterCollection>(GachaMasterCollection.Path);
         foreach (var box in boxes?.listGachaMaster ?? [])
         {
             if (box.itemRequire is not { } item)
                 continue;
             int count = (int)(
                 GameConfig.REWARD_COIN_BOOST_RATIO
-                * World.Random.Next(1, Math.Max(most, 1))
-                * EarnedShare
+                * game.World.Random.Next(1, Math.Max(most, 1))
+                * game.Outcome.EarnedShare
             );
             if (count < 1)
                 continue;
@@ -37,7 +37,7 @@ public partial class GameController
         }
     }
 
-    private static int MostGachaItems(GameDifficulty difficulty) =>
+    private static int MostItems(GameDifficulty difficulty) =>
         difficulty switch
         {
             GameDifficulty.easy => GameConfig.MAX_NUM_ITEM_BONUS_EACH_SONG_EASY,
