@@ -1,4 +1,3 @@
-
 namespace Lanternfall.Game.Songs;
 
 /// <summary>What the menus choose before a song, in any order, and what changes during one.</summary>
