@@ -43,6 +43,8 @@ internal static class StageLayers
             if (FillsView(film))
                 AddTree(film.GameObject);
         AddTree(map.introAsset.OrNone()?.GameObject);
+        foreach (var template in FindLaneTemplates(map))
+            AddTree(template);
         return own;
 
         // The others stand on the stage like its scenery. Openings and endings get their camera when they begin.
@@ -58,4 +60,20 @@ internal static class StageLayers
                 own.UnionWith(root.Tree());
         }
     }
+
+    /// <summary>Targets and notes may stand on the stage that brings them, but are seen in the lanes.</summary>
+    private static IEnumerable<GameObject?> FindLaneTemplates(MapData stage) =>
+        new[]
+        {
+            stage.tapArea,
+            stage.perfectArea,
+            stage.shortNote,
+            stage.longNote,
+            stage.tapEffect,
+        }.Concat(
+            stage.noteMappingData?.listNotePrefab.SelectMany(look =>
+                new[] { look.GetTemplate(false), look.GetTemplate(true) }
+            )
+                ?? []
+        );
 }
