@@ -75,6 +75,10 @@ public partial class LevelController
         return 0;
     }
 
+    /// <summary>The week that the story sings the song in. None for songs of free play alone, and those from elsewhere.</summary>
+    public int? FindStoryWeek(Song song) =>
+        song.isFreePlayOnly ? null : weeksInfo.Find(info => info.weekId == song.weekId)?.week;
+
     /// <summary>The highest week that is shown.</summary>
     public int GetMaxWeekLocal() =>
         Math.Min(listSong.LastOrDefault()?.week ?? 0, GameConfig.MAX_WEEK_SHOW_IN_GAME);
