@@ -7,8 +7,8 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Food;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -92,7 +92,19 @@ public static class StageFiles
         ComponentTypes.Register<SavingHandler>();
         ComponentTypes.Register<RewardFullAutoShow>();
         ComponentTypes.Register<ApplicationWarningController>();
-        SoundFiles.Register();
+        ComponentTypes.Register<ThemeLook>();
+        ComponentTypes.Register<AnimationTick>();
+        ComponentTypes.Register<AnimationTrigger>();
+        ComponentTypes.Register<ImageScaleTick>();
+        ComponentTypes.Register<PlaySoundOnEnable>();
+        ComponentTypes.Register<PlaySoundOnDisable>();
+        ComponentTypes.Register<PlaySoundTrigger>();
+        ComponentTypes.Register<AudioProcessor>();
+        ComponentTypes.Register<SpectrumEffects>();
+        ComponentTypes.Register<QualityTrigger>();
+        ComponentTypes.Register<VideoPlayerListener>();
+        ComponentTypes.Register<YoutubeVideoPlayer>();
+        ComponentTypes.Register<MusicTimeBar>();
         WidgetFiles.Register();
     }
 }

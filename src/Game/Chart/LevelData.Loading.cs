@@ -2,7 +2,6 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -118,7 +117,7 @@ public partial class LevelData
     {
         boxesOriginal = NoteOrder.Sort(notes);
         listBPMChanged = findTempos(boxesOriginal);
-        NoteOrder.LeaveOutDoubles(boxesOriginal);
+        NoteOrder.LeaveOutFloods(boxesOriginal);
         SetupBoxesFromOriginal();
         ProcessData();
     }

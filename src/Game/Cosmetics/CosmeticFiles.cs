@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Cosmetics;
 
@@ -14,7 +13,6 @@ public static class CosmeticFiles
         resources.RegisterRecord<CustomPauseCollection>();
         foreach (var kind in SkinKinds.All)
             kind.Register(resources);
-        ComponentTypes.Register<ThemeLook>();
         resources.Register([".json"], file => ReadSkill(resources, file));
     }
 

@@ -1,8 +1,6 @@
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Stage;
 

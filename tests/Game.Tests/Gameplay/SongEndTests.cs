@@ -1,6 +1,6 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
@@ -110,6 +110,24 @@ public sealed class SongEndTests : SongTest
             Driver.World.Preferences.Keys,
             key => key.StartsWith("Rating_") || key.StartsWith("high_score_")
         );
+    }
+
+    [Fact]
+    public void NobodyPausesALossThatTheStageShows()
+    {
+        Start();
+        Game.mapData!.animCustomGameOver = new GameObject("loss").Add<Animator>();
+        var hud = Game.gameUI!;
+        Driver.WaitFor(() => hud.gGameOver!.IsActive, "the loss", 60);
+        var keys = Game.GetPerfectArea(false)!.GameObject;
+        Assert.Equal((false, false), (hud.buttonPause!.IsActive, keys.IsActive));
+        hud.OnPauseButtonClick(new GameObject("menu"));
+        Assert.Equal(1, Driver.World.Clock.TimeScale);
+
+        hud.gGameOver!.SetActive(false);
+        Game.Revival(halfHealth: false);
+        Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 10);
+        Assert.Equal((true, true), (hud.buttonPause.IsActive, keys.IsActive));
     }
 
     [Fact]

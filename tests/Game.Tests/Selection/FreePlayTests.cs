@@ -223,6 +223,9 @@ public sealed class FreePlayTests : MenuTest
             Screen.tabBar.OnClickPinModButton();
         }
         Assert.Equal("hill lake town lake hill", Tabs);
+        // Each way to play has its own.
+        Open(ModeSelectSubScreen.FreePlayLandscape);
+        Assert.Equal("town lake hill", Tabs);
         Open(ModeSelectSubScreen.FreePlay);
         Assert.Equal("hill lake town lake hill", Tabs);
     }

@@ -151,7 +151,7 @@ public sealed class ShootingSongTests : SongTest
         bool IsWanted(BoxBase note) =>
             note.IsLongNote() == isLong
             && !note.isTouched
-            && MathF.Abs(note.boxPosition.Y - distance - Game.tTapAreaPosition.Y) < 0.1f;
+            && MathF.Abs(note.boxPosition.Y - distance - Game.TapAreas.Falling.Position.Y) < 0.1f;
     }
 
     private void Touch(Vector2 place)

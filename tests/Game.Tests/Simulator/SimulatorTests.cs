@@ -1,12 +1,13 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Simulator;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 using Lanternfall.Game.Tests.Economy;
 using Lanternfall.Game.Tests.Gameplay;
 

@@ -88,7 +88,7 @@ public partial class ShottingGameController
         foreach (var box in notes)
             if (!IsSightOnBox(box) && !IsSightNearBox(box))
                 HandleTouchEndOnNote(box, 0);
-            else if (!box.isTouched && box.boxPosition.Y > tTapAreaPosition.Y)
+            else if (!box.isTouched && box.boxPosition.Y > TapAreas.Falling.Position.Y)
                 awaited.Add(box);
             else if (awaitedBefore.Contains(box))
                 using (Moment.AtLine(box))
@@ -161,7 +161,7 @@ public partial class ShottingGameController
         var next = notes.Find(IsHeld) ?? notes.FindAll(IsToCome).MinBy(box => box.boxPosition.Y);
         if (next == null)
             return;
-        float left = (next.boxPosition.Y - tTapAreaPosition.Y) / boxSpeed - Foresight;
+        float left = (next.boxPosition.Y - TapAreas.Falling.Position.Y) / boxSpeed - Foresight;
         float share = Math.Clamp(Clock.FrameTime / Math.Max(left, Clock.FrameTime), 0, 1);
         gun.AimAt(float.Lerp(gun.Aim.X, next.boxPosition.X, share));
     }
