@@ -24,11 +24,15 @@ public sealed class ChallengeSongTests : SongTest
             .World.Resources.Load<ChallengeRoadMap>(ChallengeRoadMap.Path)!
             .StartChallenge!;
         challenge.SetPlaying(challenge.challengeAchievements[0]);
-        LevelController.ins!.gameModeChallenge = mode;
 
         Driver.Set("InUseCharacter", "bobbin");
         Driver.Auto(true);
-        Driver.Play("marrowbeat", GameDifficulty.easy, GameMode.Challenge);
+        var start = new SongStart(GameMode.Challenge, "marrowbeat")
+        {
+            Difficulty = GameDifficulty.easy,
+            Challenge = mode,
+        };
+        Driver.Play(start);
         Driver.Scene(SceneController.SCENE_CHALLENGE_GAME_RESULT, 150);
         Assert.Equal(SongResult.WIN, DataTransaction.Instance.gameResult);
         Assert.NotEqual(0, DataTransaction.Instance.coinBonus);
