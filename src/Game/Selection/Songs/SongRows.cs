@@ -2,6 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Simulator;
 using Lanternfall.Game.Songs;
@@ -191,7 +192,11 @@ internal static class SongRows
         (var ads, song.numAdsRemainText) = AddAdsButton(row.End);
         ads.Clicked.Bind(song.viewAdsToUnlock);
         song.unlockButton = ads.GameObject;
-        var coins = row.End.AddPriceButton(new(124, Space.Button), Currency.Coins, out var price);
+        var coins = row.End.AddPriceButton(
+            new(124, Space.Button),
+            CurrencyType.Coin,
+            out var price
+        );
         coins.Clicked.Bind(song.OnClickUnlockByCoin);
         (song.unlockByCoinObject, song.numCoinNeedText) = (coins.GameObject, price);
     }
