@@ -10,21 +10,22 @@ namespace Lanternfall.Engine.Drawing;
 /// </summary>
 internal sealed class CardMemory : IDisposable
 {
+    /// <summary>
+    /// What is done on the one thread that makes textures: Linux keeps some memory for each that ever took any. It never ends: when
+    /// a window closes meanwhile, both would let go of the same memory of OpenGL.
+    /// </summary>
+    [Cache]
+    private static readonly BlockingCollection<Task> Work = StartWorking();
+
     private readonly GRContext card;
     private readonly TextureMaker maker = new();
-    private readonly BlockingCollection<Task> expected = [];
-    private readonly Task making;
     private readonly ConcurrentQueue<Crossing> arrived = new();
     private readonly ConcurrentQueue<SKImage> leaving = new();
     private readonly Lock turn = new();
     private volatile bool isClosed;
 
     /// <summary>To be called by the thread that draws.</summary>
-    public CardMemory(GRContext card)
-    {
-        this.card = card;
-        making = Task.Factory.StartNew(MakeTextures, TaskCreationOptions.LongRunning);
-    }
+    public CardMemory(GRContext card) => this.card = card;
 
     /// <summary>Done when everything that is expected by now can be drawn from the card in the next frame.</summary>
     public Task Crossings { get; private set; } = Task.CompletedTask;
@@ -40,7 +41,7 @@ internal sealed class CardMemory : IDisposable
         var next = new Crossing(picture, image, pixels, image.ToShader());
         lock (turn)
             if (!isClosed)
-                expected.Add(Crossings = new Task(() => Cross(next)));
+                Work.Add(Crossings = new Task(() => Cross(next)));
     }
 
     /// <summary>To be called before a frame is drawn.</summary>
@@ -60,16 +61,21 @@ internal sealed class CardMemory : IDisposable
     {
         lock (turn)
             isClosed = true;
-        expected.CompleteAdding();
-        making.Wait();
+        Crossings.Wait();
         maker.Dispose();
     }
 
-    /// <summary>All on one thread: Linux keeps some memory for each that ever took any.</summary>
-    private void MakeTextures()
+    private static BlockingCollection<Task> StartWorking()
     {
-        foreach (var crossing in expected.GetConsumingEnumerable())
-            crossing.RunSynchronously();
+        var work = new BlockingCollection<Task>();
+        var thread = new Thread(() =>
+        {
+            foreach (var crossing in work.GetConsumingEnumerable())
+                crossing.RunSynchronously();
+        });
+        thread.IsBackground = true;
+        thread.Start();
+        return work;
     }
 
     private void Cross(Crossing next)

@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Platform;
-using SDL;
+using Lanternfall.Engine.Tests.Platform;
 using SkiaSharp;
-using static SDL.SDL3;
 
 namespace Lanternfall.Engine.Tests.Drawing;
 
@@ -16,20 +15,13 @@ public sealed class CardMemoryTests : IDisposable
 
     public CardMemoryTests()
     {
-        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO))
+        if (HiddenScreen.IsThere)
             window = OpenGlCanvas.TryOpen("");
-        if (window != null)
-            return;
-        Dispose();
-        Assert.Skip("There is no OpenGL here.");
+        if (window == null)
+            Assert.Skip("There is no OpenGL here.");
     }
 
-    public void Dispose()
-    {
-        window?.Dispose();
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
-    }
+    public void Dispose() => window?.Dispose();
 
     [Theory]
     [InlineData(1)]

@@ -10,8 +10,7 @@ public sealed unsafe class WindowShapeTests : IDisposable
 
     public WindowShapeTests()
     {
-        SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "dummy"u8);
-        Assert.True(SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO), SDL_GetError());
+        Assert.True(HiddenScreen.IsThere, SDL_GetError());
         window = SDL_CreateWindow(
             "",
             400,
@@ -20,11 +19,7 @@ public sealed unsafe class WindowShapeTests : IDisposable
         );
     }
 
-    public void Dispose()
-    {
-        SDL_DestroyWindow(window);
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
-    }
+    public void Dispose() => SDL_DestroyWindow(window);
 
     [Theory]
     [InlineData(true, false)]
