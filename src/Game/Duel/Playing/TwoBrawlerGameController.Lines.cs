@@ -50,7 +50,7 @@ public sealed partial class TwoBrawlerGameController
         bool mayTurn = StageFocus.TimeSinceNote > GameConfig.TWO_BRAWLER_MIN_TIME_CHANGE_FOCUS;
         if (box.previousBox == null || mayTurn && IsLastBeforeRest(box))
             TurnTo(box.nextBox ?? box);
-        else if (mayTurn && box.isOpponent != StageFocus.isFocusOnOpponent)
+        else if (mayTurn && box.isOpponent != StageFocus.IsOnOpponent)
             TurnTo(box);
         box.OnTriggerPerfect();
     }

@@ -63,7 +63,7 @@ public partial class TilesHopGameController
 
     public override void SetupMapLayers()
     {
-        StageSize.UpdateMapSize();
+        StageSize.Update();
         mapData!.Transform.LocalScale *= StageScale;
         PutOnMapLayer(mapData.GameObject);
         foreach (var film in mapData.GameObject.AllInChildren<VideoPlayer>(includeInactive: true))

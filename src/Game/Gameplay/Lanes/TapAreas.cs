@@ -32,10 +32,10 @@ internal sealed class TapAreas(GameController game)
     public TapArea[] Both => field ??= [Falling, Rising];
 
     /// <summary>The hit line.</summary>
-    public Transform? perfectArea { get; private set; }
+    public Transform? HitLine { get; private set; }
 
     /// <summary>From the lower edge of the lanes to where the hit line comes to rest.</summary>
-    public float RoomBelowLine => game.LaneCamera.mainCameraSize + Falling.FittedHeight;
+    public float RoomBelowLine => game.LaneCamera.Size + Falling.FittedHeight;
 
     private static IPlayerDataStorage Choices => LocalStoreHub.Instance.GetPlayerDataStorage();
 
@@ -68,10 +68,10 @@ internal sealed class TapAreas(GameController game)
             Dye(Choices.GetInUseNote());
         SetTransparent();
         game.SetTapAreaLayer();
-        BindPerfectArea();
+        BindHitLine();
     }
 
-    public void BindPerfectArea() => perfectArea = For(game.isNoteDownToUp).Row;
+    public void BindHitLine() => HitLine = For(game.isNoteDownToUp).Row;
 
     /// <summary>Gives the notes that the player has chosen to whoever shows them.</summary>
     public static IEnumerator WearNotes(Action<NoteThemeData?> use) =>

@@ -158,7 +158,7 @@ public partial class GameController
             return;
         if (!box.isTouched && box.previousBox is { isTouched: false })
             musicController?.musicPlayer?.SetVolume(1, 1);
-        StageFocus.CheckFocusCharacterChange(box);
+        StageFocus.Notice(box);
         box.OnTriggerPerfect();
     }
 
