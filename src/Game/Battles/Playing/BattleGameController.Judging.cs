@@ -118,7 +118,7 @@ public sealed partial class BattleGameController
         }
         else
             reward = battleStatistics.RecordFoeHit(points, box.combinedNotes, state).rewardScore;
-        box.touchedBox(0, boxsContainer.Transform.LocalPosition.Y);
+        box.Hit();
         tapScoreCenterController.ShowFoeBoxEffect(
             box.lane,
             state,

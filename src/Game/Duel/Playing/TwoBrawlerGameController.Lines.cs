@@ -83,34 +83,9 @@ public sealed partial class TwoBrawlerGameController
         bottom2Transform.LocalPosition = -bottom1Transform.LocalPosition;
     }
 
-    public override BoxBase SpawnBox(
-        BoxBaseData note,
-        float startTime,
-        float length,
-        float size,
-        bool isPlayer,
-        int noteId,
-        bool isStackedOnLast,
-        bool isShown,
-        string noteTag,
-        int midi
-    )
-    {
-        var box = base.SpawnBox(
-            note,
-            startTime,
-            length,
-            size,
-            isPlayer,
-            noteId,
-            isStackedOnLast,
-            isShown,
-            noteTag,
-            midi
-        );
+    /// <summary>Who sits opposite sees notes upright too.</summary>
+    internal override void PrepareBox(BoxBase box) =>
         box.icon.Transform.LocalRotation = isFaceToFace && box.isNoteDownToUp ? 180 : 0;
-        return box;
-    }
 
     /// <summary>Both hit lines, and the keys beyond them, are in sight in every window.</summary>
     internal override float SmallestCamera => GameScene.Height / 2;

@@ -35,18 +35,14 @@ public partial class GameController
         Vector2 touchPoint
     )
     {
-        if (box.isOpponent || !IsPressLine(touchPoint.X, touchPoint.Y))
-            return;
-        float line = GetPerfectAreaPosition(box.isNoteDownToUp).Y;
-        box.touchedBox(line - box.boxPosition.Y, boxsContainer.Transform.LocalPosition.Y);
+        if (!box.isOpponent && IsPressLine(touchPoint.X, touchPoint.Y))
+            box.Hit();
     }
 
     public virtual void HandleLongTouchedOnNote(BoxBase box, int touchIndex, Vector2 point)
     {
-        if (!box.canTouchLong)
-            return;
-        float passed = GetPerfectAreaPosition(box.isNoteDownToUp).Y - box.boxPosition.Y;
-        box.longTouchedBox(box.isNoteDownToUp ? -passed : passed);
+        if (box.canTouchLong)
+            box.longTouchedBox(box.PastLine);
     }
 
     public virtual void HandleTouchEndOnNote(BoxBase? box, int touchIndex)
@@ -59,9 +55,7 @@ public partial class GameController
 
     public virtual JudgementState GetTouchState(BoxBase box)
     {
-        float distance = MathF.Abs(
-            box.boxPosition.Y - GetPerfectAreaPosition(box.isNoteDownToUp).Y
-        );
+        float distance = MathF.Abs(box.PastLine);
         float window = GetTouchAreaSpeedFactor();
         return distance <= PERFECT_TOUCH_RATIO * window ? JudgementState.PERFECT
             : distance <= GOOD_TOUCH_RATIO * window ? JudgementState.GOOD
