@@ -33,16 +33,13 @@ public sealed class RunningSongTests : SongTest
     [Fact]
     public void ASongStartedInTheMiddleIsAsItWouldBeThere()
     {
-        var level = new GameObject("level").Add<LevelController>();
-        level.StartGame(GameMode.FreePlay, "comet-for-two");
-        level.startTimeCustom = 71;
-        Driver.Open(SceneController.SCENE_GAME);
+        Driver.Play(new(GameMode.FreePlay, "comet-for-two") { From = 71 });
         Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
         Driver.WaitFor(() => Music > 71.5f, "its music", 5);
 
         Assert.Equal("lustre", Game.mapData!.opPlayer!.GameObject.Name, ignoreCase: true);
         Assert.Equal("wick", Game.mapData.myPlayer!.GameObject.Name, ignoreCase: true);
-        Assert.Equal(Game.GetStartSpeed() * 1.15f, Game.boxSpeed, 0.01f);
+        Assert.Equal(Game.GetStartSpeed() * 1.15f, Game.Travel.Speed, 0.01f);
         Assert.Equal(Game.StageCamera.baseCameraSize, Game.StageCamera.cameraSize, 0.01f);
     }
 

@@ -5,7 +5,10 @@ using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Songs;
 
-/// <summary>What is being played: the mode, its songs, the chosen one. The first scene brings it and it stays.</summary>
+/// <summary>
+/// Where the player is among the songs, and how the present one is played. The first scene brings it, and it stays. All that
+/// others ask it about songs is in Lists, about weeks in Weeks.
+/// </summary>
 public partial class LevelController : Component
 {
     private static LevelController? instance;
@@ -33,7 +36,7 @@ public partial class LevelController : Component
         _ = AnalyticsService.Instance;
         PrepareListSong();
         BuildWeekRelationships();
-        gameDifficultMode = usualDifficulty = DefaultDifficulty;
+        ChooseDifficulty(DefaultDifficulty);
         UnlockFirstWeek();
         ConvertHighScoreOldToNew();
         if (RemoteConfig.ins is { } remote)
@@ -46,7 +49,7 @@ public partial class LevelController : Component
     private void OnRemoteConfigLoaded()
     {
         PrepareListSong();
-        gameDifficultMode = usualDifficulty = DefaultDifficulty;
+        ChooseDifficulty(DefaultDifficulty);
         SettingController.ApplySetting();
     }
 }

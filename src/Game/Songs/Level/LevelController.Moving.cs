@@ -8,8 +8,8 @@ namespace Lanternfall.Game.Songs;
 /// <summary>From one song to the next, after a song and in the middle of one.</summary>
 public partial class LevelController
 {
-    /// <summary>The next start keeps the index to which a jump led.</summary>
-    private bool keepSongIndex;
+    /// <summary>Before the last step.</summary>
+    private (int Song, int Week) left;
 
     /// <summary>
     /// Goes on after a song, and into the next week of the story, which it opens. None when that was all there is to play;
@@ -17,13 +17,12 @@ public partial class LevelController
     /// </summary>
     public Song? NextSong()
     {
+        left = (currentSongId, currentWeek);
         if (customInstAudioClip != null)
         {
             ResetCustomSong();
             return null;
         }
-        // The player brought his own music to the song that is over.
-        customAudioClip = null;
         numRevival = 0;
         var next = Step(1);
         if (IsStoryMode() && !IsTryWeek && next?.week != currentWeek)
@@ -49,6 +48,12 @@ public partial class LevelController
         return song;
     }
 
+    /// <summary>The player would not wait for the next song: the one before it is the present one again.</summary>
+    public void StepBack() => (currentSongId, currentWeek) = left;
+
+    /// <summary>What was sung last means another song in a list that is entered now.</summary>
+    public void ForgetSong() => currentSongId = 0;
+
     /// <summary>None before the first.</summary>
     public Song? PreviousSong()
     {
@@ -60,13 +65,14 @@ public partial class LevelController
     public Song? ReplaySong()
     {
         numRevival = 0;
+        isSwapCharacter = start.IsSwapped;
         if (IsStoryMode())
         {
             currentScore -= DataTransaction.Instance.songScore;
             weekScore -= DataTransaction.Instance.songScore;
         }
         else
-            ClearScores();
+            BeginRun();
         var song = GetCurrentSong();
         if (song != null && gameMode != GameMode.Cloud)
             currentSongId = IndexOf(song.id);
@@ -92,9 +98,8 @@ public partial class LevelController
         if (index < 0 || index >= listSong.Count)
             return null;
         currentSongId = index;
-        ResetCustomSong();
-        if (Traits.HasSongOptions)
-            gameDifficultMode = usualDifficulty;
+        var next = LikeThis(listSong[index].id);
+        start = Traits.HasSongOptions ? next with { Difficulty = null } : next;
         return GetCurrentSong();
     }
 

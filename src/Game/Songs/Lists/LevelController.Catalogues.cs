@@ -7,14 +7,14 @@ namespace Lanternfall.Game.Songs;
 public partial class LevelController
 {
     /// <summary>The main catalogue.</summary>
-    public SongData? songData;
+    public SongData? songData { get; set; }
 
     /// <summary>The catalogue of the advertised songs.</summary>
-    public SongData? songDataAds;
-    public SongData? songDataCharacterTest;
+    public SongData? songDataAds { get; set; }
+    public SongData? songDataCharacterTest { get; set; }
 
     /// <summary>A scene of a live event brings its own.</summary>
-    public SongData? eventSongData;
+    public SongData? eventSongData { get; set; }
 
     /// <summary>Downloaded catalogues and stages are fetched anew.</summary>
     public void ClearAllCachedSongAssets()

@@ -9,27 +9,28 @@ namespace Lanternfall.Game.Songs;
 /// <summary>Songs that players share. They are in no list: the chosen one is all that is known.</summary>
 public partial class LevelController
 {
-    /// <summary>The chosen song of the cloud, and its chart.</summary>
-    public CloudSong? selectedCloudSong;
-
-    /// <inheritdoc cref="selectedCloudSong"/>
-    public LevelData? cloudSongLevelData;
+    /// <summary>The chart of <see cref="selectedCloudSong"/>.</summary>
+    public LevelData? cloudSongLevelData { get; private set; }
 
     /// <summary>Where it was played last: the name of one of the game's stages, or empty.</summary>
     public string cloudStage = "";
 
     /// <summary>Begins the song with the chosen difficulty, for whoever then opens its scene.</summary>
+    /// <param name="wanted">Says which song it is.</param>
     /// <param name="chart">The text of the chart's file.</param>
     /// <returns>False when the chart has nothing to play.</returns>
-    public bool StartCloudSong(CloudSong song, GameDifficulty difficulty, string chart)
+    public bool StartCloudSong(SongStart wanted, string chart)
     {
-        gameDifficultMode = difficulty;
-        TakeCloudChart(song, chart);
+        var before = start;
+        // The chart is read for the way in which it will be played.
+        (start, isSwapCharacter) = (wanted, false);
+        TakeCloudChart(wanted.Shared!, chart);
         if (cloudSongLevelData!.boxes.Count == 0)
+        {
+            start = before;
             return false;
-        selectedCloudSong = song;
-        isSwapCharacter = false;
-        StartGame(GameMode.Cloud, "");
+        }
+        StartGame(wanted);
         return true;
     }
 

@@ -6,16 +6,6 @@ namespace Lanternfall.Game.Songs;
 /// <summary>Which scene plays the current mode.</summary>
 public partial class LevelController
 {
-    /// <summary>The list of songs has to be made anew when the next scene outside a song begins.</summary>
-    public bool needUpdateListSong;
-
-    /// <summary>Whether the list has to be made anew now that this scene begins.</summary>
-    public bool CanUpdateListSongInScene(string sceneName) =>
-        needUpdateListSong
-        && sceneName != SceneController.SCENE_GAME
-        && sceneName != SceneController.SCENE_GAME_NOTE_UP
-        && sceneName != SceneController.SCENE_GAME_RESULT;
-
     public static string GetSceneGameName() =>
         ins?.gameMode == GameMode.Challenge
             ? GetSceneGameChallengeName()
@@ -40,8 +30,7 @@ public partial class LevelController
         };
 
     /// <summary>A shared song was chosen among the events, where the player goes on.</summary>
-    public static bool IsBackToEvents =>
-        ModeSelectController.preSubscene == nameof(Destination.Events);
+    public static bool IsBackToEvents => ins?.start.BackTo == nameof(Destination.Events);
 
     /// <summary>Where players meet.</summary>
     /// <param name="otherwise">Where to go as long as there is no such place.</param>

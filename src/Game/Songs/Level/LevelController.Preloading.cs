@@ -13,6 +13,12 @@ public partial class LevelController
 
     private Routine? preloading;
 
+    /// <summary>The stage that was loaded ahead, and the song it belongs to.</summary>
+    public GameObject? mapPreload { get; private set; }
+
+    /// <inheritdoc cref="mapPreload"/>
+    public string mapPreloadId { get; private set; } = "";
+
     /// <param name="playMusic">The week screen plays the music of the stage.</param>
     /// <param name="done">Told whether the stage is there.</param>
     public void LoadMapData(bool playMusic, Action<bool>? done)
@@ -34,6 +40,15 @@ public partial class LevelController
 
     /// <summary>For who leaves the week screen. A stage that is there already stays.</summary>
     public void StopLoadingMapData() => preloading?.Stop();
+
+    /// <summary>The stage is good for one song. None for another one, and for one that is not played as usual.</summary>
+    public GameObject? TakePreloadedMap(Song song)
+    {
+        var stage = mapPreload.OrNone();
+        bool isMeant = mapPreloadId == song.id && gameDifficultMode == GameDifficulty.normal;
+        (mapPreload, mapPreloadId) = (null, "");
+        return isMeant ? stage : null;
+    }
 
     private IEnumerator Preload(Song song, bool playMusic, Action<bool>? done)
     {

@@ -11,10 +11,10 @@ public partial class LevelController
     private const string WeekKey = "week-";
 
     /// <summary>Of the current run: one song, or the songs of the story so far.</summary>
-    public int currentScore;
+    public int currentScore { get; private set; }
 
     /// <summary>Of the current week.</summary>
-    public int weekScore;
+    public int weekScore { get; private set; }
 
     /// <summary>The week that <see cref="weekScore"/> belongs to.</summary>
     private int weekScoreWeek = NoWeek;
@@ -73,8 +73,10 @@ public partial class LevelController
             BestSongScore.Post(song, SongMode, eventId + song.id);
     }
 
-    private void ClearScores()
+    /// <summary>What was sung before counts no more.</summary>
+    public void BeginRun()
     {
+        numRevival = 0;
         currentScore = 0;
         weekScore = 0;
         weekScoreWeek = NoWeek;

@@ -9,33 +9,66 @@ public partial class LevelController
 {
     private const string Starting = "LevelController.ContinueGame: ";
 
-    /// <summary>A week outside the player's progress: it ends with its last song and opens nothing.</summary>
-    public bool IsTryWeek { get; private set; }
+    /// <summary>The next start keeps the index to which a jump led.</summary>
+    private bool keepSongIndex;
 
-    /// <summary>Options that the player chose for another game are forgotten: those of this one are set after it.</summary>
-    /// <param name="levelId">The song's id; empty in the story for the first song of the week.</param>
-    /// <param name="isTryWeek">See <see cref="IsTryWeek"/>.</param>
-    public void StartGame(GameMode mode, string levelId, bool isTryWeek = false)
+    /// <summary>Makes the song the present one. Its scene is still to be opened.</summary>
+    public void StartGame(SongStart wanted)
     {
-        ResetCustomSong();
-        ContinueGame(mode, levelId.Replace("(Clone)", ""), isTryWeek);
-        ClearScores();
-    }
-
-    /// <summary>The score of the story so far is kept.</summary>
-    /// <inheritdoc cref="StartGame"/>
-    public void ContinueGame(GameMode mode, string levelId, bool isTryWeek = false)
-    {
+        start = wanted;
+        isSwapCharacter = wanted.IsSwapped;
+        isWeekPaid = false;
+        if (!wanted.GoesOn)
+            BeginRun();
+        numRevival = wanted.Revivals;
         if (!keepSongIndex)
             currentSongId = 0;
-        numRevival = 0;
-        isWeekPaid = false;
-        IsTryWeek = isTryWeek;
-        SetGameMode(mode);
+        SetGameMode(wanted.Mode);
+        var id = wanted.SongId.Replace("(Clone)", "");
         if (IsStoryMode() || IsEventMode())
-            levelId = PrepareWeek(levelId);
+            id = PrepareWeek(id);
+        FindStart(id);
+        keepSongIndex = false;
+    }
+
+    /// <summary>As hard as the song before, and with the same part for the player.</summary>
+    public void StartGame(GameMode mode, string levelId, bool isTryWeek = false) =>
+        StartGame(LikeThis(levelId) with { Mode = mode, IsTryWeek = isTryWeek, GoesOn = false });
+
+    /// <summary>The score of the run so far is kept.</summary>
+    /// <inheritdoc cref="StartGame(GameMode, string, bool)"/>
+    public void ContinueGame(GameMode mode, string levelId, bool isTryWeek = false) =>
+        StartGame(LikeThis(levelId) with { Mode = mode, IsTryWeek = isTryWeek, GoesOn = true });
+
+    /// <summary>To play another song in the way of this one, but for what was chosen for this one alone.</summary>
+    public SongStart LikeThis(string songId) =>
+        new(gameMode, songId)
+        {
+            Difficulty = start.Difficulty,
+            IsSwapped = start.IsSwapped,
+            IsFirstLower = start.IsFirstLower,
+            Singer = start.Singer,
+            Challenge = start.Challenge,
+            Shared = start.Shared,
+            IsTryWeek = start.IsTryWeek,
+            BackTo = start.BackTo,
+            GoesOn = IsStoryMode(),
+        };
+
+    private string PrepareWeek(string levelId)
+    {
+        if (levelId.Length == 0)
+            levelId = GetWeekSong(currentWeek).FirstOrDefault()?.id ?? "";
+        start = start with { IsSwapped = false };
+        isSwapCharacter = false;
+        LogStart("Story mode, using levelId: " + levelId);
+        return levelId;
+    }
+
+    private void FindStart(string levelId)
+    {
         var previous = listSong.ElementAtOrDefault(currentSongId)?.id;
-        currentSongId = FindStart(levelId);
+        currentSongId = FindIndex(levelId);
         if (currentSongId < 0)
         {
             DebugLog.LogWarning(
@@ -47,40 +80,13 @@ public partial class LevelController
         var song = GetCurrentSong();
         if (gameMode == GameMode.FreePlay && song != null)
             currentWeek = song.week;
-        keepSongIndex = false;
         LogStart(
             $"Completed with Previous songId: {previous}, New songId: {song?.id}, Index: {currentSongId}"
         );
     }
 
-    public void SetGameMode(GameMode mode)
-    {
-        if (gameMode == mode)
-            return;
-        gameMode = mode;
-        UpdateListSong();
-    }
-
-    /// <summary>The player's options for a song are forgotten.</summary>
-    public void ResetCustomSong()
-    {
-        startTimeCustom = 0;
-        endTimeCustom = 0;
-        isBotPlay = false;
-        isCustomSong = false;
-    }
-
-    private string PrepareWeek(string levelId)
-    {
-        if (levelId.Length == 0)
-            levelId = GetWeekSong(currentWeek).FirstOrDefault()?.id ?? "";
-        isSwapCharacter = false;
-        LogStart("Story mode, using levelId: " + levelId);
-        return levelId;
-    }
-
-    /// <summary>The song's index, below 0 when there is none. An event that is over leaves the index as it is.</summary>
-    private int FindStart(string levelId)
+    /// <summary>Below 0 when there is no such song. An event that is over leaves the index as it is.</summary>
+    private int FindIndex(string levelId)
     {
         if (IsEventMode())
             return FindEventStart(levelId);

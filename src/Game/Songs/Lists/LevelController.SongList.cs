@@ -8,10 +8,20 @@ namespace Lanternfall.Game.Songs;
 public partial class LevelController
 {
     /// <summary>All songs, in the order of their mod packs.</summary>
-    public List<Song> listSongAll = [];
+    public List<Song> listSongAll { get; private set; } = [];
 
     /// <summary>A song is new when it came into the catalogue on this day or later.</summary>
-    public DateTime NewSongCreatedDate;
+    public DateTime NewSongCreatedDate { get; private set; }
+
+    /// <summary>The list of songs has to be made anew when the next scene outside a song begins.</summary>
+    public bool needUpdateListSong { get; private set; }
+
+    /// <summary>Whether the list has to be made anew now that this scene begins.</summary>
+    public bool CanUpdateListSongInScene(string sceneName) =>
+        needUpdateListSong
+        && sceneName != SceneController.SCENE_GAME
+        && sceneName != SceneController.SCENE_GAME_NOTE_UP
+        && sceneName != SceneController.SCENE_GAME_RESULT;
 
     /// <summary>Makes this the main catalogue.</summary>
     public void PrepareListSong(SongData catalogue)
@@ -19,6 +29,7 @@ public partial class LevelController
         songData = catalogue;
         PrepareListSong();
         BuildWeekRelationships();
+        UnlockFirstWeek();
     }
 
     public void PrepareListSong()
@@ -59,6 +70,7 @@ public partial class LevelController
     /// <summary>Takes the songs of the current mode. Who goes on to practise stays with his song.</summary>
     public void UpdateListSong()
     {
+        needUpdateListSong = false;
         var song = GetCurrentSong();
         listSong = gameMode switch
         {
@@ -82,6 +94,7 @@ public partial class LevelController
         int end = text.IndexOf(':');
         if (end < 0)
             return;
+        needUpdateListSong = true;
         var weekId = text[..end];
         var songs = text[(end + 1)..]
             .Split(',')
