@@ -4,7 +4,6 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Stage;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Content;
