@@ -1,6 +1,6 @@
 using Lanternfall.Driving;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 using SkiaSharp;
 

@@ -126,9 +126,13 @@ public static class GameModes
             Screen = nameof(ModeSelectSubScreen.FreePlayLandscape),
             Entry = templates => templates.AddLandscapeRow(),
             Rising = GameMode.FreePlayNoteUpLandscape,
+            HasSongOptions = true,
             Recommends = true,
         },
-        [GameMode.FreePlayNoteUpLandscape] = Free("Landscape", GameScene.WideRising),
+        [GameMode.FreePlayNoteUpLandscape] = Free("Landscape", GameScene.WideRising) with
+        {
+            HasSongOptions = true,
+        },
         [GameMode.CharacterTest] = SideGame("Character test", SimulatorScene.Definition) with
         {
             Sign = (Icon.Character, Skin.Violet),

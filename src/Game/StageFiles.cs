@@ -3,6 +3,7 @@ using Lanternfall.Engine.Storage;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Food;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
@@ -88,8 +89,21 @@ public static class StageFiles
         ComponentTypes.Register<TextGameController>();
         ComponentTypes.Register<RestTrigger>();
         ComponentTypes.Register<TownLight>();
+        ComponentTypes.Register<SavingHandler>();
+        ComponentTypes.Register<RewardFullAutoShow>();
         ComponentTypes.Register<ApplicationWarningController>();
-        SoundFiles.Register();
+        ComponentTypes.Register<AnimationTick>();
+        ComponentTypes.Register<AnimationTrigger>();
+        ComponentTypes.Register<ImageScaleTick>();
+        ComponentTypes.Register<PlaySoundOnEnable>();
+        ComponentTypes.Register<PlaySoundOnDisable>();
+        ComponentTypes.Register<PlaySoundTrigger>();
+        ComponentTypes.Register<AudioProcessor>();
+        ComponentTypes.Register<SpectrumEffects>();
+        ComponentTypes.Register<QualityTrigger>();
+        ComponentTypes.Register<VideoPlayerListener>();
+        ComponentTypes.Register<YoutubeVideoPlayer>();
+        ComponentTypes.Register<MusicTimeBar>();
         WidgetFiles.Register();
     }
 }

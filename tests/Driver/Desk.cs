@@ -8,6 +8,10 @@ internal sealed class Desk : Device
     /// <summary>None when he closes the window of files again.</summary>
     public string? Chosen { get; set; }
 
-    public override void ChooseFile(string kind, string[] endings, Action<string?> chosen) =>
-        chosen(Chosen);
+    public override void ChooseFiles(
+        string kind,
+        string[] endings,
+        bool areMany,
+        Action<string[]> chosen
+    ) => chosen(Chosen == null ? [] : [Chosen]);
 }

@@ -1,7 +1,7 @@
 using System.Diagnostics;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Driving;

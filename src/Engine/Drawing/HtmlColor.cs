@@ -10,6 +10,9 @@ public static class HtmlColor
     /// <summary>#rgb or #rrggbb, where alpha may follow, or a name such as "orange". Null for anything else.</summary>
     public static SKColorF? Read(ReadOnlySpan<char> text)
     {
+        // The first name that is asked for takes a while.
+        if (text.IsEmpty)
+            return null;
         if (text is not ['#', .. var digits])
             return ByName(text.ToString());
         if (digits.Length is not (3 or 4 or 6 or 8))

@@ -44,8 +44,18 @@ public class Device
     /// <param name="kind">What to choose, in the player's language, such as "Pictures".</param>
     /// <param name="endings">The endings that count, such as "png".</param>
     /// <param name="chosen">Gets the file's path, or null when the player chose none. Comes in a later frame.</param>
-    public virtual void ChooseFile(string kind, string[] endings, Action<string?> chosen) =>
-        chosen(null);
+    public void ChooseFile(string kind, string[] endings, Action<string?> chosen) =>
+        ChooseFiles(kind, endings, areMany: false, files => chosen(files.FirstOrDefault()));
+
+    /// <summary>Lets the player choose one file or, if he likes, several.</summary>
+    /// <param name="chosen">Gets the files' paths, or none.</param>
+    /// <inheritdoc cref="ChooseFile"/>
+    public virtual void ChooseFiles(
+        string kind,
+        string[] endings,
+        bool areMany,
+        Action<string[]> chosen
+    ) => chosen([]);
 
     protected virtual bool Open(Uri link) => false;
 

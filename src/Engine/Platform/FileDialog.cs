@@ -6,16 +6,16 @@ using static SDL.SDL3;
 
 namespace Lanternfall.Engine.Platform;
 
-/// <summary>The system's own dialog for choosing a file. It answers from another thread, at any later time.</summary>
+/// <summary>The system's own dialog for choosing files. It answers from another thread, at any later time.</summary>
 internal sealed unsafe class FileDialog
 {
-    private readonly Action<string?> chosen;
+    private readonly Action<string[]> chosen;
     private readonly Action failed;
     private readonly byte* name;
     private readonly byte* pattern;
     private readonly SDL_DialogFileFilter* filter;
 
-    private FileDialog(string kind, string[] endings, Action<string?> chosen, Action failed)
+    private FileDialog(string kind, string[] endings, Action<string[]> chosen, Action failed)
     {
         (this.chosen, this.failed) = (chosen, failed);
         name = (byte*)Marshal.StringToCoTaskMemUTF8(kind);
@@ -29,13 +29,14 @@ internal sealed unsafe class FileDialog
         SDL_Window* window,
         string kind,
         string[] endings,
-        Action<string?> chosen,
+        bool areMany,
+        Action<string[]> chosen,
         Action failed
     )
     {
         var dialog = new FileDialog(kind, endings, chosen, failed);
         nint handle = GCHandle.ToIntPtr(GCHandle.Alloc(dialog));
-        SDL_ShowOpenFileDialog(&Answer, handle, window, dialog.filter, 1, (byte*)null, false);
+        SDL_ShowOpenFileDialog(&Answer, handle, window, dialog.filter, 1, (byte*)null, areMany);
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
@@ -49,15 +50,24 @@ internal sealed unsafe class FileDialog
             Log.Warning($"No file can be chosen: {SDL_GetError()}");
             World.Current.Post(dialog.failed);
         }
-        dialog.Close(files == null ? null : Marshal.PtrToStringUTF8((nint)files[0]));
+        dialog.Close(Read(files));
     }
 
-    /// <param name="file">Some dialogs answer with an empty name when the player cancels.</param>
-    private void Close(string? file)
+    /// <summary>The list ends with none. Some dialogs answer with an empty name when the player cancels.</summary>
+    private static string[] Read(byte** files)
+    {
+        var names = new List<string>();
+        for (; files != null && *files != null; files++)
+            if (Marshal.PtrToStringUTF8((nint)(*files)) is { Length: > 0 } name)
+                names.Add(name);
+        return [.. names];
+    }
+
+    private void Close(string[] files)
     {
         NativeMemory.Free(filter);
         Marshal.FreeCoTaskMem((nint)name);
         Marshal.FreeCoTaskMem((nint)pattern);
-        World.Current.Post(() => chosen(string.IsNullOrEmpty(file) ? null : file));
+        World.Current.Post(() => chosen(files));
     }
 }

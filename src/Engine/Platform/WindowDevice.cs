@@ -12,8 +12,12 @@ internal sealed unsafe class WindowDevice(SDL_Window* window, Absence absence) :
         set => SDL_SetClipboardText(value);
     }
 
-    public override void ChooseFile(string kind, string[] endings, Action<string?> chosen) =>
-        FileDialog.Open(window, kind, endings, chosen, FailToChoose);
+    public override void ChooseFiles(
+        string kind,
+        string[] endings,
+        bool areMany,
+        Action<string[]> chosen
+    ) => FileDialog.Open(window, kind, endings, areMany, chosen, FailToChoose);
 
     protected override bool Open(Uri link)
     {

@@ -9,6 +9,9 @@ public partial class AudioManager2
 {
     private const float FadeSeconds = 0.3f;
 
+    /// <summary>Where players listen to songs in the menus. While it plays, no other music begins.</summary>
+    public AudioSource? listenedTo;
+
     /// <summary>Outlives <see cref="StopBGM"/>.</summary>
     private AudioClip? menuBgmClip;
     private Routine? fading;
@@ -57,10 +60,9 @@ public partial class AudioManager2
             SwitchTo(menuBgmClip);
     }
 
-    /// <summary>Who listens to songs in the menus is not disturbed.</summary>
     private void StartBGMusic(AudioClip? clip, bool fade)
     {
-        if (MusicPlayerScreen.ins is { IsPlaying: true })
+        if (listenedTo is { IsDestroyed: false, IsPlaying: true })
             return;
         fading?.Stop();
         if (bgmSource.clip == clip && bgmSource.IsPlaying)

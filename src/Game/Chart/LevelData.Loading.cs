@@ -2,7 +2,6 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 

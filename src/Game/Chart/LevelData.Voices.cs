@@ -1,4 +1,3 @@
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 

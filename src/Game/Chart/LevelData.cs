@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Chart;

@@ -1,5 +1,4 @@
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Chart;
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Cosmetics;
 

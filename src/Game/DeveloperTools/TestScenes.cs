@@ -5,6 +5,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -27,6 +28,7 @@ public static class TestScenes
         new("TestGacha", BuildGacha),
         new("TestChat", BuildChat),
         new("TestSounds", BuildSounds),
+        new("TestGallery", BuildGallery),
         new("ChartEditor", BuildEditor),
     ];
 
@@ -151,6 +153,21 @@ public static class TestScenes
             .AddButton("Effects", new(300, Space.Button), Skin.Amber)
             .At(Anchor.Middle, 0, -60)
             .Clicked.Bind(static () => SoundManager.Instance.BitSound());
+    }
+
+    private static void BuildGallery(Scene scene)
+    {
+        var screen = AddScreen("Gallery");
+        var picture = screen.AddPicture(new(400)).At(Anchor.Middle);
+        var viewer = screen.Add(new GalleryViewer { imgBase = picture });
+        screen
+            .AddButton("Pictures", new(ButtonWidth, Space.Button), Skin.Amber)
+            .At(Anchor.BottomLeft, Space.Edge, 60)
+            .Clicked.Bind(viewer.PickImages);
+        screen
+            .AddButton("Next", new(ButtonWidth, Space.Button), Skin.Paper)
+            .At(Anchor.BottomRight, Space.Edge, 60)
+            .Clicked.Bind(viewer.Next);
     }
 
     /// <summary>The controls that act so far; the editor itself is still to be written.</summary>

@@ -3,9 +3,10 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Economy;
 

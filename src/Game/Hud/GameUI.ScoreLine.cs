@@ -1,7 +1,7 @@
 using System.Globalization;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Hud;

@@ -46,8 +46,8 @@ public partial class GameUI
         RefreshHudVisibility();
         if (Game is not { } game)
             return;
-        LetRise(game.tTapArea.OrNone());
-        LetRise(game.tTapArea2.OrNone());
+        foreach (var area in game.TapAreas.Both)
+            LetRise(area.Row.OrNone());
         game.UpdateTapAreaPosition(TapAreaTime);
         game.mapData?.ResetVideoPlayerPositionToDefault();
         AdsManager.ins?.hideBannerView(force: false);
@@ -64,8 +64,8 @@ public partial class GameUI
     {
         foreach (var part in listStartGame)
             part.SetActive(false);
-        Game?.tTapArea.OrNone()?.GameObject.SetActive(false);
-        Game?.tTapArea2.OrNone()?.GameObject.SetActive(false);
+        foreach (var area in Game?.TapAreas.Both ?? [])
+            area.Row.OrNone()?.GameObject.SetActive(false);
     }
 
     /// <summary>From below the screen, where it was hidden.</summary>

@@ -166,7 +166,7 @@ public partial class BoxBase
             singer.Sing(animIndex);
         if (IsJudgedSide)
         {
-            controller!.DyeAnswer(lane, shownColor);
+            controller!.TapAreas.DyeAnswer(lane, shownColor);
             controller.PlayTouchAnim(lane, isNoteDownToUp);
         }
         touchEnd();
@@ -180,7 +180,7 @@ public partial class BoxBase
             singer.SingLongStart(animIndex);
         if (IsJudgedSide)
         {
-            controller!.DyeAnswer(lane, shownColor);
+            controller!.TapAreas.DyeAnswer(lane, shownColor);
             controller.StartLoopTouchAnim(lane, isNoteDownToUp);
         }
         if (IsOver)

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Stage;

@@ -16,7 +16,7 @@ public static partial class LocalProgressStore
 
     public static void AddPlayerCoin(int amount) => SetPlayerCoin(GetPlayerCoin() + amount);
 
-    /// <summary>Does not look at the balance: it may fall below 0.</summary>
+    /// <summary>Does not look at the balance: it may fall below 0. Whoever sells something asks <see cref="Balance.Pay"/>.</summary>
     public static void SpendPlayerCoin(int amount) => SetPlayerCoin(GetPlayerCoin() - amount);
 
     public static int GetPlayerGem() => Preferences.GetInt(GemKey);

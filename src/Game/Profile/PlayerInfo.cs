@@ -1,7 +1,6 @@
 using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile;

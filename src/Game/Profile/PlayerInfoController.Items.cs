@@ -36,7 +36,7 @@ public sealed partial class PlayerInfoController
         });
     }
 
-    /// <summary>Spends them. Ask <see cref="GetEventPlayStatus"/> before.</summary>
+    /// <summary>Does not look at how many there are. <see cref="Balance.PayEnergy"/> does.</summary>
     public void UseItem(ItemMaster item, int amount)
     {
         int count = LocalProgressStore.GetPlayerItem(item.id);
@@ -49,7 +49,7 @@ public sealed partial class PlayerInfoController
         StartItemRefillTimer(item);
     }
 
-    /// <summary>Whether the player can pay so many of an item, and how long he has to wait otherwise.</summary>
+    /// <summary>Whether the player could pay so many of an item now, and how long he has to wait otherwise.</summary>
     /// <param name="item">None for what costs nothing.</param>
     public static (bool canPlay, int have, int need, int secondsToWait) GetEventPlayStatus(
         ItemMaster? item,

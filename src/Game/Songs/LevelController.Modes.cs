@@ -33,7 +33,9 @@ public partial class LevelController
     public bool CanShowRecommendAdjustLatencyAudioDialog() =>
         !IsPCMode() && gameMode != GameMode.Food;
 
-    public static bool GameModeHasSongOption(GameMode mode) => GameModes.Of(mode).HasSongOptions;
+    /// <summary>Free play on an upright screen. Songs that are sung on their side have the same options.</summary>
+    public static bool GameModeHasSongOption(GameMode mode) =>
+        GameModes.Of(mode) is { HasSongOptions: true, IsLandscape: false };
 
     public bool HasGhostTappingItem() => GameModes.Of(PlayedMode).HasGhostTaps;
 

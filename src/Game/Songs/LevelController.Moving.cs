@@ -93,7 +93,7 @@ public partial class LevelController
             return null;
         currentSongId = index;
         ResetCustomSong();
-        if (GameModeHasSongOption(gameMode))
+        if (Traits.HasSongOptions)
             gameDifficultMode = usualDifficulty;
         return GetCurrentSong();
     }

@@ -40,8 +40,7 @@ public partial class LevelController
     {
         int coins = isWeekPaid ? 0 : GetCoinBonusWhenClearWeek();
         isWeekPaid = true;
-        LocalProgressStore.AddPlayerCoin(coins);
-        PlayerInfoController.Instance.UpdatePlayerCoin();
+        Balance.Add(CurrencyType.Coin, coins);
         return coins;
     }
 

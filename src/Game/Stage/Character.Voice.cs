@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Notes;
+using Lanternfall.Game.Gameplay;
 
 namespace Lanternfall.Game.Stage;
 

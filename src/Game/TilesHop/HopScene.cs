@@ -53,7 +53,7 @@ public static class HopScene
                 game.mapCamera!.layerMask |= Layers.Mask(TilesHopGameController.FilmLayer);
                 game.PlaceStage(root);
                 // The song is counted in as if notes had to fall.
-                game.tTapArea = GameScene.AddPoint(root, "line", default);
+                game.TapAreas.Falling.Stand(GameScene.AddPoint(root, "line", default));
                 game.manager = AddRun(root, game);
                 game.manager.hud = HopHud.Add(game);
             },

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.WordGame;
 

@@ -44,7 +44,7 @@ internal static class CardsBoard
         row.Words.AddPiece("flames", new(120, 24), new Flames(3));
         if (grade == null)
         {
-            row.End.AddPriceButton(new(133, Space.Button), false, out var price);
+            row.End.AddPriceButton(new(133, Space.Button), Currency.Coins, out var price);
             price.Text = "1,200";
             return row;
         }

@@ -27,7 +27,7 @@ internal static class ControlsBoard
         AddRow(on, 105, () => on.AddButton("Continue", new(136, Space.Button), Skin.Amber));
         AddRow(on, 163, () => on.AddButton("Later", new(136, Space.Button), Skin.Paper));
         AddRow(on, 221, () => on.AddButton("Delete", new(136, Space.Button), Skin.Berry, Icon.Bin));
-        AddRow(on, 279, () => AddPrice(on, false, "1,200"));
+        AddRow(on, 279, () => AddPrice(on, "1,200"));
         AddRow(on, 335, () => on.AddIconButton(Icon.Play, Skin.Amber));
         AddRow(on, 335, () => on.AddIconButton(Icon.Sliders, Skin.Paper, isSquare: true), 70);
     }
@@ -53,9 +53,9 @@ internal static class ControlsBoard
         choice.Options[0].SetActive(false);
     }
 
-    private static Button AddPrice(GameObject on, bool isGems, string text)
+    private static Button AddPrice(GameObject on, string text)
     {
-        var button = on.AddPriceButton(new(136, Space.Button), isGems, out var price);
+        var button = on.AddPriceButton(new(136, Space.Button), Currency.Coins, out var price);
         price.Text = text;
         return button;
     }

@@ -1,5 +1,5 @@
 using Lanternfall.Game.Battles;
-using Lanternfall.Game.Notes;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Online;
 
 namespace Lanternfall.Game.Tests.Battles;

@@ -1,5 +1,4 @@
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Notes;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Chart;

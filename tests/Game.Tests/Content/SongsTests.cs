@@ -2,7 +2,6 @@ using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Chart;
 using NVorbis;

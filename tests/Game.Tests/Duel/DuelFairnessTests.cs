@@ -1,5 +1,5 @@
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Duel;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Chart;
 

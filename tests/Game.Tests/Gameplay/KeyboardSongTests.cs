@@ -24,8 +24,8 @@ public sealed class KeyboardSongTests : SongTest
             (0, 0, 0),
             (Game.Score.Tally.Miss, Game.Score.Tally.Bad, Game.Score.Tally.Cool)
         );
-        int notes = Game.playerPPSystem.notesSpawned;
-        Assert.Equal((notes, notes), (Game.Score.Combo, Game.playerPPSystem.maxCombo));
+        int notes = Game.RankingPoints.Counted.notesSpawned;
+        Assert.Equal((notes, notes), (Game.Score.Combo, Game.RankingPoints.Counted.maxCombo));
         Assert.NotEqual(0, player.LongNotes);
     }
 }

@@ -20,8 +20,8 @@ public sealed class NoteTimingTests : SongTest
         Watch(1, up);
         Game.ChangeScrollSpeed(0.6f, 1);
         Watch(2, up);
-        Game.tapAreaPositionY -= 1;
-        Game.perfectLinePositionY -= 1;
+        foreach (var area in Game.TapAreas.Both)
+            area.Height -= 1;
         Game.UpdateTapAreaPosition(0.5f);
         Watch(2, up);
         Driver.World.Renderer.ScreenSize = new(500, 1000);
@@ -66,7 +66,7 @@ public sealed class NoteTimingTests : SongTest
         Driver.WaitFor(() => Notes().Exists(IsHalfSung), "the note", 60);
         var note = Notes().Find(IsHalfSung)!;
         Game.PauseGame();
-        Game.tapAreaPositionY += up;
+        Game.TapAreas.Falling.Height += up;
         Game.UpdateTapAreaPosition(0);
         Driver.Frame();
         AssertAtLine();

@@ -1,11 +1,10 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
-using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -119,7 +118,8 @@ public sealed class RunningSongTests : SongTest
     {
         Start();
         float height = HeightOfSinger();
-        var flame = new GameObject("flame", Game.tTapArea!.GameObject);
+        var targets = Game.TapAreas.Falling;
+        var flame = new GameObject("flame", targets.Row!.GameObject);
         Game.SetCameraZoom(2, 0);
         Game.SetMainCamZoom46(Game.LaneCamera.mainCameraSize * 0.8f, 0);
         Driver.World.Renderer.ScreenSize = new(720, 960);
@@ -128,11 +128,11 @@ public sealed class RunningSongTests : SongTest
         Assert.Equal(Game.StageCamera.baseCameraSize / 2, Game.StageCamera.cameraSize, 0.001f);
         Assert.Equal(Game.LaneCamera.mainCameraSize * 0.8f, Game.mainCamera.size, 0.001f);
 
-        int parts = Game.tTapArea.GameObject.Children.Count;
+        int parts = targets.Row.GameObject.Children.Count;
         Game.ChangeTapArea(Game.gDefaultTapArea);
         Driver.Wait(0.1);
-        Assert.Equal(Game.tTapArea.GameObject, flame.Parent);
-        Assert.Equal(parts, Game.tTapArea.GameObject.Children.Count);
+        Assert.Equal(targets.Row.GameObject, flame.Parent);
+        Assert.Equal(parts, targets.Row.GameObject.Children.Count);
     }
 
     /// <summary>Time would stand still on the way out, for ever.</summary>
@@ -154,7 +154,7 @@ public sealed class RunningSongTests : SongTest
         Start(GameMode.FreePlayNoteUp);
         Driver.World.Renderer.ScreenSize = new(720, 960);
         Driver.Wait(0.1);
-        var key = Game.tTapArea2!.GameObject.Tree().First(part => part.Name == "key up");
+        var key = Game.TapAreas.Rising.Row!.GameObject.Tree().First(part => part.Name == "key up");
         Assert.True(key.Transform.Position.Y + half < Game.mainCamera.View.Max.Y);
     }
 

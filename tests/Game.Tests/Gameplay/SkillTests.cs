@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Input;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 

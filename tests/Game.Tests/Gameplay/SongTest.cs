@@ -1,4 +1,5 @@
 using Lanternfall.Driving;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;

@@ -69,7 +69,7 @@ public sealed class TapModeTests : SongTest
         Start(way);
         Driver.Wait(1);
 
-        var line = Game.mainCamera.WorldToScreen(Game.tTapArea!.Position);
+        var line = Game.mainCamera.WorldToScreen(Game.TapAreas.Falling.Row!.Position);
         Assert.Equal(0.3f, line.Y / Driver.World.Screen.Size.Y, 0.005f);
     }
 

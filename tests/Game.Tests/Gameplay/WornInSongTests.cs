@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
@@ -48,7 +48,7 @@ public sealed class WornInSongTests : SongTest
         Assert.NotNull(stage.introAsset);
         var usual = Driver.World.Resources.Load<Engine.Drawing.Sprite>("pictures/notes#note-0");
         Assert.NotEqual(usual, Game.boxSquareTemplate.Get<BoxBase>()!.iconSpriteList[0]);
-        var target = Game.tapAreaController!.sNotesLayer1[2].GameObject;
+        var target = Game.TapAreas.Falling.Targets!.sNotesLayer1[2].GameObject;
         var answer = target.Parent!.Find("answer")!.Get<Engine.Drawing.SpriteRenderer>()!;
         Assert.Equal(green, answer.color.WithAlpha(1));
     }
@@ -94,7 +94,7 @@ public sealed class WornInSongTests : SongTest
         Start(GameMode.FreePlayNoteUp);
         Driver.Wait(1);
         Assert.All(
-            Game.tTapArea2!.GameObject.Tree().Where(part => part.Name == "key up"),
+            Game.TapAreas.Rising.Row!.GameObject.Tree().Where(part => part.Name == "key up"),
             key => Assert.True(key.IsActive)
         );
     }

@@ -1,6 +1,7 @@
 using Lanternfall.Driving;
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;

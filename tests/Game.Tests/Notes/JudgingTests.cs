@@ -1,7 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 

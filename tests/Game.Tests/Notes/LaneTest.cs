@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
@@ -30,15 +29,18 @@ public abstract class LaneTest : GameTest
                 gameState = GameState.PLAYING,
                 boxSpeed = 6.25f,
                 defaultBoxSpeed = 6.25f,
-                tTapArea = new GameObject("targets").Transform,
-                tTapAreaPosition = new(0, HitLine),
-                tTapArea2Position = new(0, HitLine),
                 topLinePosition = new(0, 6.5f),
                 bottomLinePosition = new(0, -6.5f),
                 Health = { LostByMiss = 1, LostByWrongPress = 2 },
             }
         );
         new GameObject("shared").Add(new GameStatic { gameController = Game });
+        foreach (var area in Game.TapAreas.Both)
+        {
+            area.Stand(new GameObject("targets").Transform);
+            area.Row!.Position = new(0, HitLine);
+            area.ReadPosition();
+        }
         Game.healthBar!.Reset(null);
 
         static Transform Lane(float x)

@@ -59,7 +59,11 @@ public sealed class OwnAvatarTests : OnlineTest
     {
         public string Photo { get; set; } = "";
 
-        public override void ChooseFile(string kind, string[] endings, Action<string?> chosen) =>
-            chosen(Photo);
+        public override void ChooseFiles(
+            string kind,
+            string[] endings,
+            bool areMany,
+            Action<string[]> chosen
+        ) => chosen([Photo]);
     }
 }

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
@@ -71,15 +72,17 @@ public sealed class FreePlayTests : MenuTest
         Assert.False(BoostItemUI.Instance.content!.IsActive);
     }
 
-    [Fact]
-    public void OnlyThePlayerChangesHowHardAllSongsAre()
+    [Theory]
+    [InlineData(ModeSelectSubScreen.FreePlay)]
+    [InlineData(ModeSelectSubScreen.FreePlayLandscape)]
+    public void OnlyThePlayerChangesHowHardAllSongsAre(ModeSelectSubScreen screen)
     {
         Catalogue("town/a: a0 a1");
-        Open(ModeSelectSubScreen.FreePlay);
+        Open(screen);
         Find<SelectMode>().NextMode();
         var chosen = Level.gameDifficultMode;
-        SongOptionPopup.ins!.Show(Level.GetSong("a0")!, Free);
-        SongOptionPopup.ins.selectMode.NextMode();
+        Entry("a0").Get<Button>()!.Press();
+        SongOptionPopup.ins!.selectMode.NextMode();
         Assert.Equal(chosen, Level.gameDifficultMode);
         SongOptionPopup.ins.Play();
         Assert.NotEqual(chosen, Level.gameDifficultMode);
@@ -88,7 +91,7 @@ public sealed class FreePlayTests : MenuTest
 
         // As songs do that are always the same.
         Level.gameDifficultMode = GameDifficulty.hell;
-        Open(ModeSelectSubScreen.FreePlay);
+        Open(screen);
         Assert.Equal(chosen, Level.gameDifficultMode);
     }
 
@@ -220,6 +223,9 @@ public sealed class FreePlayTests : MenuTest
             Screen.tabBar.OnClickPinModButton();
         }
         Assert.Equal("hill lake town lake hill", Tabs);
+        // Each way to play has its own.
+        Open(ModeSelectSubScreen.FreePlayLandscape);
+        Assert.Equal("town lake hill", Tabs);
         Open(ModeSelectSubScreen.FreePlay);
         Assert.Equal("hill lake town lake hill", Tabs);
     }

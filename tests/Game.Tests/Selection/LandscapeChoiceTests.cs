@@ -22,6 +22,7 @@ public sealed class LandscapeChoiceTests : GameTest
     public void RisingNotesAreOpenedOnceForEachSongAndMode()
     {
         GameConfig.IS_LOCK_NOTE_UP = 1;
+        GameConfig.UNLOCK_CUSTOM_SONG_OPTION_DEFAULT = 0;
         var canvas = new GameObject("canvas");
         var choice = SelectGameNoteDirection.Add(canvas);
         var entry = canvas.Add(new GameLandscapeSongUI { gameMode = GameMode.FreePlayLandscape });
@@ -39,5 +40,9 @@ public sealed class LandscapeChoiceTests : GameTest
         song.hasNoteUpMode = false;
         choice.Init(song, entry);
         Assert.False(choice.GameObject.IsActive);
+        var other = new Song { id = "other", hasNoteUpMode = true };
+        LocalProgressStore.SetSongOptionUnlocked(GameMode.FreePlayLandscape, "other", 1);
+        choice.Init(other, entry);
+        Assert.False(choice.iconNoteUpLock.IsActive);
     }
 }

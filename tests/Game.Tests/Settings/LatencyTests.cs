@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Tests.Sound;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;

@@ -1,5 +1,8 @@
+using System.Reflection;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using SkiaSharp;
 
@@ -91,6 +94,38 @@ public sealed class RemoteConfigTests : GameTest
         Play(3);
         Assert.Equal((1, config), (loads, RemoteConfig.ins));
         Assert.Null(World.Find("second"));
+    }
+
+    /// <summary>Also what nothing has asked for yet: a field, a switch, the bundle.</summary>
+    [Theory]
+    [InlineData("RINVT")]
+    [InlineData("CPAUSEE")]
+    [InlineData("MULTI_CONFIG")]
+    public void LastValuesStayOnTheDevice(string key) => Assert.False(BackupRest.Moves(key));
+
+    [Fact]
+    public void EachFieldHasAKeyOfItsOwn()
+    {
+        var keys = typeof(GameConfig)
+            .GetFields()
+            .Concat(typeof(GameConfig.Online).GetFields())
+            .Select(field => field.GetCustomAttribute<RemoteAttribute>()?.Key)
+            .OfType<string>();
+        // Whoever retunes the coins of the hop runner means easy and hell at once.
+        Assert.Equal(
+            ["NCOINBESTHE"],
+            keys.CountBy(key => key).Where(one => one.Value > 1).Select(one => one.Key)
+        );
+    }
+
+    [Theory]
+    [InlineData("remote-values")]
+    [InlineData("remote-values-online")]
+    public void NoShippedValueIsLost(string file)
+    {
+        var values = World.Resources.Load<TextAsset>(file)!.Text;
+        var keys = JsonTree.Parse(values).Members.Select(value => value.Name);
+        Assert.DoesNotContain(keys, key => !RemoteConfig.IsKey(key));
     }
 
     private void Send(string values) =>

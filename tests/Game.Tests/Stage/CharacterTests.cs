@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Stage;

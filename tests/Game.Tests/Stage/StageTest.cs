@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;

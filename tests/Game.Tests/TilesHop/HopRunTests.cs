@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Input;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;

@@ -1,10 +1,10 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 using Lanternfall.Game.Tests.Chart;
 using Lanternfall.Game.WordGame;
 

@@ -1,7 +1,7 @@
 using Lanternfall.Charts.Listening;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Audio;
+using Lanternfall.Game.Gameplay;
 
 namespace Lanternfall.Charts.Commands;
 

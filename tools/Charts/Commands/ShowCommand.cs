@@ -2,7 +2,6 @@ using System.Text.RegularExpressions;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Charts.Commands;
 

@@ -1,8 +1,8 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 
 namespace Lanternfall.Charts.Listening;
 

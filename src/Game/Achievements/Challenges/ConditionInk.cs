@@ -1,5 +1,4 @@
 using System.Text.RegularExpressions;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Achievements;
 

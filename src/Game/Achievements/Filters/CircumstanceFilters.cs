@@ -1,6 +1,5 @@
 using System.Globalization;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Audio;
 
@@ -40,17 +39,6 @@ public sealed class PlaySoundOnDisable : Component
     public List<AudioClip> listAudioClip = [];
 
     protected override void OnDisabled()
-    {
-        foreach (var clip in listAudioClip)
-            AudioManager2.Instance.PlaySFX(clip);
-    }
-}
-
-public sealed class PlaySoundTrigger : DoTrigger
-{
-    public List<AudioClip> listAudioClip = [];
-
-    public override void Trigger()
     {
         foreach (var clip in listAudioClip)
             AudioManager2.Instance.PlaySFX(clip);

@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
@@ -20,22 +19,13 @@ internal sealed partial class BattleController
 
     public void OnUnlockWeekByCoinButtonClicked()
     {
-        if (isBuying || Battle.Player.playerTrophy is not { } balance)
+        if (isBuying || Battle.Player.playerTrophy == null)
             return;
         WeekPurchase.GiveBack();
-        int week = weekDropdown.GetCurrentWeek();
-        int price = Battle.UnlockWeeks.GetCoin(week);
-        if (balance.Coin < price)
-        {
+        paidWeek = weekDropdown.GetCurrentWeek();
+        int price = Battle.UnlockWeeks.GetCoin(paidWeek);
+        if (!WeekPurchase.Begin(paidWeek, price, RequestUnlockWeek))
             coinWarninngPopup.Show(null);
-            return;
-        }
-        paidWeek = week;
-        World.Preferences.SaveTogether(() =>
-        {
-            WeekPurchase.Begin(week, price);
-            RequestUnlockWeek();
-        });
     }
 
     private void RequestUnlockWeek()

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Economy;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Battles;
 
@@ -23,19 +23,25 @@ internal sealed class WeekPurchase
     private static WeekPurchase? Open =>
         JsonRecords.ReadOrNull<WeekPurchase>(Preferences.GetText(Key));
 
-    public static void Begin(int week, int price) =>
-        Preferences.SaveTogether(() =>
-        {
-            Balance.Add(CurrencyType.Coin, -price);
-            Keep(
-                new WeekPurchase
-                {
-                    week = week,
-                    price = price,
-                    isPaid = true,
-                }
-            );
-        });
+    /// <param name="ask">Asks the server for the week.</param>
+    /// <returns>Whether the player could pay.</returns>
+    public static bool Begin(int week, int price, Action ask) =>
+        Balance.Pay(
+            CurrencyType.Coin,
+            price,
+            () =>
+            {
+                Keep(
+                    new WeekPurchase
+                    {
+                        week = week,
+                        price = price,
+                        isPaid = true,
+                    }
+                );
+                ask();
+            }
+        );
 
     /// <summary>Nobody waits for the server any more.</summary>
     public static void GiveBack()

@@ -8,7 +8,6 @@ using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Battles;
 

@@ -1,5 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;

@@ -1,9 +1,9 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Battles;
 

@@ -1,7 +1,6 @@
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Battles;
 

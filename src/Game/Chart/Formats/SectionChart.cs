@@ -1,7 +1,6 @@
 using System.Text.Json;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Chart;
 

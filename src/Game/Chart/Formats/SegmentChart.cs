@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Chart;
 

@@ -1,5 +1,3 @@
-using Lanternfall.Game.Notes;
-
 namespace Lanternfall.Game.Chart;
 
 /// <summary>Makes the list of a chart's tempos.</summary>

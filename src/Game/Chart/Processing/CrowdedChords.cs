@@ -1,5 +1,3 @@
-using Lanternfall.Game.Notes;
-
 namespace Lanternfall.Game.Chart;
 
 /// <summary>Leaves two notes of each chord that has more, for those who play on easier difficulties.</summary>

@@ -1,5 +1,3 @@
-using Lanternfall.Game.Notes;
-
 namespace Lanternfall.Game.Chart;
 
 /// <summary>Parts notes by what belongs together. All keep their order.</summary>

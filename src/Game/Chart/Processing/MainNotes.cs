@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Chart;
 

@@ -1,5 +1,3 @@
-using Lanternfall.Game.Notes;
-
 namespace Lanternfall.Game.Chart;
 
 internal static class NoteOrder

@@ -1,5 +1,3 @@
-using Lanternfall.Game.Notes;
-
 namespace Lanternfall.Game.Chart;
 
 /// <summary>Cuts the notes of one side into turns: runs without a long pause.</summary>

@@ -1,5 +1,3 @@
-using Lanternfall.Game.Notes;
-
 namespace Lanternfall.Game.Chart;
 
 /// <summary>Finds out which character sings each voice note: the one who has a note of the chart near it.</summary>

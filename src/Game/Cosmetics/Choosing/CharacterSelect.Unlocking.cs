@@ -2,6 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Cosmetics;
@@ -38,18 +39,23 @@ public abstract partial class CharacterSelect
         else if (IsWonElsewhere(wanted))
             ShopController.TellAndOpen(EventHint, gButtonEvent);
         else if (!IsUnlocked(wanted))
-            RewardedAd.Ask(() => Win(wanted, static () => { }));
+            RewardedAd.Ask(() =>
+            {
+                KeepUnlocked(wanted.Id);
+                World.Preferences.Save();
+                OnUnlocked(wanted);
+            });
     }
 
     public void OnUnlockWithCoin()
     {
-        if (Buy(CurrencyType.Coin, "Not enough coin!", gButtonUnlockCoin) is { } bought)
+        if (Buy(CurrencyType.Coin, gButtonUnlockCoin) is { } bought)
             SendSink("Coin", bought, "BonusCoin");
     }
 
     public void OnUnlockWithGem()
     {
-        if (Buy(CurrencyType.Gem, "Not enough gem!", gButtonUnlockGem) is { } bought)
+        if (Buy(CurrencyType.Gem, gButtonUnlockGem) is { } bought)
             SendSink("Gem", bought, "UseGem");
     }
 
@@ -92,28 +98,17 @@ public abstract partial class CharacterSelect
         || (!one.CanUnlockByAds && one.Price == 0);
 
     /// <summary>A thing is paid for once: who has it already is charged nothing.</summary>
-    private CharacterResource? Buy(CurrencyType currency, string englishRefusal, GameObject? button)
+    private CharacterResource? Buy(CurrencyType currency, GameObject? button)
     {
         if (current is not { } wanted || IsUnlocked(wanted))
             return null;
-        if (Balance.Get(currency) < wanted.Price)
+        if (!Balance.Pay(currency, wanted.Price, () => KeepUnlocked(wanted.Id)))
         {
-            ShopController.TellAndOpen(englishRefusal, button);
+            ShopController.OfferMore(currency, button);
             return null;
         }
-        Win(wanted, () => Balance.Spend(currency, wanted.Price));
+        OnUnlocked(wanted);
         return wanted;
-    }
-
-    /// <summary>One save holds the thing and its price: whatever happens, the player has both or neither.</summary>
-    private void Win(CharacterResource one, Action pay)
-    {
-        World.Preferences.SaveTogether(() =>
-        {
-            KeepUnlocked(one.Id);
-            pay();
-        });
-        OnUnlocked(one);
     }
 
     private void Unlock(CharacterResource one)

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Cosmetics;

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Stage;

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
@@ -66,20 +67,16 @@ public sealed partial class TwoBrawlerGameController
             ? -GameConfig.TWO_BRAWLER_HAS_BANNER_LINE_POS_Y
             : -GameConfig.TWO_BRAWLER_LINE_POS_Y;
 
-    public override void LoadTapAreaPositionConfig()
-    {
-        tapAreaPositionY = CalculateTapAreaPositionY();
-        perfectLinePositionY = -tapAreaPositionY;
-    }
+    internal override float PerfectLinePositionY => -CalculateTapAreaPositionY();
 
     public override void SetTapAreaLayer()
     {
         base.SetTapAreaLayer();
-        DuelLanes.LayOut(tTapArea!.GameObject, isUpper: false, isFaceToFace);
-        DuelLanes.LayOut(tTapArea2!.GameObject, isUpper: true, isFaceToFace);
-        foreach (var area in new[] { tTapArea, tTapArea2 })
+        DuelLanes.LayOut(TapAreas.Falling.Row!.GameObject, isUpper: false, isFaceToFace);
+        DuelLanes.LayOut(TapAreas.Rising.Row!.GameObject, isUpper: true, isFaceToFace);
+        foreach (var area in TapAreas.Both)
         {
-            if (area.GameObject.Get<TapAreaController>() is not { } targets)
+            if (area.Targets is not { } targets)
                 continue;
             targets.PrepareSortingOrderLayer();
             targets.ChangeSortingOrderLayer1ByOffset(TargetOrder - targets.SortingOrderLayer1);

@@ -64,8 +64,8 @@ public sealed partial class TwoBrawlerGameController : GameController
     public override IEnumerator SetupTapAreas()
     {
         yield return base.SetupTapAreas();
-        tTapArea!.GameObject.SetActive(true);
-        tTapArea2!.GameObject.SetActive(true);
+        foreach (var area in TapAreas.Both)
+            area.Row!.GameObject.SetActive(true);
     }
 
     /// <summary>Two who want to play wait for no story.</summary>
@@ -118,22 +118,7 @@ public sealed partial class TwoBrawlerGameController : GameController
             difficulty = difficulty,
         };
 
-    /// <summary>What others are told of a song is about one player.</summary>
-    public override void FillResultData(SongResult result) { }
-
-    public override void GoToWinResult()
-    {
-        AudioManager2.Instance.PlayBGMusicTemp(mapData?.musicInst);
-        duelGamePlay!.CalculateResult();
-        // Goals for songs without a miss are not for songs in which nobody was counted.
-        Score.Take(duelGamePlay.FirstPlayer.Tally + duelGamePlay.SecondPlayer.Tally);
-        RecordFinishedGame();
-        DataTransaction.Instance.twoBrawlerGamePlay = duelGamePlay;
-        base.GoToWinResult();
-    }
-
-    public override void GoToResultScreen(SongResult result) =>
-        LoadScene(SCENE_TWO_BRAWLER_GAME_RESULT);
+    private protected override SongOutcome MakeOutcome() => new DuelOutcome(this);
 
     protected override void ListenToKeys() => GameObject.Add(new DuelKeys { game = this });
 

@@ -1,8 +1,8 @@
 using System.Globalization;
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Duel;
 

@@ -20,6 +20,7 @@ internal static class CoinAdsLook
         var popup = layer.AddPopup(Icon.Ad, Skin.Gold, Width);
         popup.AddText("More coins", TextStyle.Subject, Room, 0.5f);
         var panel = new CoinRewardController { txtCoinBonus = AddBonus(popup) };
+        AddCoins(popup);
         panel.txtAvailableCoinAds = popup.AddParagraph("", new(21, Palette.Quiet), Room);
         panel.gEmptyAvailableCoinAds = popup
             .AddParagraph(
@@ -47,6 +48,18 @@ internal static class CoinAdsLook
         line.GameObject.AddTreasure(isGem: false, Coin)
             .GameObject.Add(new Swaying { degrees = 5, growth = 0.04f });
         return line.GameObject.AddLabel("", TextStyle.Headline with { Size = 60 });
+    }
+
+    /// <summary>The sheet lies over the purse of the screen.</summary>
+    private static void AddCoins(GameObject popup)
+    {
+        var line = new GameObject("coins", popup).Add(new Row { Align = new(0.5f) });
+        var counter = line.GameObject.AddCounter(isGems: false, hasMore: false);
+        line.Transform.Rectangle!.SizeOffset = new(
+            Room,
+            counter.Panel.Transform.Rectangle!.SizeOffset.Y
+        );
+        counter.Panel.Add(new CoinInterface { txtCoin = counter.Amount });
     }
 
     /// <summary>In place of the button, and as high.</summary>

@@ -4,6 +4,7 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Economy;
 

@@ -103,7 +103,9 @@ public sealed partial class BannerAds : Component
     }
 
     private static List<BannerData>? ReadRemoteValue() =>
-        JsonRecords.ReadOrNull<BannerDataList>(RemoteConfig.GetRemoteString("banner", "{}"))?.list;
+        JsonRecords
+            .ReadOrNull<BannerDataList>(RemoteConfig.GetRemoteString(RemoteConfig.BannersKey, "{}"))
+            ?.list;
 
     private void ShowBanner(List<BannerData> all)
     {

@@ -58,22 +58,18 @@ public sealed class BoostItem : Component
     {
         if (IsOn)
             OnDeactive();
-        else if (Count > 0)
-            OnActive();
         else
-        {
-            ToastManager.Instance.showToast("Not enough item!!!".Translated());
-            ShopController.Instance.OpenShopForHelp();
-        }
+            OnActive();
     }
 
     public void OnActive()
     {
-        World.Preferences.SaveTogether(() =>
+        if (!Balance.PayBoost(boostType, () => ActiveBoosts.SwitchOn(boostType)))
         {
-            Count--;
-            ActiveBoosts.SwitchOn(boostType);
-        });
+            ToastManager.Instance.showToast("Not enough item!!!".Translated());
+            ShopController.Instance.OpenShopForHelp();
+            return;
+        }
         ToastManager.Instance.showToast(
             string.Format("{0} is activated!".Translated(), NameOf(boostType).Translated())
         );

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Economy;
 
@@ -48,6 +49,10 @@ public sealed class CurrencyAnimationCanvasController : Component
     /// <inheritdoc cref="CurrencyAnimationController.SpendGemAnimation"/>
     public void SpendGemAnimation(int amount) =>
         currencyAnimationController?.SpendGemAnimation(amount);
+
+    /// <inheritdoc cref="CurrencyAnimationController.ShowSpent"/>
+    public void ShowSpent(CurrencyType currency, int amount) =>
+        currencyAnimationController?.ShowSpent(currency, amount);
 
     /// <summary>Between two points of the world.</summary>
     public void PlayCoinAnimation(Vector2 from, Vector2 to, int amount) =>

@@ -55,10 +55,21 @@ public sealed partial class CurrencyAnimationController : Component
         Fly(CurrencyType.Gem, amount, gemFromPosition, gemToPosition);
 
     /// <summary>Takes coins away, but never more than there are, and counts down.</summary>
-    public void SpendCoinAnimation(int amount) => Spend(CurrencyType.Coin, amount);
+    public void SpendCoinAnimation(int amount) =>
+        ShowSpent(CurrencyType.Coin, Balance.Spend(CurrencyType.Coin, amount));
 
     /// <summary>Takes gems away, but never more than there are, and counts down.</summary>
-    public void SpendGemAnimation(int amount) => Spend(CurrencyType.Gem, amount);
+    public void SpendGemAnimation(int amount) =>
+        ShowSpent(CurrencyType.Gem, Balance.Spend(CurrencyType.Gem, amount));
+
+    /// <summary>Counts down what the player has paid already.</summary>
+    public void ShowSpent(CurrencyType currency, int amount)
+    {
+        if (amount < 1)
+            return;
+        Hide(currency, -amount);
+        Count(currency, -amount);
+    }
 
     /// <summary>Keeps coins that the player has got already from the counters until they fly, or until this closes.</summary>
     public void WithholdCoins(int amount)
@@ -75,15 +86,6 @@ public sealed partial class CurrencyAnimationController : Component
             Hide(currency, -unseen[(int)currency]);
             withheld[(int)currency] = 0;
         }
-    }
-
-    private void Spend(CurrencyType currency, int amount)
-    {
-        int spent = Balance.Spend(currency, amount);
-        if (spent == 0)
-            return;
-        Hide(currency, -spent);
-        Count(currency, -spent);
     }
 
     private void Hide(CurrencyType currency, float amount)

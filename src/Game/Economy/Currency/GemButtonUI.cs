@@ -26,16 +26,7 @@ public sealed class GemButtonUI : Component
 
     public void OnClick()
     {
-        int gems = LocalProgressStore.GetPlayerGem();
-        if (gems < gemPrice)
-        {
-            ShopController.TellAndOpen("Not enough gem!", GameObject);
-            return;
-        }
-        World.Preferences.SaveTogether(() =>
-        {
-            Balance.Spend(CurrencyType.Gem, gemPrice);
-            onClickCallback?.Invoke();
-        });
+        if (!Balance.Pay(CurrencyType.Gem, gemPrice, () => onClickCallback?.Invoke()))
+            ShopController.OfferMore(CurrencyType.Gem, GameObject);
     }
 }

@@ -100,23 +100,23 @@ public sealed partial class GachaPopup : Component
             SkipSpin();
             return;
         }
-        if (ItemCount < gachaMaster.numItemPerRound)
+        if (draw.DrawReward(gachaMaster) is not { } drawn)
+            return;
+        var prize = Consolation.For(drawn);
+        isDrawing = Balance.PayTickets(ItemId, gachaMaster.numItemPerRound, Give);
+        if (!isDrawing)
         {
             ToastManager.Instance.showToast("Not enough item!!!".Translated());
             return;
         }
-        if (draw.DrawReward(gachaMaster) is not { } drawn)
-            return;
-        isDrawing = true;
-        var prize = Consolation.For(drawn);
-        World.Preferences.SaveTogether(() =>
-        {
-            LocalProgressStore.AddGachaItem(ItemId, -gachaMaster.numItemPerRound);
-            ShowItemCount();
-            RewardSystem.ins.GrantReward(prize);
-        });
         StartSpin(drawn, isNew: prize == drawn);
         AnalyticsService.Instance.SendDesignEvent($"Gacha:{gachaMaster.id}:Draw", 1);
+
+        void Give()
+        {
+            ShowItemCount();
+            RewardSystem.ins.GrantReward(prize);
+        }
     }
 
     private void Initialize(GachaMaster box)

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
@@ -6,8 +7,13 @@ using Lanternfall.Game.Paper;
 namespace Lanternfall.Game.Economy;
 
 /// <summary>Announces an advert that comes by itself and pays, unless the player says no.</summary>
-public sealed class RewardFullAutoShow : Component
+public sealed class RewardFullAutoShow : Component, IClipTarget
 {
+    private static readonly ClipCalls<RewardFullAutoShow> Calls =
+        new ClipCalls<RewardFullAutoShow>()
+            .On(nameof(ShowAdsReward), static one => one.ShowAdsReward())
+            .On(nameof(Skip), static one => one.Skip());
+
     private const int Seconds = 3;
 
     /// <summary>The advert was watched.</summary>
@@ -16,6 +22,8 @@ public sealed class RewardFullAutoShow : Component
     /// <summary>There will be no reward.</summary>
     public Signal onSkip = new();
     public TimeCountDown? txtCountDown;
+
+    ClipCalls IClipTarget.ClipCalls => Calls;
 
     public void ShowAdsReward()
     {

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy;

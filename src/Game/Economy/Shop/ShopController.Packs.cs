@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Economy;
@@ -101,23 +102,12 @@ public sealed partial class ShopController
     private bool Pay(ShopItemData pack, CurrencyType currency, Action give)
     {
         int price = pack.GetPrice();
-        if (Balance.Get(currency) < price)
+        if (!Balance.Pay(currency, price, give))
         {
-            Tell(
-                currency == CurrencyType.Gem
-                    ? "Not enough gem!".Translated()
-                    : "Not enough coin!".Translated()
-            );
+            Refuse(currency);
             return false;
         }
-        World.Preferences.SaveTogether(() =>
-        {
-            if (currency == CurrencyType.Gem)
-                Flights.SpendGemAnimation(price);
-            else
-                Flights.SpendCoinAnimation(price);
-            give();
-        });
+        Flights.ShowSpent(currency, price);
         onSold.Raise();
         return true;
     }

@@ -5,6 +5,7 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Economy;
@@ -108,11 +109,22 @@ public sealed partial class ShopController : Component
             place: place
         );
 
+    /// <summary>The player has too little to pay.</summary>
+    public static void Refuse(CurrencyType currency) => Tell(RefusalOf(currency).Translated());
+
+    /// <summary>Refuses, and leads to where more is sold.</summary>
+    /// <inheritdoc cref="TellAndOpen"/>
+    public static void OfferMore(CurrencyType currency, GameObject? place) =>
+        TellAndOpen(RefusalOf(currency), place);
+
     public void CloseShop()
     {
         countdown?.Stop();
         content.SetActive(false);
     }
+
+    private static string RefusalOf(CurrencyType currency) =>
+        currency == CurrencyType.Gem ? "Not enough gem!" : "Not enough coin!";
 
     private static ShopController Make()
     {

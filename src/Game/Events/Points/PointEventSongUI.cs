@@ -31,10 +31,7 @@ internal sealed class PointEventSongUI : SongUI
     {
         if (!PlayerInfoController.GetEventPlayStatus(requiredItem, Price).canPlay)
         {
-            var refusal = "You don't have enough item {0}".Translated();
-            ToastManager.Instance.showToast(
-                string.Format(refusal, requiredItem!.itemName.Translated())
-            );
+            Refuse();
             return;
         }
         LevelController.ins!.timeStartLoadGame = Clock.RealTime;
@@ -49,12 +46,21 @@ internal sealed class PointEventSongUI : SongUI
     /// <summary>A song that could not be had has cost nothing.</summary>
     private void OnSongAssetsReady()
     {
-        if (requiredItem != null)
+        if (requiredItem == null)
+            PlayIfSongSet();
+        else if (!Balance.PayEnergy(requiredItem, Price, PlayIfSongSet))
         {
-            PlayerInfoController.Instance.CheckAndRefillItem(requiredItem);
-            PlayerInfoController.Instance.UseItem(requiredItem, Price);
+            SceneLoading.Instance.EndLoading();
+            Refuse();
         }
-        PlayIfSongSet();
+    }
+
+    private void Refuse()
+    {
+        var refusal = "You don't have enough item {0}".Translated();
+        ToastManager.Instance.showToast(
+            string.Format(refusal, requiredItem!.itemName.Translated())
+        );
     }
 
     /// <summary>Whom one sings against, the week, how hard and how fast.</summary>
@@ -73,16 +79,18 @@ internal sealed class PointEventSongUI : SongUI
         difficultyText = facts.AddFact(Icon.Flame, "", Palette.Ember).InChildren<Label>(true);
         bpmText = facts.AddFact(Icon.Speed, "").InChildren<Label>(true);
         var play =
-            requiredItem == null
-                ? row.End.AddIconButton(Icon.Play, Skin.Amber)
-                : row.End.AddPay(
-                    new(126, Space.Button),
-                    new(Currency.Energy, Price.ToString()),
-                    icon: Icon.Play
-                );
+            requiredItem == null ? row.End.AddIconButton(Icon.Play, Skin.Amber) : AddPrice(row.End);
         place.Add(this);
         play.Clicked.Bind(Play);
         row.Row.Clicked.Bind(Play);
         SetInfo("", shown, remaining: 0, isFavourite: false, isOpen: true, total: 0);
+    }
+
+    private static Button AddPrice(GameObject place)
+    {
+        var size = new Vector2(126, Space.Button);
+        var button = place.AddPriceButton(size, Currency.Energy, out var price, icon: Icon.Play);
+        price.Text = Price.ToString();
+        return button;
     }
 }

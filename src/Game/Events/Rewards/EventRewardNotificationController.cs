@@ -78,12 +78,16 @@ internal sealed class EventRewardNotificationController : Component
 
     private void ShowCollectedReward(IEventRewardItem reward)
     {
-        if (reward is EventCoinReward)
+        if (reward is not EventCoinReward)
         {
-            rewardContainer.AddPrize(Prize.Coins(reward.Title), PrizeAcross);
-            PlayerInfoController.Instance.UpdatePlayerCoin();
+            rewardContainer.AddReward(
+                reward,
+                PrizeAcross,
+                rewardContainer.AddLabel("", TextStyle.Name)
+            );
+            return;
         }
-        else
-            rewardContainer.AddLabel(reward.Title, TextStyle.Name);
+        rewardContainer.AddReward(reward, PrizeAcross);
+        PlayerInfoController.Instance.UpdatePlayerCoin();
     }
 }

@@ -1,7 +1,5 @@
-using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Content;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Events;
@@ -56,24 +54,7 @@ internal sealed class SongEventItem : Component
         row.Transform.Rectangle!.SizeOffset = new(280, PrizeAcross);
         row.At(Anchor.BottomLeft, 22, 14);
         foreach (var reward in songEvent.Rewards)
-            AddRewardView(row, reward);
-    }
-
-    /// <summary>Whoever comes with the game has his face there; others bring a picture.</summary>
-    private static void AddRewardView(GameObject row, IEventRewardItem reward)
-    {
-        if (reward is not EventCharacterReward { CharacterId: var who })
-        {
-            row.AddPrize(Prize.Coins(reward.Title), PrizeAcross);
-            return;
-        }
-        var known = row.World.Resources.Load<Sprite>("characters/icons#" + who);
-        var tile = row.AddPrize(new("", null, Sprite: known), PrizeAcross);
-        if (reward.IconUrl.Length == 0)
-            return;
-        var face = tile.AddPicture(new(PrizeAcross * 0.9f)).At(Anchor.Middle);
-        face.GameObject.Add(new ImageLoader { image = face })
-            .LoadFromUrl(reward.IconUrl, reward.IconCachePath, cacheHours: 1);
+            row.AddReward(reward, PrizeAcross);
     }
 
     public void OnPlayButtonClicked()

@@ -17,7 +17,7 @@ public sealed partial class FoodGameController
     private const int HealthAfterEarlyRevival = 15;
 
     /// <summary>The song is put away, with all that it has brought.</summary>
-    public override void GoToWinResult()
+    internal void PutSongAway()
     {
         var disk = currentDisk!;
         RemoveTick(mapData!);
@@ -36,7 +36,7 @@ public sealed partial class FoodGameController
         musicController.Dispose();
         AssignSongToDisk(disk);
         currentDisk = null;
-        tTapArea!.GameObject.SetActive(false);
+        TapAreas.Falling.Row!.GameObject.SetActive(false);
         kitchen.Open();
         World.FreeMemory();
     }
@@ -51,27 +51,13 @@ public sealed partial class FoodGameController
 
     public override bool IsUnDying() => false;
 
-    /// <summary>However it ends, every run is a feast.</summary>
-    public override void GoToResultScreen(SongResult result)
-    {
-        FillResultData(SongResult.WIN);
-        LoadScene(SCENE_FOOD_GAME_RESULT);
-    }
-
     public override IEnumerator ReturnToMenu()
     {
         yield return Wait.Seconds(GameConfig.ANIM_TIME);
         AdsManager.GoOnAfterAd(() => World.Scenes.LoadInBackground(SCENE_MODE_SELECT));
     }
 
-    public override void PushFinishedGameActivity() { }
-
-    public override void PushLostGameActivity() { }
-
-    /// <summary>Health is all that there is to win.</summary>
-    public override void GrantSongCoins(SongResult result) { }
-
-    public override void CountForGoals(SongResult result) { }
+    private protected override SongOutcome MakeOutcome() => new FoodOutcome(this);
 
     protected override float GetHealthAfterRevival(bool halfHealth) =>
         halfHealth ? HealthAfterEarlyRevival : HealthAfterRevival;

@@ -27,7 +27,7 @@ public sealed partial class FoodGameController
     {
         Loading.Begin();
         StageShow.Begin();
-        bool isFirst = !tTapArea.Exists();
+        bool isFirst = !TapAreas.Falling.Row.Exists();
         var reading = AssetDeliveryDownload.Instance.PreloadMap(song);
         yield return Wait.Until(() => reading.IsCompleted);
         if (AssetDeliveryDownload.Instance.GetMap(song) is not { } template)
@@ -92,12 +92,7 @@ public sealed partial class FoodGameController
     /// <summary>Those of the last song go first.</summary>
     public override IEnumerator SetupTapAreas()
     {
-        if (tTapArea.Exists())
-        {
-            musicController!.Remove(tTapArea.GameObject);
-            tTapArea.GameObject.DestroyNow();
-            tTapArea = null;
-        }
+        TapAreas.Falling.Remove();
         boxSquareTemplate = boxSquareTemplateDefault;
         boxSquareLongTemplate = boxSquareLongTemplateDefault;
         yield return base.SetupTapAreas();

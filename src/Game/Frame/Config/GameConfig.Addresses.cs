@@ -6,70 +6,126 @@ public static partial class GameConfig
     private const string Site = "https://lanternfall.example";
     private const string Store = "https://store.lanternfall.example";
 
+    [Remote("CHACU")]
     public static string CHARACTER_CLOUD_URL = OnContentNetwork(
         "/characterBundles/resourceManagers/5.5/com.quilloryStd.Lanternfall.characternew/Android/resourceManager"
     );
+
+    [Remote("NOTCU")]
     public static string NOTE_CLOUD_URL = Collection("ListNoteResourceCollection", "5.2");
+
+    [Remote("HEACU")]
     public static string HEALTHBAR_CLOUD_URL = OnContentNetwork(
         "/HealthBarResourceCollection2/5.2/com.PellwickStd.Lanternfall/Android/HealthBarResourceCollection"
     );
+
+    [Remote("TOUEU")]
     public static string TOUCH_EFFECT_CLOUD_URL = Collection(
         "TouchEffectResourceCollection",
         "5.4"
     );
+
+    [Remote("CBTCU")]
     public static string COMBO_TEXT_EFFECT_CLOUD_URL = Collection(
         "ComboTextResourceCollection",
         "1.0"
     );
+
+    [Remote("CDSGCU")]
     public static string COUNT_DOWN_START_GAME_CLOUD_URL = Collection(
         "CountDownStartGameResourceCollection",
         "5.2"
     );
+
+    [Remote("CBTETCU")]
     public static string COMBO_TEXT_EACH_TURN_CLOUD_URL = "";
 
     /// <summary>A sheet of characters that players built, as JSON.</summary>
+    [Remote("CCHARACU")]
     public static string CUSTOM_CHARACTER_CLOUD_URL = OnContentNetwork(
         "/customCharacters/characters.json"
     );
 
+    [Remote("SONGDTURL")]
     public static string SONG_DATA_URL = "";
+
+    [Remote("SONGDTBURL")]
     public static string SONG_DATA_BACKUP_URL = "";
+
+    [Remote("ETLSD")]
     public static int ENABLE_TO_LOAD_SONG_DATA = 1;
+
+    [Remote("ETLSDA")]
     public static int ENABLE_TO_LOAD_SONG_DATA_ADS = 1;
 
     /// <summary>A second catalogue, of advertised songs. Who has one names it in the remote values.</summary>
+    [Remote("SONGDTAURL")]
     public static string SONG_DATA_ADS_URL = "";
 
     /// <summary>What an advertised song opens.</summary>
+    [Remote("DSONGATU")]
     public static string DEFAULT_SONG_ADS_TARGET_URL = Store + "/store/search?q=Lanternfall";
 
     /// <summary>Hours for which a download stays fresh.</summary>
+    [Remote("NHEXSONG")]
     public static int NUM_HOUR_EXPIRE_SONGDATA = 12;
     public static int NUM_HOUR_EXPIRE_SONGDATA_ADS = 48;
+
+    [Remote("NHEDD")]
     public static int NUM_HOUR_EXPIRE_DOWNLOAD_DATA = 999999;
 
     /// <summary>How long a download may run before the backup server is offered.</summary>
+    [Remote("TIMEWDTCS")]
     public static int TIME_WAIT_DOWNLOAD_TO_CHANGE_SERVER = 30;
+
+    [Remote("ISUSEBSER")]
     public static int IS_USE_BACKUP_SERVER = 0;
+
+    [Remote("DOWNWEEKE")]
     public static int DOWNLOAD_WEEK_ENABLE = 1;
 
     /// <summary>Stages come from the store's asset packs.</summary>
+    [Remote("EGABL")]
     public static int ENABLE_GOOGLE_ASSET_BUNDLE = 0;
+
+    [Remote("GABDG")]
     public static int GOOGLE_ASSET_BUNDLE_DEBUG_1 = 1;
 
     /// <summary>Where players build songs and share them.</summary>
     public static string CLOUD_SONG_STORE_URL = Site + "/cloud-songs";
+
+    [Remote("CSDISU")]
     public static string DISCORD_URL = Site + "/chat";
+
+    [Remote("CSFBU")]
     public static string FACEBOOK_URL = Site + "/social";
+
+    [Remote("CSYTU")]
     public static string YOUTUBE_URL = Site + "/videos";
+
+    [Remote("CSTTU")]
     public static string TIKTOK_URL = "";
+
+    [Remote("CREDITURL")]
     public static string CREDIT_URL = Site + "/credits";
+
+    [Remote("POLICYURL")]
     public static string PRIVACY_POLICY_URL = "";
+
+    [Remote("PPRANKINGHU")]
     public static string PP_RANKING_HELP_URL = Site + "/help/pp-ranking";
+
+    [Remote("FEHURL")]
     public static string FARMING_EVENT_HELP_URL = Site + "/help/farming-event";
+
+    [Remote("PPRHEURL")]
     public static string PPRANKING_EVENT_HELP_URL = Site + "/help/pp-event";
     public static string GUIDE_USE_VPN_URL = Site + "/help/vpn";
+
+    [Remote("NEWVGURL")]
     public static string NEW_VERSION_GAME_URL = "";
+
+    [Remote("NEWVGFUURL")]
     public static string NEW_VERSION_GAME_URL_FORCE_UPDATE = "";
 
     private static string Collection(string name, string version) =>

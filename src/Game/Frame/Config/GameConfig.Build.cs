@@ -10,6 +10,7 @@ public static partial class GameConfig
     public static int YOUTUBE_SONG_DATA_VERSION = 1;
 
     /// <summary>Allows the hidden way into debug mode.</summary>
+    [Remote("DEBUGMODEE")]
     public static int DEBUG_MODE_ENABLE = 1;
 
     /// <summary>In milliseconds.</summary>
@@ -17,10 +18,15 @@ public static partial class GameConfig
 
     public static string PLAYER_INFO_TABLE_KEY = "PlayerInfo1";
     public static string PP_RANKING_TABLE_KEY = "pp10";
+
+    [Remote("PLAYERICE")]
     public static int PLAYER_INFO_CLOUD_ENABLE = 1;
+
+    [Remote("IDBAKD")]
     public static int IS_DOWNLOAD_BACKUP_DATA = 1;
 
     /// <summary>While it is 0 no request reaches the backend.</summary>
+    [Remote("ISCLLAPI")]
     public static int IS_CALL_API_REQUEST = 0;
 
     public static string[] LIST_KEYS = [LocalSettings.Get("ACCOUNT_KEY")];

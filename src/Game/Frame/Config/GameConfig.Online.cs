@@ -5,6 +5,7 @@ public static partial class GameConfig
     /// <summary>The values of online battles.</summary>
     public static class Online
     {
+        [Remote("USEOGP")]
         public static int USE_ORIGINAL_GAME_PLAY = 1;
         public static int MAX_HEALTH = 200;
         public static int MAX_HEALTH_BAR = 50;
@@ -21,14 +22,24 @@ public static partial class GameConfig
         public static int MAX_PERFECT_CONTINUOS = 5;
         public static int END_GAME_WHEN_OUT_OF_HEALTH = 0;
         public static int MISS_POINT_BY_NOTE = 1;
+
+        [Remote("UNLOCKISMW")]
         public static int UNLOCKED_IN_STORY_MODE_WEEK = 0;
+
+        [Remote("QUITGAMECP")]
         public static int QUIT_GAME_CROWN_PENALTY = 10;
         public static int ROOM_CHAT_COLLAPSE_HEIGHT = 300;
         public static int ROOM_CHAT_EXPAND_HEIGHT = 600;
+
+        [Remote("CADSB")]
         public static int COIN_ADS_BONUS = 10;
         public static int WIN_SONG_COIN = 50;
+
+        [Remote("RINVT")]
         public static float ROOM_INVITATION_TIMEOUT = 10;
         public static int REQUIRE_ADS_TO_UNLOCK_CLOUD_SONG = 1;
+
+        [Remote("BPERR")]
         public static int BOT_PERFECT_RANGE = 450;
 
         /// <summary>The trophies or coins that open each week to battles.</summary>

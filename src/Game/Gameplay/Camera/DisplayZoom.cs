@@ -23,8 +23,9 @@ internal sealed class DisplayZoom(GameController game)
         // Parted lanes would leave the edges of the window.
         if (game.AreLanesParted)
             return;
-        Pop(game.tTapArea, "AddHudZoom_TapArea1", scale, duration, ease);
-        Pop(game.tTapArea2, "AddHudZoom_TapArea2", scale, duration, ease);
+        foreach (var area in game.TapAreas.Both)
+            if (area.Row.Exists())
+                Pop(area.Row, (this, area), scale, duration, ease);
     }
 
     /// <summary>The display grows and shrinks back.</summary>
@@ -51,10 +52,8 @@ internal sealed class DisplayZoom(GameController game)
             display.ScaleTo(scale, duration).Ease(ease);
     }
 
-    private void Pop(Transform? one, object tag, float scale, float duration, Easing ease)
+    private void Pop(Transform one, object tag, float scale, float duration, Easing ease)
     {
-        if (!one.Exists())
-            return;
         game.World.Tweens.Kill(tag);
         one.LocalScale = new Vector2(scale);
         one.ScaleTo(hudZoom, duration).Ease(ease).Tagged(tag);

@@ -5,6 +5,7 @@ using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 

@@ -9,16 +9,8 @@ namespace Lanternfall.Game.Gameplay;
 /// </summary>
 public partial class GameController
 {
-    /// <summary>The targets of the player's lanes.</summary>
-    internal Transform? tTapArea;
-
-    /// <summary>The hit line where notes rise, or the other side's targets.</summary>
-    internal Transform? tTapArea2;
-    internal Transform? perfectArea;
     internal Vector2 topLinePosition;
     internal Vector2 bottomLinePosition;
-    internal Vector2 tTapAreaPosition;
-    internal Vector2 tTapArea2Position;
     internal Vector2 boxesContainerPosition;
 
     private int passedBoxCount;
@@ -31,13 +23,6 @@ public partial class GameController
 
     public virtual Vector2 GetBoxesContainerPosition(bool isRising) => boxesContainerPosition;
 
-    /// <summary>The hit line.</summary>
-    public virtual Transform? GetPerfectArea(bool isRising) => isRising ? tTapArea2 : tTapArea;
-
-    /// <inheritdoc cref="GetPerfectArea"/>
-    public virtual Vector2 GetPerfectAreaPosition(bool isRising) =>
-        isRising ? tTapArea2Position : tTapAreaPosition;
-
     /// <summary>Where notes set out, by lane.</summary>
     public virtual Transform[] GetDefaultBoxPos(bool isRising, bool isOpponent) => defaulBoxPos;
 
@@ -47,8 +32,6 @@ public partial class GameController
 
     /// <summary>Whether its effects belong to the second tap area.</summary>
     public virtual bool IsSecondLaneSetBox(BoxBase box) => box.isNoteDownToUp;
-
-    public virtual void BindPerfectArea() => perfectArea = GetPerfectArea(isNoteDownToUp);
 
     public virtual bool isTriggerEnterTop(BoxBase box) => Past(box, topLinePosition.Y) >= 0;
 
@@ -104,13 +87,13 @@ public partial class GameController
     /// <summary>What was held of a note stays held when the hit line moves, and the note with it.</summary>
     private void BringHeldNotesAlong()
     {
-        var (falling, rising) = (tTapAreaPosition, tTapArea2Position);
-        ReadTapAreaPositions();
+        float falling = TapAreas.Falling.ReadPosition();
+        float rising = TapAreas.Rising.ReadPosition();
         foreach (var pool in boxPools)
         foreach (var one in pool.usedObjects)
         {
             var box = one.Get<BoxBase>()!;
-            box.startTouchPositionY += LineOf(box) - (box.isNoteDownToUp ? rising : falling).Y;
+            box.startTouchPositionY += box.isNoteDownToUp ? rising : falling;
         }
     }
 

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -55,7 +54,8 @@ public partial class GameController
     private void PlayOn(float frameTime)
     {
         StagePulse.GoOn();
-        ReadTapAreaPositions();
+        foreach (var area in TapAreas.Both)
+            area.ReadPosition();
         NoteClock.GoOn(frameTime);
         if (NoteClock.IsRunning)
             PlayNotes();
@@ -73,13 +73,5 @@ public partial class GameController
         Moment.GoOn(NoteClock.Time - timeMoving);
         if (musicController?.CheckEndSong() == true)
             EndSong();
-    }
-
-    private void ReadTapAreaPositions()
-    {
-        if (tTapArea.Exists())
-            tTapAreaPosition = tTapArea.Position;
-        if (tTapArea2.Exists())
-            tTapArea2Position = tTapArea2.Position;
     }
 }

@@ -126,7 +126,7 @@ public partial class GameController
             return;
         spacing.Remember(note, IsPlain(note), box);
         if (box.isMustTouch)
-            playerPPSystem.notesSpawned++;
+            RankingPoints.Counted.notesSpawned++;
     }
 
     /// <summary>The stage may put something else in the place of a note.</summary>

@@ -1,7 +1,9 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
@@ -12,6 +14,8 @@ public partial class GameController
     /// <summary>Slower notes would all set out at once.</summary>
     private const float SlowestShare = 0.1f;
 
+    /// <summary>The player's own, in milliseconds: notes come later by so much.</summary>
+    internal float noteTimeDelay;
     internal float boxSpeed;
     internal float defaultBoxSpeed;
 
@@ -88,6 +92,17 @@ public partial class GameController
         foreach (var pool in boxPools)
         foreach (var one in pool.usedObjects)
             Place(one.Get<BoxBase>()!);
+    }
+
+    public virtual void LoadNoteTimeDelayConfig()
+    {
+        bool isBluetooth = false;
+        if (GameConfig.ADJUST_LATENCY_ENABLE >= 1)
+        {
+            isBluetooth = BluetoothAudioDetector.IsBluetoothOutputConnected();
+            DebugLog.Log("isConnectedBluetooth : " + isBluetooth);
+        }
+        noteTimeDelay = SettingController.GetTimeNoteDelay(isBluetooth ? "bluetooth" : "");
     }
 
     /// <summary>By the usual speed, cut to one decimal.</summary>

@@ -2,7 +2,7 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
@@ -90,7 +90,6 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
 
     /// <summary>The loaded stage.</summary>
     internal MapData? mapData;
-    internal readonly PPRankingService playerPPSystem = new();
     internal string songID = "";
 
     static GameController() => ProcessState.OnReset(() => (THIS, notDie) = (null, false));

@@ -1,11 +1,12 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Achievements;
-using Lanternfall.Game.Audio;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 

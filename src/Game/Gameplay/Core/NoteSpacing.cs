@@ -1,3 +1,4 @@
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 

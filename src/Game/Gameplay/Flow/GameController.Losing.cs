@@ -35,8 +35,7 @@ public partial class GameController
     public virtual void PlayLoseSequence()
     {
         healthBar?.UpdateBar(true);
-        if (LocalProgressStore.isTutorialGame && mapData != null)
-            EndTutorialGame("maps/TutorialLoseDialogCanvas", mapData.listLoseAnimation);
+        LastWords.AddToLoss();
         StageShow.Close(mapData?.listLoseAnimation, PlayLoseAnimations, FinishLoseSequence);
     }
 
@@ -65,9 +64,9 @@ public partial class GameController
     {
         if (!Flow.Decide())
             return;
-        CountScore();
+        Outcome.CountScore();
         ActiveBoosts.Reset();
-        GoToResultScreen(SongResult.LOSE);
+        Outcome.GoToResult(SongResult.LOSE);
     }
 
     /// <summary>He would smile again after each miss. A revival lets him.</summary>
@@ -98,7 +97,7 @@ public partial class GameController
         AudioManager2.Instance.StopBGM();
         gameUI?.HideSkipButton();
         StageShow.End();
-        if (returnHomeAfterSong)
+        if (LastWords.LeadHome)
             LoadScene(SCENE_HOME);
         else
             ShowGameOver();

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Animation;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;

@@ -1,4 +1,3 @@
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;

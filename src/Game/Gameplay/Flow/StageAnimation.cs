@@ -3,7 +3,6 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Songs;

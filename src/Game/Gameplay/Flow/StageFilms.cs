@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Gameplay;

@@ -1,4 +1,4 @@
-using Lanternfall.Game.Notes;
+using Lanternfall.Game.Chart;
 
 namespace Lanternfall.Game.Gameplay;
 

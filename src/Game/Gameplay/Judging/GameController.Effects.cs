@@ -12,62 +12,26 @@ public partial class GameController
     internal JudgementTexts JudgementTexts => field ??= new(this);
     internal TouchEffects TouchEffects => field ??= new(this);
 
-    /// <param name="isSecond">The second tap area answers too.</param>
-    public virtual void PlayTouchAnim(int lane, bool isSecond)
-    {
-        if (tapAreaController != null)
-            tapAreaController.PlayTouchAnim(lane, false);
-        else
-            listTouchEffect.Tap(lane, -1);
-        if (!isSecond)
-            return;
-        if (tapAreaController2 != null)
-            tapAreaController2.PlayTouchAnim(lane, true);
-        else
-            listNoteTargetEffect.Tap(lane, 1);
-    }
+    /// <inheritdoc cref="TapAreas.Answer"/>
+    public virtual void PlayTouchAnim(int lane, bool isSecond) =>
+        TapAreas.Answer(isSecond, area => area.Tap(lane));
 
-    /// <inheritdoc cref="PlayTouchAnim"/>
-    public virtual void PlayTouchAnimMiss(int lane, bool isSecond)
-    {
-        if (tapAreaController != null)
-            tapAreaController.PlayMissAnim(lane, false);
-        else
-            listTouchEffect.PressInVain(lane);
-        if (!isSecond)
-            return;
-        if (tapAreaController2 != null)
-            tapAreaController2.PlayMissAnim(lane, true);
-        else
-            listNoteTargetEffect.PressInVain(lane);
-    }
+    /// <inheritdoc cref="TapAreas.Answer"/>
+    public void PlayTouchAnimMiss(int lane, bool isSecond) =>
+        TapAreas.Answer(isSecond, area => area.PressInVain(lane));
 
-    /// <inheritdoc cref="PlayTouchAnim"/>
+    /// <inheritdoc cref="TapAreas.Answer"/>
     public virtual void StartLoopTouchAnim(int lane, bool isSecond)
     {
-        if (tapAreaController != null)
-            tapAreaController.StartLongTouchAnim(lane, false);
-        else
-            listTouchEffect.Hold(lane, -1);
-        if (isSecond && tapAreaController2 != null)
-            tapAreaController2.StartLongTouchAnim(lane, true);
-        else if (isSecond)
-            listNoteTargetEffect.Hold(lane, 1);
+        TapAreas.Answer(isSecond, area => area.Hold(lane));
         if (SettingController.IsTouchEffectRepeatingEnable)
             StartLoopTouchEffect(lane, isSecond);
     }
 
-    /// <inheritdoc cref="PlayTouchAnim"/>
+    /// <inheritdoc cref="TapAreas.Answer"/>
     public virtual void StopLoopTouchAnime(int lane, bool isSecond)
     {
-        if (tapAreaController != null)
-            tapAreaController.EndLongTouchAnim(lane, false);
-        else
-            listTouchEffect.LetGo(lane);
-        if (isSecond && tapAreaController2 != null)
-            tapAreaController2.EndLongTouchAnim(lane, true);
-        else if (isSecond)
-            listNoteTargetEffect.LetGo(lane);
+        TapAreas.Answer(isSecond, area => area.LetGo(lane));
         if (SettingController.IsTouchEffectRepeatingEnable)
             StopLoopTouchEffect(lane, isSecond);
     }
@@ -89,7 +53,7 @@ public partial class GameController
 
     public ObjectPool GetTouchEffectPool(GameObject template) => TouchEffects.PoolOf(template);
 
-    public virtual ImageAnimate[] GetListTouchEffect() => listTouchEffect;
+    public virtual ImageAnimate[] GetListTouchEffect() => TapAreas.Falling.Flipbooks;
 
     /// <summary>Judgements stand where no note comes from.</summary>
     public virtual bool IsWordAboveLine(BoxBase box) => box.isNoteDownToUp;

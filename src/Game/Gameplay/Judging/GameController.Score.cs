@@ -1,3 +1,4 @@
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Gameplay;

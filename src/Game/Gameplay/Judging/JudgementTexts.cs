@@ -1,6 +1,7 @@
 using System.Globalization;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Stage;

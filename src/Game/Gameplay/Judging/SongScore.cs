@@ -1,5 +1,6 @@
-using Lanternfall.Game.Notes;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -31,7 +32,8 @@ internal sealed class SongScore(GameController game)
     {
         Tally = Tally.With(judgement);
         Combo++;
-        game.playerPPSystem.maxCombo = Math.Max(game.playerPPSystem.maxCombo, Combo);
+        var ranking = game.RankingPoints.Counted;
+        ranking.maxCombo = Math.Max(ranking.maxCombo, Combo);
     }
 
     public void CountMiss() => Tally = Tally with { Miss = Tally.Miss + 1 };

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;

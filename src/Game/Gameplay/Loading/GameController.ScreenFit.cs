@@ -113,7 +113,7 @@ public partial class GameController
                 size = Math.Min(size, WideWindow.MostOfStage * layoutScale);
             StageCamera.Rest(size);
         }
-        tapAreaPositionY = CalculateTapAreaPositionY();
+        TapAreas.ReadHeights();
         OnSizeChange(oldSize, newSize);
         // The stage has grown or shrunk towards the middle of the scene: the camera stays before it.
         var place = measures.MapPlace * layoutScale;

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;

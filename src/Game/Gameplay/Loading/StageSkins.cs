@@ -74,10 +74,8 @@ internal sealed class StageSkins(GameController game)
         game.boxSquareLongTemplate.Get<BoxBase>()!.touchEffectTemplate = effect;
         if (effect.Get<TouchEffect>()?.laneAnimation is not { } movement)
             return;
-        foreach (var area in new[] { game.tTapArea, game.tTapArea2 })
-        foreach (
-            var lane in area.OrNone()?.GameObject.Get<TapAreaController>()?.laneAnimators ?? []
-        )
+        foreach (var area in game.TapAreas.Both)
+        foreach (var lane in area.Targets?.laneAnimators ?? [])
             lane.Animation = movement;
     }
 
@@ -87,7 +85,7 @@ internal sealed class StageSkins(GameController game)
             return;
         stage.textScoreBonusEffect = words;
         JudgementTemplate.Fit(words, game.isNoteDownToUp);
-        foreach (var area in new[] { game.tTapArea, game.tTapArea2 })
-            area.OrNone()?.GameObject.Get<MissMarks>()?.Say(words.missWord);
+        foreach (var area in game.TapAreas.Both)
+            area.Row.OrNone()?.GameObject.Get<MissMarks>()?.Say(words.missWord);
     }
 }

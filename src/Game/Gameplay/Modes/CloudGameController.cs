@@ -18,14 +18,7 @@ public sealed class CloudGameController : GameController
     /// <summary>The pictures of what a song of an event may bring at its end.</summary>
     private static readonly string[] Gifts = ["pictures/signs", "characters/icons"];
 
-    /// <summary>In seconds: no song of ours is as short as that.</summary>
-    private const float WholeSong = 60;
-
     private CloudSong song = new();
-
-    /// <summary>Whoever shares a song of a few seconds makes nobody rich.</summary>
-    protected override float EarnedShare =>
-        Math.Clamp((musicController?.PlayedLength ?? 0) / WholeSong, 0, 1);
 
     /// <summary>The stage that the song brings, or one of the game. The player's own choice is used up by that.</summary>
     public override IEnumerator LoadMapObject(Song played)
@@ -95,6 +88,8 @@ public sealed class CloudGameController : GameController
         if (DataTransaction.Instance.matchRecorder is { } record)
             GameActivityCenter.Instance.PushActivity(new FinishedSongActivity(record));
     }
+
+    private protected override SongOutcome MakeOutcome() => new CloudOutcome(this);
 
     protected override void OnFirstFrame()
     {

@@ -18,8 +18,7 @@ public class LandscapeGameController : GameController
     public override bool IsMultiTouchEnabled() => false;
 
     /// <summary>The targets of both sides are at one height.</summary>
-    public override void LoadTapAreaPositionConfig() =>
-        tapAreaPositionY = perfectLinePositionY = CalculateTapAreaPositionY();
+    internal override float PerfectLinePositionY => CalculateTapAreaPositionY();
 
     /// <summary>Low is near the edge of the window. All else is as high, or right above a banner.</summary>
     public override float CalculateTapAreaPositionY()

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Songs;
 
@@ -42,7 +41,7 @@ internal sealed class BeatFolds : Component
 
     /// <summary>With two players, each has a row of lanes.</summary>
     private bool IsRising(GameController game) =>
-        game.isTwoBrawlerMode ? Transform == game.tTapArea2 : game.isNoteDownToUp;
+        game.isTwoBrawlerMode ? Transform == game.TapAreas.Rising.Row : game.isNoteDownToUp;
 
     private static float WidthOf(GameController game) =>
         game.defaulBoxPos[^1].Position.X - game.defaulBoxPos[0].Position.X + Beyond;

@@ -1,9 +1,9 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Stage;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Gameplay;

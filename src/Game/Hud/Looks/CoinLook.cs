@@ -3,8 +3,8 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Hud;
 

@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Hud;

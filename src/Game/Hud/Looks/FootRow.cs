@@ -35,7 +35,7 @@ internal sealed class FootRow(GameController game) : Component
         var row = Transform.Rectangle!;
         row.AnchoredPosition = new(
             0,
-            game.RoomBelowLine < Room
+            game.TapAreas.RoomBelowLine < Room
                 ? PlayingHud.TopOfLanes(row.Size.Y, game.IsWide) - Height
                 : RiseToKeys(row.Size.Y)
         );
@@ -45,7 +45,7 @@ internal sealed class FootRow(GameController game) : Component
     private float RiseToKeys(float height)
     {
         float unit = height / (2 * game.LaneCamera.mainCameraSize);
-        float keys = (game.RoomBelowLine + LaneTemplate.KeyPlace.Y) * unit;
+        float keys = (game.TapAreas.RoomBelowLine + LaneTemplate.KeyPlace.Y) * unit;
         return keys - Middle < Height / 2 ? keys - Middle : 0;
     }
 }

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Hud;

@@ -35,7 +35,7 @@ internal static class ResultButtons
             result.OnClickBtnUnlockAndNext
         );
         result.txtNumAdsRemainNextSong = AddCount(result.btnUnlockAndNext);
-        var buy = row.AddPriceButton(new(0, Height), isGems: false, out var price, "Next song");
+        var buy = row.AddPriceButton(new(0, Height), Currency.Coins, out var price, "Next song");
         buy.Rectangle.Grow = 1;
         buy.Clicked.Bind(result.OnClickButtonUnlockByCoinAndNext);
         (result.btnUnlockByCoinAndNext, result.txtNumCoinNeedNextSong) = (buy.GameObject, price);

@@ -25,15 +25,8 @@ public sealed class BoostOffer : Component
 
     public void OnUse()
     {
-        if (Owned > 0)
-        {
-            World.Preferences.SaveTogether(() =>
-            {
-                LocalProgressStore.SetBoostItemCount(kind, Owned - 1);
-                ActiveBoosts.SwitchOn(kind);
-            });
+        if (Balance.PayBoost(kind, () => ActiveBoosts.SwitchOn(kind)))
             OnDecline();
-        }
         else if (AdsManager.ins is { } ads)
             ads.ShowRewardedAd(Use, TellNoAdvert, null, isHideLoading: true);
         else

@@ -34,21 +34,12 @@ public partial class GameResultPopup
     private void UnlockByCoinAndGoOn(Song next)
     {
         int price = next.GetNumCoinUnlock();
-        if (!SongPurchase.CanPay(price))
+        if (!SongPurchase.Buy(Level.gameMode, next, price))
         {
-            Tell("Not enough coin!".Translated());
+            ShopController.Refuse(CurrencyType.Coin);
             return;
         }
-        if (currencyAnimationController is { } purse)
-        {
-            World.Preferences.SaveTogether(() =>
-            {
-                SongPurchase.Unlock(Level.gameMode, next);
-                purse.SpendCoinAnimation(price);
-            });
-        }
-        else
-            SongPurchase.Buy(Level.gameMode, next, price);
+        currencyAnimationController?.ShowSpent(CurrencyType.Coin, price);
         Tell("Unlocked successfully".Translated());
         Scene?.NextLevel();
     }

@@ -1,9 +1,9 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 

@@ -24,7 +24,7 @@ public sealed class GameControllerHandler : Component
     private IEnumerator InitializeWhenReady()
     {
         yield return Wait.Seconds(StartDelay);
-        yield return Wait.Until(() => gameController.tTapArea != null);
+        yield return Wait.Until(() => gameController.TapAreas.Falling.Row != null);
         if (gameController.defaulBoxPos.Length < GameInputManager.Lanes)
         {
             Log.Error("Default box positions not found or insufficient count");

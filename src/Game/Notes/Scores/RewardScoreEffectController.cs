@@ -1,5 +1,6 @@
 using System.Globalization;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Chart;
 
 namespace Lanternfall.Game.Notes;
 

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Notes;

@@ -44,25 +44,4 @@ public static class Counters
 
     public static Painting AddTreasure(this GameObject parent, bool isGem, float across) =>
         parent.AddPiece(isGem ? "gem" : "coin", new(across), new Treasure(isGem));
-
-    /// <summary>A button that tells its price, behind a word that says for what.</summary>
-    /// <param name="price">The label of the price.</param>
-    public static Button AddPriceButton(
-        this GameObject parent,
-        Vector2 size,
-        bool isGems,
-        out Label price,
-        string english = ""
-    )
-    {
-        var skin = Skin.Amber;
-        var button = parent.AddPressable("price", size, skin);
-        var content = button.AddContent(size);
-        var style = new TextStyle(size.Y * Buttons.TextShare, skin.Ink);
-        if (english != "")
-            content.AddText(english, style).MovesWithButton();
-        content.AddTreasure(isGems, size.Y * 0.64f).MovesWithButton(fades: true);
-        price = content.AddLabel("", style).MovesWithButton();
-        return button;
-    }
 }

@@ -54,35 +54,29 @@ public sealed partial class SelectPlayerAvatarPopup : Component
             Select(data);
         else if (data.unlockType == ResourceUnlockType.BY_ADS)
         {
-            RewardedAd.Ask(() =>
-            {
-                LocalProgressStore.SetAvatarUnlocked(data.avatarId, 1);
-                Wear(data);
-            });
+            RewardedAd.Ask(() => Win(data));
             Hide();
         }
         else if (data.unlockType == ResourceUnlockType.BY_COIN)
-            Buy(data, CurrencyType.Coin, "Not enough coin!");
+            Buy(data, CurrencyType.Coin);
         else if (data.unlockType == ResourceUnlockType.BY_GEM)
-            Buy(data, CurrencyType.Gem, "Not enough gem!");
+            Buy(data, CurrencyType.Gem);
         else
             Hide();
     }
 
-    private void Buy(PlayerAvatarData data, CurrencyType currency, string englishRefusal)
+    private void Buy(PlayerAvatarData data, CurrencyType currency)
     {
-        if (Balance.Get(currency) < data.price)
-        {
-            ShopController.TellAndOpen(englishRefusal, GameObject);
-            return;
-        }
-        World.Preferences.SaveTogether(() =>
-        {
-            Balance.Spend(currency, data.price);
-            LocalProgressStore.SetAvatarUnlocked(data.avatarId, 1);
-            Wear(data);
-        });
-        Hide();
+        if (Balance.Pay(currency, data.price, () => Win(data)))
+            Hide();
+        else
+            ShopController.OfferMore(currency, GameObject);
+    }
+
+    private void Win(PlayerAvatarData data)
+    {
+        LocalProgressStore.SetAvatarUnlocked(data.avatarId, 1);
+        Wear(data);
     }
 
     private void Select(PlayerAvatarData data)

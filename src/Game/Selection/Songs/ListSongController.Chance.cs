@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
@@ -41,7 +42,7 @@ public sealed partial class ListSongController
         if (song.songType == SongType.ADS)
             SongLinks.Open(song);
         else
-            ToastManager.Instance.showToast("Not enough coin!".Translated());
+            ShopController.Refuse(CurrencyType.Coin);
     }
 
     private void Start(Song song)

@@ -77,7 +77,8 @@ public sealed partial class SongOptionPopup : Component
         || startTime.Value != ""
         || endTime.Value != "";
 
-    public void Show(Song shown, GameMode mode)
+    /// <param name="isRising">What is chosen on the song's entry.</param>
+    public void Show(Song shown, GameMode mode, bool isRising = false)
     {
         (song, gameMode) = (shown, mode);
         container?.SetActive(true);
@@ -91,7 +92,7 @@ public sealed partial class SongOptionPopup : Component
         songLeaderboardButton?.SetActive(SongLeaderboardController.HasBoard(shown, mode));
         ShowDownloads();
         ResetOptions();
-        noteUp.SetSilently(SongUI.IsUsuallyRising(shown, mode));
+        noteUp.Value = isRising;
     }
 
     /// <summary>Leads on to the song, with all that is chosen here, or back to it.</summary>

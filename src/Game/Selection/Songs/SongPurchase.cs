@@ -10,25 +10,8 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Opens songs for good.</summary>
 internal static class SongPurchase
 {
-    public static bool CanPay(int price) => LocalProgressStore.GetPlayerCoin() >= price;
-
-    /// <summary>Takes the coins and opens the song in one step. Nothing happens when they do not suffice.</summary>
     public static bool Buy(GameMode mode, Song song, int price) =>
-        Buy(price, () => Unlock(mode, song));
-
-    /// <inheritdoc cref="Buy(GameMode, Song, int)"/>
-    public static bool Buy(int price, Action unlock)
-    {
-        if (!CanPay(price))
-            return false;
-        World.Current.Preferences.SaveTogether(() =>
-        {
-            LocalProgressStore.SpendPlayerCoin(price);
-            unlock();
-        });
-        PlayerInfoController.Instance.UpdatePlayerCoin();
-        return true;
-    }
+        Balance.Pay(CurrencyType.Coin, price, () => Unlock(mode, song));
 
     /// <summary>Counts an advert that was watched for the song. The last one opens it.</summary>
     public static void CountAdvert(GameMode mode, Song song)

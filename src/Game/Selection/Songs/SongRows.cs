@@ -163,7 +163,7 @@ internal static class SongRows
         (var ads, song.numAdsRemainText) = AddAdsButton(row.End);
         ads.Clicked.Bind(song.viewAdsToUnlock);
         song.unlockButton = ads.GameObject;
-        var coins = row.End.AddPriceButton(new(124, Space.Button), isGems: false, out var price);
+        var coins = row.End.AddPriceButton(new(124, Space.Button), Currency.Coins, out var price);
         coins.Clicked.Bind(song.OnClickUnlockByCoin);
         (song.unlockByCoinObject, song.numCoinNeedText) = (coins.GameObject, price);
     }

@@ -51,15 +51,15 @@ public partial class SongUI
             GameModes.Of(gameMode).Difficulty
             ?? selectMode?.currentDifficultMode
             ?? level.gameDifficultMode;
-        Begin(IsUsuallyRising(song!, gameMode) ? WithRisingNotes(gameMode) : gameMode);
+        Begin(IsRising ? WithRisingNotes(gameMode) : gameMode);
         ReportStart();
     }
 
     /// <summary>Songs follow the direction of the settings, where rising notes cost nothing.</summary>
-    internal static bool IsUsuallyRising(Song song, GameMode mode) =>
+    protected virtual bool IsRising =>
         SettingController.CurrentNoteDirection == (int)NoteDirection.DOWN_TO_UP
-        && song.CanRise
-        && LocalProgressStore.IsSongOptionUnlocked(mode, song.id);
+        && song!.CanRise
+        && LocalProgressStore.IsSongOptionUnlocked(gameMode, songID);
 
     /// <summary>Most ways to play know one direction only.</summary>
     internal static GameMode WithRisingNotes(GameMode mode) => GameModes.Of(mode).Rising ?? mode;

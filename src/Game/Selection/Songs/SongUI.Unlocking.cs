@@ -76,9 +76,9 @@ public partial class SongUI
     /// <summary>The coins are taken once the song is there to be played.</summary>
     public void OnClickUnlockByCoin()
     {
-        if (!SongPurchase.CanPay(song!.GetNumCoinUnlock()))
+        if (!Balance.CanPay(CurrencyType.Coin, song!.GetNumCoinUnlock()))
         {
-            RefuseCoins();
+            ShopController.Refuse(CurrencyType.Coin);
             return;
         }
         onClickSong?.Invoke(this);
@@ -90,10 +90,10 @@ public partial class SongUI
         // Much may have happened while the song came: another press may have paid, or the coins may be gone.
         if (!IsOpenForGood)
         {
-            if (!SongPurchase.Buy(song!.GetNumCoinUnlock(), UnlockForGood))
+            if (!Balance.Pay(CurrencyType.Coin, song!.GetNumCoinUnlock(), UnlockForGood))
             {
                 SceneLoading.Instance.EndLoading();
-                RefuseCoins();
+                ShopController.Refuse(CurrencyType.Coin);
                 return;
             }
             updateSongStatus(isOpen: true, 0);
@@ -129,7 +129,4 @@ public partial class SongUI
         updateSongStatus(left <= 0, left);
         PlayIfSongSet();
     }
-
-    private static void RefuseCoins() =>
-        ToastManager.Instance.showToast("Not enough coin!".Translated());
 }

@@ -137,10 +137,10 @@ public partial class SongUI : ListCell
             LeadToPrice();
         else if (
             SongOptionPopup.ins is { } options
-            && LevelController.GameModeHasSongOption(gameMode)
+            && GameModes.Of(gameMode).HasSongOptions
             && song.songType != SongType.ADS
         )
-            options.Show(song, gameMode);
+            options.Show(song, gameMode, IsRising);
         else
             Play();
     }

@@ -70,9 +70,9 @@ public sealed partial class ModeSelectController
     {
         if (isLoading)
             return;
-        if (LocalProgressStore.GetPlayerGem() < GameConfig.NUM_GEM_UNLOCK_WEEK)
+        if (!Balance.CanPay(CurrencyType.Gem, GameConfig.NUM_GEM_UNLOCK_WEEK))
         {
-            ShopController.TellAndOpen("Not enough gem!", unlockWeek);
+            ShopController.OfferMore(CurrencyType.Gem, unlockWeek);
             return;
         }
         AnalyticsEvents.NavigationMenu.OnClick("Unlock week");
@@ -95,14 +95,10 @@ public sealed partial class ModeSelectController
             () => finish(false)
         );
 
-    /// <summary>One save holds the week and its price: whatever happens, the player has both or neither.</summary>
     private static void PayWithGems(Action<bool> finish)
     {
-        World.Current.Preferences.SaveTogether(() =>
-        {
-            Balance.Spend(CurrencyType.Gem, GameConfig.NUM_GEM_UNLOCK_WEEK);
-            finish(true);
-        });
+        if (!Balance.Pay(CurrencyType.Gem, GameConfig.NUM_GEM_UNLOCK_WEEK, () => finish(true)))
+            finish(false);
     }
 
     /// <summary>A song that cannot be had costs nothing; where that shows too late, the week stays open.</summary>

@@ -1,9 +1,8 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Notes;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
 

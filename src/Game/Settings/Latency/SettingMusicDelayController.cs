@@ -1,9 +1,9 @@
 using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;

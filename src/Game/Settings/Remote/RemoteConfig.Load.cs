@@ -1,86 +1,67 @@
-using System.Text.Json;
+using System.Reflection;
+using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Profile;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Settings;
 
+/// <summary>Fills each field of <see cref="GameConfig"/> that has a <see cref="RemoteAttribute"/>.</summary>
 public sealed partial class RemoteConfig
 {
+    private const string LateDevices = "ADJLATIMED";
+    private const string LateBluetooth = "ADJLABTIMED";
+
+    private static readonly FieldInfo[] candidates =
+    [
+        // First, as it says what counts when a key has no value any more.
+        typeof(GameConfig).GetField(nameof(GameConfig.LOAD_LAST_REMOTE_CONFIG_FROM_MEMORY))!,
+        .. typeof(GameConfig).GetFields(),
+        .. typeof(GameConfig.Online).GetFields(),
+    ];
+
+    private static readonly RetunedField[] fields =
+    [
+        .. from field in candidates.Distinct()
+        let remote = field.GetCustomAttribute<RemoteAttribute>()
+        where remote != null
+        select new RetunedField(field, remote),
+    ];
+
+    [Cache]
+    private static readonly Lazy<HashSet<string>> keys = new(() =>
+        [
+            .. fields.Select(one => one.Remote.Key),
+            .. Enum.GetValues<RemoteFeatureKey>().Select(one => GameUtils.GetEnumDescription(one)),
+            LateDevices,
+            LateBluetooth,
+            BannersKey,
+            BundleKey,
+        ]
+    );
+
+    /// <summary>Whether a preference is only the last value of one of these.</summary>
+    public static bool IsKey(string preference) => keys.Value.Contains(preference);
+
     /// <summary>What has no value, or one that cannot be read, stays as it is.</summary>
     public static void LoadNewConfig()
     {
-        // First, as it says what counts when a key has no value any more.
-        Take("LLRCFM", ref GameConfig.LOAD_LAST_REMOTE_CONFIG_FROM_MEMORY);
-        LoadSettings();
-        LoadPlaying();
-        LoadHealth();
-        LoadEconomy();
-        LoadAds();
-        LoadFeatures();
-        LoadAddresses();
-        LoadCatalogue();
-        LoadCoinBoosts();
+        foreach (var (field, remote) in fields)
+            field.SetValue(null, Read(remote, field.GetValue(null)));
         LoadLatencies(World.Current.Resources.Load<TextAsset>("audio_latency_data")?.Text);
     }
 
-    private static void Take(string key, ref int field) => field = GetRemoteInt(key, field);
-
-    private static void Take(string key, ref float field) => field = GetRemoteFloat(key, field);
-
-    /// <summary>Held to what a song can still be played with.</summary>
-    private static void Take(string key, ref int field, int least, int most) =>
-        field = Math.Clamp(GetRemoteInt(key, field), least, most);
-
-    /// <inheritdoc cref="Take(string, ref int, int, int)"/>
-    private static void Take(string key, ref float field, float least, float most) =>
-        field = Math.Clamp(GetRemoteFloat(key, field), least, most);
-
-    private static void Take(string key, ref string field) => field = GetRemoteString(key, field);
-
-    private static void Take(string key, ref SKColorF field) => field = GetRemoteColor(key, field);
-
-    /// <summary>What testers can switch off or lead elsewhere.</summary>
-    private static void LoadCatalogue()
-    {
-        if (LocalProgressStore.IsEnableRemoteConfigLoadSongData())
-            Take("ETLSD", ref GameConfig.ENABLE_TO_LOAD_SONG_DATA);
-        else
-            GameConfig.ENABLE_TO_LOAD_SONG_DATA = 0;
-        if (LocalProgressStore.IsEnableRemoteConfigCharacterCloudUrl())
-            Take(
-                "CHACU",
-                ref GameConfig.CHARACTER_CLOUD_URL,
-                LocalProgressStore.GetDebugCharacterCloudUrl()
-            );
-        Take("SONGDTURL", ref GameConfig.SONG_DATA_URL, LocalProgressStore.GetDebugSongDataUrl());
-        Take(
-            "SONGDTBURL",
-            ref GameConfig.SONG_DATA_BACKUP_URL,
-            LocalProgressStore.GetDebugSongDataBackupUrl()
-        );
-    }
-
-    private static void Take(string key, ref string field, string debugValue)
-    {
-        if (debugValue.Length > 0)
-            field = debugValue;
-        else
-            Take(key, ref field);
-    }
-
-    /// <summary>What is no number among them does not count.</summary>
-    private static void LoadCoinBoosts()
-    {
-        var boosts = new List<float>();
-        foreach (var piece in GetRemoteString("LCOINBRBA").Split(','))
-            if (ReadNumber(piece) is { } boost)
-                boosts.Add(boost);
-        if (boosts.Count > 0)
-            GameConfig.LIST_COIN_BOOST_RATE_BY_ADS = [.. boosts];
-    }
+    private static object Read(RemoteAttribute remote, object? now) =>
+        now switch
+        {
+            int number => (int)remote.Hold(GetRemoteInt(remote.Key, number)),
+            float number => (float)remote.Hold(GetRemoteFloat(remote.Key, number)),
+            float[] numbers => GetRemoteNumbers(remote.Key, numbers),
+            string text => GetRemoteString(remote.Key, text),
+            SKColorF color => GetRemoteColor(remote.Key, color),
+            _ => throw new NotSupportedException($"No remote value can be like {remote.Key}."),
+        };
 
     /// <summary>Devices that are known to be late. Remote ones come before those of the game's own table.</summary>
     private static void LoadLatencies(string? table)
@@ -88,9 +69,9 @@ public sealed partial class RemoteConfig
         var known = Parse(table ?? "");
         TakeLatency(known["device"], ref GameConfig.DEFAULT_LATENCY_TIME);
         TakeLatency(known["bluetooth"], ref GameConfig.DEFAULT_LATENCY_BLUETOOTH_TIME);
-        TakeLatency(Parse(GetRemoteString("ADJLATIMED")), ref GameConfig.DEFAULT_LATENCY_TIME);
+        TakeLatency(Parse(GetRemoteString(LateDevices)), ref GameConfig.DEFAULT_LATENCY_TIME);
         TakeLatency(
-            Parse(GetRemoteString("ADJLABTIMED")),
+            Parse(GetRemoteString(LateBluetooth)),
             ref GameConfig.DEFAULT_LATENCY_BLUETOOTH_TIME
         );
     }
@@ -98,15 +79,5 @@ public sealed partial class RemoteConfig
     private static void TakeLatency(JsonTree byModel, ref float field) =>
         field = byModel[ApplicationInfo.DeviceModel].AsFloat(field);
 
-    private static JsonTree Parse(string json)
-    {
-        try
-        {
-            return json.StartsWith('{') ? JsonTree.Parse(json) : default;
-        }
-        catch (JsonException)
-        {
-            return default;
-        }
-    }
+    private sealed record RetunedField(FieldInfo Field, RemoteAttribute Remote);
 }

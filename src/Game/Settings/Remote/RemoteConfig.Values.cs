@@ -5,7 +5,6 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Profile;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Settings;
@@ -15,14 +14,15 @@ namespace Lanternfall.Game.Settings;
 /// </summary>
 public sealed partial class RemoteConfig
 {
+    /// <summary>Banners for the first screen, as JSON.</summary>
+    public const string BannersKey = "banner";
+
     private const string BundleKey = "MULTI_CONFIG";
     private const int LongestKey = 12;
 
+    /// <summary>Read once, as every single value asks for it.</summary>
     [Cache]
-    private static readonly HashSet<string> keys = [];
-
-    /// <summary>Whether a preference is only the last value of one of these.</summary>
-    public static bool IsKey(string preference) => keys.Contains(preference);
+    private static (string Text, JsonTree Values) bundle = ("", default);
 
     public static string GetRemoteString(string key, string missing = "")
     {
@@ -55,6 +55,14 @@ public sealed partial class RemoteConfig
     public static string GetRemoteConfigsValueAsString(string key, string missing) =>
         AnalyticsService.Instance.GetRemoteConfigsValueAsString(key, missing);
 
+    /// <summary>Separated by commas. What is no number among them does not count.</summary>
+    private static float[] GetRemoteNumbers(string key, float[] missing)
+    {
+        var pieces = GetRemoteString(key).Split(',');
+        float[] numbers = [.. pieces.Select(ReadNumber).OfType<float>()];
+        return numbers.Length > 0 ? numbers : missing;
+    }
+
     /// <summary>"NaN" and "Infinity" are none.</summary>
     private static float? ReadNumber(string text) =>
         float.TryParse(text, CultureInfo.InvariantCulture, out float number)
@@ -62,12 +70,24 @@ public sealed partial class RemoteConfig
             ? number
             : null;
 
+    /// <summary>None unless it is an object.</summary>
+    private static JsonTree Parse(string json)
+    {
+        try
+        {
+            return json.StartsWith('{') ? JsonTree.Parse(json) : default;
+        }
+        catch (JsonException)
+        {
+            return default;
+        }
+    }
+
     private static string GetLastValue(string key, string missing)
     {
-        keys.Add(key);
         var preferences = World.Current.Preferences;
         var last = preferences.GetText(key, missing);
-        if (!IsRemoteConfigsReady || !LocalProgressStore.IsEnableRemoteConfig())
+        if (!IsRemoteConfigsReady)
             return last;
         bool keepsLast = GameConfig.LOAD_LAST_REMOTE_CONFIG_FROM_MEMORY > 0;
         var value = GetRemoteConfigsValueAsString(key, keepsLast ? last : missing);
@@ -77,16 +97,9 @@ public sealed partial class RemoteConfig
 
     private static string? GetOverride(string key)
     {
-        var bundle = GetRemoteString(BundleKey);
-        if (!bundle.Contains('{'))
-            return null;
-        try
-        {
-            return JsonTree.Parse(bundle)[key] is { Exists: true } found ? found.AsText() : null;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
+        var text = GetRemoteString(BundleKey).TrimStart();
+        if (text != bundle.Text)
+            bundle = (text, Parse(text));
+        return bundle.Values[key] is { Exists: true } found ? found.AsText() : null;
     }
 }

@@ -1,9 +1,9 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Shooting;

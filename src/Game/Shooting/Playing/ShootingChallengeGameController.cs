@@ -1,23 +1,10 @@
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Shooting;
 
 /// <summary>A challenge with a light for all lanes.</summary>
 public sealed class ShootingChallengeGameController : ShottingGameController
 {
-    private ChallengePlay Play => Get<ChallengePlay>()!;
-
-    /// <summary>The result follows when everybody has heard of the song.</summary>
-    public override void GoToWinResult() => RecordFinishedGame();
-
-    public override void GoToResultScreen(SongResult result) => Play.GoToResult(result);
-
-    public override void FillResultData(SongResult result) => Play.FillResult(result);
-
-    public override int GetSongCoinBonus(SongResult result) => Play.GetCoins(result);
-
-    public override int GetDefaultCoinBonus(GameDifficulty difficulty) =>
-        ChallengePlay.GetUsualCoins(difficulty);
+    private protected override SongOutcome MakeOutcome() => new ChallengeOutcome(this);
 }

@@ -46,14 +46,20 @@ public partial class ShottingGameController
         bool wasShooting = isShooting;
         isShooting = false;
         double end = Clock.RealTime;
+        int? heldLane = null;
+        bool isLaneLeft = false;
         foreach (var press in Fingers.Look())
         {
-            isShooting |= press.IsDown;
             if (press.Phase == TouchPhase.Began)
                 Begin(press);
-            else if (!press.IsDown)
-                end = press.Time;
+            isShooting |= press.IsDown;
+            if (press.IsDown)
+                heldLane = press.Lane ?? heldLane;
+            else
+                (end, isLaneLeft) = (press.Time, isLaneLeft || press.Lane != null);
         }
+        if (isLaneLeft && heldLane is { } other)
+            AimAt(other);
         if (isShooting)
             UpdateShooting();
         else if (wasShooting)
@@ -71,7 +77,7 @@ public partial class ShottingGameController
         if (press.Lane is { } lane)
         {
             ShootAwaited();
-            currentGun!.AimAt(defaulBoxPos[lane].Position.X);
+            AimAt(lane);
         }
         UpdateShooting();
     }
@@ -88,7 +94,7 @@ public partial class ShottingGameController
         foreach (var box in notes)
             if (!IsSightOnBox(box) && !IsSightNearBox(box))
                 HandleTouchEndOnNote(box, 0);
-            else if (!box.isTouched && box.boxPosition.Y > tTapAreaPosition.Y)
+            else if (!box.isTouched && box.boxPosition.Y > TapAreas.Falling.Position.Y)
                 awaited.Add(box);
             else if (awaitedBefore.Contains(box))
                 using (Moment.AtLine(box))
@@ -126,6 +132,8 @@ public partial class ShottingGameController
         gun.AimAt(aim.X);
     }
 
+    private void AimAt(int lane) => currentGun!.AimAt(defaulBoxPos[lane].Position.X);
+
     private void ReleaseShooting()
     {
         ShootAwaited();
@@ -161,7 +169,7 @@ public partial class ShottingGameController
         var next = notes.Find(IsHeld) ?? notes.FindAll(IsToCome).MinBy(box => box.boxPosition.Y);
         if (next == null)
             return;
-        float left = (next.boxPosition.Y - tTapAreaPosition.Y) / boxSpeed - Foresight;
+        float left = (next.boxPosition.Y - TapAreas.Falling.Position.Y) / boxSpeed - Foresight;
         float share = Math.Clamp(Clock.FrameTime / Math.Max(left, Clock.FrameTime), 0, 1);
         gun.AimAt(float.Lerp(gun.Aim.X, next.boxPosition.X, share));
     }

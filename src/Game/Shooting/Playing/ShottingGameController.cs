@@ -77,13 +77,14 @@ public partial class ShottingGameController : GameController
             own.SetActive(false);
         mapData.tapArea = null;
         yield return base.SetupTapAreas();
-        if (tTapArea!.GameObject.Get<TapAreaController>() != null)
+        if (TapAreas.Falling.Targets != null)
         {
             // A theme brings lanes along with its notes.
             ChangeTapArea(gDefaultTapArea);
-            tTapArea.GameObject.SetActive(Flow.IsStarted);
+            TapAreas.Falling.Row!.GameObject.SetActive(Flow.IsStarted);
         }
-        var lamps = tTapArea.GameObject.InChildren<Painting>(includeInactive: true)!;
+        var line = TapAreas.Falling.Row!.GameObject;
+        var lamps = line.InChildren<Painting>(includeInactive: true)!;
         lamps.FadeTo(DimLamps, LampSeconds).Yoyo();
     }
 
@@ -94,7 +95,7 @@ public partial class ShottingGameController : GameController
 
     public override void UpdateTapAreaPosition(float duration)
     {
-        currentGun.OrNone()?.MoveLine(tapAreaPositionY * layoutScale, duration);
+        currentGun.OrNone()?.MoveLine(TapAreas.Falling.Height * layoutScale, duration);
         base.UpdateTapAreaPosition(duration);
     }
 
@@ -104,14 +105,7 @@ public partial class ShottingGameController : GameController
         FitGun();
     }
 
-    public override int GetDefaultCoinBonus(GameDifficulty difficulty) =>
-        difficulty switch
-        {
-            GameDifficulty.easy => GameConfig.NUM_COIN_BONUS_EACH_SONG_SHOOTING_GAME_EASY,
-            GameDifficulty.hard => GameConfig.NUM_COIN_BONUS_EACH_SONG_SHOOTING_GAME_HARD,
-            GameDifficulty.hell => GameConfig.NUM_COIN_BONUS_EACH_SONG_SHOOTING_GAME_HELL,
-            _ => GameConfig.NUM_COIN_BONUS_EACH_SONG_SHOOTING_GAME,
-        };
+    private protected override SongOutcome MakeOutcome() => new ShootingOutcome(this);
 
     protected override void OnFrame()
     {
@@ -138,7 +132,7 @@ public partial class ShottingGameController : GameController
         currentGun.SetGunPosXConfig(-reach, reach);
         currentGun.lanesShare = mainCamera.viewport.Width;
         currentGun.Stand(-mainCamera.size, layoutScale);
-        currentGun.MoveLine(tapAreaPositionY * layoutScale, 0);
+        currentGun.MoveLine(TapAreas.Falling.Height * layoutScale, 0);
     }
 
     private void FindNotes()

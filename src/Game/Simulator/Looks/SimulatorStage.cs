@@ -117,7 +117,7 @@ internal sealed class StandsOnPads(GameController game) : Component
 {
     protected override void OnFrame()
     {
-        if (game.tTapArea.OrNone() is { } pads)
+        if (game.TapAreas.Falling.Row.OrNone() is { } pads)
             Transform.Position = new(0, pads.Position.Y - game.CalculateTapAreaPositionY());
     }
 }

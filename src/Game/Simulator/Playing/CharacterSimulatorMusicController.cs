@@ -1,4 +1,3 @@
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;

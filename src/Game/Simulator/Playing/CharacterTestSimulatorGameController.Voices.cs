@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
-using Lanternfall.Game.Audio;
+using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;

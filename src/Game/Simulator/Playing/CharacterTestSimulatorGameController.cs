@@ -1,7 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -15,7 +13,7 @@ namespace Lanternfall.Game.Simulator;
 public sealed partial class CharacterTestSimulatorGameController : GameController
 {
     /// <summary>Whom the player tries out.</summary>
-    private CharacterData currentCharacter = new();
+    internal CharacterData currentCharacter = new();
 
     protected override string SongIndexName => "song_index_" + LevelController.ins?.currentSongId;
 
@@ -65,7 +63,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
     public override void SetTapAreaLayer()
     {
         base.SetTapAreaLayer();
-        Pads.LayOut(tTapArea!.GameObject);
+        Pads.LayOut(TapAreas.Falling.Row!.GameObject);
     }
 
     internal override bool TurnsToSingers => false;
@@ -82,17 +80,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
     /// <summary>There is nothing after a song but the next choice.</summary>
     public override Song? GetNextSong() => null;
 
-    public override void FillResultData(SongResult result)
-    {
-        base.FillResultData(result);
-        LocalProgressStore.SetHighScoreIfHigher(
-            GameMode.CharacterTest,
-            CharacterTestSongUI.KeyOf(currentCharacter, songID),
-            Score.Points
-        );
-    }
-
-    public override int GetSongCoinBonus(SongResult result) => TestCoins.For(result);
+    private protected override SongOutcome MakeOutcome() => new VoiceTestOutcome(this);
 
     protected override float SmallestCamera => IsWide ? base.SmallestCamera : NarrowCamera;
 

@@ -83,7 +83,7 @@ public sealed partial class CharacterTestSimulatorGameControllerV2 : GameControl
         Notes.EventHandler.ins = null;
     }
 
-    public override int GetSongCoinBonus(SongResult result) => TestCoins.For(result);
+    private protected override SongOutcome MakeOutcome() => new TestOutcome(this);
 
     private void SwapOnce()
     {

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Stage;
 

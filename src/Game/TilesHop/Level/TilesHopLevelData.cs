@@ -1,5 +1,4 @@
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.TilesHop;
 

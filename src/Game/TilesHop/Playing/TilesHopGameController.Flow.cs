@@ -32,15 +32,6 @@ public partial class TilesHopGameController
         manager.player.Revive();
     }
 
-    /// <summary>The stars of a run are kept, however it ends.</summary>
-    public override void FillResultData(SongResult result)
-    {
-        base.FillResultData(result);
-        int stars = DataTransaction.Instance.hopStars = musicController!.GetGameStarByNotePass(0);
-        if (LevelController.ins is { isBotPlay: false } level && level.GetCurrentSong() is { } song)
-            new SongTilesHop { name = song.songName }.Stars = stars;
-    }
-
     /// <summary>The run is laid out anew from there.</summary>
     public override void SkipTime(float seconds)
     {

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
@@ -94,7 +95,7 @@ public partial class TilesHopGameController
         if (!Choices.HasCustomNote())
             yield break;
         NoteThemeData? theme = null;
-        yield return WearNotes(worn => theme = worn);
+        yield return TapAreas.WearNotes(worn => theme = worn);
         if (theme == null)
             yield break;
         boxSquareTemplate = theme.shortNote ?? boxSquareTemplate;

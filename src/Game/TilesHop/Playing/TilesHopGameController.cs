@@ -47,20 +47,7 @@ public partial class TilesHopGameController : GameController
         Health.LostByMiss = GameConfig.HEALTH_DESCREASE_AMOUNT;
     }
 
-    public override int GetDefaultCoinBonus(GameDifficulty difficulty) =>
-        difficulty switch
-        {
-            GameDifficulty.easy => GameConfig.NUM_COIN_BONUS_EACH_SONG_TILE_HOP_EASY,
-            GameDifficulty.hard => GameConfig.NUM_COIN_BONUS_EACH_SONG_TILE_HOP_HARD,
-            GameDifficulty.hell => GameConfig.NUM_COIN_BONUS_EACH_SONG_TILE_HOP_HELL,
-            _ => GameConfig.NUM_COIN_BONUS_EACH_SONG_TILE_HOP,
-        };
-
-    /// <summary>Singers and boosts add nothing.</summary>
-    public override int GetSongCoinBonus(SongResult result) =>
-        result == SongResult.WIN && LevelController.ins is { } level
-            ? level.GetSongCoins(GetDefaultCoinBonus(level.gameDifficultMode))
-            : 0;
+    private protected override SongOutcome MakeOutcome() => new HopOutcome(this);
 
     public override void updateScore(int score)
     {

@@ -1,7 +1,8 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Chart;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.TilesHop;
 

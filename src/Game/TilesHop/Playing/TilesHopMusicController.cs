@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Audio;
+using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 

@@ -6,7 +6,8 @@ using Lanternfall.Game.Songs;
 namespace Lanternfall.Game.Achievements;
 
 /// <summary>
-/// What makes a song a challenge, whichever way its notes come. The controller beside it has only to ask it for the result.
+/// What makes a song a challenge, whichever way its notes come: it ends when its conditions are broken. The controller beside
+/// it has only to bring a <see cref="ChallengeOutcome"/>.
 /// </summary>
 [ActivityHandles(typeof(ChallengeResultActivity), typeof(FinishedSongActivity))]
 public sealed class ChallengePlay : Component, IGameActivityHandler
@@ -33,63 +34,16 @@ public sealed class ChallengePlay : Component, IGameActivityHandler
                     break;
                 DataTransaction.Instance.onBrokeChallengeContext =
                     activity.CreateContext() as BrokeChallengeContext;
-                game.GoToResultScreen(SongResult.CHALLENGE_BROKEN);
+                game.Outcome.GoToResult(SongResult.CHALLENGE_BROKEN);
                 break;
             case FinishedSongActivity { Record: var record } when IsOwn(record):
                 isOver = true;
-                game.GoToResultScreen(record.isWin ? SongResult.WIN : SongResult.LOSE);
+                game.Outcome.GoToResult(record.isWin ? SongResult.WIN : SongResult.LOSE);
                 break;
         }
     }
 
     public void Dispose() => GameActivityCenter.Instance.Unregister(this);
-
-    /// <summary>Judges the song and pays for it in one piece, before its stage closes.</summary>
-    public void FillResult(SongResult result)
-    {
-        game.KeepOutcome(result);
-        DataTransaction.Instance.onFinishedSongActivity = new FinishedSongActivity(game.PlayRecord);
-        game.World.Preferences.SaveTogether(() =>
-        {
-            game.GrantSongCoins(result);
-            if (result != SongResult.CHALLENGE_BROKEN)
-                game.CountForGoals(result);
-        });
-    }
-
-    /// <summary>Only who keeps the conditions is paid. His singer adds nothing.</summary>
-    public int GetCoins(SongResult result)
-    {
-        var last = DataTransaction.Instance;
-        last.xCoinTimes = 1;
-        if (
-            result != SongResult.WIN
-            || last.onFinishedSongActivity is not { } finished
-            || BaseChallenge.PlayingChallenge?.Evaluate(finished) != true
-        )
-            return 0;
-        var level = LevelController.ins!;
-        int coins = level.GetSongCoins(game.GetDefaultCoinBonus(level.gameDifficultMode));
-        return (int)(coins * GameConfig.REWARD_COIN_BOOST_RATIO);
-    }
-
-    public static int GetUsualCoins(GameDifficulty difficulty) =>
-        difficulty switch
-        {
-            GameDifficulty.easy => GameConfig.NUM_COIN_BONUS_EACH_SONG_CHALLENGE_EASY,
-            GameDifficulty.hard => GameConfig.NUM_COIN_BONUS_EACH_SONG_CHALLENGE_HARD,
-            GameDifficulty.hell => GameConfig.NUM_COIN_BONUS_EACH_SONG_CHALLENGE_HELL,
-            _ => GameConfig.NUM_COIN_BONUS_EACH_SONG_CHALLENGE,
-        };
-
-    public void GoToResult(SongResult result)
-    {
-        if (result != SongResult.WIN)
-            FillResult(result);
-        if (result == SongResult.LOSE)
-            game.PushLostGameActivity();
-        game.LoadScene(SceneController.SCENE_CHALLENGE_GAME_RESULT);
-    }
 
     protected override void OnWake() => game = Get<GameController>()!;
 
@@ -104,7 +58,7 @@ public sealed class ChallengePlay : Component, IGameActivityHandler
         if (now == told)
             return;
         told = now;
-        game.FillGameRecord();
+        game.Outcome.FillRecord();
         GameActivityCenter.Instance.PushActivity(new ChallengeGameActivity(game.PlayRecord));
     }
 

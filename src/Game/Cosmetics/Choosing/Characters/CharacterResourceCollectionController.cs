@@ -4,7 +4,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;

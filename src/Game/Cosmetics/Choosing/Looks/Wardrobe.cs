@@ -117,11 +117,11 @@ internal static class Wardrobe
             list.OnPreviewUnlockWithAds
         );
         list.gButtonUnlockCoin = Place(
-            sheet.AddPriceButton(Action, isGems: false, out var coins, "Unlock"),
+            sheet.AddPriceButton(Action, Currency.Coins, out var coins, "Unlock"),
             list.OnUnlockWithCoin
         );
         list.gButtonUnlockGem = Place(
-            sheet.AddPriceButton(Action, isGems: true, out var gems, "Unlock"),
+            sheet.AddPriceButton(Action, Currency.Gems, out var gems, "Unlock"),
             list.OnUnlockWithGem
         );
         (list.tCoinNumber, list.tGemNumber) = (coins, gems);

@@ -15,6 +15,9 @@ public sealed class GameLandscapeSongUI : SongUI
 
     protected override bool EndsLoadingAfterAssets => Question != null;
 
+    protected override bool IsRising =>
+        noteDirectionSelect?.noteDirection == NoteDirection.DOWN_TO_UP;
+
     public override void SetInfo(
         string index,
         Song shown,
@@ -38,8 +41,7 @@ public sealed class GameLandscapeSongUI : SongUI
 
     public void StartPlaySong()
     {
-        bool isRising = noteDirectionSelect?.noteDirection == NoteDirection.DOWN_TO_UP;
-        Begin(isRising ? WithRisingNotes(gameMode) : gameMode);
+        Begin(IsRising ? WithRisingNotes(gameMode) : gameMode);
         AnalyticsService.Instance.SendDesignEvent("FreePlayLandscape:PlaySong:" + songID);
     }
 }

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -59,21 +60,20 @@ public sealed class SelectGameNoteDirection : Component
     {
         (song, mode) = (shown, entry.gameMode);
         GameObject.SetActive(shown.hasNoteUpMode);
-        bool canRise = shown.IsNoteUpUnlocked(mode);
-        iconNoteUpLock.SetActive(!canRise);
+        iconNoteUpLock.SetActive(!CanRise);
         // The entry may have shown another song before.
         var wish = chosen ?? (NoteDirection)SettingController.CurrentNoteDirection;
-        Show(canRise && shown.hasNoteUpMode ? wish : NoteDirection.UP_TO_DOWN);
+        Show(CanRise && shown.hasNoteUpMode ? wish : NoteDirection.UP_TO_DOWN);
     }
 
     public void SelectGameNoteDown() => Choose(NoteDirection.UP_TO_DOWN);
 
     public void SelectGameNoteUp()
     {
-        if (song?.IsNoteUpUnlocked(mode) != false)
+        if (CanRise)
             Choose(NoteDirection.DOWN_TO_UP);
         else
-            RewardedAd.Ask(() => Unlock(song, mode));
+            RewardedAd.Ask(() => Unlock(song!, mode));
     }
 
     public void SwapGameNote()
@@ -83,6 +83,12 @@ public sealed class SelectGameNoteDirection : Component
         else
             SelectGameNoteDown();
     }
+
+    /// <summary>Rising notes are among the song's options too: where those are open, nothing is paid here.</summary>
+    private bool CanRise =>
+        song == null
+        || song.IsNoteUpUnlocked(mode)
+        || LocalProgressStore.IsSongOptionUnlocked(mode, song.id);
 
     /// <summary>The entry may show another song by the time that the advert ends.</summary>
     private void Unlock(Song paid, GameMode paidMode)

@@ -1,0 +1,7 @@
+namespace Lanternfall.Game.Profile;
+
+public enum CurrencyType
+{
+    Coin = 0,
+    Gem = 1,
+}

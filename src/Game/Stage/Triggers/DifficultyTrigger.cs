@@ -1,0 +1,15 @@
+using Lanternfall.Game.Songs;
+
+namespace Lanternfall.Game.Stage;
+
+/// <summary>Triggers itself at the start of a song of certain difficulties.</summary>
+public sealed class DifficultyTrigger : LogicTrigger
+{
+    public List<GameDifficulty> difficultyLevels = [];
+
+    protected override void OnFirstFrame()
+    {
+        if (LevelController.ins is { } level && difficultyLevels.Contains(level.gameDifficultMode))
+            Trigger();
+    }
+}
