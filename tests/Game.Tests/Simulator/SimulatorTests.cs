@@ -7,6 +7,7 @@ using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Simulator;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 using Lanternfall.Game.Tests.Economy;
 using Lanternfall.Game.Tests.Gameplay;
 
