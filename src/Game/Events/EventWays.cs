@@ -1,5 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
@@ -20,8 +21,7 @@ internal static class EventWays
 
     public static void Open(EventDataMaster live)
     {
-        // What was sung last elsewhere means another song here.
-        Level.currentSongId = 0;
+        Level.ForgetSong();
         AnalyticsEvents.NavigationMenu.OnClick("OnClickEvent_" + live.eventId);
         GoOnWith(live);
     }
@@ -54,7 +54,7 @@ internal static class EventWays
             )
         )
             return false;
-        var live = Level.eventService.FindRunningEvent(Level.eventId);
+        var live = Level.eventService.FindRunningEvent(LastOpened);
         Level.QuitEventMode();
         if (live != null)
             GoOnWith(live);

@@ -3,10 +3,8 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Stage;
 using Lanternfall.Game.Tests.Gameplay;
 
 namespace Lanternfall.Game.Tests.Battles;
@@ -140,7 +138,6 @@ public sealed class BattlePlayTests : BattleTest
             foe.favoriteCharacter = foes;
         }
         Battle.IsSwapCharacter = isSwapped ? 1 : 0;
-        LevelController.ins!.isSwapCharacter = isSwapped;
         Begin(foe);
         var (left, right) = (Game.mapData!.opPlayer!, Game.mapData.myPlayer!);
         Assert.True(left.GetCenterPosition().X < right.GetCenterPosition().X);

@@ -29,10 +29,13 @@ public abstract class SongTest(DriverOptions? options = null) : IDisposable
         GameMode mode = GameMode.FreePlay,
         string song = "marrowbeat",
         GameDifficulty difficulty = GameDifficulty.normal
-    )
+    ) => Start(new SongStart(mode, song) { Difficulty = difficulty });
+
+    /// <inheritdoc cref="Start(GameMode, string, GameDifficulty)"/>
+    protected void Start(SongStart start)
     {
         GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED = 0;
-        Driver.Play(song, difficulty, mode);
+        Driver.Play(start);
         Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
     }
 
@@ -69,8 +72,8 @@ public abstract class SongTest(DriverOptions? options = null) : IDisposable
 
     protected static List<BoxBase> Notes() =>
         [
-            .. new[] { Game.boxSquarePool!, Game.boxSquareLongPool! }
-                .SelectMany(pool => pool.usedObjects)
+            .. new[] { false, true }
+                .SelectMany(isLong => Game.NotePools.Of("", isLong).usedObjects)
                 .Select(used => used.Get<BoxBase>()!),
         ];
 }

@@ -5,7 +5,6 @@ using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
@@ -148,7 +147,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     {
         const string song = "two-tins-one-string";
         SkipLesson();
-        Driver.Choose(song, GameDifficulty.normal, GameMode.Online);
+        Driver.Choose(new(GameMode.Online, song));
         var battle = BattleGameConfiguration.Instance;
         battle.Foe = TrainerFoe.Create(
             LevelController.ins!.GetSong(song)!,

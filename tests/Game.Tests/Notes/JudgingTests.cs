@@ -2,8 +2,8 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Notes;
@@ -23,9 +23,7 @@ public sealed class JudgingTests : LaneTest
     [Fact]
     public void CountsAMixOfHitsAndMisses()
     {
-        new GameObject("level").Add(
-            new LevelController { gameDifficultMode = GameDifficulty.normal }
-        );
+        new GameObject("level").Add<LevelController>().ChooseDifficulty(GameDifficulty.normal);
 
         Hit(0, 0); // perfect: 1 + 3 - 1 and 1 for the difficulty
         Hit(1, 0.2f); // perfect: 2 + 2 + 1
@@ -160,7 +158,8 @@ public sealed class JudgingTests : LaneTest
     {
         foreach (bool isRising in new[] { false, true })
         {
-            (Game.isNoteDownToUp, Game.boxSpeed) = (isRising, 2 * Game.defaultBoxSpeed);
+            Game.isNoteDownToUp = isRising;
+            Game.ChangeSpeed(2 * GameConfig.DEFAULT_BOX_SPEED);
             var note = Note(0, distance, length);
             Assert.Contains(
                 note,

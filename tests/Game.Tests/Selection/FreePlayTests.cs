@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
@@ -90,7 +90,7 @@ public sealed class FreePlayTests : MenuTest
         Assert.Equal(chosen, Level.gameDifficultMode);
 
         // As songs do that are always the same.
-        Level.gameDifficultMode = GameDifficulty.hell;
+        Level.StartGame(new(Free, "a0") { Difficulty = GameDifficulty.hell });
         Open(screen);
         Assert.Equal(chosen, Level.gameDifficultMode);
     }
@@ -110,6 +110,21 @@ public sealed class FreePlayTests : MenuTest
         Menu.CloseSubScreen();
         Play(2);
         Assert.False(CommonPopup.ins.IsOpen);
+    }
+
+    /// <summary>Whatever screen is open, and however the songs are listed.</summary>
+    [Fact]
+    public void DevelopersCanOpenAllSongsOfFreePlay()
+    {
+        Catalogue("town/a: a0 a1 a2 a3 a4 sold a6");
+        Open(ModeSelectSubScreen.FreePlay);
+        List.OnSearchSong("sold");
+        Menu.CloseSubScreen();
+        _ = DebugList.Instance;
+        DebugConsole.Run("uas");
+        Menu.OpenSubScreen(nameof(ModeSelectSubScreen.FreePlay));
+        Play(5);
+        Assert.True(Entry("sold").isUnlocked);
     }
 
     [Fact]
@@ -141,6 +156,17 @@ public sealed class FreePlayTests : MenuTest
         );
     }
 
+    /// <summary>A live event counts its weeks for itself.</summary>
+    [Fact]
+    public void AnEntryTellsTheWeekOfTheStoryThatTheSongIsSungIn()
+    {
+        Catalogue("town/a: a0 a1", "lake/b: b0").listSong[1].isFreePlayOnly = true;
+        Open(ModeSelectSubScreen.FreePlay);
+        Assert.Equal(("3", "2"), (Entry("b0").indexTxt!.Text, Entry("b0").weekText!.Text));
+        Assert.False(Entry("a1").weekText!.GameObject.IsActive);
+        Assert.Equal(1, Level.FindStoryWeek(new Song(Entry("b0").song!) { week = 7 }));
+    }
+
     [Fact]
     public void ASearchFromElsewhereIsSeenAndCanBeTakenBack()
     {
@@ -157,7 +183,7 @@ public sealed class FreePlayTests : MenuTest
     public void ASongByChanceBeginsLikeThoseThatAreChosen()
     {
         Catalogue("town/a: a0");
-        Level.gameDifficultMode = GameDifficulty.easy;
+        Level.ChooseDifficulty(GameDifficulty.easy);
         Open(ModeSelectSubScreen.TwoBrawler);
         List.OnClickPlayRandomSong();
         Assert.True(TwoBrawlerSongUIDetail.ins!.container.IsActive);
@@ -177,7 +203,7 @@ public sealed class FreePlayTests : MenuTest
         pick.Show(Entry("a0"));
         pick.SelectRandomCharacter();
         pick.SelectCharacter2();
-        Assert.True(Level.isSelectPlayer1);
+        Assert.True(TwoBrawlerSongUIDetail.IsFirstChosen);
         pick.Hide();
 
         pick.Show(Entry("a1"));
@@ -185,7 +211,7 @@ public sealed class FreePlayTests : MenuTest
         for (int i = 0; i < 200; i++)
         {
             Play();
-            Assert.False(Level.isSelectPlayer1);
+            Assert.False(TwoBrawlerSongUIDetail.IsFirstChosen);
         }
     }
 
@@ -278,7 +304,7 @@ public sealed class FreePlayTests : MenuTest
     public void OptionsCountForTheirSongAlone()
     {
         Catalogue("town/a: a0 a1").listSong[0].isFreePlayOnly = true;
-        Level.gameDifficultMode = GameDifficulty.hard;
+        Level.ChooseDifficulty(GameDifficulty.hard);
         Open(ModeSelectSubScreen.FreePlay);
         var options = SongOptionPopup.ins!;
         options.Show(Level.GetSong("a0")!, Free);

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
@@ -145,8 +144,7 @@ public sealed class SimulatorTests : SongTest
     private void Begin(int singer = 0)
     {
         SkipLesson();
-        LevelController.ins!.currentCharacterIndex = singer;
-        Start(GameMode.CharacterTest, "sparrow-hop");
+        Start(new SongStart(GameMode.CharacterTest, "sparrow-hop") { Singer = singer });
         Driver.WaitFor(() => Next != null, "a note", 10);
     }
 

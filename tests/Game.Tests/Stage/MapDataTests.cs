@@ -3,7 +3,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -126,7 +125,7 @@ public sealed class MapDataTests : StageTest
         Assert.NotEqual(next, stage.opPlayer);
 
         StartSong(stage);
-        new GameObject("level").Add(new LevelController { isSwapCharacter = true });
+        new GameObject("level").Add<LevelController>().SwapCharacter(true);
         stage.ChangeOpPlayerInMap(next.GameObject);
         Assert.Equal((next, next), (stage.myPlayer, stage.CurrentMyPlayer));
         stage.ChangeMyPlayerInMap(new GameObject("tree"));
@@ -147,7 +146,7 @@ public sealed class MapDataTests : StageTest
         float speed
     )
     {
-        new GameObject("level").Add<LevelController>().gameDifficultMode = difficulty;
+        new GameObject("level").Add<LevelController>().ChooseDifficulty(difficulty);
         var rules = new MapDataConfigV2
         {
             difficultyConfigs =

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Audio;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
@@ -25,7 +24,7 @@ public sealed partial class TwoBrawlerGameController : GameController
     /// <summary>The one at the lower edge of the screen plays the notes that are the player's in other ways to play.</summary>
     private static bool IsSelectPlayer1 => LevelController.ins?.isSelectPlayer1 == true;
 
-    protected override bool HasLooseNotes => false;
+    internal override bool HasLooseNotes => false;
 
     public override IEnumerator LoadMapData(Song song)
     {

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Stage;
 
@@ -44,15 +43,14 @@ public partial class GameController
     {
         musicController!.SetTimePlayMusic(time);
         NoteClock.ReadAtOnce();
-        MoveBoxesContainer();
+        Travel.Carry();
     }
 
     /// <summary>To the moment in which a note that has gone by met its line.</summary>
     internal void GoBackTo(BoxBase note)
     {
-        float past = Past(note, LineOf(note));
-        if (past > 0)
-            GoOnTo(musicController!.GetCurrentTimePlay() - past / boxSpeed);
+        if (note.PastLine > 0)
+            GoOnTo(musicController!.GetCurrentTimePlay() - note.PastLine / Travel.Speed);
     }
 
     internal void ReplaySkippedWhileLoading() => ReplaySkipped(skippedWhileLoading);
@@ -63,12 +61,11 @@ public partial class GameController
     private void JumpTo(float time)
     {
         musicController!.SetTimePlayMusic(time);
-        foreach (var pool in boxPools)
-            pool.ReleaseAll();
+        NotePools.Clear(destroy: false);
         if (!NoteClock.IsRunning)
             return;
         NoteClock.Read();
-        MoveBoxesContainer();
+        Travel.Carry();
     }
 
     private void Replay(float time, Action<TimeMusicTrigger, float> check)

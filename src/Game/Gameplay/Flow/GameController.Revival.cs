@@ -17,7 +17,7 @@ public partial class GameController
         if (!Flow.Revive())
             return;
         if (LevelController.ins is { } level)
-            level.numRevival++;
+            level.CountRevival();
         healthBar?.SetPlayerHealth(GetHealthAfterRevival(halfHealth));
         PlayerHealth2.ins?.RecoverFull();
         RollBack();
@@ -80,15 +80,14 @@ public partial class GameController
     {
         LetJudgedNotesGo();
         NoteClock.SetOut();
-        MoveBoxesContainer();
+        Travel.Carry();
         Health.ProtectRevived();
         Countdown.Start(isResume: false);
     }
 
     private void LetJudgedNotesGo()
     {
-        var boxes = boxPools.SelectMany(pool => pool.usedObjects).ToArray();
-        foreach (var box in boxes.Select(one => one.Get<BoxBase>()!))
+        foreach (var box in NotePools.OnTheirWay().ToArray())
         {
             if (box.isTouched && box.IsLongNote())
                 box.touchEnd();

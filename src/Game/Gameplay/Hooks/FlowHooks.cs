@@ -55,9 +55,7 @@ internal static class FlowHooks
 
     private static void ChangeSongs(string text)
     {
-        if (LevelController.ins is not { } level || !level.IsStoryMode())
-            return;
-        level.ChangeListSongWeek(text);
-        level.needUpdateListSong = true;
+        if (LevelController.ins is { } level && level.IsStoryMode())
+            level.ChangeListSongWeek(text);
     }
 }

@@ -1,5 +1,5 @@
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Notes;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -24,7 +24,8 @@ public partial class GameController
 
     public int GetScoreTouchedBonus(JudgementState state) => Score.BonusFor(state);
 
-    public int GetScoreBonusBySpeed() => (int)MathF.Max(boxSpeed - defaultBoxSpeed, 0);
+    public int GetScoreBonusBySpeed() =>
+        (int)MathF.Max(Travel.Speed - GameConfig.DEFAULT_BOX_SPEED, 0);
 
     public int GetScoreBonusByGameSpeed() => (int)((gameSpeed - 1) * 10);
 

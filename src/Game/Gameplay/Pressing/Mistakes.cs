@@ -54,6 +54,7 @@ internal sealed class Mistakes(GameController game)
             game.musicController?.musicPlayer?.SetVolume(GameController.Voices, 0);
         game.Score.CountMiss();
         game.Score.EndCombo();
+        game.Combos.ShowPlayerCombo200Effect();
         game.gameUI?.UpdateScoreInfo();
         Made?.Invoke(null);
         game.Score.TellStage();

@@ -41,7 +41,7 @@ public sealed class FreePlayController : SceneController
             var pack = Level.GetWeekSong(Level.currentWeek).FirstOrDefault()?.ModOrWeekId;
             int tab = pack == null ? ListSongController.ALL_SONGS : ListSongController.MOD_SONGS;
             StartRoutine(SelectListSongLater(tab, true, pack ?? "", 0));
-            Level.screenName = "";
+            Level.TakeScreenName();
         }
         else
         {
@@ -89,7 +89,8 @@ public sealed class FreePlayController : SceneController
         tabBar.LoadListTabHeader(last.tab, last.id);
     }
 
-    protected override void OnFirstFrame() => Level.eventId = "";
+    /// <summary>What was left open came with the screen.</summary>
+    protected override void OnFirstFrame() { }
 
     /// <summary>The tabs of practice open the list without asking this screen.</summary>
     protected override void OnDisabled()

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -29,7 +28,6 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
             SetupSoundFontCharacter(stage.myPlayer);
         else
             SetupCharacterVoices(song);
-        LevelController.ins!.isSwapCharacter = false;
         yield return SetupTapAreas();
         yield return LoadCustomTouchEffect();
         AddTick(stage);
@@ -37,7 +35,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
         Loading.PrepareLanes();
         SongLoading.ShowScene();
         OnStartAnimationFinished();
-        LoadDifficultyConfig(LevelController.ins.gameDifficultMode);
+        LoadDifficultyConfig(LevelController.ins!.gameDifficultMode);
         healthBar!.Reset(stage);
         gameUI!.UpdateScoreInfo();
         Loading.Finish();
@@ -82,7 +80,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
 
     private protected override SongOutcome MakeOutcome() => new VoiceTestOutcome(this);
 
-    protected override float SmallestCamera => IsWide ? base.SmallestCamera : NarrowCamera;
+    internal override float SmallestCamera => IsWide ? base.SmallestCamera : WindowFit.NarrowCamera;
 
     /// <summary>The pads are further down than in other ways to play, and notes must reach them.</summary>
     protected override void ShortenLanes() { }

@@ -1,7 +1,6 @@
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.TilesHop;
@@ -67,7 +66,7 @@ public partial class TilesHopGameController : GameController
 
     protected override void OnFrame()
     {
-        FollowScreen();
+        WindowFit.Follow();
         if (!isPlaying())
             return;
         NoteClock.GoOn(Clock.FrameTime);

@@ -2,7 +2,6 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
@@ -73,8 +72,7 @@ public partial class CharacterResourceCollectionController : CharacterSelect
     {
         if (LevelController.ins is not { screenId.Length: > 0 } level)
             return InUseId;
-        var wanted = level.screenId;
-        level.screenId = "";
+        var wanted = level.TakeScreenId();
         return allResources.Exists(one => one.Id == wanted) ? wanted : InUseId;
     }
 
