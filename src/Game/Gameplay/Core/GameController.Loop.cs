@@ -11,32 +11,9 @@ public partial class GameController
     /// <summary>The lanes answer to the player.</summary>
     internal bool canTouchedNote = true;
 
-    /// <summary>How far the notes' clock is ahead of the chart's, in seconds.</summary>
-    public virtual float GetNoteClockLag() => NoteClock.Delay;
-
-    public float GetCurrentTimePlayNote() => NoteClock.Time;
-
-    /// <summary>Carries the notes to where their clock wants them.</summary>
-    public virtual void MoveBoxesContainer()
-    {
-        boxsContainer.Transform.LocalPosition = new(
-            0,
-            Path(isNoteDownToUp).ContainerAt(NoteClock.Time)
-        );
-        boxesContainerPosition = boxsContainer.Transform.Position;
-    }
-
-    /// <summary>To be called when the hit line has moved. Notes on their way keep their time.</summary>
-    public void RecomputeTravelTime()
-    {
-        BringHeldNotesAlong();
-        CalculateDistanceMoving();
-        FollowSpeed();
-    }
-
     protected override void OnFrame()
     {
-        FollowScreen();
+        WindowFit.Follow();
         if (gameState == GameState.PLAYING)
             PlayOn(Clock.FrameTime);
         if (gameState is GameState.PLAYING or GameState.PAUSE_TUTORIAL && canTouchedNote)
@@ -48,8 +25,6 @@ public partial class GameController
         if (gameState is GameState.PLAYING or GameState.PAUSE_TUTORIAL)
             StageFocus.FollowFocusedObject(Clock.FrameTime);
     }
-
-    private NotePath Path(bool isRising) => new(boxSpeed, isRising);
 
     private void PlayOn(float frameTime)
     {
@@ -66,11 +41,10 @@ public partial class GameController
     private void PlayNotes()
     {
         NoteClock.Read();
-        if (isScrollSpeedChanging)
-            GoOnChangingSpeed();
+        Travel.GoOnChanging();
         GenerateNextNotes(mirror: false);
-        MoveBoxesContainer();
-        Moment.GoOn(NoteClock.Time - timeMoving);
+        Travel.Carry();
+        Moment.GoOn(NoteClock.Time - Travel.Time);
         if (musicController?.CheckEndSong() == true)
             EndSong();
     }

@@ -44,15 +44,14 @@ public partial class GameController
     {
         musicController!.SetTimePlayMusic(time);
         NoteClock.ReadAtOnce();
-        MoveBoxesContainer();
+        Travel.Carry();
     }
 
     /// <summary>To the moment in which a note that has gone by met its line.</summary>
     internal void GoBackTo(BoxBase note)
     {
-        float past = Past(note, LineOf(note));
-        if (past > 0)
-            GoOnTo(musicController!.GetCurrentTimePlay() - past / boxSpeed);
+        if (note.PastLine > 0)
+            GoOnTo(musicController!.GetCurrentTimePlay() - note.PastLine / Travel.Speed);
     }
 
     internal void ReplaySkippedWhileLoading() => ReplaySkipped(skippedWhileLoading);
@@ -63,12 +62,11 @@ public partial class GameController
     private void JumpTo(float time)
     {
         musicController!.SetTimePlayMusic(time);
-        foreach (var pool in boxPools)
-            pool.ReleaseAll();
+        NotePools.Clear(destroy: false);
         if (!NoteClock.IsRunning)
             return;
         NoteClock.Read();
-        MoveBoxesContainer();
+        Travel.Carry();
     }
 
     private void Replay(float time, Action<TimeMusicTrigger, float> check)

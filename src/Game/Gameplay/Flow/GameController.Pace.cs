@@ -14,6 +14,9 @@ public partial class GameController
     internal static bool IsSelfPlaying =>
         LevelController.ins?.isBotPlay == true || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
 
+    /// <summary>Of everything, the music too.</summary>
+    private float gameSpeed = 1;
+
     /// <summary>Of the last slow motion with a set length, in seconds.</summary>
     private float slowMotionDuration;
 
@@ -40,6 +43,17 @@ public partial class GameController
         slowMotionDuration = seconds;
         StartSlowMotion();
         World.Tweens.Call(seconds, FinishSlowMotion).Tagged(this);
+    }
+
+    /// <summary>Game and music together.</summary>
+    /// <returns>Whether that changes anything.</returns>
+    public bool changeGameSpeed(float speed)
+    {
+        if (!(speed > 0) || speed == gameSpeed)
+            return false;
+        Clock.TimeScale = gameSpeed = speed;
+        musicController?.musicPlayer?.ChangePlaybackSpeed(speed);
+        return true;
     }
 
     /// <summary>While the pause screen is open, time stands still whatever happens.</summary>

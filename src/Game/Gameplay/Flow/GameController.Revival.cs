@@ -80,15 +80,14 @@ public partial class GameController
     {
         LetJudgedNotesGo();
         NoteClock.SetOut();
-        MoveBoxesContainer();
+        Travel.Carry();
         Health.ProtectRevived();
         Countdown.Start(isResume: false);
     }
 
     private void LetJudgedNotesGo()
     {
-        var boxes = boxPools.SelectMany(pool => pool.usedObjects).ToArray();
-        foreach (var box in boxes.Select(one => one.Get<BoxBase>()!))
+        foreach (var box in NotePools.OnTheirWay().ToArray())
         {
             if (box.isTouched && box.IsLongNote())
                 box.touchEnd();
