@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
@@ -112,6 +112,21 @@ public sealed class FreePlayTests : MenuTest
         Assert.False(CommonPopup.ins.IsOpen);
     }
 
+    /// <summary>Whatever screen is open, and however the songs are listed.</summary>
+    [Fact]
+    public void DevelopersCanOpenAllSongsOfFreePlay()
+    {
+        Catalogue("town/a: a0 a1 a2 a3 a4 sold a6");
+        Open(ModeSelectSubScreen.FreePlay);
+        List.OnSearchSong("sold");
+        Menu.CloseSubScreen();
+        _ = DebugList.Instance;
+        DebugConsole.Run("uas");
+        Menu.OpenSubScreen(nameof(ModeSelectSubScreen.FreePlay));
+        Play(5);
+        Assert.True(Entry("sold").isUnlocked);
+    }
+
     [Fact]
     public void ASongThatCannotBeHadCostsNothing()
     {
@@ -139,6 +154,17 @@ public sealed class FreePlayTests : MenuTest
             ("sold", 380),
             (Level.GetCurrentSong()!.id, LocalProgressStore.GetPlayerCoin())
         );
+    }
+
+    /// <summary>A live event counts its weeks for itself.</summary>
+    [Fact]
+    public void AnEntryTellsTheWeekOfTheStoryThatTheSongIsSungIn()
+    {
+        Catalogue("town/a: a0 a1", "lake/b: b0").listSong[1].isFreePlayOnly = true;
+        Open(ModeSelectSubScreen.FreePlay);
+        Assert.Equal(("3", "2"), (Entry("b0").indexTxt!.Text, Entry("b0").weekText!.Text));
+        Assert.False(Entry("a1").weekText!.GameObject.IsActive);
+        Assert.Equal(1, Level.FindStoryWeek(new Song(Entry("b0").song!) { week = 7 }));
     }
 
     [Fact]

@@ -1,5 +1,4 @@
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Gameplay;
 

@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Notes;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>All lucky items of a game scene.</summary>
 public sealed class LuckyItemManager : Component
@@ -34,9 +34,6 @@ public sealed class LuckyItemManager : Component
         Activating.Any(item => item.IsNotLoseHpWhenTouchWrong);
 
     public bool IsNotLoseHpWhenMissNote() => Activating.Any(item => item.IsNoteLoseHpWhenMissNote);
-
-    /// <summary>Whether a press there would take an item.</summary>
-    public bool IsWaitingAt(Vector2 point) => FindAt(point, isRising: false) != null;
 
     /// <summary>Takes the item at this point that would leave first. False when there is none.</summary>
     public bool HandleTouch(Vector2 point, bool isRising)
