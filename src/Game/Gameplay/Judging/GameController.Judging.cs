@@ -14,13 +14,10 @@ public partial class GameController
     protected const float COOL_TOUCH_RATIO = 0.9f;
 
     /// <summary>The music player's second track.</summary>
-    protected const int Voices = 1;
+    internal const int Voices = 1;
 
     /// <summary>The note that was hit last. A press on an empty lane hurts whoever sang it.</summary>
     internal BoxBase? lastTouchedBox;
-
-    /// <summary>The voice that is heard is not the player's: no wrong press silences it.</summary>
-    private bool isOpponentSinging;
 
     internal Combos Combos => field ??= new(this);
 
@@ -118,7 +115,7 @@ public partial class GameController
             musicController?.musicPlayer?.SetVolume(Voices, 1);
         if (!isOpponent)
             Haptics.Medium();
-        isOpponentSinging = isOpponent;
+        Mistakes.IsOpponentSinging = isOpponent;
         StageFocus.KeepTurn();
     }
 
