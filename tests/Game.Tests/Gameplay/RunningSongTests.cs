@@ -201,7 +201,7 @@ public sealed class RunningSongTests : SongTest
     {
         Start();
         Driver.WaitFor(() => Music > 0, "the music", 5);
-        Game.isSongDataSwapped = true;
+        Game.Spawner.IsChartSwapped = true;
         var mine = Game.musicController!.levelData!.boxes.First(note => note.mustHitSection);
         for (int time = 0; time < 2; time++)
         {

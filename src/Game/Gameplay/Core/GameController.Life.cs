@@ -27,9 +27,6 @@ public partial class GameController
 
     internal PlayFlow Flow { get; } = new();
 
-    /// <summary>The chart has the player's notes on the opponent's side.</summary>
-    internal bool isSongDataSwapped;
-
     public virtual GamePlayRecord PlayRecord { get; set; } = new();
 
     public bool isPlaying() => gameState == GameState.PLAYING;
@@ -43,7 +40,7 @@ public partial class GameController
         PlayerInfoController.CountTimePlaySong(song.id);
         AchievementEventHandler.Prepare();
         songID = song.id;
-        isSongDataSwapped = song.isDataSwap;
+        Spawner.IsChartSwapped = song.isDataSwap;
         DataTransaction.Instance.songScore = 0;
         LoadConfig();
         StartRoutine(LoadMapData(song));

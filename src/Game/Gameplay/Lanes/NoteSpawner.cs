@@ -19,9 +19,11 @@ internal sealed class NoteSpawner(GameController game)
 
     public NoteSpacing Spacing { get; } = new();
 
+    /// <summary>The chart has the player's notes on the opponent's side.</summary>
+    public bool IsChartSwapped { get; set; }
+
     /// <summary>The player sings what the chart has for the opponent.</summary>
-    public bool IsOnOtherSide =>
-        LevelController.ins?.isSwapCharacter == true ^ game.isSongDataSwapped;
+    public bool IsOnOtherSide => LevelController.ins?.isSwapCharacter == true ^ IsChartSwapped;
 
     private int NoteCount => game.musicController?.levelData?.boxes.Count ?? 0;
 

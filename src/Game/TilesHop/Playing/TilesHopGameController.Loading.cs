@@ -39,7 +39,7 @@ public partial class TilesHopGameController
         SpreadSingers();
         PrepareNoteEvents();
         isMustHit = true;
-        if (isSongDataSwapped != (LevelController.ins?.isSwapCharacter == true))
+        if (Spawner.IsOnOtherSide)
             ((TilesHopLevelData)musicController!.levelData!).SwapData();
         manager.player.ChangeSpeed();
         manager.InitGame();
