@@ -12,7 +12,7 @@ public partial class GameController
 
     /// <summary>By the notes' tag, with "-long" behind it for held ones.</summary>
     internal readonly Dictionary<string, ObjectPool> specialBoxPoolHash = [];
-    protected readonly List<ObjectPool> boxPools = [];
+    internal readonly List<ObjectPool> boxPools = [];
 
     public virtual GameObject GetBoxFromPool(
         float length,

@@ -18,10 +18,7 @@ public partial class GameController
         if (!Leave() || LevelController.ins is not { } level)
             return;
         AudioManager2.Instance.PlaySFX("confirmMenu");
-        if (level.listSong.ElementAtOrDefault(songIndex) is { } song)
-            GoOnWith(song);
-        else
-            BeginReturn();
+        WayOut.GoTo(level.listSong.ElementAtOrDefault(songIndex));
     }
 
     /// <summary>Begins anew with somebody else in every role, and the next time with those of the song.</summary>

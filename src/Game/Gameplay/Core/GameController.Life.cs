@@ -20,22 +20,10 @@ public partial class GameController
     /// <inheritdoc cref="BottomInAutoPlay"/>
     private const float EndOfRisingInAutoPlay = 3.75f;
 
-    internal GameState gameState
-    {
-        get => Flow.State;
-        set => Flow.State = value;
-    }
-
-    internal PlayFlow Flow { get; } = new();
-
     /// <summary>The chart has the player's notes on the opponent's side.</summary>
     internal bool isSongDataSwapped;
 
     public virtual GamePlayRecord PlayRecord { get; set; } = new();
-
-    public bool isPlaying() => gameState == GameState.PLAYING;
-
-    public bool isPreparing() => gameState == GameState.PREPARING;
 
     public virtual void initGame(Song song, string text, int number)
     {
@@ -50,18 +38,6 @@ public partial class GameController
         DataTransaction.Instance.songScore = 0;
         LoadConfig();
         StartRoutine(LoadMapData(song));
-    }
-
-    /// <summary>Starts the countdown, once the stage and the music are ready.</summary>
-    /// <param name="startMode">0 leaves notes held back, 1 releases them, 2 does not even wait for the music.</param>
-    public void startGame(int startMode)
-    {
-        if (!StageShow.IsOver || startMode != 2 && musicController?.CanStartGame() != true)
-            return;
-        Flow.Start();
-        if (startMode > 0)
-            musicController?.SetCanGenerateNextNote(true);
-        Countdown.Start(isResume: false);
     }
 
     public virtual void LoadConfig()

@@ -6,10 +6,6 @@ namespace Lanternfall.Game.Gameplay;
 public partial class GameController
 {
     internal NoteClock NoteClock => field ??= new(this);
-    private Countdown Countdown => field ??= new(this);
-
-    /// <summary>The lanes answer to the player.</summary>
-    internal bool canTouchedNote = true;
 
     /// <summary>How far the notes' clock is ahead of the chart's, in seconds.</summary>
     public virtual float GetNoteClockLag() => NoteClock.Delay;

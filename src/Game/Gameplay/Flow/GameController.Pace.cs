@@ -5,7 +5,7 @@ using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>Slow motion, and notes that play themselves.</summary>
+/// <summary>Jumps, slow motion, and notes that play themselves: for skills, stages and who tries a song out.</summary>
 public partial class GameController
 {
     private const float SlowMotion = 0.5f;
@@ -14,8 +14,11 @@ public partial class GameController
     internal static bool IsSelfPlaying =>
         LevelController.ins?.isBotPlay == true || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
 
-    /// <summary>Of the last slow motion with a set length, in seconds.</summary>
-    private float slowMotionDuration;
+    /// <inheritdoc cref="SongJumps.Skip"/>
+    public virtual void SkipTime(float seconds) => Jumps.Skip(seconds);
+
+    /// <inheritdoc cref="SongJumps.Seek"/>
+    public void SeekToTime(float time) => Jumps.Seek(time);
 
     public virtual void AutoPlay()
     {
@@ -37,7 +40,6 @@ public partial class GameController
     /// <param name="seconds">Of game time: it lasts twice as long.</param>
     public void SetSlowMotionInTime(int seconds)
     {
-        slowMotionDuration = seconds;
         StartSlowMotion();
         World.Tweens.Call(seconds, FinishSlowMotion).Tagged(this);
     }

@@ -30,7 +30,7 @@ public partial class GameController
         StageShow.PlayClosing(mapData!.listEndAnimation, FinishSongWin);
 
     public virtual IEnumerator PlayLoseAnimations() =>
-        StageShow.PlayClosing(mapData!.listLoseAnimation, FinishLoseSequence);
+        StageShow.PlayClosing(mapData!.listLoseAnimation, Loss.OnStageClosed);
 
     /// <summary>The music plays: the stage begins to move.</summary>
     public virtual void StartMapPlayback()
