@@ -7,8 +7,8 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Food;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -92,6 +92,7 @@ public static class StageFiles
         ComponentTypes.Register<SavingHandler>();
         ComponentTypes.Register<RewardFullAutoShow>();
         ComponentTypes.Register<ApplicationWarningController>();
+        ComponentTypes.Register<ThemeLook>();
         ComponentTypes.Register<AnimationTick>();
         ComponentTypes.Register<AnimationTrigger>();
         ComponentTypes.Register<ImageScaleTick>();

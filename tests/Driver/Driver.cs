@@ -143,21 +143,23 @@ public sealed partial class Driver : IDisposable
     }
 
     /// <summary>Plays a song at once, past all menus.</summary>
-    public void Play(string song, GameDifficulty difficulty, GameMode mode)
+    public void Play(string song, GameDifficulty difficulty, GameMode mode) =>
+        Play(new(mode, song) { Difficulty = difficulty });
+
+    /// <inheritdoc cref="Play(string, GameDifficulty, GameMode)"/>
+    public void Play(SongStart start)
     {
-        Choose(song, difficulty, mode);
+        Choose(start);
         Open(LevelController.GetSceneGameName());
     }
 
     /// <summary>The next scene with a song plays this one.</summary>
-    public static void Choose(string song, GameDifficulty difficulty, GameMode mode)
+    public static void Choose(SongStart start)
     {
         // The first screen brings it, which may not have been there. Loading again would undo what is chosen here.
         if (RemoteConfig.ins == null)
             new GameObject("RemoteConfig").Add(new RemoteConfig { isLoad = true });
-        var level = LevelController.FindOrMake();
-        level.gameDifficultMode = difficulty;
-        level.StartGame(mode, song);
+        LevelController.FindOrMake().StartGame(start);
     }
 
     /// <summary>Pulls the window to another size, in pixels.</summary>

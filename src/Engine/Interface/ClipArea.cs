@@ -9,6 +9,9 @@ public sealed class ClipArea : Component
 {
     public Rectangle Rectangle => Transform.Rectangle!;
 
+    /// <summary>Of its corners.</summary>
+    public float Radius { get; set; }
+
     internal override void AttachTo(GameObject owner)
     {
         base.AttachTo(owner);
@@ -42,12 +45,19 @@ public sealed class ClipArea : Component
             return false;
         var seen = Rectangle.WorldBounds;
         var bounds = graphic.WorldBounds!.Value;
-        if (seen.Contains(bounds.Min) && seen.Contains(bounds.Max))
+        if (Radius == 0 && seen.Contains(bounds.Min) && seen.Contains(bounds.Max))
             return true;
         var matrix = canvas.TotalMatrix;
         canvas.Place(Transform.World * Affine.Inverse(graphic.Transform.World));
         var own = Rectangle.Area;
-        canvas.ClipRect(new SKRect(own.Min.X, own.Min.Y, own.Max.X, own.Max.Y), antialias: true);
+        var box = new SKRect(own.Min.X, own.Min.Y, own.Max.X, own.Max.Y);
+        if (Radius == 0)
+            canvas.ClipRect(box, antialias: true);
+        else
+        {
+            using var round = new SKRoundRect(box, Radius);
+            canvas.ClipRoundRect(round, antialias: true);
+        }
         canvas.SetMatrix(matrix);
         return true;
     }

@@ -117,7 +117,7 @@ public partial class LevelData
     {
         boxesOriginal = NoteOrder.Sort(notes);
         listBPMChanged = findTempos(boxesOriginal);
-        NoteOrder.LeaveOutDoubles(boxesOriginal);
+        NoteOrder.LeaveOutFloods(boxesOriginal);
         SetupBoxesFromOriginal();
         ProcessData();
     }

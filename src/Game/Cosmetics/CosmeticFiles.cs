@@ -13,7 +13,6 @@ public static class CosmeticFiles
         resources.RegisterRecord<CustomPauseCollection>();
         foreach (var kind in SkinKinds.All)
             kind.Register(resources);
-        ComponentTypes.Register<ThemeLook>();
         resources.Register([".json"], file => ReadSkill(resources, file));
     }
 

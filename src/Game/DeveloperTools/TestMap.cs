@@ -41,14 +41,7 @@ public sealed class TestMap : SceneController
         StartRoutine(
             PrepareAndStartSong(
                 song,
-                level.gameMode,
-                gameDifficultMode,
-                isTryWeek: false,
-                isContinueGame: true,
-                isChangeSceneAfterLoaded: true,
-                onLoadedSceneCb: null,
-                isShowShortAds: true,
-                onProgress: null
+                new(level.gameMode, song.id) { Difficulty = gameDifficultMode, GoesOn = true }
             )
         );
     }

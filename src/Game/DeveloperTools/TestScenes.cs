@@ -145,7 +145,7 @@ public static class TestScenes
     private static void BuildSounds(Scene scene)
     {
         var screen = AddScreen("Sounds");
-        var setting = new Frame.Setting { settingName = "Sound" };
+        var setting = new Stage.Setting { settingName = "Sound" };
         var sound = screen.AddButton("Music", new(300, Space.Button), Skin.Violet);
         sound.At(Anchor.Middle, 0, 60).GameObject.Add(setting);
         sound.Clicked.Bind(setting.ChangeSetting);

@@ -20,8 +20,7 @@ internal static class EventWays
 
     public static void Open(EventDataMaster live)
     {
-        // What was sung last elsewhere means another song here.
-        Level.currentSongId = 0;
+        Level.ForgetSong();
         AnalyticsEvents.NavigationMenu.OnClick("OnClickEvent_" + live.eventId);
         GoOnWith(live);
     }
@@ -54,7 +53,7 @@ internal static class EventWays
             )
         )
             return false;
-        var live = Level.eventService.FindRunningEvent(Level.eventId);
+        var live = Level.eventService.FindRunningEvent(LastOpened);
         Level.QuitEventMode();
         if (live != null)
             GoOnWith(live);

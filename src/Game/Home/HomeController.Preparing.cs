@@ -75,8 +75,7 @@ public sealed partial class HomeController
         int index = level.GetCurrentSongIndex(song);
         if (index < 0)
             return;
-        level.currentSongId = index;
-        level.gameMode = GameMode.FreePlay;
+        level.StartGame(new(GameMode.FreePlay, level.listSong[index].id));
         LocalProgressStore.isTutorialGame = true;
         LocalProgressStore.SetLessonOpen(1);
     }

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Home;
 

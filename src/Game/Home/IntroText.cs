@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Home;
 

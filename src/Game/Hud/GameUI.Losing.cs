@@ -53,6 +53,9 @@ public partial class GameUI
         {
             screen.animator = custom;
             custom.GameObject.SetActive(true);
+            // It may leave the lanes in sight, where nothing can be done before a revival.
+            HidePlaying();
+            buttonPause?.SetActive(false);
         }
         else if (Game?.mapData?.myPlayer is { } player)
             screen.charPosStart = player.Transform.Position;

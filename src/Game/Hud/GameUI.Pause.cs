@@ -12,10 +12,12 @@ public partial class GameUI
     private bool wasPlayingWhenLeft;
     private bool isElsewhere;
 
-    /// <summary>Who leaves the song already is not held: the way out takes game time.</summary>
+    /// <summary>
+    /// Who leaves the song already is not held: the way out takes game time. Nor is a loss that the stage shows.
+    /// </summary>
     public void OnPauseButtonClick(GameObject pauseScreen)
     {
-        if (Game?.Flow.isLeaving == true)
+        if (Game?.Flow.isLeaving == true || gGameOver is { IsActive: true })
             return;
         if (pauseScreen.Get<PauseGameUI>() is { } menu)
             menu.Show();

@@ -43,6 +43,7 @@ public partial class GameUI
     public virtual void EndAnimation()
     {
         HideSkipButton();
+        buttonPause?.SetActive(true);
         RefreshHudVisibility();
         if (Game is not { } game)
             return;

@@ -81,11 +81,10 @@ public sealed class BattleGameConfiguration
     {
         if (Settings.songId.Length > 0 && Settings.songId != songId)
             Settings = MatchSettings.ForWeek(Settings.week, Settings.difficulty);
-        var level = LevelController.ins!;
-        level.isSwapCharacter = isSwapCharacter;
         IsSwapCharacter = isSwapCharacter ? 1 : 0;
-        level.gameDifficultMode = difficulty;
-        level.StartGame(GameMode.Online, songId);
+        LevelController.ins!.StartGame(
+            new(GameMode.Online, songId) { Difficulty = difficulty, IsSwapped = isSwapCharacter }
+        );
     }
 
     public GameDifficulty GetFoeDifficulty() =>

@@ -71,7 +71,7 @@ public sealed partial class ModeSelectController
         if (isLoading)
             return;
         isLoading = true;
-        Level.gameMode = GameMode.Food;
+        Level.PlayListAs(GameMode.Food);
         AudioManager2.Instance.StopBGM();
         SceneLoading.Instance.StartLoading();
         LoadScene(LevelController.GetSceneGameName());

@@ -57,10 +57,9 @@ public sealed partial class ModeSelectController : SceneController
         );
         ApplicationClient.Instance.BackupClient.Settle(null, null);
         LevelController.ins?.eventService.SendOpenPoints();
-        // However the player left a song that had options, the next one has none.
-        LevelController.ins?.ResetCustomSong();
-        LevelController.ins?.customAudioClip = null;
-        LevelController.ins?.gameDifficultMode = LevelController.ins.usualDifficulty;
+        var backTo = Level.LeaveSong();
+        if (preSubscene == "")
+            preSubscene = backTo;
         HasLedOn = currentSubScene != "" || preSubscene != "";
         // Free play leads back to its list, so whoever comes to the menu from there has only just started the game.
         var wayIn =

@@ -2,7 +2,6 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Settings;

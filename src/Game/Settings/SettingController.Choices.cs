@@ -78,7 +78,6 @@ public sealed partial class SettingController
     {
         VolumeLevel = Math.Clamp((int)level, 0, MaxVolumeLevel);
         ShowVolume();
-        CurrentVolume = VolumeLevel / (float)MaxVolumeLevel;
         ApplyVolume();
         // Heard also where no music plays.
         AudioManager2.Instance.PlaySFX("clickText");

@@ -62,9 +62,12 @@ public sealed partial class SettingController
 
     private void ChangeDelay(float step)
     {
-        float most = GameConfig.MAX_LATENCY_AUDIO_TIME;
         float delay = GetTimeNoteDelay(CurrentAudioOutputDeviceSelected) + step;
-        SetTimeNoteDelay(Math.Clamp(delay, -most, most), CurrentAudioOutputDeviceSelected);
+        SetTimeNoteDelay(HoldDelay(delay), CurrentAudioOutputDeviceSelected);
         UpdateDelayTimeText();
     }
+
+    /// <summary>To what can be set in steps.</summary>
+    internal static float HoldDelay(float delay) =>
+        Math.Clamp(delay, -GameConfig.MAX_LATENCY_AUDIO_TIME, GameConfig.MAX_LATENCY_AUDIO_TIME);
 }

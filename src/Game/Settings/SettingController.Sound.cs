@@ -11,7 +11,7 @@ public sealed partial class SettingController
     public const int MaxVolumeLevel = 10;
 
     /// <summary>A factor on every volume, from 0 to 1.</summary>
-    public static float CurrentVolume { get; set; } = 1;
+    public static float CurrentVolume { get; private set; } = 1;
 
     /// <summary>
     /// Whose note delay the settings screen edits: empty for the device's own output, "bluetooth" for a Bluetooth one.
@@ -52,18 +52,21 @@ public sealed partial class SettingController
     /// <summary>The latency of one audio output, in milliseconds.</summary>
     /// <param name="device">Empty for the device's own output, "bluetooth" for a Bluetooth one.</param>
     public static float GetTimeNoteDelay(string device) =>
-        Preferences.GetFloat(
-            "timeNoteDelay" + device,
-            device.Length == 0
-                ? GameConfig.DEFAULT_LATENCY_TIME
-                : GameConfig.DEFAULT_LATENCY_BLUETOOTH_TIME
-        );
+        Preferences.GetFloat("timeNoteDelay" + device, GetUsualDelay(device));
+
+    /// <summary>What an output has until the player changes it.</summary>
+    /// <inheritdoc cref="GetTimeNoteDelay"/>
+    internal static float GetUsualDelay(string device) =>
+        device.Length == 0
+            ? GameConfig.DEFAULT_LATENCY_TIME
+            : GameConfig.DEFAULT_LATENCY_BLUETOOTH_TIME;
 
     public static void SetTimeNoteDelay(float delay, string device) =>
         Preferences.SetFloat("timeNoteDelay" + device, delay);
 
     public static void ApplyVolume()
     {
+        CurrentVolume = VolumeLevel / (float)MaxVolumeLevel;
         AudioManager2.Instance.SetGameVolume(CurrentVolume);
         MusicPlayerScreen.ins?.ChangeVolume(CurrentVolume);
         AdsManager.ins?.UpdateVolume();

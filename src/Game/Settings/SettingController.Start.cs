@@ -41,7 +41,6 @@ public sealed partial class SettingController
         InterfaceFonts.Speak(World.Current, Language.Code);
         QualityLevels.Apply(Quality);
         SetFPS();
-        CurrentVolume = VolumeLevel / (float)MaxVolumeLevel;
         ApplyVolume();
     }
 

@@ -1,6 +1,5 @@
 using System.Globalization;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Settings;

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Gameplay;
 
 namespace Lanternfall.Game.Stage;
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Achievements;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
@@ -23,11 +22,15 @@ public sealed class ChallengeSongTests : SongTest
             .World.Resources.Load<ChallengeRoadMap>(ChallengeRoadMap.Path)!
             .StartChallenge!;
         challenge.SetPlaying(challenge.challengeAchievements[0]);
-        LevelController.ins!.gameModeChallenge = mode;
 
         Driver.Set("InUseCharacter", "bobbin");
         Driver.Auto(true);
-        Driver.Play("marrowbeat", GameDifficulty.easy, GameMode.Challenge);
+        var start = new SongStart(GameMode.Challenge, "marrowbeat")
+        {
+            Difficulty = GameDifficulty.easy,
+            Challenge = mode,
+        };
+        Driver.Play(start);
         Driver.Scene(SceneController.SCENE_CHALLENGE_GAME_RESULT, 150);
         Assert.Equal(SongResult.WIN, DataTransaction.Instance.gameResult);
         Assert.NotEqual(0, DataTransaction.Instance.coinBonus);

@@ -140,7 +140,6 @@ public sealed class BattlePlayTests : BattleTest
             foe.favoriteCharacter = foes;
         }
         Battle.IsSwapCharacter = isSwapped ? 1 : 0;
-        LevelController.ins!.isSwapCharacter = isSwapped;
         Begin(foe);
         var (left, right) = (Game.mapData!.opPlayer!, Game.mapData.myPlayer!);
         Assert.True(left.GetCenterPosition().X < right.GetCenterPosition().X);

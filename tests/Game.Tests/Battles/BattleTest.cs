@@ -37,7 +37,13 @@ public abstract class BattleTest : SongTest
     /// <summary>Opens the battle; its song may still load.</summary>
     protected void Meet(BaseUser foe, GameDifficulty difficulty = GameDifficulty.normal)
     {
-        Driver.Choose("marrowbeat", difficulty, GameMode.Online);
+        Driver.Choose(
+            new(GameMode.Online, "marrowbeat")
+            {
+                Difficulty = difficulty,
+                IsSwapped = Battle.IsSwapCharacter == 1,
+            }
+        );
         Battle.Foe = foe;
         Battle.Room = new MatchRoom { gameId = foe is FoundMatchInfo ? "room" : "" };
         Driver.Open(SceneController.SCENE_GAME_BATTLE);

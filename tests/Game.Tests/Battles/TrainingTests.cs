@@ -14,7 +14,7 @@ public sealed class TrainingTests : SongTest
     public void LeadsFromASongToItsTrainer(int usesOriginalGame, string scene)
     {
         Driver.Frame();
-        Driver.Choose("marrowbeat", GameDifficulty.normal, GameMode.Online);
+        Driver.Choose(new(GameMode.Online, "marrowbeat"));
         Driver.Open(SceneController.SCENE_LEVEL_SELECT);
         Driver.Wait(1);
         GameConfig.Online.USE_ORIGINAL_GAME_PLAY = usesOriginalGame;

@@ -10,7 +10,7 @@ public abstract class ChartTest : GameTest
     protected ChartTest()
     {
         Level = new GameObject("level").Add<LevelController>();
-        Level.gameDifficultMode = GameDifficulty.hard;
+        Level.ChooseDifficulty(GameDifficulty.hard);
         Loaded = new GameObject("song").Add<LevelData>();
     }
 

@@ -9,19 +9,18 @@ public sealed class OwnMusicTests : GameTest
     [Fact]
     public void MusicFromThisComputerIsReadByItsPathAndWhatIsNoneIsRefused()
     {
-        var level = new GameObject("level").Add<LevelController>();
         var music = new GameObject("music").Add<RhythmDataConverter>();
         var file = Path.Combine(World.Data.Path, "song.wav");
         File.WriteAllText(file, "no music at all");
         bool isRefused = false;
         music.StartRoutine(music.Take(file, () => isRefused = true));
         PlayUntil(() => isRefused);
-        Assert.Null(level.customAudioClip);
+        Assert.Null(music.Music);
 
         File.Copy(Path.Combine(World.ContentFolder, "Audio", "clickText.ogg"), file, true);
         music.StartRoutine(music.Take(file, () => Assert.Fail("It is music")));
-        PlayUntil(() => level.customAudioClip != null);
-        Assert.Equal("song", level.customAudioClip!.Name);
+        PlayUntil(() => music.Music != null);
+        Assert.Equal("song", music.Music!.Name);
     }
 
     /// <summary>Files are read on another thread.</summary>

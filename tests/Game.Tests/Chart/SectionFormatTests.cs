@@ -64,20 +64,14 @@ public sealed class SectionFormatTests : ChartTest
 
     /// <summary>A chart with 100,000 of them at one moment would take minutes to show them.</summary>
     [Fact]
-    public void OnlyOneOfTheNotesThatLieOnEachOtherIsKept()
+    public void OnlyAHandfulOfEqualNotesIsKept()
     {
-        Loaded.LoadV2(
-            """
-            {"song":{"notes":[
-              {"mustHitSection":false,"sectionNotes":[[5,1,0],[5,1,400],[5,2,0],[6,1,0],[5,1,0,"x"]]},
-              {"mustHitSection":true,"sectionNotes":[[5,1,0]]}
-            ]}}
-            """
-        );
-        Assert.Equal([(5, 1), (5, 2), (5, 1), (6, 1)], Loaded.boxes.Select(Place));
-
-        static (int, int) Place(BoxBaseData note) =>
-            ((int)MathF.Round(note.start_time * 1000), note.note_id);
+        const string Others = "[5,1,400],[5,2,0],[6,1,0],[5,1,0,\"x\"]";
+        var equal = string.Join(',', Enumerable.Repeat("[5,1,0]", 1000));
+        Loaded.LoadV2(Section($"[5,1,0],[5,1,0],{Others}"));
+        Assert.Equal(6, Loaded.boxes.Count);
+        Loaded.LoadV2(Section($"{equal},{Others}"));
+        Assert.Equal(9, Loaded.boxes.Count);
     }
 
     [Fact]

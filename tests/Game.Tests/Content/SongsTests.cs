@@ -84,7 +84,7 @@ public sealed class SongsTests : ChartTest
             difficulty == GameDifficulty.hell
                 ? "-hell"
                 : LevelController.GetDifficultyText(difficulty);
-        Level.gameDifficultMode = difficulty;
+        Level.ChooseDifficulty(difficulty);
         Loaded.Init(song.id, song.GetFileId() + ending, null);
         return Loaded.boxesOriginal.FindAll(note => note.mustHitSection);
     }

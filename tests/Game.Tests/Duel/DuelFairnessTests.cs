@@ -15,7 +15,7 @@ public sealed class DuelFairnessTests : ChartTest
     [InlineData(GameDifficulty.hell)]
     public void TwoWhoMissNothingComeToAboutTheSameScore(GameDifficulty difficulty)
     {
-        Level.gameDifficultMode = difficulty;
+        Level.ChooseDifficulty(difficulty);
         var unfair = new List<string>();
         foreach (var song in Level.songData!.listSong)
         {

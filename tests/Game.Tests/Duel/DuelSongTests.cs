@@ -123,8 +123,7 @@ public sealed class DuelSongTests : SongTest
     private void StartDuel(bool isPick1)
     {
         SkipLesson();
-        LevelController.ins!.isSelectPlayer1 = isPick1;
-        Start(GameMode.TwoBrawler);
+        Start(new SongStart(GameMode.TwoBrawler, "marrowbeat") { IsFirstLower = isPick1 });
         Driver.WaitFor(() => Duel != null, "the players", 5);
     }
 

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Frame;
 

@@ -105,13 +105,10 @@ public sealed class SceneControllerTests : GameTest
         controller.StartRoutine(
             controller.PrepareAndStartSong(
                 song,
-                GameMode.FreePlay,
-                GameDifficulty.hard,
-                isTryWeek: false,
-                isContinueGame: false,
+                new(GameMode.FreePlay, song.id) { Difficulty = GameDifficulty.hard },
+                isShowShortAds: true,
                 isChangeSceneAfterLoaded: entersIt,
                 () => calls.Add("loaded " + level.GetCurrentSong()!.id),
-                isShowShortAds: true,
                 part => calls.Add("progress " + part)
             )
         );

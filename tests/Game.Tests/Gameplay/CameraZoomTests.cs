@@ -31,6 +31,7 @@ public sealed class CameraZoomTests : StageTest
     public void ABumpComesBackToTheLastZoomThatWasSet()
     {
         game.SetCameraZoom(2, 0);
+        game.SetCameraZoom(-1, 0);
         game.AddCameraZoom(0.1f, 0.5f, 0.1f);
         Assert.Equal((2.7f, 1.5f), (camera.size, display.LocalScale.X));
         Play(10);

@@ -57,7 +57,7 @@ public sealed class ChartEventTests : StageTest
     [Fact]
     public void WhoeverSingsTheOtherPartIsMeantWithIt()
     {
-        new GameObject("level").Add(new LevelController { isSwapCharacter = true });
+        new GameObject("level").Add<LevelController>().SwapCharacter(true);
         game.HandleEvent(Event(EventTriggerType.Play_Animation, "Hey", "bf"));
         Assert.Equal(("", "Hey"), (stage.myPlayer!.curAnim, stage.opPlayer!.curAnim));
     }

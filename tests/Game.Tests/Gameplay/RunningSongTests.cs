@@ -35,10 +35,7 @@ public sealed class RunningSongTests : SongTest
     [Fact]
     public void ASongStartedInTheMiddleIsAsItWouldBeThere()
     {
-        var level = new GameObject("level").Add<LevelController>();
-        level.StartGame(GameMode.FreePlay, "comet-for-two");
-        level.startTimeCustom = 71;
-        Driver.Open(SceneController.SCENE_GAME);
+        Driver.Play(new(GameMode.FreePlay, "comet-for-two") { From = 71 });
         Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
         Driver.WaitFor(() => Music > 71.5f, "its music", 5);
 
@@ -47,6 +44,25 @@ public sealed class RunningSongTests : SongTest
         Assert.Equal(Game.GetStartSpeed() * 1.15f, Game.boxSpeed, 0.01f);
         Assert.Equal(Game.StageCamera.baseCameraSize, Game.StageCamera.cameraSize, 0.01f);
     }
+
+    /// <summary>The stage's own burst is none.</summary>
+    [Fact]
+    public void TheShineOfALongComboGoesWithIt()
+    {
+        Start();
+        GameConfig.COMBO_EFFECT_THRESHOLD = 1;
+        Game.mapData!.tapEffect = new GameObject("not a burst");
+        Write((0, 0), (1, 0), (2, 0));
+        Driver.WaitFor(() => Notes().Count > 0, "a note", 5);
+        Game.AutoPlay();
+        Driver.WaitFor(() => Shines, "the shine", 10);
+        Game.StopAutoPlay();
+        Game.MissNote(0, 0, 1, 0, "");
+        Assert.False(Shines);
+    }
+
+    private static bool Shines =>
+        Game.mapData!.CurrentMyPlayer!.Get<EchoFX>() is { IsEnabled: true };
 
     [Fact]
     public void ADeveloperTriesAStageThatNoSongHas()

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Economy;
@@ -54,8 +55,7 @@ public sealed class SongEndTests : SongTest
     public void NobodyWinsAnythingByWatchingOrPractising(GameMode mode)
     {
         Driver.Auto(true);
-        Start(mode);
-        LevelController.ins!.isBotPlay = mode == GameMode.FreePlay;
+        Start(new SongStart(mode, "marrowbeat") { PlaysItself = mode == GameMode.FreePlay });
         Driver.WaitFor(() => Game.Score.Tally.Perfect > 0, "the player's turn", 30);
         var before = Won();
         Game.EndSong();
@@ -88,27 +88,50 @@ public sealed class SongEndTests : SongTest
         GameConfig.IS_CALL_API_REQUEST = 1;
         LocalStoreHub.Instance.GetPlayerDataStorage().SetPlayerName("Juniper");
         Driver.Auto(true);
-        var level = new GameObject("level").Add<LevelController>();
-        level.StartGame(GameMode.FreePlay, "marrowbeat");
-        if (ownMusic == null)
-            level.endTimeCustom = (int)end;
-        else
-            level.customAudioClip = Driver.World.Resources.Load<AudioClip>("Audio/" + ownMusic);
-        Driver.Open(SceneController.SCENE_GAME);
+        var whole = new SongStart(GameMode.FreePlay, "marrowbeat");
+        Driver.Play(
+            ownMusic == null
+                ? whole with
+                {
+                    To = (int)end,
+                }
+                : whole with
+                {
+                    OwnMusic = Driver.World.Resources.Load<AudioClip>("Audio/" + ownMusic),
+                }
+        );
         int coins = LocalProgressStore.GetPlayerCoin();
         Driver.WaitFor(() => Game.gameState == GameState.PRE_GAME_OVER, "the last note", 40);
 
         int earned = LocalProgressStore.GetPlayerCoin() - coins;
-        (level.endTimeCustom, level.customAudioClip) = (0, null);
-        int whole = Game.GetSongCoinBonus(SongResult.WIN);
+        LevelController.ins!.StartGame(whole);
+        int all = Game.GetSongCoinBonus(SongResult.WIN);
         var notes = Game.musicController!.levelData!.boxes;
-        Assert.Equal(whole * notes.Count(note => note.start_time <= end) / notes.Count, earned);
-        Assert.InRange(earned, 1, whole / 2);
+        Assert.Equal(all * notes.Count(note => note.start_time <= end) / notes.Count, earned);
+        Assert.InRange(earned, 1, all / 2);
         Assert.Equal((Rating.None, 0), (Last.ratingLevel, Last.playerPP));
         Assert.DoesNotContain(
             Driver.World.Preferences.Keys,
             key => key.StartsWith("Rating_") || key.StartsWith("high_score_")
         );
+    }
+
+    [Fact]
+    public void NobodyPausesALossThatTheStageShows()
+    {
+        Start();
+        Game.mapData!.animCustomGameOver = new GameObject("loss").Add<Animator>();
+        var hud = Game.gameUI!;
+        Driver.WaitFor(() => hud.gGameOver!.IsActive, "the loss", 60);
+        var keys = Game.GetPerfectArea(false)!.GameObject;
+        Assert.Equal((false, false), (hud.buttonPause!.IsActive, keys.IsActive));
+        hud.OnPauseButtonClick(new GameObject("menu"));
+        Assert.Equal(1, Driver.World.Clock.TimeScale);
+
+        hud.gGameOver!.SetActive(false);
+        Game.Revival(halfHealth: false);
+        Driver.WaitFor(() => Game.isPlaying(), "the song to go on", 10);
+        Assert.Equal((true, true), (hud.buttonPause.IsActive, keys.IsActive));
     }
 
     [Fact]
@@ -163,7 +186,7 @@ public sealed class SongEndTests : SongTest
     {
         Start();
         var level = LevelController.ins!;
-        level.gameMode = GameMode.StoryMode;
+        level.PlayListAs(GameMode.StoryMode);
         Game.updateScore(500);
         Game.EndSong();
         Assert.Equal((500, 500), (level.currentScore, level.weekScore));

@@ -29,10 +29,13 @@ public abstract class SongTest(DriverOptions? options = null) : IDisposable
         GameMode mode = GameMode.FreePlay,
         string song = "marrowbeat",
         GameDifficulty difficulty = GameDifficulty.normal
-    )
+    ) => Start(new SongStart(mode, song) { Difficulty = difficulty });
+
+    /// <inheritdoc cref="Start(GameMode, string, GameDifficulty)"/>
+    protected void Start(SongStart start)
     {
         GameConfig.IS_REWARD_ACHIEVEMENT_ENABLED = 0;
-        Driver.Play(song, difficulty, mode);
+        Driver.Play(start);
         Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
     }
 

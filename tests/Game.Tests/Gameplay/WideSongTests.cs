@@ -148,7 +148,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     {
         const string song = "two-tins-one-string";
         SkipLesson();
-        Driver.Choose(song, GameDifficulty.normal, GameMode.Online);
+        Driver.Choose(new(GameMode.Online, song));
         var battle = BattleGameConfiguration.Instance;
         battle.Foe = TrainerFoe.Create(
             LevelController.ins!.GetSong(song)!,

@@ -42,7 +42,7 @@ public sealed class RecommendedSongsTests : IDisposable
 
     private SongUI[] ShowFor(GameMode mode)
     {
-        Driver.Choose("marrowbeat", GameDifficulty.normal, mode);
+        Driver.Choose(new(mode, "marrowbeat"));
         driver.Open("GameResult");
         driver.WaitFor(() => Find().Length > 0, "a recommended song", 20);
         return Find();

@@ -63,7 +63,8 @@ public sealed class LaneInputTests : LaneTest
     {
         Ready();
         var note = Note(0, distance: 1);
-        new GameObject("level").Add(new LevelController { isBotPlay = true });
+        var level = new GameObject("level").Add<LevelController>();
+        level.StartGame(new(GameMode.FreePlay) { PlaysItself = true });
 
         Press(Key.LeftArrow);
         Press(Key.RightArrow);

@@ -97,7 +97,7 @@ public sealed class StoresTests : GameTest
         var player = Hub.GetPlayerDataStorage();
         player.SetMechanismEnabled(0);
         Assert.False(player.IsMechanismEnabled());
-        new GameObject("level").Add<LevelController>().gameMode = GameMode.StoryMode;
+        new GameObject("level").Add<LevelController>().PlayListAs(GameMode.StoryMode);
         Assert.True(player.IsMechanismEnabled());
     }
 

@@ -90,7 +90,7 @@ public sealed class FreePlayTests : MenuTest
         Assert.Equal(chosen, Level.gameDifficultMode);
 
         // As songs do that are always the same.
-        Level.gameDifficultMode = GameDifficulty.hell;
+        Level.StartGame(new(Free, "a0") { Difficulty = GameDifficulty.hell });
         Open(screen);
         Assert.Equal(chosen, Level.gameDifficultMode);
     }
@@ -157,7 +157,7 @@ public sealed class FreePlayTests : MenuTest
     public void ASongByChanceBeginsLikeThoseThatAreChosen()
     {
         Catalogue("town/a: a0");
-        Level.gameDifficultMode = GameDifficulty.easy;
+        Level.ChooseDifficulty(GameDifficulty.easy);
         Open(ModeSelectSubScreen.TwoBrawler);
         List.OnClickPlayRandomSong();
         Assert.True(TwoBrawlerSongUIDetail.ins!.container.IsActive);
@@ -177,7 +177,7 @@ public sealed class FreePlayTests : MenuTest
         pick.Show(Entry("a0"));
         pick.SelectRandomCharacter();
         pick.SelectCharacter2();
-        Assert.True(Level.isSelectPlayer1);
+        Assert.True(TwoBrawlerSongUIDetail.IsFirstChosen);
         pick.Hide();
 
         pick.Show(Entry("a1"));
@@ -185,7 +185,7 @@ public sealed class FreePlayTests : MenuTest
         for (int i = 0; i < 200; i++)
         {
             Play();
-            Assert.False(Level.isSelectPlayer1);
+            Assert.False(TwoBrawlerSongUIDetail.IsFirstChosen);
         }
     }
 
@@ -223,6 +223,9 @@ public sealed class FreePlayTests : MenuTest
             Screen.tabBar.OnClickPinModButton();
         }
         Assert.Equal("hill lake town lake hill", Tabs);
+        // Each way to play has its own.
+        Open(ModeSelectSubScreen.FreePlayLandscape);
+        Assert.Equal("town lake hill", Tabs);
         Open(ModeSelectSubScreen.FreePlay);
         Assert.Equal("hill lake town lake hill", Tabs);
     }
@@ -275,7 +278,7 @@ public sealed class FreePlayTests : MenuTest
     public void OptionsCountForTheirSongAlone()
     {
         Catalogue("town/a: a0 a1").listSong[0].isFreePlayOnly = true;
-        Level.gameDifficultMode = GameDifficulty.hard;
+        Level.ChooseDifficulty(GameDifficulty.hard);
         Open(ModeSelectSubScreen.FreePlay);
         var options = SongOptionPopup.ins!;
         options.Show(Level.GetSong("a0")!, Free);

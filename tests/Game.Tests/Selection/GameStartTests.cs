@@ -16,8 +16,8 @@ public sealed class GameStartTests : LevelTest
     public void FindsTheSongToPlay(GameMode mode, string id, int index)
     {
         BattleGameConfiguration.Instance.Settings.songId = "b1";
-        (Level.currentWeek, Level.isSwapCharacter) = (1, true);
-        Level.StartGame(mode, id);
+        Level.currentWeek = 1;
+        Level.StartGame(new(mode, id) { IsSwapped = true });
         Assert.Equal(index, Level.currentSongId);
         Assert.Equal(mode != GameMode.StoryMode, Level.isSwapCharacter);
         Assert.Equal(id == "lost", Logged.Contains("Info: Can not find level id lost"));
@@ -45,9 +45,10 @@ public sealed class GameStartTests : LevelTest
     [Fact]
     public void TheirOwnMusicEndsWithItself()
     {
-        Level.StartGame(GameMode.FreePlay, "a1");
-        Level.customInstAudioClip = new AudioClip("own", 48000, 1, [0, 0]);
-        Level.isCustomSong = true;
+        var clip = new AudioClip("own", 48000, 1, [0, 0]);
+        Level.StartGame(
+            new(GameMode.FreePlay, "a1") { OwnTracks = (clip, clip), IsCustomised = true }
+        );
         Assert.Null(Level.NextSong());
         Assert.Equal((0, false), (Level.currentSongId, Level.isCustomSong));
     }
@@ -55,12 +56,40 @@ public sealed class GameStartTests : LevelTest
     [Fact]
     public void TheSongAfterTheirOwnMusicIsHeardAsItself()
     {
-        Level.StartGame(GameMode.FreePlay, "a1");
-        var name = "a serenade for eleven violins and a kettle";
-        Level.customAudioClip = new AudioClip(name, 48000, 1, [0, 0]);
+        var clip = new AudioClip("a serenade for eleven violins and a kettle", 48000, 1, [0, 0]);
+        Level.StartGame(new(GameMode.FreePlay, "a1") { OwnMusic = clip });
         Assert.Equal("a serenade for eleven violins an…", Level.SongTitle);
         Assert.Equal(Level.NextSong()!.songName, Level.SongTitle);
         Assert.Null(Level.customAudioClip);
+    }
+
+    [Fact]
+    public void WhoPlaysSomethingElseHasLeftTheEvent()
+    {
+        Level.EnterEventMode("spring");
+        Level.StartGame(new(GameMode.FreePlay, "a1"));
+        Assert.Equal("", Level.eventId);
+    }
+
+    [Fact]
+    public void ASongThatIsSungAgainBeginsAsItDid()
+    {
+        Level.StartGame(
+            new(GameMode.FreePlay, "b1") { From = 10, Difficulty = GameDifficulty.hell }
+        );
+        Level.CountRevival();
+        Level.SwapCharacter(true);
+        Level.ReplaySong();
+        Assert.Equal(
+            ("b1", 10, GameDifficulty.hell, 0, false),
+            (
+                Level.GetCurrentSong()!.id,
+                Level.startTimeCustom,
+                Level.gameDifficultMode,
+                Level.numRevival,
+                Level.isSwapCharacter
+            )
+        );
     }
 
     [Theory]
@@ -71,7 +100,7 @@ public sealed class GameStartTests : LevelTest
     [InlineData(GameMode.Challenge, GameMode.Food, "GameChallengeChallenge")]
     public void EveryModeHasItsScene(GameMode mode, GameMode challenge, string scene)
     {
-        (Level.gameMode, Level.gameModeChallenge) = (mode, challenge);
+        Level.StartGame(new(mode) { Challenge = challenge });
         Assert.Equal(scene, LevelController.GetSceneGameName());
     }
 

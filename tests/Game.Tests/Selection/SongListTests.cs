@@ -44,7 +44,7 @@ public sealed class SongListTests : LevelTest
         catalogue.listSong[1].isFreePlayOnly = true;
         catalogue.listSong[2].hasNoteUpMode = false;
         catalogue.listSong[3].gameModeSkip = [GameMode.FreePlay];
-        Level.gameMode = GameMode.Cloud;
+        Level.PlayListAs(GameMode.Cloud);
         Level.SetGameMode(mode);
         Assert.Equal(songs, ListedSongs);
     }

@@ -13,7 +13,7 @@ public sealed class SongWidgetTests : LevelTest
     [Fact]
     public void TheChosenDifficultyIsWhatTheNextSongIsPlayedAt()
     {
-        Level.usualDifficulty = GameDifficulty.hell;
+        Level.ChooseDifficulty(GameDifficulty.hell);
         var marks = Enumerable.Range(0, 4).Select(i => new GameObject($"{i}")).ToList();
         var choice = new GameObject("choice").Add(new SelectMode { listDifficultMode = marks });
         choice.NextMode();

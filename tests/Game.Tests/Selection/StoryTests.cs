@@ -101,7 +101,7 @@ public sealed class StoryTests : LevelTest
     {
         var catalogue = Catalogue("town/a: a1 a2 a3");
         catalogue.listSong[0].numCoinBonusEasy = bonus;
-        Level.gameDifficultMode = difficulty;
+        Level.ChooseDifficulty(difficulty);
         Level.StartGame(Story, "a3");
         Level.AddScore(50, skipStoring: false);
         int before = LocalProgressStore.GetPlayerCoin();

@@ -7,6 +7,7 @@ using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Simulator;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 using Lanternfall.Game.Tests.Economy;
 using Lanternfall.Game.Tests.Gameplay;
 
@@ -144,8 +145,7 @@ public sealed class SimulatorTests : SongTest
     private void Begin(int singer = 0)
     {
         SkipLesson();
-        LevelController.ins!.currentCharacterIndex = singer;
-        Start(GameMode.CharacterTest, "sparrow-hop");
+        Start(new SongStart(GameMode.CharacterTest, "sparrow-hop") { Singer = singer });
         Driver.WaitFor(() => Next != null, "a note", 10);
     }
 

@@ -126,7 +126,7 @@ public sealed class MapDataTests : StageTest
         Assert.NotEqual(next, stage.opPlayer);
 
         StartSong(stage);
-        new GameObject("level").Add(new LevelController { isSwapCharacter = true });
+        new GameObject("level").Add<LevelController>().SwapCharacter(true);
         stage.ChangeOpPlayerInMap(next.GameObject);
         Assert.Equal((next, next), (stage.myPlayer, stage.CurrentMyPlayer));
         stage.ChangeMyPlayerInMap(new GameObject("tree"));
@@ -147,7 +147,7 @@ public sealed class MapDataTests : StageTest
         float speed
     )
     {
-        new GameObject("level").Add<LevelController>().gameDifficultMode = difficulty;
+        new GameObject("level").Add<LevelController>().ChooseDifficulty(difficulty);
         var rules = new MapDataConfigV2
         {
             difficultyConfigs =

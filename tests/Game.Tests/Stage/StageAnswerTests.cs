@@ -41,5 +41,14 @@ public sealed class StageAnswerTests : SongTest
         var film = Game.mapData!.GameObject.InChildren<VideoPlayer>()!;
         Assert.Equal(Layers.Named("Map"), film.GameObject.Layer);
         Assert.True(film.IsPlaying);
+
+        // Its own targets and notes are seen in the lanes, though they stand on it too.
+        var stage = Game.mapData;
+        (stage.tapArea, stage.shortNote) = (new GameObject("targets"), new GameObject("note"));
+        var hole = new GameObject("hole", stage.tapArea);
+        stage.tapArea.SetParent(stage.GameObject);
+        stage.shortNote.SetParent(stage.GameObject);
+        Game.PutOnMapLayer(stage.GameObject);
+        Assert.Equal((0, 0), (hole.Layer, stage.shortNote.Layer));
     }
 }

@@ -26,8 +26,8 @@ public sealed class RestTriggerTests : ChartTest
         bool fires
     )
     {
-        Level.gameMode = mode;
-        Level.isSwapCharacter = isSwapped;
+        Level.PlayListAs(mode);
+        Level.SwapCharacter(isSwapped);
         Loaded.boxes.Add(new BoxBaseData { mustHitSection = isPlayersNote, start_time = time });
         var clock = new MusicController { levelData = Loaded };
         var game = new GameObject("game").Add(new GameController { musicController = clock });
@@ -54,7 +54,7 @@ public sealed class RestTriggerTests : ChartTest
             float start = rest.Get<TimeMusicTrigger>()!.timeTrigger;
             foreach (var difficulty in Enum.GetValues<GameDifficulty>())
             {
-                Level.gameDifficultMode = difficulty;
+                Level.ChooseDifficulty(difficulty);
                 var ending = LevelController.GetDifficultyText(difficulty);
                 Loaded.Init(song.id, song.GetFileId() + ending, null);
                 Assert.DoesNotContain(

@@ -23,6 +23,9 @@ public sealed class RhythmDataConverter : Component
     /// <summary>Where the player chooses a singer before the song.</summary>
     public CharacterSelect? characterSelect;
 
+    /// <summary>None until it is read.</summary>
+    public AudioClip? Music { get; private set; }
+
     /// <param name="file">With the music.</param>
     /// <param name="onFail">It is none that the game can play.</param>
     public IEnumerator Take(string file, Action onFail)
@@ -76,14 +79,14 @@ public sealed class RhythmDataConverter : Component
         }
     }
 
-    /// <summary>Makes the clip the music of the next song, and lets the player choose who sings.</summary>
+    /// <summary>Keeps the clip for the song, and lets the player choose who sings.</summary>
     public IEnumerator AnalyseClip(AudioClip clip)
     {
         AlphaLoading.Instance.StartLoading();
         analyzer.Analyse(clip, Sensitivity);
         yield return Wait.Until(IsAnalysisDone);
         Log.Info($"Onset count {analyzer.Onsets.Count}");
-        LevelController.ins!.customAudioClip = clip;
+        Music = clip;
         AudioManager2.Instance.PlaySFX("confirmMenu");
         characterSelect?.Open(ContinueAfterAd);
         AlphaLoading.Instance.EndLoading();
@@ -106,7 +109,9 @@ public sealed class RhythmDataConverter : Component
         AudioManager2.Instance.PlaySFX("confirmMenu");
         SceneLoading.Instance.StartLoading();
         yield return Wait.Seconds(1);
-        LevelController.ins!.StartGame(mode, ChooseMap(), isTryWeek);
+        LevelController.ins!.StartGame(
+            new(mode, ChooseMap()) { OwnMusic = Music, IsTryWeek = isTryWeek }
+        );
         GameEntrance.GoOn(this);
     }
 

@@ -5,6 +5,7 @@ internal static class NoteOrder
     /// <summary>Both sides' lanes have numbers of their own in some charts.</summary>
     private const int Lanes = 8;
     private const int Pitches = 128;
+    private const int MostAlike = 5;
 
     /// <summary>In the order of their times. Notes of the same time stay as they were. Most charts are in order already.</summary>
     public static List<BoxBaseData> Sort(List<BoxBaseData> notes)
@@ -15,20 +16,27 @@ internal static class NoteOrder
         return notes;
     }
 
-    /// <summary>Of notes that lie on each other nobody can see, hear or hit more than one.</summary>
-    public static void LeaveOutDoubles(List<BoxBaseData> notes)
+    /// <summary>
+    /// Equal notes are as many notes. Nobody can see, hear or hit more than a few that lie on each other: a flood of them would
+    /// only hold up the game.
+    /// </summary>
+    public static void LeaveOutFloods(List<BoxBaseData> notes)
     {
-        var taken = new HashSet<(float Time, int Lane, int Pitch, bool IsPlayers, bool IsThird)>();
-        notes.RemoveAll(note =>
-            !taken.Add(
+        var flood = notes
+            .GroupBy(note =>
                 (
                     note.start_time,
                     note.note_id % Lanes,
                     note.midi % Pitches,
                     note.mustHitSection,
-                    note.gfSection
+                    note.gfSection,
+                    note.note_tag,
+                    note.length
                 )
             )
-        );
+            .SelectMany(alike => alike.Skip(MostAlike))
+            .ToHashSet();
+        if (flood.Count > 0)
+            notes.RemoveAll(flood.Contains);
     }
 }

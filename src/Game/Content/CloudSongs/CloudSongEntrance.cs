@@ -14,10 +14,22 @@ namespace Lanternfall.Game.Content;
 internal static class CloudSongEntrance
 {
     /// <param name="chart">The text of the chart's file.</param>
+    /// <param name="backTo">See <see cref="SongStart.BackTo"/>.</param>
     /// <returns>False when the chart has nothing to play. It is fetched anew the next time: there may be a better one.</returns>
-    public static bool Enter(CloudSong song, GameDifficulty difficulty, string chart)
+    public static bool Enter(
+        CloudSong song,
+        GameDifficulty difficulty,
+        string chart,
+        string backTo = ""
+    )
     {
-        if (!LevelController.ins!.StartCloudSong(song, difficulty, chart))
+        var start = new SongStart(GameMode.Cloud)
+        {
+            Shared = song,
+            Difficulty = difficulty,
+            BackTo = backTo,
+        };
+        if (!LevelController.ins!.StartCloudSong(start, chart))
         {
             LocalStoreHub.Instance.GetFileStorage().DeleteFile(song.GetNoteFilePath(difficulty));
             return false;

@@ -87,8 +87,7 @@ public sealed class SelectCharacterViewUI : Component
     private static SkinKind TakeWanted()
     {
         var wanted = FindWanted();
-        Log.Info("SelectCharacterViewUI OnEnable" + LevelController.ins?.screenName);
-        LevelController.ins?.screenName = "";
+        Log.Info("SelectCharacterViewUI OnEnable" + LevelController.ins?.TakeScreenName());
         return wanted;
     }
 

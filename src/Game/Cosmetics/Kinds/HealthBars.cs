@@ -2,7 +2,6 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
@@ -36,7 +35,7 @@ public sealed class HealthBarListController() : BaseObjectListController(SkinKin
         var cloth = tCharacterShow!.AddPiece("cloth", new(0, Cloth.Height), new Cloth());
         cloth.Across(Anchor.Bottom, 0, 0, Up);
         if (template.Get<HealthBar>()?.cloth is { } own)
-            HealthLook.HangCloth(cloth.Rectangle, own);
+            Cloth.Hang(cloth.Rectangle, own);
         var bar = template.Copy(cloth.GameObject);
         bar.Transform.Rectangle!.Across(Anchor.Top, 0, 0);
         return cloth.GameObject;

@@ -62,7 +62,7 @@ public sealed class DebugList : Singleton<DebugList>
         if (GameStatic.ins?.gameController is { } game)
             game.DebugSwapCharacter();
         else if (LevelController.ins is { } level)
-            level.isSwapCharacter = !level.isSwapCharacter;
+            level.SwapCharacter(!level.isSwapCharacter);
     }
 
     private static void SwitchGamePlay() =>

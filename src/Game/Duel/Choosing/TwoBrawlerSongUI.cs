@@ -26,6 +26,12 @@ public sealed class TwoBrawlerSongUI : SideGameSongUI
 
     public override void StartSong() => TwoBrawlerSongUIDetail.ins?.Show(this);
 
+    protected override SongStart ChooseStart(GameMode mode) =>
+        base.ChooseStart(mode) with
+        {
+            IsFirstLower = TwoBrawlerSongUIDetail.IsFirstChosen,
+        };
+
     public void StartPlaySong()
     {
         Begin(gameMode);

@@ -5,7 +5,6 @@ using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Duel;
 
@@ -40,12 +39,20 @@ public sealed class TwoBrawlerSongUIDetail : Component
     /// <inheritdoc cref="place1"/>
     public Label place2 = null!;
 
+    /// <summary>Who sings for the player at the lower edge. It stays for the next duel.</summary>
+    public static bool IsFirstChosen { get; private set; } = true;
+
     private SongUI? currentSongUI;
 
     /// <summary>The dice roll: nothing can be pressed.</summary>
     private bool isRandomPicking;
 
-    static TwoBrawlerSongUIDetail() => ProcessState.OnReset(() => instance = null);
+    static TwoBrawlerSongUIDetail() =>
+        ProcessState.OnReset(() =>
+        {
+            instance = null;
+            IsFirstChosen = true;
+        });
 
     /// <summary>None where no song is for two.</summary>
     public static TwoBrawlerSongUIDetail? ins => instance.OrNone();
@@ -62,7 +69,7 @@ public sealed class TwoBrawlerSongUIDetail : Component
             SelectedCharacterResource.Instance.ShowFace(character1, song);
             character2.Sprite = song.opCharacterIcon;
         }
-        Pick(isFirst: LevelController.ins!.isSelectPlayer1);
+        Pick(IsFirstChosen);
         container.SetActive(true);
     }
 
@@ -110,7 +117,7 @@ public sealed class TwoBrawlerSongUIDetail : Component
 
     private void Pick(bool isFirst)
     {
-        LevelController.ins!.isSelectPlayer1 = isFirst;
+        IsFirstChosen = isFirst;
         Turn(character1, selectCharacter1, place1, isFirst);
         Turn(character2, selectCharacter2, place2, !isFirst);
     }

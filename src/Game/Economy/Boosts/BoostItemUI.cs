@@ -58,7 +58,7 @@ public sealed class BoostItemUI : Component
     private void OpenLooks(string list)
     {
         Close();
-        LevelController.ins?.screenName = list;
+        LevelController.ins?.AskFor(list);
         ModeSelectController.ins?.OpenLooksFrom(Open);
     }
 }

@@ -34,7 +34,6 @@ internal sealed class PointEventSongUI : SongUI
             Refuse();
             return;
         }
-        LevelController.ins!.timeStartLoadGame = Clock.RealTime;
         StartRoutine(EnsureSongAssetsThen(OnSongAssetsReady));
     }
 

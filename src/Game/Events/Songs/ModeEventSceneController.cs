@@ -112,12 +112,11 @@ internal sealed class ModeEventSceneController : Component
     {
         if (!this.Exists() || !GameObject.IsActive)
             return;
-        if (!CloudSongEntrance.Enter(song, Difficulty, chart))
+        if (!CloudSongEntrance.Enter(song, Difficulty, chart, nameof(Destination.Events)))
         {
             OnFailed(retry);
             return;
         }
-        ModeSelectController.preSubscene = nameof(Destination.Events);
         AnalyticsEvents.CustomGame.OnPlaySongEvent(
             modeGameEvent.EventId,
             modeGameEvent.Title,

@@ -93,19 +93,12 @@ public sealed partial class EventController : SceneController
         var reached = LocalProgressStore.GetEventSong(live.eventId);
         AudioManager2.Instance.StopBGM();
         AudioManager2.Instance.PlaySFX("confirmMenu");
-        StartRoutine(
-            PrepareAndStartSong(
-                songs.Find(song => song.id == reached) ?? first,
-                GameMode.EventMode,
-                week.gameDifficultMode,
-                isTryWeek: false,
-                isContinueGame: false,
-                isChangeSceneAfterLoaded: true,
-                onLoadedSceneCb: null,
-                isShowShortAds: true,
-                onProgress: null
-            )
-        );
+        var song = songs.Find(song => song.id == reached) ?? first;
+        var start = new SongStart(GameMode.EventMode, song.id)
+        {
+            Difficulty = week.gameDifficultMode,
+        };
+        StartRoutine(PrepareAndStartSong(song, start));
         AnalyticsService.Instance.SendDesignEvent(
             $"Event:{live.eventId}:play_week_{Level.currentWeek}"
         );

@@ -37,7 +37,7 @@ public sealed partial class FoodGameController
     {
         if (PickRandomSong(disk) == null)
             TakeFirstSong(disk);
-        Level.gameDifficultMode = (Songs.GameDifficulty)(diskSongCounter % Difficulties);
+        Level.ExpectDifficulty((GameDifficulty)(diskSongCounter % Difficulties));
         diskSongCounter++;
         disk.onClick = OnDiskClicked;
     }

@@ -3,7 +3,6 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -45,7 +44,6 @@ public sealed partial class FoodGameController
         yield return LoadMyPlayer(null);
         yield return LoadGFPlayer(null);
         yield return LoadOPPlayer(null);
-        Level.isSwapCharacter = false;
         yield return SetupTapAreas();
         yield return LoadCustomTouchEffect();
         AddTick(stage);
@@ -113,9 +111,14 @@ public sealed partial class FoodGameController
         kitchen.LiftCover(disk);
         disk.OpenAnim();
         // Revivals and score are those of the whole run.
-        var (revivals, score) = (Level.numRevival, Level.currentScore);
-        Level.StartGame(GameMode.Food, song.id);
-        (Level.numRevival, Level.currentScore) = (revivals, score);
+        Level.StartGame(
+            new(GameMode.Food, song.id)
+            {
+                Difficulty = Level.gameDifficultMode,
+                GoesOn = true,
+                Revivals = Level.numRevival,
+            }
+        );
         songID = song.id;
         StartRoutine(
             EnsureSongMap(song, () => AdsManager.GoOnAfterAd(() => StartRoutine(LoadMapData(song))))

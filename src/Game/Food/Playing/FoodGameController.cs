@@ -62,7 +62,7 @@ public sealed partial class FoodGameController : GameController
         boxSquareTemplateDefault = boxSquareTemplate;
         boxSquareLongTemplateDefault = boxSquareLongTemplate;
         LoadConfig();
-        Level.numRevival = Level.currentScore = 0;
+        Level.BeginRun();
         healthBar!.MAX_HEALTH = GameConfig.MAX_HEALTH_FOOD_SONG;
         healthBar.currentHealth = ActiveBoosts.GetHealthRate() * GameConfig.MAX_HEALTH * 0.5f;
         RandomDisks();

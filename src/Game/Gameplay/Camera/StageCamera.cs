@@ -43,19 +43,18 @@ internal sealed class StageCamera(GameController game)
             game.mapCamera.size = cameraSize = baseCameraSize / zoom;
     }
 
-    /// <summary>It rests at this zoom from now on.</summary>
+    /// <summary>It rests at this zoom from now on. Below 0 it would see the stage upside down.</summary>
     public void SetCameraZoom(float zoom, float duration, Easing ease = Easing.Linear)
     {
         if (
-            zoom == 0
+            zoom <= 0
             || game.mapCamera is not { } camera
             || !SettingController.IsCameraEffectEnable
         )
             return;
         game.World.Tweens.Kill(camera);
         cameraSize = baseCameraSize / zoom;
-        if (cameraSize > 0)
-            camera.SizeTo(cameraSize, duration).Ease(ease);
+        camera.SizeTo(cameraSize, duration).Ease(ease);
     }
 
     /// <summary>It jumps nearer by a part of its size, and comes back.</summary>

@@ -90,7 +90,7 @@ public partial class GameController
     public void DebugSwapCharacter()
     {
         if (LevelController.ins is { } level)
-            level.isSwapCharacter = !level.isSwapCharacter;
+            level.SwapCharacter(!level.isSwapCharacter);
         mapData?.SwapCharacter();
     }
 

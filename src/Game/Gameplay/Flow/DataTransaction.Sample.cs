@@ -26,8 +26,7 @@ public partial class DataTransaction
             isClearWeek = true,
             gameMode = GameMode.FreePlay,
         };
-        if (LevelController.ins is { } level)
-            level.currentScore = SampleScore;
+        LevelController.ins?.AddScore(SampleScore, skipStoring: true);
     }
 
     /// <summary>One that leaves something to wish for.</summary>

@@ -179,7 +179,7 @@ public partial class GameController
         if (!Flow.Revive())
             return;
         if (LevelController.ins is { } level)
-            level.numRevival++;
+            level.CountRevival();
         healthBar?.SetPlayerHealth(GetHealthAfterRevival(halfHealth));
         PlayerHealth2.ins?.RecoverFull();
         Jumps.GoBack();

@@ -13,6 +13,12 @@ internal sealed class TouchEffects(GameController game)
     /// <summary>The last one of each lane, those of the second lanes behind the others.</summary>
     private readonly TouchEffect?[] last = new TouchEffect?[8];
 
+    /// <summary>The stage's own effect, if that is one.</summary>
+    public GameObject? Usual =>
+        game.mapData?.tapEffect is { } own && own.Get<TouchEffect>() != null
+            ? own
+            : game.touchEffectTemplate;
+
     /// <param name="template">None for the stage's own effect.</param>
     /// <param name="isRemembered">It goes on when the lane is held.</param>
     public void Burst(
@@ -23,7 +29,8 @@ internal sealed class TouchEffects(GameController game)
         bool isRemembered
     )
     {
-        template ??= game.mapData?.tapEffect ?? game.touchEffectTemplate;
+        if (template?.Get<TouchEffect>() == null)
+            template = Usual;
         if (!SettingController.IsShowNoteSplash || template == null)
             return;
         var pool = PoolOf(template);

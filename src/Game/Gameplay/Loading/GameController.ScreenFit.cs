@@ -155,6 +155,22 @@ public partial class GameController
     private float ShowAllOfStage(float ratio) =>
         IsWide ? WideWindow.ShareToSee(mapData!.SingersReach, StageSize.baseMapScale, ratio) : 1;
 
+    /// <summary>Targets and notes may stand on the stage that brings them, but are seen in the lanes.</summary>
+    private static IEnumerable<GameObject?> FindLaneTemplates(MapData stage) =>
+        new[]
+        {
+            stage.tapArea,
+            stage.perfectArea,
+            stage.shortNote,
+            stage.longNote,
+            stage.tapEffect,
+        }.Concat(
+            stage.noteMappingData?.listNotePrefab.SelectMany(look =>
+                new[] { look.GetTemplate(false), look.GetTemplate(true) }
+            )
+                ?? []
+        );
+
     private HashSet<GameObject> FindOwnLayers(GameObject stage)
     {
         var own = new HashSet<GameObject>();
@@ -163,6 +179,8 @@ public partial class GameController
             if (FillsView(film))
                 AddTree(film.GameObject);
         AddTree(mapData.introAsset.OrNone()?.GameObject);
+        foreach (var template in FindLaneTemplates(mapData))
+            AddTree(template);
         return own;
 
         // The others stand on the stage like its scenery. Openings and endings get their camera when they begin.

@@ -1,8 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
@@ -42,7 +42,7 @@ internal sealed class SongBars(GameController game)
             bar.AllInChildren<GameHealthChangeEventHandler>(includeInactive: true).Except(answers)
         );
         if (next.cloth != null && game.gameUI?.cloth is { } place)
-            HealthLook.HangCloth(place, next.cloth);
+            Cloth.Hang(place, next.cloth);
     }
 
     public void SetUpTimeBar(MapData stage)

@@ -62,7 +62,7 @@ internal sealed class StageChoice(GameController game)
             yield break;
         if (TestMap.Instance?.mapData is { } tested)
             game.mapData = Take(tested);
-        else if (TakePreloadedMap(song) is { } preloaded)
+        else if (LevelController.ins?.TakePreloadedMap(song) is { } preloaded)
             game.mapData = Copy(preloaded);
         else
         {
@@ -140,18 +140,6 @@ internal sealed class StageChoice(GameController game)
         );
         if (asset != null)
             game.StageShow.OpenEarly(asset.Copy(game.background));
-    }
-
-    /// <summary>The week screen loads a stage ahead, for normal difficulty.</summary>
-    private static GameObject? TakePreloadedMap(Song song)
-    {
-        if (LevelController.ins is not { } level)
-            return null;
-        var preloaded = level.mapPreload.OrNone();
-        bool isMeant =
-            level.mapPreloadId == song.id && level.gameDifficultMode == GameDifficulty.normal;
-        (level.mapPreload, level.mapPreloadId) = (null, "");
-        return isMeant ? preloaded : null;
     }
 
     /// <summary>The song keeps its music and chart on the stage that the player chose.</summary>

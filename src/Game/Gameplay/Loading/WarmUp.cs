@@ -28,7 +28,7 @@ internal sealed class WarmUp(GameController game)
             return;
         }
         if (SettingController.IsShowNoteSplash)
-            WarmEffect(stage.tapEffect ?? game.touchEffectTemplate, "", AnyKind);
+            WarmEffect(game.TouchEffects.Usual, "", AnyKind);
         float way = Math.Abs(game.defaulBoxPos[0].Position.Y - game.bottomLinePosition.Y);
         float travel = way / game.boxSpeed;
         WarmNotes("", game.boxSquareTemplate, game.boxSquareLongTemplate, travel);

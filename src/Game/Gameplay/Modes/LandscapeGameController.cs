@@ -1,6 +1,7 @@
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
 

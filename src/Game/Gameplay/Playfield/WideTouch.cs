@@ -1,3 +1,5 @@
+using Lanternfall.Game.Songs;
+
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>Finds the lane that a finger means in a window that lies on its side.</summary>

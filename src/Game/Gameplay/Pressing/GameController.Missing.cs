@@ -52,6 +52,7 @@ public partial class GameController
             musicController?.musicPlayer?.SetVolume(Voices, 0);
         Score.CountMiss();
         Score.EndCombo();
+        Combos.ShowPlayerCombo200Effect();
         gameUI?.UpdateScoreInfo();
         onMissOrWrongTapBox?.Invoke(null);
         Score.TellStage();

@@ -56,24 +56,6 @@ internal static class HealthLook
         Sprite? Find(string name) => health.World.Resources.Load<Sprite>($"{folder}health#{name}");
     }
 
-    /// <summary>Hangs another cloth in place of the usual one.</summary>
-    public static void HangCloth(Rectangle place, Sprite cloth)
-    {
-        place.GameObject.Get<Painting>()!.IsEnabled = false;
-        // Not before the lanes that stand beside a wide stage.
-        var stage = new GameObject("stage", place.GameObject).Add<ClipArea>();
-        stage.Rectangle.Fill(new(0, -Cloth.Height));
-        var picture = new GameObject("cloth", stage.GameObject).Add(new Image { Sprite = cloth });
-        picture.TakeOwnSize();
-        var area = picture.Rectangle;
-        var size = area.SizeOffset;
-        // It goes on beyond both edges, and on wide windows it is stretched.
-        (area.AnchorMin, area.AnchorMax) = (Anchor.TopLeft, Anchor.TopRight);
-        area.Pivot = new(0.5f, cloth.Pivot.Y);
-        area.SizeOffset = new(size.X * cloth.Pivot.X * 2, size.Y);
-        area.AnchoredPosition = new(0, -Cloth.Height);
-    }
-
     private static GameObject AddBar(GameObject health)
     {
         health.Add<Rectangle>().SizeOffset = new(0, Cloth.Height);

@@ -4,7 +4,6 @@ using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Hud;
 

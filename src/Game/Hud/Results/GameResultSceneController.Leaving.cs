@@ -12,9 +12,6 @@ public partial class GameResultSceneController
 {
     private bool isLeaving;
 
-    /// <summary>What this result is of, for who would not wait for the next song.</summary>
-    private (int Song, int Week) played;
-
     /// <summary>The player has chosen a way out: a press on another one counts no more.</summary>
     internal bool isOnTheWay => isLeaving || isReplayPress;
 
@@ -51,22 +48,20 @@ public partial class GameResultSceneController
         AudioManager2.Instance.PlaySFX("confirmMenu");
         var level = LevelController.ins!;
         bool hasNext = GameModes.Of(level.gameMode).WayOn != WayOn.Never && !level.IsEventForPoints;
-        played = (level.currentSongId, level.currentWeek);
-        if (hasNext && level.NextSong() is { } song && !IsStoryOver(level))
-            GoOnWith(song);
+        int played = level.currentSongId;
+        var next = hasNext ? level.NextSong() : null;
+        // After its last song nobody expects the same one again.
+        bool isStoryOver = level.IsStoryMode() && level.currentSongId == played;
+        if (next != null && !isStoryOver)
+            GoOnWith(next);
         else
             StartRoutine(GoHome());
     }
 
-    /// <summary>After its last song nobody expects the same one again.</summary>
-    private bool IsStoryOver(LevelController level) =>
-        level.IsStoryMode() && level.currentSongId == played.Song;
-
     protected override void OnStayed()
     {
         isLeaving = false;
-        if (LevelController.ins is { } level)
-            (level.currentSongId, level.currentWeek) = played;
+        LevelController.ins?.StepBack();
     }
 
     private bool TryLeave()
@@ -82,8 +77,6 @@ public partial class GameResultSceneController
         SceneLoadingIcon.Instance.StartLoading();
         yield return Wait.Seconds(SceneLoadingIcon.Instance.animTime);
         var menu = LevelController.GetSceneMenuName();
-        if (LevelController.ins is { } level && !level.IsEventMode())
-            level.eventId = "";
         AdsManager.GoOnAfterAd(() => World.Scenes.LoadInBackground(menu));
     }
 }

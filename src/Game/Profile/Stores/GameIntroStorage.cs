@@ -1,5 +1,3 @@
-using Lanternfall.Game.Hud;
-
 namespace Lanternfall.Game.Profile;
 
 public sealed class GameIntroStorage : PrefsValue, IGameIntroStorage

@@ -1,5 +1,3 @@
-using Lanternfall.Game.Hud;
-
 namespace Lanternfall.Game.Profile;
 
 /// <summary>Which intro films were shown.</summary>

@@ -13,14 +13,8 @@ public sealed class FreePlayController : SceneController
     public FreePlayTabHeaderControllerNew tabBar = null!;
     public List<FreePlaySetting> freePlaySettings = [];
 
-    /// <summary>Chooses how hard songs are, where that is the player's choice.</summary>
-    public GameObject? difficulty;
-
     /// <summary>Leads to the boosts, where songs take any.</summary>
     public GameObject? help;
-
-    /// <summary>Leads makers to songs of their own, in free play alone.</summary>
-    public GameObject? ownMusic;
 
     private bool isScrolledToTop;
 
@@ -47,7 +41,7 @@ public sealed class FreePlayController : SceneController
             var pack = Level.GetWeekSong(Level.currentWeek).FirstOrDefault()?.ModOrWeekId;
             int tab = pack == null ? ListSongController.ALL_SONGS : ListSongController.MOD_SONGS;
             StartRoutine(SelectListSongLater(tab, true, pack ?? "", 0));
-            Level.screenName = "";
+            Level.TakeScreenName();
         }
         else
         {
@@ -60,10 +54,7 @@ public sealed class FreePlayController : SceneController
     public IEnumerator SearchSong(string text)
     {
         yield return Wait.FixedStep;
-        if (tabBar.searchInputField is { GameObject.IsActive: true } field)
-            field.Value = text;
-        else
-            listSongController.OnSearchSong(text);
+        tabBar.searchInputField!.Value = text;
     }
 
     /// <summary>A tap on the tab that is open leads to the top, and the next one to the bottom.</summary>
@@ -98,7 +89,8 @@ public sealed class FreePlayController : SceneController
         tabBar.LoadListTabHeader(last.tab, last.id);
     }
 
-    protected override void OnFirstFrame() => Level.eventId = "";
+    /// <summary>What was left open came with the screen.</summary>
+    protected override void OnFirstFrame() { }
 
     /// <summary>The tabs of practice open the list without asking this screen.</summary>
     protected override void OnDisabled()
@@ -124,11 +116,9 @@ public sealed class FreePlayController : SceneController
             ?? freePlaySettings.Find(one => one.gameMode == GameMode.FreePlay);
         if (setting == null)
             return;
-        foreach (var one in freePlaySettings)
-            one.heading?.SetActive(one == setting);
-        difficulty?.SetActive(GameModes.Of(gameMode).Difficulty == null);
+        foreach (var one in freePlaySettings.SelectMany(one => one.seen))
+            one.SetActive(setting.seen.Contains(one));
         help?.SetActive(BoostItemUI.IsOffered);
-        ownMusic?.SetActive(gameMode == GameMode.FreePlay);
         var list = listSongController;
         list.songPrefab = setting.songPrefab ?? list.songPrefab;
         list.songWithButtonPlayFullPrefab =

@@ -4,7 +4,6 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Shooting;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -13,17 +12,12 @@ namespace Lanternfall.Game.Selection;
 /// <summary>All songs, to be searched, sorted by tabs, bought and played.</summary>
 internal static class FreePlayScreen
 {
-    private const float SearchTop = 108;
-    private const float TabsTop = 184;
     private const float ListTop = 262;
     private const float RowGap = 16;
     private const float FootHeight = Space.IconButton + 2 * Space.Gap;
 
     /// <summary>How much of the last row the ground below the list covers.</summary>
     private const float HillHeight = 20;
-
-    /// <summary>The width of the button that chooses it.</summary>
-    private const float Difficulty = 146;
 
     public static GameObject Build(ModeSelectController controller)
     {
@@ -35,13 +29,9 @@ internal static class FreePlayScreen
         var songs = AddList(screen, templates);
         screen.AddHeading("").Clicked.Bind(controller.CloseSubScreen);
         screen.AddPurse(hasGems: true);
-        var free = new FreePlayController
-        {
-            listSongController = songs,
-            difficulty = AddChoices(screen, songs),
-            help = AddHelp(screen),
-            ownMusic = AddOwnMusic(songs.btnGoToTop!, controller),
-        };
+        var free = new FreePlayController { listSongController = songs };
+        var head = new FreePlayHead(screen, templates, free);
+        var ownMusic = AddOwnMusic(songs.btnGoToTop!, controller);
         free.freePlaySettings = [.. GameModes.Where(mode => mode.IsListed).Select(Furnish)];
         screen.Add(free);
         RatingStage.Add(canvas, songs);
@@ -49,63 +39,19 @@ internal static class FreePlayScreen
         SelectTapAreaControlMode.Add(canvas);
         return canvas;
 
-        FreePlaySetting Furnish(GameMode mode) =>
-            new()
+        FreePlaySetting Furnish(GameMode mode)
+        {
+            var seen = head.Furnish(mode, controller, templates, free);
+            if (mode == GameMode.FreePlay)
+                seen.Add(ownMusic);
+            return new()
             {
                 gameMode = mode,
-                heading =
-                    mode == GameMode.FreePlay
-                        ? AddFreePlay(screen, templates, free)
-                        : AddPlain(screen, templates, controller, songs, mode),
+                seen = seen,
                 songWithButtonPlayFullPrefab =
                     GameModes.Of(mode).Entry?.Invoke(templates) ?? songs.songPrefab,
             };
-    }
-
-    private static GameObject AddFreePlay(
-        GameObject screen,
-        GameObject templates,
-        FreePlayController free
-    )
-    {
-        var head = AddHead(screen, "Free play");
-        var tabs = TabStrip.Add(head, templates, free, TabsTop);
-        tabs.searchInputField = AddSearch(head, hasHelp: true);
-        tabs.searchInputField.findings = free.listSongController.scroller;
-        tabs.searchInputField.Changed.Bind(tabs.OnSearch);
-        free.tabBar = tabs;
-        return head;
-    }
-
-    /// <summary>With fewer tabs than free play.</summary>
-    private static GameObject AddPlain(
-        GameObject screen,
-        GameObject templates,
-        ModeSelectController controller,
-        ListSongController songs,
-        GameMode mode
-    )
-    {
-        var traits = GameModes.Of(mode);
-        var head = AddHead(screen, traits.English);
-        var tabs = PracticeTabs.Add(head, templates, songs, TabsTop);
-        tabs.gSearchBox = AddSearch(head, traits.HasHelp);
-        tabs.gSearchBox.findings = songs.scroller;
-        tabs.gSearchBox.Changed.Bind(songs.OnSearchSong);
-        if (traits.Difficulty is { } always)
-            head.AddDifficultyBadge(always, Difficulty)
-                .At(Anchor.TopRight, Space.Edge, SearchTop + 7);
-        if (mode == GameMode.FreePlayShottingGame)
-            head.WithWayToWeapons(controller, TabsTop);
-        return head;
-    }
-
-    private static GameObject AddHead(GameObject screen, string english)
-    {
-        var head = new GameObject(english, screen);
-        head.Add<Rectangle>().Fill();
-        head.AddText(english, TextStyle.Title, Purse.HeadingRoom).At(Anchor.TopLeft, 102, 28);
-        return head;
+        }
     }
 
     /// <param name="top">Where the rows begin.</param>
@@ -175,45 +121,11 @@ internal static class FreePlayScreen
         return bar;
     }
 
-    /// <param name="hasHelp">There is a button for it beside the field.</param>
-    private static TextField AddSearch(GameObject head, bool hasHelp)
-    {
-        int buttons = hasHelp ? 2 : 1;
-        float others = Difficulty + buttons * Space.IconButton + (buttons + 1) * Space.Gap;
-        return head.AddSearch("Song or singer", Space.Width - others)
-            .Across(Anchor.Top, Space.Edge, Space.Edge + others, SearchTop);
-    }
-
-    /// <summary>A song by chance, and how hard songs are.</summary>
-    /// <returns>The last one.</returns>
-    private static GameObject AddChoices(GameObject screen, ListSongController songs)
-    {
-        screen
-            .AddIconButton(Icon.Shuffle, Skin.Paper, isSquare: true)
-            .At(Anchor.TopRight, Space.Edge + Difficulty + Space.Gap, SearchTop)
-            .Clicked.Bind(songs.OnClickPlayRandomSong);
-        var difficulty = screen.AddDifficultyButton(Difficulty);
-        difficulty.At(Anchor.TopRight, Space.Edge, SearchTop + 7).onValueChanged = songs
-            .scroller
-            .RefreshVisible;
-        return difficulty.GameObject;
-    }
-
-    /// <summary>Below the last song, where those look who want more of them.</summary>
+    /// <summary>Below the last song, where makers look who want more of them.</summary>
     private static GameObject AddOwnMusic(GameObject foot, ModeSelectController controller)
     {
         var button = foot.AddButton("Your own music", new(300, 56), Skin.Night, Icon.Tune);
         button.At(Anchor.Left, Space.Edge).Clicked.Bind(() => OwnMusicScreen.Choose(controller));
         return button.GameObject;
     }
-
-    private static GameObject AddHelp(GameObject screen) =>
-        BoostButton
-            .AddTo(screen, isSquare: true)
-            .At(
-                Anchor.TopRight,
-                Space.Edge + Difficulty + Space.IconButton + 2 * Space.Gap,
-                SearchTop
-            )
-            .GameObject;
 }

@@ -44,8 +44,8 @@ public sealed class FreePlaySetting
 {
     public GameMode gameMode;
 
-    /// <summary>The title and the tabs of this way of playing; seen with it.</summary>
-    public GameObject? heading;
+    /// <summary>Of all that lies around the songs, what belongs to this way of playing, such as its title and its tabs.</summary>
+    public List<GameObject> seen = [];
     public SongUI? songPrefab;
     public SongUI? songWithButtonPlayFullPrefab;
 }

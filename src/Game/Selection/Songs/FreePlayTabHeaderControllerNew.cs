@@ -13,7 +13,7 @@ public sealed partial class FreePlayTabHeaderControllerNew : Component, IListSou
     /// <summary>A thin line between two groups.</summary>
     public const int TAB_SEPARATE = 1002;
 
-    private const float TabSize = 100;
+    private const float TabSize = 84;
     private const float SeparatorSize = 1;
     private const string FirstPack = "week0";
 

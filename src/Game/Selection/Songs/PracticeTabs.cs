@@ -15,29 +15,30 @@ internal static class PracticeTabs
     private static readonly TextStyle Name = new(20, SKColors.White);
 
     public static PracticeFreePlayTabHeaderController Add(
-        GameObject head,
+        GameObject line,
         GameObject templates,
         ListSongController songs,
-        float top
-    ) =>
-        head.Add(
+        TextField search
+    )
+    {
+        var groove = TabStrip.AddGroove(line).GameObject;
+        return groove.Add(
             new PracticeFreePlayTabHeaderController
             {
                 listSongController = songs,
-                scroller = AddGroove(head, top),
+                gSearchBox = search,
+                scroller = AddList(groove),
                 tabAllPrefab = AddTab(templates, Icon.Note, Palette.Lilac, "ALL"),
                 tabNewPrefab = AddTab(templates, Icon.Star, Palette.Amber, "NEW"),
                 tabFavoritePrefab = AddTab(templates, Icon.Heart, Palette.Rose, "Favorite"),
                 tabHeaderPrefab = AddPack(templates),
             }
         );
+    }
 
-    private static ScrollArea AddGroove(GameObject head, float top)
+    private static ScrollArea AddList(GameObject groove)
     {
-        var size = new Vector2(Space.Width, TabStrip.Height);
-        var groove = head.AddPiece("groove", size, new Hole(Ground.Night));
-        groove.Across(Anchor.Top, Space.Edge, Space.Edge, top);
-        var area = new GameObject("list", groove.GameObject).Add(
+        var area = new GameObject("list", groove).Add(
             new ScrollArea { isHorizontal = true, isVertical = false }
         );
         area.Rectangle.Fill(new(Edge, 0));
@@ -51,7 +52,7 @@ internal static class PracticeTabs
         );
         area.content = row.Transform.Rectangle!;
         area.content.FitWidth = true;
-        SoftEnd.Add(area, TabStrip.Groove(new(Edge, 0, Edge, 0)));
+        TabStrip.SoftenEnds(area, new(Edge, 0, Edge, 0));
         return area;
     }
 

@@ -33,8 +33,8 @@ public sealed class SelectMode : Component
     {
         for (int i = 0; i < listDifficultMode.Count; i++)
             listDifficultMode[i].SetActive(i == (int)currentDifficultMode);
-        if (!isForOneSong && LevelController.ins is { } level)
-            level.gameDifficultMode = level.usualDifficulty = currentDifficultMode;
+        if (!isForOneSong)
+            LevelController.ins?.ChooseDifficulty(currentDifficultMode);
     }
 
     protected override void OnEnabled()

@@ -146,13 +146,18 @@ public sealed partial class SongOptionPopup : Component
 
     public void Play()
     {
-        Level.gameDifficultMode = selectMode.currentDifficultMode;
-        Level.isSwapCharacter = swapCharacter.Value;
-        Level.StartGame(noteUp.Value ? SongUI.WithRisingNotes(gameMode) : gameMode, song.id);
-        Level.isBotPlay = botPlay.Value;
-        Level.startTimeCustom = SecondsOf(startTime);
-        Level.endTimeCustom = SecondsOf(endTime);
-        Level.isCustomSong = IsCustomised;
+        var mode = noteUp.Value ? SongUI.WithRisingNotes(gameMode) : gameMode;
+        Level.StartGame(
+            new(mode, song.id)
+            {
+                Difficulty = selectMode.currentDifficultMode,
+                IsSwapped = swapCharacter.Value,
+                PlaysItself = botPlay.Value,
+                From = SecondsOf(startTime),
+                To = SecondsOf(endTime),
+                IsCustomised = IsCustomised,
+            }
+        );
         GameEntrance.Enter(this);
         AnalyticsService.Instance.SendDesignEvent("FreePlay:PlaySong:" + song.id);
     }

@@ -1,7 +1,6 @@
 using System.Collections.Immutable;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;

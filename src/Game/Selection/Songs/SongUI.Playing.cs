@@ -30,10 +30,7 @@ public partial class SongUI
         else if (song.IsGameModeSkipped(gameMode))
             ToastManager.Instance.showToast(WhyNotIn(gameMode));
         else
-        {
-            LevelController.ins!.timeStartLoadGame = Clock.RealTime;
             StartRoutine(EnsureSongAssetsThen(BeginAfterDownload));
-        }
     }
 
     public void PlayIfSongSet()
@@ -46,11 +43,6 @@ public partial class SongUI
 
     public virtual void StartSong()
     {
-        var level = LevelController.ins!;
-        level.gameDifficultMode =
-            GameModes.Of(gameMode).Difficulty
-            ?? selectMode?.currentDifficultMode
-            ?? level.gameDifficultMode;
         Begin(IsRising ? WithRisingNotes(gameMode) : gameMode);
         ReportStart();
     }
@@ -68,17 +60,25 @@ public partial class SongUI
 
     protected void Begin(GameMode mode)
     {
-        var level = LevelController.ins!;
-        level.isSwapCharacter = swapCharacterSelect?.isSwapCharacter == true;
-        // It may be chosen right after one to the player's own music.
-        level.customAudioClip = null;
-        level.StartGame(mode, songID);
+        LevelController.ins!.StartGame(ChooseStart(mode));
         GameEntrance.Enter(this);
     }
+
+    /// <summary>All that was chosen on the entry, or for all songs.</summary>
+    protected virtual SongStart ChooseStart(GameMode mode) =>
+        new(mode, songID)
+        {
+            Difficulty =
+                GameModes.Of(mode).Difficulty
+                ?? selectMode?.currentDifficultMode
+                ?? LevelController.ins!.gameDifficultMode,
+            IsSwapped = swapCharacterSelect?.isSwapCharacter == true,
+        };
 
     /// <summary>A routine that calls when the song's stage is on the device, and tells the player when it cannot be had.</summary>
     protected IEnumerator EnsureSongAssetsThen(Action? callback)
     {
+        LevelController.ins!.BeginLoading(ChooseStart(gameMode).Difficulty);
         if (song!.isIncludeInBuild)
         {
             callback?.Invoke();

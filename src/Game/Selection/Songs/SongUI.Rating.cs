@@ -2,7 +2,6 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 

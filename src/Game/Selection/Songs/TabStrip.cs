@@ -14,19 +14,17 @@ internal static class TabStrip
     private const float Face = 56;
 
     public static FreePlayTabHeaderControllerNew Add(
-        GameObject screen,
+        GameObject line,
         GameObject templates,
-        FreePlayController controller,
-        float top
+        FreePlayController controller
     )
     {
-        var groove = screen.AddPiece("tabs", new(Space.Width, Height), new Hole(Ground.Night));
-        groove.Across(Anchor.Top, Space.Edge, Space.Edge, top);
+        var groove = AddGroove(line);
         var list = new GameObject("list", groove.GameObject).Add(
             new ScrollList { isHorizontal = true, isVertical = false }
         );
         list.Rectangle.Grow = 1;
-        SoftEnd.Add(list, Groove(new(Edge)));
+        SoftenEnds(list, new(Edge));
         var pin = groove.GameObject.AddIconButton(Icon.Flag, Skin.Violet, 44);
         // While there is no pin, the tabs have its room too.
         groove.GameObject.Add(new Row { FillAcross = true, Padding = new(Edge) });
@@ -47,10 +45,21 @@ internal static class TabStrip
         return groove.GameObject.Add(tabs);
     }
 
-    /// <summary>In which the tabs of every list of songs lie.</summary>
-    /// <param name="beyond">How far it reaches beyond them.</param>
-    public static RowGround Groove(Margins beyond) =>
-        new(Ground.Night.Top, Ground.Night.Bottom, beyond, Height / 2);
+    /// <summary>Takes the room that others leave on the line.</summary>
+    public static Painting AddGroove(GameObject line)
+    {
+        var groove = line.AddPiece("groove", new(0, Height), new Hole(Ground.Night));
+        groove.Rectangle.Grow = 1;
+        return groove;
+    }
+
+    /// <param name="beyond">How far the groove reaches beyond the tabs.</param>
+    public static void SoftenEnds(ScrollArea tabs, Margins beyond)
+    {
+        const float radius = Height / 2;
+        SoftEnd.Add(tabs, new(Ground.Night.Top, Ground.Night.Bottom, beyond, radius));
+        tabs.GameObject.Get<ClipArea>()!.Radius = radius - beyond.Bottom;
+    }
 
     private static FreePlayTabHeaderNew AddTab(GameObject templates, string english)
     {
@@ -61,7 +70,7 @@ internal static class TabStrip
 
         void AddWord(List<GameObject> state, SkiaSharp.SKColor color) =>
             state.Add(
-                tab.GameObject.AddText(english, new(21, color), 88, 0.5f)
+                tab.GameObject.AddText(english, new(21, color), 72, 0.5f)
                     .At(Anchor.Middle)
                     .GameObject
             );
@@ -98,7 +107,7 @@ internal static class TabStrip
     private static FreePlayTabHeaderNew AddBase(GameObject templates)
     {
         var button = new GameObject("tab", templates).Add<Button>().Sounding();
-        button.Rectangle.SizeOffset = new(100, Height - 2 * Edge);
+        button.Rectangle.SizeOffset = new(0, Height - 2 * Edge);
         var lit = button.GameObject.AddPiece(
             "lit",
             default,

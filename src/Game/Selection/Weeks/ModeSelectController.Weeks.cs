@@ -39,7 +39,6 @@ public sealed partial class ModeSelectController
     {
         if (isLoading || !WeekSelect.CanPlayWeek(Level.currentWeek))
             return;
-        Level.timeStartLoadGame = Clock.RealTime;
         StartStoryWeek(isTryWeek: false, isChangeScene: true, null, null);
     }
 
@@ -171,13 +170,14 @@ public sealed partial class ModeSelectController
     ) =>
         PrepareAndStartSong(
             song,
-            Level.gameMode,
-            selectMode?.currentDifficultMode ?? Level.gameDifficultMode,
-            isTryWeek,
-            isContinueGame: false,
+            new(Level.gameMode, song.id)
+            {
+                Difficulty = selectMode?.currentDifficultMode,
+                IsTryWeek = isTryWeek,
+            },
+            isShowShortAds: false,
             isChangeScene,
             onLoaded,
-            isShowShortAds: false,
             onProgress
         );
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Settings;
 

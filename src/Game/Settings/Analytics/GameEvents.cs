@@ -1,5 +1,4 @@
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Settings;
 

@@ -66,11 +66,7 @@ public sealed class SettingAdjustLatencyAudioController : Component
         ChangeOffset(latencyOffset - GameConfig.ADJUST_LATENCY_TIME_STEP);
 
     public void OnClickButtonResetOffsetTime() =>
-        ChangeOffset(
-            Output == ""
-                ? GameConfig.DEFAULT_LATENCY_TIME
-                : GameConfig.DEFAULT_LATENCY_BLUETOOTH_TIME
-        );
+        ChangeOffset(SettingController.GetUsualDelay(Output));
 
     public void OnClickButtonDone()
     {
@@ -103,8 +99,7 @@ public sealed class SettingAdjustLatencyAudioController : Component
 
     private void ChangeOffset(float offset)
     {
-        float most = GameConfig.MAX_LATENCY_AUDIO_TIME;
-        latencyOffset = Math.Clamp(offset, -most, most);
+        latencyOffset = SettingController.HoldDelay(offset);
         offsetTimeText.Text = lineText.Text = latencyOffset + "ms";
         Place(lineTransform, latencyOffset);
     }

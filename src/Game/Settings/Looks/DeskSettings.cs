@@ -11,18 +11,15 @@ internal static class DeskSettings
     public static void Add(GameObject cards, SettingController settings)
     {
         var card = cards.AddLinesCard();
-        var pad = AddLine(card, Icon.GamePad, "Game pad");
+        var pad = card.AddLine(Icon.GamePad, "Game pad");
         settings.controllerSetting = pad.AddLineSwitch(SettingController.IsControllerEnabled);
         settings.controllerSetting.Changed.Bind(_ => settings.OnControllerEnabledClick());
         pad.AddButton("Keys", new(Control - 84, Stepper.Height), Skin.Paper, Icon.Keyboard)
             .At(Anchor.Right, 84)
             .Clicked.Bind(settings.OpenControllerSettings);
         var screen = card.World.Screen;
-        settings.fullScreenSetting = AddLine(card, Icon.Display, "Full screen")
+        settings.fullScreenSetting = card.AddLine(Icon.Display, "Full screen")
             .AddLineSwitch(screen.IsFullScreen);
         settings.fullScreenSetting.Changed.Bind(isOn => screen.IsFullScreen = isOn);
     }
-
-    private static GameObject AddLine(GameObject card, Icon icon, string english) =>
-        card.AddSettingLine(icon, english, SettingsScreen.Room, Stepper.Height);
 }

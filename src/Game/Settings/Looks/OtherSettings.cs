@@ -63,7 +63,7 @@ internal static class OtherSettings
             settings.OnPreviousServer,
             settings.OnNextServer
         );
-        AddLine(card, Icon.Download, "Downloads")
+        card.AddLine(Icon.Download, "Downloads")
             .AddButton("Clear", new(Control, Stepper.Height), Skin.Paper, Icon.Bin)
             .At(Anchor.Right)
             .Clicked.Bind(settings.OClearCachedDataButtonClicked);
@@ -71,15 +71,12 @@ internal static class OtherSettings
 
     private static Label AddLanguage(GameObject card, LanguageSettingPopup languages)
     {
-        var button = AddLine(card, Icon.Language, "Language")
+        var button = card.AddLine(Icon.Language, "Language")
             .AddPressable("languages", new(Control, Stepper.Height), Skin.Paper);
         button.At(Anchor.Right).Clicked.Bind(languages.Show);
         var name = button.GameObject.AddLabel("", new(23, Palette.Ink), Control - 40, 0.5f);
         return name.MovesWithButton();
     }
-
-    private static GameObject AddLine(GameObject card, Icon icon, string english) =>
-        card.AddSettingLine(icon, english, SettingsScreen.Room, Stepper.Height);
 
     private static Selector AddSelector(
         GameObject card,
@@ -89,7 +86,7 @@ internal static class OtherSettings
         Action next
     )
     {
-        var selector = Selector.Add(AddLine(card, icon, english), Control, previous, next);
+        var selector = Selector.Add(card.AddLine(icon, english), Control, previous, next);
         selector.Panel.At(Anchor.Right).Find(nameof(Icon.Forward))!.Name = english + " +";
         return selector;
     }
@@ -102,7 +99,7 @@ internal static class OtherSettings
         Action more
     )
     {
-        var stepper = Stepper.Add(AddLine(card, icon, english), Control, "");
+        var stepper = Stepper.Add(card.AddLine(icon, english), Control, "");
         stepper.Panel.At(Anchor.Right);
         (stepper.Less.GameObject.Name, stepper.More.GameObject.Name) = (
             $"{english} -",

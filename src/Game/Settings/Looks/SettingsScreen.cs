@@ -63,6 +63,10 @@ internal static class SettingsScreen
         return card;
     }
 
+    /// <summary>One that has room for a button at its end.</summary>
+    public static GameObject AddLine(this GameObject card, Icon icon, string english) =>
+        card.AddSettingLine(icon, english, Room, Stepper.Height);
+
     /// <summary>Leads to what the player has sung so far, and to other faces, which open below the settings.</summary>
     private static void AddPlayer(GameObject screen, SettingController settings)
     {

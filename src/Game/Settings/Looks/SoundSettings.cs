@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Settings;
@@ -13,7 +14,7 @@ internal static class SoundSettings
         const float row = 210;
         const int steps = SettingController.MaxVolumeLevel;
         const float button = Stepper.Height;
-        var volume = card.AddSettingLine(Icon.Sound, "Volume", SettingsScreen.Room, button);
+        var volume = card.AddLine(Icon.Sound, "Volume");
         volume.At(Anchor.Top, 0, Space.Inset);
         volume
             .AddIconButton(Icon.Plus, Skin.Paper, button)
@@ -80,10 +81,10 @@ internal static class SoundSettings
     public static void AddDelay(GameObject cards, SettingController settings)
     {
         var card = cards.AddCard(new(Space.Width, 148));
-        card.SetActive(RemoteConfig.IsOn(RemoteFeatureKey.ADJUST_LACENTY_ENABLE));
+        card.SetActive(GameConfig.ADJUST_LATENCY_ENABLE > 0);
         const float control = SettingsScreen.Control;
         const float edge = Space.Inset;
-        var line = card.AddSettingLine(Icon.Clock, "Latency", SettingsScreen.Room, Stepper.Height);
+        var line = card.AddLine(Icon.Clock, "Latency");
         var delay = Stepper.Add(line.At(Anchor.Top, 0, edge), control, "");
         delay.Panel.At(Anchor.Right);
         (delay.Less.GameObject.Name, delay.More.GameObject.Name) = ("Latency -", "Latency +");

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Settings;

@@ -1,5 +1,4 @@
 using System.Reflection;
-using System.Text.Json;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
@@ -79,18 +78,6 @@ public sealed partial class RemoteConfig
 
     private static void TakeLatency(JsonTree byModel, ref float field) =>
         field = byModel[ApplicationInfo.DeviceModel].AsFloat(field);
-
-    private static JsonTree Parse(string json)
-    {
-        try
-        {
-            return json.StartsWith('{') ? JsonTree.Parse(json) : default;
-        }
-        catch (JsonException)
-        {
-            return default;
-        }
-    }
 
     private sealed record RetunedField(FieldInfo Field, RemoteAttribute Remote);
 }

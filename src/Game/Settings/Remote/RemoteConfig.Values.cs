@@ -5,7 +5,6 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Profile;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Settings;
@@ -20,6 +19,10 @@ public sealed partial class RemoteConfig
 
     private const string BundleKey = "MULTI_CONFIG";
     private const int LongestKey = 12;
+
+    /// <summary>Read once, as every single value asks for it.</summary>
+    [Cache]
+    private static (string Text, JsonTree Values) bundle = ("", default);
 
     public static string GetRemoteString(string key, string missing = "")
     {
@@ -67,11 +70,24 @@ public sealed partial class RemoteConfig
             ? number
             : null;
 
+    /// <summary>None unless it is an object.</summary>
+    private static JsonTree Parse(string json)
+    {
+        try
+        {
+            return json.StartsWith('{') ? JsonTree.Parse(json) : default;
+        }
+        catch (JsonException)
+        {
+            return default;
+        }
+    }
+
     private static string GetLastValue(string key, string missing)
     {
         var preferences = World.Current.Preferences;
         var last = preferences.GetText(key, missing);
-        if (!IsRemoteConfigsReady || !LocalProgressStore.IsEnableRemoteConfig())
+        if (!IsRemoteConfigsReady)
             return last;
         bool keepsLast = GameConfig.LOAD_LAST_REMOTE_CONFIG_FROM_MEMORY > 0;
         var value = GetRemoteConfigsValueAsString(key, keepsLast ? last : missing);
@@ -81,16 +97,9 @@ public sealed partial class RemoteConfig
 
     private static string? GetOverride(string key)
     {
-        var bundle = GetRemoteString(BundleKey);
-        if (!bundle.Contains('{'))
-            return null;
-        try
-        {
-            return JsonTree.Parse(bundle)[key] is { Exists: true } found ? found.AsText() : null;
-        }
-        catch (JsonException)
-        {
-            return null;
-        }
+        var text = GetRemoteString(BundleKey).TrimStart();
+        if (text != bundle.Text)
+            bundle = (text, Parse(text));
+        return bundle.Values[key] is { Exists: true } found ? found.AsText() : null;
     }
 }

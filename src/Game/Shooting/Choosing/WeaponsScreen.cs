@@ -13,18 +13,11 @@ internal static class WeaponsScreen
     private const float TableTop = 590;
 
     /// <summary>Adds a button that leads here beside the tabs of the songs.</summary>
-    public static GameObject WithWayToWeapons(
-        this GameObject head,
-        ModeSelectController controller,
-        float top
-    )
+    public static GameObject AddWayIn(GameObject line, ModeSelectController controller)
     {
-        var tabs = head.Find("groove")!.Get<Painting>()!;
-        tabs.Across(Anchor.Top, Space.Edge, Space.Edge + Space.IconButton + Space.Gap, top);
-        head.AddIconButton(Icon.Blaster, Skin.Berry, isSquare: true)
-            .At(Anchor.TopRight, Space.Edge, top + 1)
-            .Clicked.Bind(() => controller.OpenScreen(Build));
-        return head;
+        var button = line.AddIconButton(Icon.Blaster, Skin.Berry, isSquare: true);
+        button.Clicked.Bind(() => controller.OpenScreen(Build));
+        return button.GameObject;
     }
 
     public static GameObject Build(ModeSelectController controller)

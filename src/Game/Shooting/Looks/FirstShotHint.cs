@@ -3,6 +3,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Shooting;
 

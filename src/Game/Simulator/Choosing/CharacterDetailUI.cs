@@ -28,7 +28,7 @@ public sealed class CharacterDetailUI : Component
     public void Show(int index, CharacterData data)
     {
         if (index != charId)
-            Fill(data);
+            Fill(index, data);
         charId = index;
         container.SetActive(true);
     }
@@ -37,7 +37,7 @@ public sealed class CharacterDetailUI : Component
 
     protected override void OnWake() => instance = this;
 
-    private void Fill(CharacterData data)
+    private void Fill(int index, CharacterData data)
     {
         icon.Sprite = data.characterIcon;
         listSongContainer.DestroyChildren();
@@ -46,7 +46,7 @@ public sealed class CharacterDetailUI : Component
             if (LevelController.ins!.GetSong(id) is not { } song)
                 continue;
             var entry = songUIPrefab.Copy(listSongContainer).Get<CharacterTestSongUI>()!;
-            entry.SetCurrentCharacter(data);
+            entry.SetCurrentCharacter(index, data);
             var number = (place + 1).ToString(CultureInfo.InvariantCulture);
             entry.SetInfo(number, song, 0, isFavourite: false, isOpen: true, 0);
         }

@@ -3,7 +3,6 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Simulator;
@@ -47,11 +46,7 @@ public sealed class CharacterItemUI : Component
 
     public void UnlockCharacter() => RewardedAd.Ask(OnUnlockAdWatched);
 
-    public void ShowCharacterDetail()
-    {
-        LevelController.ins!.currentCharacterIndex = id;
-        CharacterDetailUI.ins?.Show(id, data);
-    }
+    public void ShowCharacterDetail() => CharacterDetailUI.ins?.Show(id, data);
 
     private void OnUnlockAdWatched()
     {

@@ -12,6 +12,9 @@ public sealed class CharacterTestSongUI : SongUI
 {
     private CharacterData testCharacter = new();
 
+    /// <summary>His place among those who can be tried out.</summary>
+    private int place;
+
     protected override string ReportName => "CharacterTest";
 
     protected override string AdsKey => $"{testCharacter.characterID}:{songID}";
@@ -32,7 +35,8 @@ public sealed class CharacterTestSongUI : SongUI
     public static string KeyOf(CharacterData character, string songId) =>
         $"{character.characterID}_{songId}";
 
-    public void SetCurrentCharacter(CharacterData character) => testCharacter = character;
+    public void SetCurrentCharacter(int index, CharacterData character) =>
+        (place, testCharacter) = (index, character);
 
     /// <summary>The character decides what is open.</summary>
     public override void SetInfo(
@@ -58,6 +62,12 @@ public sealed class CharacterTestSongUI : SongUI
         );
         highScore?.RefreshInfo(gameMode, KeyOf(testCharacter, shown.id));
     }
+
+    protected override SongStart ChooseStart(GameMode mode) =>
+        base.ChooseStart(mode) with
+        {
+            Singer = place,
+        };
 
     protected override void ReportStart() =>
         AnalyticsService.Instance.SendDesignEvent("CharacterTestFreePlay:PlaySong:" + songID);

@@ -29,7 +29,6 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
             SetupSoundFontCharacter(stage.myPlayer);
         else
             SetupCharacterVoices(song);
-        LevelController.ins!.isSwapCharacter = false;
         yield return SetupTapAreas();
         yield return LoadCustomTouchEffect();
         AddTick(stage);
@@ -37,7 +36,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
         Loading.PrepareLanes();
         SongLoading.ShowScene();
         OnStartAnimationFinished();
-        LoadDifficultyConfig(LevelController.ins.gameDifficultMode);
+        LoadDifficultyConfig(LevelController.ins!.gameDifficultMode);
         healthBar!.Reset(stage);
         gameUI!.UpdateScoreInfo();
         Loading.Finish();

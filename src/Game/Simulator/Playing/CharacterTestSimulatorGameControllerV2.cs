@@ -89,7 +89,7 @@ public sealed partial class CharacterTestSimulatorGameControllerV2 : GameControl
     {
         if (charactersSwapped)
             return;
-        LevelController.ins!.isSwapCharacter = true;
+        LevelController.ins!.SwapCharacter(true);
         mapData!.SwapCharacter();
         charactersSwapped = true;
     }

@@ -15,29 +15,24 @@ public partial class SceneController
     /// A routine that sees to it that the song can be played and then begins it. It does nothing while the player is on the
     /// way out already.
     /// </summary>
-    /// <param name="isTryWeek">The week is outside of the player's progress.</param>
-    /// <param name="isContinueGame">The running game goes on, with its score.</param>
     /// <param name="isChangeSceneAfterLoaded">Otherwise the song is only prepared.</param>
     /// <param name="onLoadedSceneCb">Called when the game has begun, before the scene changes.</param>
     /// <param name="isShowShortAds">There may be an advertisement meanwhile.</param>
     /// <param name="onProgress">Told the part that is there, from 0 to 1.</param>
     public IEnumerator PrepareAndStartSong(
         Song song,
-        GameMode mod,
-        GameDifficulty mode,
-        bool isTryWeek,
-        bool isContinueGame,
-        bool isChangeSceneAfterLoaded,
-        Action? onLoadedSceneCb,
-        bool isShowShortAds,
-        Action<float>? onProgress
+        SongStart start,
+        bool isShowShortAds = true,
+        bool isChangeSceneAfterLoaded = true,
+        Action? onLoadedSceneCb = null,
+        Action<float>? onProgress = null
     )
     {
         if (isChangingScene)
             yield break;
         isChangingScene = isChangeSceneAfterLoaded;
         yield return CoverScene();
-        LevelController.ins!.gameDifficultMode = mode;
+        LevelController.ins!.BeginLoading(start.Difficulty);
         bool isLeft = false;
         yield return FetchStage(song, isShowShortAds, onProgress, () => isLeft = true);
         if (isLeft)
@@ -52,10 +47,7 @@ public partial class SceneController
             DownloadSongFailPopup(song);
             yield break;
         }
-        if (isContinueGame)
-            LevelController.ins.ContinueGame(mod, song.id, isTryWeek);
-        else
-            LevelController.ins.StartGame(mod, song.id, isTryWeek);
+        LevelController.ins.StartGame(start);
         onLoadedSceneCb?.Invoke();
         if (isChangeSceneAfterLoaded)
             yield return EnterSong();
@@ -69,23 +61,10 @@ public partial class SceneController
     {
         var level = LevelController.ins!;
         if (level.gameMode == GameMode.FreePlayNoteUp && !song.IsNoteUpUnlocked(GameMode.FreePlay))
-            level.gameMode = GameMode.FreePlay;
+            level.PlayListAs(GameMode.FreePlay);
         if (level.CanUnlockSong())
             LocalProgressStore.SetSongUnlock(GameMode.FreePlay, song.id, 1);
-        bool isStory = level.IsStoryMode();
-        StartRoutine(
-            PrepareAndStartSong(
-                song,
-                level.gameMode,
-                level.gameDifficultMode,
-                isTryWeek: isStory && level.IsTryWeek,
-                isContinueGame: isStory,
-                isChangeSceneAfterLoaded: true,
-                onLoadedSceneCb: null,
-                isShowShortAds: true,
-                onProgress: null
-            )
-        );
+        StartRoutine(PrepareAndStartSong(song, level.LikeThis(song.id)));
     }
 
     /// <summary>Ends as soon as it is clear that the stage cannot be had, or when the advertisement is over too.</summary>

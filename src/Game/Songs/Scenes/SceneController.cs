@@ -29,12 +29,8 @@ public partial class SceneController
     /// <summary>The songs may have changed while one was played.</summary>
     protected override void OnWake()
     {
-        if (LevelController.ins is not { } level)
-            return;
-        if (!level.CanUpdateListSongInScene(World.Scenes.Active.Name))
-            return;
-        level.UpdateListSong();
-        level.needUpdateListSong = false;
+        if (LevelController.ins?.CanUpdateListSongInScene(World.Scenes.Active.Name) == true)
+            LevelController.ins.UpdateListSong();
     }
 
     protected override void OnFirstFrame() => OpenSubScreen("");

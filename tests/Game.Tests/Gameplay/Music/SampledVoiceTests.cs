@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 

@@ -16,6 +16,9 @@ public sealed class ChallengeAchievementDetail : Component
     private GameObject place = null!;
     private GameObject? card;
 
+    /// <summary>The chosen way to play it.</summary>
+    private GameMode way;
+
     /// <summary>A layer over the whole screen; a press beside the card closes it.</summary>
     public static ChallengeAchievementDetail Add(GameObject canvas)
     {
@@ -30,7 +33,7 @@ public sealed class ChallengeAchievementDetail : Component
         var modes = Array.FindAll(achievement.GameModes, ChallengeStart.IsOpen);
         if (modes.Length == 0)
             modes = [GameMode.FreePlay];
-        LevelController.ins!.gameModeChallenge = modes[0];
+        way = modes[0];
         var conditions = ConditionInk.Read(achievement.Description).ToList();
         float tabsTop = ConditionsTop + conditions.Count * ConditionHeight + 8;
         float height = tabsTop + (modes.Length > 1 ? TabsHeight : 0) + Space.MainButton + 40;
@@ -67,11 +70,11 @@ public sealed class ChallengeAchievementDetail : Component
         sheet.AddLabel(text, new(24, Palette.Ink), 500).At(Anchor.TopLeft, 68, y);
     }
 
-    private static void AddModes(GameObject sheet, GameMode[] modes, float top)
+    private void AddModes(GameObject sheet, GameMode[] modes, float top)
     {
         var names = Array.ConvertAll(modes, ChallengeStart.NameOf);
         var tabs = sheet.AddTabs(Room, names).At(Anchor.Top, 0, top);
-        tabs.Changed.Add(place => LevelController.ins!.gameModeChallenge = modes[place]);
+        tabs.Changed.Add(place => way = modes[place]);
     }
 
     /// <summary>Who passed it by an advert pays with another one to try it again.</summary>
@@ -85,6 +88,6 @@ public sealed class ChallengeAchievementDetail : Component
         sheet
             .AddButton("Play", new(Room, Space.MainButton), Skin.Amber, icon)
             .At(Anchor.Bottom, 0, 26)
-            .Clicked.Bind(() => ChallengeStart.Play(this, challenge, achievement));
+            .Clicked.Bind(() => ChallengeStart.Play(this, challenge, achievement, way));
     }
 }

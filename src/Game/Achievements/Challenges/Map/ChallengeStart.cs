@@ -24,32 +24,38 @@ internal static class ChallengeStart
             : way.English;
 
     /// <param name="host">Where the way there runs.</param>
+    /// <param name="way">To play it.</param>
     public static void Play(
         Component host,
         BaseChallenge challenge,
-        ChallengeAchievement achievement
+        ChallengeAchievement achievement,
+        GameMode way
     )
     {
         if (!achievement.IsGotOverByAds(challenge.id))
         {
-            Start(host, challenge, achievement);
+            Start(host, challenge, achievement, way);
             return;
         }
         DebugLog.Log("REQUIRE ADS!!!");
-        RewardedAd.Ask(() => Start(host, challenge, achievement));
+        RewardedAd.Ask(() => Start(host, challenge, achievement, way));
         AnalyticsEvents.Challenge.OnWatchAdsToPlay(challenge.id, achievement.id);
     }
 
     private static void Start(
         Component host,
         BaseChallenge challenge,
-        ChallengeAchievement achievement
+        ChallengeAchievement achievement,
+        GameMode way
     )
     {
-        var level = LevelController.ins!;
-        level.gameDifficultMode = achievement.DifficultMode;
-        level.isSwapCharacter = false;
-        level.StartGame(GameMode.Challenge, achievement.SongId);
+        LevelController.ins!.StartGame(
+            new(GameMode.Challenge, achievement.SongId)
+            {
+                Difficulty = achievement.DifficultMode,
+                Challenge = way,
+            }
+        );
         AudioManager2.Instance.StopBGM();
         AudioManager2.Instance.PlaySFX("confirmMenu");
         SceneLoading.Instance.StartLoading();

@@ -45,7 +45,7 @@ internal static class CharacterBuilderScreen
     /// <summary>Back to the list in which the new character stands.</summary>
     private static void Leave(ModeSelectController controller)
     {
-        LevelController.ins?.screenName = "CustomCharacter";
+        LevelController.ins?.AskFor("CustomCharacter");
         controller.OnClickLooks();
     }
 

@@ -73,8 +73,7 @@ public partial class CharacterResourceCollectionController : CharacterSelect
     {
         if (LevelController.ins is not { screenId.Length: > 0 } level)
             return InUseId;
-        var wanted = level.screenId;
-        level.screenId = "";
+        var wanted = level.TakeScreenId();
         return allResources.Exists(one => one.Id == wanted) ? wanted : InUseId;
     }
 

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Selection;
