@@ -46,9 +46,9 @@ public sealed class TutorialController : Component
     {
         if (!IsTeaching)
             return;
-        foreach (var note in NotesOf(Game!.boxSquarePool))
+        foreach (var note in NotesOf(isLong: false))
             Watch(note);
-        foreach (var note in NotesOf(Game.boxSquareLongPool))
+        foreach (var note in NotesOf(isLong: true))
             WatchLong(note);
     }
 
@@ -58,8 +58,12 @@ public sealed class TutorialController : Component
         && Game!.IsBoxOverLine(note, 0)
         && (!knownLanes[note.lane] || Game.GetTouchState(note) != JudgementState.PERFECT);
 
-    private static IEnumerable<BoxBase> NotesOf(ObjectPool? pool) =>
-        (pool?.usedObjects.ToArray() ?? []).Select(one => one.Get<BoxBase>()).OfType<BoxBase>();
+    private static IEnumerable<BoxBase> NotesOf(bool isLong) =>
+        Game!
+            .NotePools.Of("", isLong)
+            .usedObjects.ToArray()
+            .Select(one => one.Get<BoxBase>())
+            .OfType<BoxBase>();
 
     private void Watch(BoxBase note)
     {

@@ -18,6 +18,24 @@ public partial class BoxBase
     internal bool isMissHandled;
     internal bool hasExitedBottom;
 
+    /// <summary>The height of its hit line.</summary>
+    internal float PerfectLine => controller!.GetPerfectAreaPosition(isNoteDownToUp).Y;
+
+    /// <summary>How far it has gone beyond its hit line.</summary>
+    internal float PastLine => Past(PerfectLine);
+
+    /// <summary>How far it goes on behind its middle.</summary>
+    internal float Reach => Math.Max(HalfSize, sizeY - HalfSize);
+
+    internal static float HalfSize => GameConfig.DEFAULT_BOX_SIZE * 0.5f;
+
+    /// <summary>The end of a long note has passed the hit line.</summary>
+    private bool IsOver => PastLine >= sizeY;
+
+    /// <summary>How far it has gone beyond a height on its way.</summary>
+    internal float Past(float height) =>
+        isNoteDownToUp ? boxPosition.Y - height : height - boxPosition.Y;
+
     public virtual void OnTriggerPerfect()
     {
         isTriggerPerfect = true;

@@ -94,13 +94,6 @@ public partial class BoxBase : PoolItemComponent
     public float getTopAnchorLocal => Transform.LocalPosition.Y + sizeY + 0.1f;
 
     private bool IsTwoPlayerMode => controller is { isTwoBrawlerMode: true };
-    private float PerfectLine => controller!.GetPerfectAreaPosition(isNoteDownToUp).Y;
-
-    /// <summary>The end of a long note has passed the hit line.</summary>
-    private bool IsOver =>
-        isNoteDownToUp
-            ? boxPosition.Y - sizeY >= PerfectLine
-            : boxPosition.Y + sizeY <= PerfectLine;
 
     public static bool IsLongNote(float length) => length > 0;
 

@@ -141,7 +141,7 @@ public sealed partial class SettingController
     private static float PositionSeenBy(Camera camera)
     {
         float height = camera.ScreenToWorld(new Vector2(0, CustomTapAreaPosition)).Y;
-        float scale = Game?.layoutScale ?? PortraitAspect / camera.Aspect;
+        float scale = Game?.WindowFit.Scale ?? PortraitAspect / camera.Aspect;
         return (int)(height / scale * 100) / 100f;
     }
 }

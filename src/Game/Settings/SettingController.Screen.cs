@@ -94,8 +94,8 @@ public sealed partial class SettingController
     {
         if (Game is { Loading.IsDone: true } game)
         {
-            game.LoadNoteTimeDelayConfig();
-            game.RecomputeTravelTime();
+            game.NoteClock.ReadPlayersDelay();
+            game.Travel.FollowLine();
             game.gameUI?.ApplySetting();
             game.StageSize.UpdateMapSize();
         }

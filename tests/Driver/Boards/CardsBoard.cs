@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Driving.Boards;
@@ -44,7 +45,7 @@ internal static class CardsBoard
         row.Words.AddPiece("flames", new(120, 24), new Flames(3));
         if (grade == null)
         {
-            row.End.AddPriceButton(new(133, Space.Button), Currency.Coins, out var price);
+            row.End.AddPriceButton(new(133, Space.Button), CurrencyType.Coin, out var price);
             price.Text = "1,200";
             return row;
         }

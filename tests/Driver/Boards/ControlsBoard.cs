@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Driving.Boards;
@@ -55,7 +56,7 @@ internal static class ControlsBoard
 
     private static Button AddPrice(GameObject on, string text)
     {
-        var button = on.AddPriceButton(new(136, Space.Button), Currency.Coins, out var price);
+        var button = on.AddPriceButton(new(136, Space.Button), CurrencyType.Coin, out var price);
         price.Text = text;
         return button;
     }

@@ -1,5 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Game.Achievements;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;

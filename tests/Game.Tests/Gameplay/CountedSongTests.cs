@@ -30,7 +30,7 @@ public sealed class CountedSongTests : SongTest
     private int score;
     private long finger;
 
-    private static float Window => Math.Min(2, Game.boxSpeed / GameConfig.DEFAULT_BOX_SPEED);
+    private static float Window => Math.Min(2, Game.Travel.Speed / GameConfig.DEFAULT_BOX_SPEED);
 
     /// <param name="clumsiness">0 for a player without fault.</param>
     [Theory]
@@ -96,9 +96,7 @@ public sealed class CountedSongTests : SongTest
     private static List<BoxBase> FindNotes() =>
         [
             .. Game
-                .specialBoxPoolHash.Values.SelectMany(pool => pool.usedObjects)
-                .Select(used => used.Get<BoxBase>()!)
-                .Concat(Notes())
+                .NotePools.OnTheirWay()
                 .Where(note => note is { isOpponent: false, IsMustTouch: true, harm: 0 }),
         ];
 
@@ -126,7 +124,7 @@ public sealed class CountedSongTests : SongTest
 
         static bool IsWithin(Plan plan, float reach)
         {
-            float way = Way(plan) + Frame * Game.boxSpeed;
+            float way = Way(plan) + Frame * Game.Travel.Speed;
             return -reach <= way && way <= Math.Max(reach, plan.Note.sizeY - Single / 2);
         }
     }
@@ -160,7 +158,7 @@ public sealed class CountedSongTests : SongTest
         Math.Max(Single / 2, plan.Note.sizeY - Single / 2) + 1.5f * Window;
 
     /// <summary>How far the note is past the line, in units.</summary>
-    private static float Way(Plan plan) => Late(plan) * Game.boxSpeed;
+    private static float Way(Plan plan) => Late(plan) * Game.Travel.Speed;
 
     /// <summary>The same in seconds.</summary>
     private static float Late(Plan plan) =>

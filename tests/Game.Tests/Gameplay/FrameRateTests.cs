@@ -36,5 +36,5 @@ public sealed class FrameRateTests : SongTest
     private static float Delay =>
         GameConfig.DELAY_TIME_PLAY_MUSIC
         + GameConfig.DELAY_TIME_CUSTOM_DEFAULT
-        + Game.noteTimeDelay / 1000;
+        + Game.NoteClock.PlayersDelay / 1000;
 }

@@ -27,7 +27,7 @@ public sealed class LandscapeSongTests()
         Driver.Wait(1);
 
         Assert.Equal(GameScene.Height / 2 * 1.1f, Game.mainCamera.size, 0.001f);
-        float seen = Game.GetPerfectArea(Game.isNoteDownToUp)!.Position.Y / Game.layoutScale;
+        float seen = Game.GetPerfectArea(Game.isNoteDownToUp)!.Position.Y / Game.WindowFit.Scale;
         Assert.Equal(line, seen, 0.001f);
     }
 

@@ -60,9 +60,7 @@ public sealed class LooseNoteTests : SongTest
     }
 
     private static IEnumerable<BoxBase> Loose(string kind) =>
-        Game.specialBoxPoolHash.TryGetValue(kind, out var pool)
-            ? pool.usedObjects.Select(used => used.Get<BoxBase>()!)
-            : [];
+        Game.NotePools.Of(kind, isLong: false).usedObjects.Select(used => used.Get<BoxBase>()!);
 
     private BoxBase WaitForOneAtLine(string kind)
     {

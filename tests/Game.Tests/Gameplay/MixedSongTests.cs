@@ -71,6 +71,6 @@ public sealed class MixedSongTests : SongTest
         bool IsDue(BoxBase note) =>
             note.lane == lane
             && !note.isTouched
-            && note.boxPosition.Y - Game.TapAreas.Falling.Position.Y <= -late * Game.boxSpeed;
+            && note.boxPosition.Y - Game.TapAreas.Falling.Position.Y <= -late * Game.Travel.Speed;
     }
 }

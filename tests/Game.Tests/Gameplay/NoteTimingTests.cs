@@ -16,7 +16,7 @@ public sealed class NoteTimingTests : SongTest
     {
         Start(mode);
         Watch(7, up);
-        Game.ChangeSpeed(Game.boxSpeed * 1.7f);
+        Game.ChangeSpeed(Game.Travel.Speed * 1.7f);
         Watch(1, up);
         Game.ChangeScrollSpeed(0.6f, 1);
         Watch(2, up);
@@ -45,12 +45,12 @@ public sealed class NoteTimingTests : SongTest
         Driver.World.Input.Keys.Report(Key.LeftArrow, isDown: true);
         Driver.WaitFor(() => Music > note.noteStartTime + Delay + 1, "its middle", 3);
 
-        Game.ChangeSpeed(Game.boxSpeed * faster);
+        Game.ChangeSpeed(Game.Travel.Speed * faster);
         Assert.Equal(0.5f, note.heldDistance / note.sizeY, 0.02f);
         Driver.WaitFor(() => note.IsTouchEnd, "its end", 3);
 
         Assert.Equal(note.noteStartTime + Delay + 2, Music, 2 * Frame);
-        Assert.Equal(2 * Game.boxSpeed, note.heldDistance, 0.01f);
+        Assert.Equal(2 * Game.Travel.Speed, note.heldDistance, 0.01f);
 
         static bool IsAtLine(BoxBase note) =>
             MathF.Abs(note.boxPosition.Y - Game.GetPerfectAreaPosition(note.isNoteDownToUp).Y)
@@ -118,7 +118,11 @@ public sealed class NoteTimingTests : SongTest
             {
                 float due =
                     note.noteStartTime + Delay - Music + Math.Max(0, Game.NoteClock.UntilMusic);
-                Assert.Equal(due, up * (note.Transform.Position.Y - line) / Game.boxSpeed, Frame);
+                Assert.Equal(
+                    due,
+                    up * (note.Transform.Position.Y - line) / Game.Travel.Speed,
+                    Frame
+                );
                 seen++;
             }
         }
@@ -130,5 +134,5 @@ public sealed class NoteTimingTests : SongTest
     private static float Delay =>
         GameConfig.DELAY_TIME_PLAY_MUSIC
         + GameConfig.DELAY_TIME_CUSTOM_DEFAULT
-        + Game.noteTimeDelay / 1000;
+        + Game.NoteClock.PlayersDelay / 1000;
 }

@@ -39,7 +39,7 @@ public sealed class PressTimeTests : SongTest
         switch (what)
         {
             case "press as notes grow faster":
-                Game.ChangeSpeed(2 * Game.boxSpeed);
+                Game.ChangeSpeed(2 * Game.Travel.Speed);
                 break;
             case "press in a pause":
                 Game.PauseTutorial();
@@ -64,7 +64,7 @@ public sealed class PressTimeTests : SongTest
     private static float Delay =>
         GameConfig.DELAY_TIME_PLAY_MUSIC
         + GameConfig.DELAY_TIME_CUSTOM_DEFAULT
-        + Game.noteTimeDelay / 1000;
+        + Game.NoteClock.PlayersDelay / 1000;
 
     private void Press(Key key, double time, bool isDown = true) =>
         Driver.World.Input.Keys.Report(key, isDown, time);
@@ -72,7 +72,7 @@ public sealed class PressTimeTests : SongTest
     /// <summary>How much of the long note was held.</summary>
     private static float Held() =>
         Notes().Find(note => note is { IsTouchEnd: true } && note.IsLongNote())!.heldDistance
-        / Game.boxSpeed;
+        / Game.Travel.Speed;
 
     /// <summary>What the newest judgement tells the player, in seconds.</summary>
     private float Shown()

@@ -41,7 +41,7 @@ public sealed class RunningSongTests : SongTest
 
         Assert.Equal("lustre", Game.mapData!.opPlayer!.GameObject.Name, ignoreCase: true);
         Assert.Equal("wick", Game.mapData.myPlayer!.GameObject.Name, ignoreCase: true);
-        Assert.Equal(Game.GetStartSpeed() * 1.15f, Game.boxSpeed, 0.01f);
+        Assert.Equal(Game.GetStartSpeed() * 1.15f, Game.Travel.Speed, 0.01f);
         Assert.Equal(Game.StageCamera.baseCameraSize, Game.StageCamera.cameraSize, 0.01f);
     }
 

@@ -72,8 +72,8 @@ public abstract class SongTest(DriverOptions? options = null) : IDisposable
 
     protected static List<BoxBase> Notes() =>
         [
-            .. new[] { Game.boxSquarePool!, Game.boxSquareLongPool! }
-                .SelectMany(pool => pool.usedObjects)
+            .. new[] { false, true }
+                .SelectMany(isLong => Game.NotePools.Of("", isLong).usedObjects)
                 .Select(used => used.Get<BoxBase>()!),
         ];
 }

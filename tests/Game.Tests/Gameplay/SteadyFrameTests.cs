@@ -32,7 +32,7 @@ public sealed class SteadyFrameTests : SongTest
             start_time = Music + 60,
             mustHitSection = true,
         };
-        float size = 1.6f + length * Game.boxSpeed;
+        float size = 1.6f + length * Game.Travel.Speed;
         Game.SpawnBox(note, note.start_time, length, size, true, id, false, true, "", 0);
     }
 }

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
@@ -158,7 +159,8 @@ public sealed class JudgingTests : LaneTest
     {
         foreach (bool isRising in new[] { false, true })
         {
-            (Game.isNoteDownToUp, Game.boxSpeed) = (isRising, 2 * Game.defaultBoxSpeed);
+            Game.isNoteDownToUp = isRising;
+            Game.ChangeSpeed(2 * GameConfig.DEFAULT_BOX_SPEED);
             var note = Note(0, distance, length);
             Assert.Contains(
                 note,

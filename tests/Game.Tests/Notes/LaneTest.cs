@@ -24,13 +24,9 @@ public abstract class LaneTest : GameTest
                 defaulBoxPos = [.. new[] { -2.4f, -0.8f, 0.8f, 2.4f }.Select(Lane)],
                 musicController = new MusicController(),
                 healthBar = new GameObject("health").Add<HealthBar>(),
-                boxSquarePool = new ObjectPool(),
-                boxSquareLongPool = new ObjectPool(),
                 gameState = GameState.PLAYING,
-                boxSpeed = 6.25f,
-                defaultBoxSpeed = 6.25f,
-                topLinePosition = new(0, 6.5f),
-                bottomLinePosition = new(0, -6.5f),
+                topTransform = Line(6.5f),
+                bottom1Transform = Line(-6.5f),
                 Health = { LostByMiss = 1, LostByWrongPress = 2 },
             }
         );
@@ -41,7 +37,15 @@ public abstract class LaneTest : GameTest
             area.Row!.Position = new(0, HitLine);
             area.ReadPosition();
         }
+        Game.ChangeSpeed(GameConfig.DEFAULT_BOX_SPEED);
         Game.healthBar!.Reset(null);
+
+        static Transform Line(float height)
+        {
+            var line = new GameObject("line").Transform;
+            line.Position = new(0, height);
+            return line;
+        }
 
         static Transform Lane(float x)
         {
@@ -67,7 +71,7 @@ public abstract class LaneTest : GameTest
         var place = new Vector2(Game.defaulBoxPos[lane].Position.X, height);
         note.initBox(1, length, place, lane, lane, false, true, "", 0, lane, 0);
         note.setScaleBox(MathF.Max(length, 1.6f));
-        (length > 0 ? Game.boxSquareLongPool : Game.boxSquarePool)!.AddInUse(made);
+        Game.NotePools.Of("", length > 0).AddInUse(made);
         return note;
 
         static void BuildNote(GameObject root) =>

@@ -141,6 +141,17 @@ public sealed class FreePlayTests : MenuTest
         );
     }
 
+    /// <summary>A live event counts its weeks for itself.</summary>
+    [Fact]
+    public void AnEntryTellsTheWeekOfTheStoryThatTheSongIsSungIn()
+    {
+        Catalogue("town/a: a0 a1", "lake/b: b0").listSong[1].isFreePlayOnly = true;
+        Open(ModeSelectSubScreen.FreePlay);
+        Assert.Equal(("3", "2"), (Entry("b0").indexTxt!.Text, Entry("b0").weekText!.Text));
+        Assert.False(Entry("a1").weekText!.GameObject.IsActive);
+        Assert.Equal(1, Level.FindStoryWeek(new Song(Entry("b0").song!) { week = 7 }));
+    }
+
     [Fact]
     public void ASearchFromElsewhereIsSeenAndCanBeTakenBack()
     {

@@ -24,7 +24,7 @@ public sealed class LandscapeChoiceTests : GameTest
         GameConfig.IS_LOCK_NOTE_UP = 1;
         GameConfig.UNLOCK_CUSTOM_SONG_OPTION_DEFAULT = 0;
         var canvas = new GameObject("canvas");
-        var choice = SelectGameNoteDirection.Add(canvas);
+        var choice = SelectGameNoteDirection.Add(canvas, 40);
         var entry = canvas.Add(new GameLandscapeSongUI { gameMode = GameMode.FreePlayLandscape });
         choice.Init(song, entry);
         choice.SwapGameNote();

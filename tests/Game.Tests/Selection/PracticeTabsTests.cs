@@ -23,6 +23,7 @@ public sealed class PracticeTabsTests : MenuTest
     public void APackIsNamedAfterItsFirstOpenWeekAndOpensWhole()
     {
         Catalogue("hill/a: a0", "hill/b: b0 b1", "lake/c: c0").listNewSongsID = ["c0"];
+        Level.SetWeekUnlockStatus(GameMode.StoryMode, 0, 0);
         Level.UnlockWeek(Level.GetWeekByWeekId("b"), GameMode.StoryMode);
         Open(ModeSelectSubScreen.PracticeFreePlay);
         Assert.Equal(("ALL NEW Favorite B", "ALL"), (Names, Lit));
@@ -37,7 +38,7 @@ public sealed class PracticeTabsTests : MenuTest
     {
         Catalogue("hill/a: a0", "lake/b: b0");
         Open(ModeSelectSubScreen.PracticeFreePlay);
-        Assert.Equal("ALL Favorite", Names);
+        Assert.Equal("ALL Favorite A", Names);
         Press("Favorite");
         Assert.Equal(("", "Favorite"), (Songs, Lit));
 
@@ -45,7 +46,7 @@ public sealed class PracticeTabsTests : MenuTest
         Play(2);
         Menu.OpenSubScreen(nameof(ModeSelectSubScreen.PracticeFreePlay));
         Play(2);
-        Assert.Equal(("", "Favorite", "ALL Favorite"), (Songs, Lit, Names));
+        Assert.Equal(("", "Favorite", "ALL Favorite A"), (Songs, Lit, Names));
 
         // A new scene builds its tabs anew.
         Open(ModeSelectSubScreen.PracticeFreePlay);

@@ -163,7 +163,7 @@ public sealed class StoryScreenTests : MenuTest
             (weeks.gLockWeek!.IsActive, weeks.gStartGame!.IsActive, Level.GetOfferedWeeks().Count)
         );
         weeks.NextWeek();
-        Assert.True(weeks.gLockWeek.IsActive);
+        Assert.True(weeks.gStartGame.IsActive);
     }
 
     [Fact]

@@ -25,6 +25,20 @@ public sealed class StoryTests : LevelTest
         Assert.Equal("b1", Level.NextSong()!.id);
     }
 
+    /// <summary>It may come while the songs of something else are listed.</summary>
+    [Fact]
+    public void EachNewCatalogueOpensAWeekForTheStoryToBeginWith()
+    {
+        var catalogue = Catalogue("town/a: a1", "lake/b: b1", "hill/c: c1");
+        Assert.True(Level.IsWeekUnlocked(Story, 0));
+        catalogue.listSong[0].isFreePlayOnly = true;
+        catalogue.listSong[1].hasNoteUpMode = false;
+        Level.SetGameMode(GameMode.CharacterTest);
+        Level.PrepareListSong(catalogue);
+        Assert.Equal(1, Level.GetMaxWeekUnlocked(Story));
+        Assert.Equal(2, Level.GetMaxWeekUnlocked(GameMode.StoryModeNoteUp));
+    }
+
     [Fact]
     public void ABranchLeadsToItsFirstWeekAndOpensAll()
     {
@@ -66,7 +80,7 @@ public sealed class StoryTests : LevelTest
     {
         Catalogue("lake/b: b1", "lake/c: c1", "town/d: d1", "town/e: e1", "town/f: f1");
         Assert.Equal(
-            [false, false, true, false, false],
+            [true, false, true, false, false],
             Enumerable.Range(0, 5).Select(week => Level.IsWeekUnlocked(Story, week))
         );
         Assert.Equal(2, Level.GetMaxWeekUnlocked(Story));

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 
@@ -24,7 +25,7 @@ internal static class WeekBill
         var preview = bill.AddIconButton(Icon.Eye, Skin.Paper, 72).At(Anchor.Right, 30, -12);
         preview.Clicked.Bind(lobby.OnPreviewMapBtnClicked);
         lobby.previewWeekBtn = preview.GameObject;
-        var buy = bill.AddPriceButton(new(144, 58), Currency.Coins, out lobby.txtUnlockPrice);
+        var buy = bill.AddPriceButton(new(144, 58), CurrencyType.Coin, out lobby.txtUnlockPrice);
         buy.At(Anchor.Right, Space.Inset, -12).Clicked.Bind(lobby.OnUnlockWeekByCoinButtonClicked);
         lobby.gUnlockByCoin = buy.GameObject;
         AddChoice(bill, lobby);

@@ -100,7 +100,7 @@ public sealed partial class BattleGameController
     {
         float healthRate = battleStatistics.GetFinalHealthRate();
         bool isRecorded = CountRecordedNote(box);
-        int points = foeGamePlay.JudgeFoeBox(box, boxSpeed, healthRate);
+        int points = foeGamePlay.JudgeFoeBox(box, Travel.Speed, healthRate);
         if (points < 1)
         {
             battleStatistics.RecordFoeMiss(box.combinedNotes);

@@ -36,7 +36,7 @@ public sealed partial class BattleGameController : GameController
     /// <summary>Somebody plays on another device.</summary>
     private static bool IsLive => Battle.Foe is FoundMatchInfo;
 
-    protected override bool HasLooseNotes => false;
+    internal override bool HasLooseNotes => false;
 
     /// <summary>Over what the players tell each other with their faces.</summary>
     internal override float WordsWhenWide => 0.26f;
@@ -44,15 +44,15 @@ public sealed partial class BattleGameController : GameController
     public override void OnMapDataLoaded()
     {
         songDetail = musicController!.GetSongDetail(
-            IsOnOtherSide,
-            boxSpeed,
+            Spawner.IsOnOtherSide,
+            Travel.Speed,
             mapData!.noteMappingData,
-            spacing.minTimeBetweenTwoNote,
-            spacing.minTimeBetweenTwoSpecialNote
+            Spawner.Spacing.minTimeBetweenTwoNote,
+            Spawner.Spacing.minTimeBetweenTwoSpecialNote
         );
         Log.Info(
             $"SONG DETAIL: {songDetail.TotalPlayerNotes}, {songDetail.TotalPlayerUncombinedNotes}, "
-                + $"{songDetail.TotalFoeNotes}, {songDetail.TotalFoeUncombinedNotes}, box speed: {boxSpeed}"
+                + $"{songDetail.TotalFoeNotes}, {songDetail.TotalFoeUncombinedNotes}, box speed: {Travel.Speed}"
         );
         BattleScore.TotalNotes = songDetail.TotalPlayerNotes;
         BattleScore.TotalUncombinedNotes = songDetail.TotalPlayerUncombinedNotes;
@@ -66,9 +66,7 @@ public sealed partial class BattleGameController : GameController
     }
 
     /// <summary>Both sing at the speed of the song, whatever the player likes elsewhere.</summary>
-    public override float GetStartSpeed() =>
-        (GameConfig.DEFAULT_BOX_SPEED + (musicController?.levelData?.offsetSpeed ?? 0))
-        * SongSpeedMultiple;
+    public override float GetStartSpeed() => Travel.SpeedOfSong;
 
     /// <summary>Where one side of the song has nothing to sing, both sing the same.</summary>
     public override void GenerateNextNotes(bool mirror) =>

@@ -13,7 +13,7 @@ internal sealed class DuelBoxFinder(GameController game) : BoxFinder(game)
 
     /// <summary>Single notes can be hit until they count as missed.</summary>
     protected override float LatestReach(BoxBase box) =>
-        GameController.Reach(box) + (box.IsLongNote() ? 0 : game.TouchReach);
+        box.Reach + (box.IsLongNote() ? 0 : game.TouchReach);
 
     protected override bool IsTouchable(Vector2 point, BoxBase box, bool allowTouched) =>
         box.isNoteDownToUp == IsUpper(point)

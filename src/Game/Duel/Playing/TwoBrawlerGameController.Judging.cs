@@ -35,7 +35,7 @@ public sealed partial class TwoBrawlerGameController
         if (judgement == JudgementState.PERFECT)
             addTouchEffect(
                 box,
-                new(box.boxPosition.X, LineOf(box)),
+                new(box.boxPosition.X, box.PerfectLine),
                 box.lane,
                 box.touchEffectTemplate,
                 isRemembered: true
@@ -119,6 +119,6 @@ public sealed partial class TwoBrawlerGameController
         if (word.distanceFromLine <= 0)
             return new(0, outwards * FreeWordHeight);
         float distance = isUpper && !isTurned ? RisingWordDistance : WordDistance;
-        return new(box.boxPosition.X, LineOf(box) + outwards * distance);
+        return new(box.boxPosition.X, box.PerfectLine + outwards * distance);
     }
 }

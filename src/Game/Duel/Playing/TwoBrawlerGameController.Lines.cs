@@ -22,8 +22,6 @@ public sealed partial class TwoBrawlerGameController
     /// <summary>Carries them.</summary>
     public GameObject boxsContainer2 = null!;
     public Transform bottom2Transform = null!;
-    private Vector2 bottom2Position;
-    private Vector2 boxsContainer2Position;
 
     /// <summary>Half a screen is a short way: where beginners play, notes take more time for it.</summary>
     public override float GetStartSpeed() =>
@@ -36,18 +34,13 @@ public sealed partial class TwoBrawlerGameController
             _ => 0.7f,
         };
 
-    public override Transform[] GetDefaultBoxPos(bool isRising, bool isOpponent) =>
-        isRising ? defaulBoxPos2 : defaulBoxPos;
-
-    public override GameObject GetBoxsContainer(bool isRising) =>
-        isRising ? boxsContainer2 : boxsContainer;
-
-    public override Vector2 GetBoxesContainerPosition(bool isRising) =>
-        isRising ? boxsContainer2Position : boxesContainerPosition;
+    private protected override Lanes[] MakeLanes() =>
+        [.. base.MakeLanes(), new(IsRising: true, defaulBoxPos2, boxsContainer2, bottom2Transform)];
 
     public override bool IsOpNoteSameWithPlayer() => true;
 
-    public override bool isTriggerEnterTop(BoxBase box) => box.boxPosition.Y >= topLinePosition.Y;
+    public override bool isTriggerEnterTop(BoxBase box) =>
+        box.boxPosition.Y >= topTransform.Position.Y;
 
     /// <summary>The stage turns to whoever sings next, and to nobody for a few notes only.</summary>
     public override void OnBoxTriggerPrefectLine(BoxBase box)
@@ -88,21 +81,6 @@ public sealed partial class TwoBrawlerGameController
     {
         base.OnSizeChange(oldSize, newSize);
         bottom2Transform.LocalPosition = -bottom1Transform.LocalPosition;
-        bottom2Position = bottom2Transform.Position;
-    }
-
-    public override void MoveBoxesContainer()
-    {
-        base.MoveBoxesContainer();
-        var path = new NotePath(boxSpeed, IsRising: true);
-        boxsContainer2.Transform.LocalPosition = new(0, path.ContainerAt(NoteClock.Time));
-        boxsContainer2Position = boxsContainer2.Transform.Position;
-    }
-
-    public override void ResetNotes(bool destroy)
-    {
-        base.ResetNotes(destroy);
-        boxsContainer2.Transform.LocalPosition = default;
     }
 
     public override BoxBase SpawnBox(
@@ -135,7 +113,7 @@ public sealed partial class TwoBrawlerGameController
     }
 
     /// <summary>Both hit lines, and the keys beyond them, are in sight in every window.</summary>
-    protected override float SmallestCamera => GameScene.Height / 2;
+    internal override float SmallestCamera => GameScene.Height / 2;
 
     /// <summary>The lines are further out than in other ways to play, and notes must reach them.</summary>
     protected override void ShortenLanes() { }
@@ -148,7 +126,4 @@ public sealed partial class TwoBrawlerGameController
             > GameConfig.TWO_BRAWLER_MIN_DIS_CHANGE_FOCUS;
 
     private void TurnTo(BoxBase box) => StageFocus.TurnTo(box.isOpponent, box.noteTag);
-
-    protected override float EndOf(BoxBase box) =>
-        box.isNoteDownToUp ? bottom2Position.Y : bottomLinePosition.Y;
 }

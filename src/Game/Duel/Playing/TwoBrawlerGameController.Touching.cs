@@ -26,7 +26,7 @@ public sealed partial class TwoBrawlerGameController
     )
     {
         var container = GetBoxsContainer(box.isNoteDownToUp).Transform;
-        box.touchedBox(LineOf(box) - box.boxPosition.Y, container.LocalPosition.Y);
+        box.touchedBox(box.PerfectLine - box.boxPosition.Y, container.LocalPosition.Y);
         lastTouchedBox = box;
     }
 

@@ -25,7 +25,7 @@ public sealed partial class TwoBrawlerGameController : GameController
     /// <summary>The one at the lower edge of the screen plays the notes that are the player's in other ways to play.</summary>
     private static bool IsSelectPlayer1 => LevelController.ins?.isSelectPlayer1 == true;
 
-    protected override bool HasLooseNotes => false;
+    internal override bool HasLooseNotes => false;
 
     public override IEnumerator LoadMapData(Song song)
     {

@@ -36,7 +36,7 @@ public sealed class DuelLevelSummary
     {
         this.levelData = levelData;
         float speed =
-            GameStatic.ins?.gameController.OrNone()?.boxSpeed ?? GameConfig.DEFAULT_BOX_SPEED;
+            GameStatic.ins?.gameController.OrNone()?.Travel.Speed ?? GameConfig.DEFAULT_BOX_SPEED;
         foreach (var box in levelData.boxes)
         {
             // Nobody sings those, and a duel has none.

@@ -38,22 +38,4 @@ internal static class Purse
             return counter;
         }
     }
-
-    /// <summary>What only this screen asks for, such as tickets.</summary>
-    /// <param name="right">From the edge of the screen.</param>
-    public static GameObject AddStock(
-        this GameObject screen,
-        Currency currency,
-        string amount,
-        float width,
-        float right = Space.Edge
-    )
-    {
-        const float height = 38;
-        var panel = screen.AddPiece("stock", new(width, height), new Sheet(Skin.Paper, height, 7));
-        panel.At(Anchor.TopRight, right, Top);
-        panel.GameObject.AddCurrency(currency, 28).At(Anchor.Left, 9);
-        panel.GameObject.AddLabel(amount, new(20, Palette.Ink), 60).At(Anchor.Left, 44);
-        return panel.GameObject;
-    }
 }

@@ -58,11 +58,18 @@ internal static class PointEventScreen
         return canvas;
     }
 
+    /// <summary>For what a play costs.</summary>
+    public static Painting AddEnergySign(this GameObject parent, float across) =>
+        parent.AddIcon(Icon.Energy, across, Palette.Hex("#C4541B"));
+
     /// <summary>What a play costs: how much is left, and when there is more.</summary>
     private static PlayerEnergyItemInfoUI AddEnergy(GameObject screen)
     {
-        var stock = screen.AddStock(Currency.Energy, "", 176, Space.Edge + 62);
-        var amount = stock.InChildren<Label>(includeInactive: true);
+        const float height = 38;
+        var panel = screen.AddPiece("stock", new(176, height), new Sheet(Skin.Paper, height, 7));
+        var stock = panel.At(Anchor.TopRight, Space.Edge + 62, 37).GameObject;
+        stock.AddEnergySign(28).At(Anchor.Left, 9);
+        var amount = stock.AddLabel("", new(20, Palette.Ink), 60).At(Anchor.Left, 44);
         var time = stock.AddLabel("", TextStyle.Remark, 54, 1).At(Anchor.Right, 16);
         return stock.Add(
             new PlayerEnergyItemInfoUI { itemCountText = amount, refillTimeText = time }

@@ -88,8 +88,12 @@ internal sealed class PointEventSongUI : SongUI
     private static Button AddPrice(GameObject place)
     {
         var size = new Vector2(126, Space.Button);
-        var button = place.AddPriceButton(size, Currency.Energy, out var price, icon: Icon.Play);
-        price.Text = Price.ToString();
+        var ink = Skin.Amber.Ink;
+        var button = place.AddPressable("play", size, Skin.Amber);
+        var content = button.AddContent(size);
+        content.AddIcon(Icon.Play, 29, ink).MovesWithButton();
+        content.AddEnergySign(31).MovesWithButton(fades: true);
+        content.AddLabel(Price.ToString(), new(25, ink)).MovesWithButton();
         return button;
     }
 }

@@ -47,9 +47,9 @@ public sealed partial class FoodGameController : GameController
     private static LevelController Level => LevelController.ins!;
 
     /// <summary>No stage is loaded yet: the player chooses by opening a dish.</summary>
-    protected override bool HasLooseNotes => false;
+    internal override bool HasLooseNotes => false;
 
-    protected override float SmallestCamera => NarrowCamera;
+    internal override float SmallestCamera => WindowFit.NarrowCamera;
 
     public override void initGame(Song song, string text, int number)
     {
@@ -57,8 +57,6 @@ public sealed partial class FoodGameController : GameController
             song = FindOther(song);
         PlayRecord = CreateGamePlayRecord(song.id, song.week, song.weekId, Level.gameDifficultMode);
         songID = song.id;
-        boxSquarePool = GetBoxPool("", isLong: false);
-        boxSquareLongPool = GetBoxPool("", isLong: true);
         boxSquareTemplateDefault = boxSquareTemplate;
         boxSquareLongTemplateDefault = boxSquareLongTemplate;
         LoadConfig();

@@ -73,6 +73,49 @@ public partial class GameController
     public void ScreenShakeScale(string stage, string camera) =>
         ScreenShake(stage, camera, position: false, rotation: false, scale: true);
 
+    internal WindowFit WindowFit => field ??= new(this);
+
+    /// <summary>Half of the height that is seen of the lanes at least, however wide the window is.</summary>
+    internal virtual float SmallestCamera => 3.5f;
+
+    /// <summary>How much of the lanes is seen, by what fits.</summary>
+    internal virtual float LaneZoom => 1;
+
+    /// <summary>For a new song. A running one keeps its place when only the window changes.</summary>
+    public virtual void FitMapToScreen()
+    {
+        FitLayout();
+        ResetGame();
+        SetupMapLayers();
+    }
+
+    /// <inheritdoc cref="WindowFit.Run"/>
+    internal virtual void FitLayout() => WindowFit.Run();
+
+    /// <inheritdoc cref="WindowFit.Grow"/>
+    public virtual void OnSizeChange(float oldSize, float newSize) =>
+        WindowFit.Grow(oldSize, newSize);
+
+    public virtual void SetupMapLayers()
+    {
+        StageSize.UpdateMapSize();
+        if (IsWide)
+            SecondRow.Add(mapData!);
+        PutOnMapLayer(mapData!.GameObject);
+        foreach (var part in mapData.GameObject.AllInChildren<WorldObjectPositionController>())
+            part.OnUpdatePosition();
+    }
+
+    /// <inheritdoc cref="StageLayers.ShowOnStage"/>
+    internal void PutOnMapLayer(GameObject stage) => StageLayers.ShowOnStage(stage, mapData!);
+
+    /// <inheritdoc cref="StageLayers.SetLayerRecursively"/>
+    public void SetLayerRecursively(
+        GameObject root,
+        string layer,
+        HashSet<GameObject>? exclusions = null
+    ) => StageLayers.SetLayerRecursively(root, layer, exclusions);
+
     /// <summary>Lets everybody on the stage hear the beats.</summary>
     public virtual void AddTick(MapData stage) => musicController?.AddRange(stage.Dancers());
 

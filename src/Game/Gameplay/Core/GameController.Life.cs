@@ -33,8 +33,6 @@ public partial class GameController
         AchievementEventHandler.Prepare();
         songID = song.id;
         isSongDataSwapped = song.isDataSwap;
-        boxSquarePool = GetBoxPool("", isLong: false);
-        boxSquareLongPool = GetBoxPool("", isLong: true);
         DataTransaction.Instance.songScore = 0;
         LoadConfig();
         StartRoutine(LoadMapData(song));
@@ -42,9 +40,8 @@ public partial class GameController
 
     public virtual void LoadConfig()
     {
-        LoadTapAreaPositionConfig();
-        defaultBoxSpeed = GameConfig.DEFAULT_BOX_SPEED;
-        LoadNoteTimeDelayConfig();
+        TapAreas.ReadHeights();
+        NoteClock.ReadPlayersDelay();
     }
 
     public virtual GamePlayRecord CreateGamePlayRecord(
@@ -118,7 +115,6 @@ public partial class GameController
             bottom1Transform.LocalPosition.X,
             isNoteDownToUp ? EndOfRisingInAutoPlay : BottomInAutoPlay
         );
-        bottomLinePosition = bottom1Transform.Position;
     }
 
     private void OnDeviceChanged() => OnAudioOutputChanged(deviceWasChanged: true);

@@ -7,32 +7,9 @@ public partial class GameController
 {
     internal NoteClock NoteClock => field ??= new(this);
 
-    /// <summary>How far the notes' clock is ahead of the chart's, in seconds.</summary>
-    public virtual float GetNoteClockLag() => NoteClock.Delay;
-
-    public float GetCurrentTimePlayNote() => NoteClock.Time;
-
-    /// <summary>Carries the notes to where their clock wants them.</summary>
-    public virtual void MoveBoxesContainer()
-    {
-        boxsContainer.Transform.LocalPosition = new(
-            0,
-            Path(isNoteDownToUp).ContainerAt(NoteClock.Time)
-        );
-        boxesContainerPosition = boxsContainer.Transform.Position;
-    }
-
-    /// <summary>To be called when the hit line has moved. Notes on their way keep their time.</summary>
-    public void RecomputeTravelTime()
-    {
-        BringHeldNotesAlong();
-        CalculateDistanceMoving();
-        FollowSpeed();
-    }
-
     protected override void OnFrame()
     {
-        FollowScreen();
+        WindowFit.Follow();
         if (gameState == GameState.PLAYING)
             PlayOn(Clock.FrameTime);
         if (gameState is GameState.PLAYING or GameState.PAUSE_TUTORIAL && canTouchedNote)
@@ -44,8 +21,6 @@ public partial class GameController
         if (gameState is GameState.PLAYING or GameState.PAUSE_TUTORIAL)
             StageFocus.FollowFocusedObject(Clock.FrameTime);
     }
-
-    private NotePath Path(bool isRising) => new(boxSpeed, isRising);
 
     private void PlayOn(float frameTime)
     {
@@ -62,11 +37,10 @@ public partial class GameController
     private void PlayNotes()
     {
         NoteClock.Read();
-        if (isScrollSpeedChanging)
-            GoOnChangingSpeed();
+        Travel.GoOnChanging();
         GenerateNextNotes(mirror: false);
-        MoveBoxesContainer();
-        Moment.GoOn(NoteClock.Time - timeMoving);
+        Travel.Carry();
+        Moment.GoOn(NoteClock.Time - Travel.Time);
         if (musicController?.CheckEndSong() == true)
             EndSong();
     }

@@ -1,4 +1,6 @@
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -17,16 +19,30 @@ internal sealed class NoteClock(GameController game)
     /// <summary>The notes of this play have set out.</summary>
     public bool IsRunning { get; private set; }
 
+    /// <summary>The player's own, in milliseconds.</summary>
+    public float PlayersDelay { get; private set; }
+
     /// <summary>By how much notes come later than their chart says, in seconds.</summary>
     public float Delay =>
         GameConfig.DELAY_TIME_PLAY_MUSIC
         + GameConfig.DELAY_TIME_CUSTOM_DEFAULT
-        + (game.noteTimeDelay + (game.mapData?.DataOffsetTime ?? 0)) / 1000;
+        + (PlayersDelay + (game.mapData?.DataOffsetTime ?? 0)) / 1000;
+
+    public void ReadPlayersDelay()
+    {
+        bool isBluetooth = false;
+        if (GameConfig.ADJUST_LATENCY_ENABLE >= 1)
+        {
+            isBluetooth = BluetoothAudioDetector.IsBluetoothOutputConnected();
+            DebugLog.Log("isConnectedBluetooth : " + isBluetooth);
+        }
+        PlayersDelay = SettingController.GetTimeNoteDelay(isBluetooth ? "bluetooth" : "");
+    }
 
     public void SetOut()
     {
         IsRunning = true;
-        UntilMusic = game.timeMoving;
+        UntilMusic = game.Travel.Time;
         Read();
     }
 
@@ -37,7 +53,7 @@ internal sealed class NoteClock(GameController game)
         if (!IsRunning)
             return;
         float music = game.musicController?.GetCurrentTimePlay() ?? 0;
-        Time = music - Math.Max(0, UntilMusic) - game.Moment.Back + game.timeMoving;
+        Time = music - Math.Max(0, UntilMusic) - game.Moment.Back + game.Travel.Time;
     }
 
     /// <summary>The music is heard already.</summary>

@@ -30,7 +30,7 @@ internal sealed class Countdown(GameController game)
         game.ShowNotes(true);
         game.gameUI?.StartGameCount();
         game.StartRoutine(game.LockFocusAtStart());
-        yield return Wait.Seconds(isResume ? Time : Math.Abs(Time - game.timeMoving));
+        yield return Wait.Seconds(isResume ? Time : Math.Abs(Time - game.Travel.Time));
         if (!game.Flow.CanBegin)
             yield break;
         game.gameUI?.EndAnimation();

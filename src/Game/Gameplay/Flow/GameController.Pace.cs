@@ -10,6 +10,9 @@ public partial class GameController
 {
     private const float SlowMotion = 0.5f;
 
+    /// <summary>Of everything, the music too.</summary>
+    private float gameSpeed = 1;
+
     /// <summary>The player's notes play themselves: he wants it so for this song, or a skill does it for a moment.</summary>
     internal static bool IsSelfPlaying =>
         LevelController.ins?.isBotPlay == true || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
@@ -42,6 +45,17 @@ public partial class GameController
     {
         StartSlowMotion();
         World.Tweens.Call(seconds, FinishSlowMotion).Tagged(this);
+    }
+
+    /// <summary>Game and music together.</summary>
+    /// <returns>Whether that changes anything.</returns>
+    public bool changeGameSpeed(float speed)
+    {
+        if (!(speed > 0) || speed == gameSpeed)
+            return false;
+        Clock.TimeScale = gameSpeed = speed;
+        musicController?.musicPlayer?.ChangePlaybackSpeed(speed);
+        return true;
     }
 
     /// <summary>While the pause screen is open, time stands still whatever happens.</summary>

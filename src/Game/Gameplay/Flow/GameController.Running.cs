@@ -131,7 +131,7 @@ public partial class GameController
     /// <summary>Everything that a song counts starts from 0.</summary>
     public virtual void ResetGame()
     {
-        resetSpeed();
+        Travel.Reset();
         ResetNotes(destroy: true);
         LocalProgressStore.IncreaseNumberTimePlaySong();
         StageFocus.UnlockFocusCharacter();
@@ -140,23 +140,18 @@ public partial class GameController
     }
 
     /// <param name="destroy">Do not even keep the boxes for later.</param>
-    public virtual void ResetNotes(bool destroy)
+    public void ResetNotes(bool destroy)
     {
-        foreach (var pool in boxPools)
-            if (destroy)
-                pool.DestroyAll();
-            else
-                pool.ReleaseAll();
+        NotePools.Clear(destroy);
         NoteClock.Reset();
-        boxsContainer.Transform.Position = default;
+        Travel.Carry();
         ForgetNotes();
     }
 
     internal void ForgetNotes()
     {
-        generatedNoteCount = boxInScreenCount = passedBoxCount = 0;
         Presses.heldBoxObjects.Clear();
-        spacing.Forget();
+        Spawner.Forget();
     }
 
     /// <summary>Health is used up.</summary>

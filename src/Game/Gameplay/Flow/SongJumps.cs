@@ -48,15 +48,14 @@ internal sealed class SongJumps(GameController game)
     {
         game.musicController!.SetTimePlayMusic(time);
         game.NoteClock.ReadAtOnce();
-        game.MoveBoxesContainer();
+        game.Travel.Carry();
     }
 
     /// <summary>To the moment in which a note that has gone by met its line.</summary>
     public void GoBackTo(BoxBase note)
     {
-        float past = GameController.Past(note, game.LineOf(note));
-        if (past > 0)
-            GoOnTo(game.musicController!.GetCurrentTimePlay() - past / game.boxSpeed);
+        if (note.PastLine > 0)
+            GoOnTo(game.musicController!.GetCurrentTimePlay() - note.PastLine / game.Travel.Speed);
     }
 
     /// <summary>After an interruption, the song starts early enough for the player to find back into it.</summary>
@@ -75,15 +74,14 @@ internal sealed class SongJumps(GameController game)
     {
         LetJudgedNotesGo();
         game.NoteClock.SetOut();
-        game.MoveBoxesContainer();
+        game.Travel.Carry();
         game.Health.ProtectRevived();
         game.Countdown.Start(isResume: false);
     }
 
     private void LetJudgedNotesGo()
     {
-        var boxes = game.boxPools.SelectMany(pool => pool.usedObjects).ToArray();
-        foreach (var box in boxes.Select(one => one.Get<BoxBase>()!))
+        foreach (var box in game.NotePools.OnTheirWay().ToArray())
         {
             if (box.isTouched && box.IsLongNote())
                 box.touchEnd();
@@ -95,12 +93,11 @@ internal sealed class SongJumps(GameController game)
     private void JumpTo(float time)
     {
         game.musicController!.SetTimePlayMusic(time);
-        foreach (var pool in game.boxPools)
-            pool.ReleaseAll();
+        game.NotePools.Clear(destroy: false);
         if (!game.NoteClock.IsRunning)
             return;
         game.NoteClock.Read();
-        game.MoveBoxesContainer();
+        game.Travel.Carry();
     }
 
     private void ReplaySkipped(float time) =>

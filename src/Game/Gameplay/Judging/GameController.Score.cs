@@ -1,4 +1,5 @@
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Gameplay;
@@ -24,7 +25,8 @@ public partial class GameController
 
     public int GetScoreTouchedBonus(JudgementState state) => Score.BonusFor(state);
 
-    public int GetScoreBonusBySpeed() => (int)MathF.Max(boxSpeed - defaultBoxSpeed, 0);
+    public int GetScoreBonusBySpeed() =>
+        (int)MathF.Max(Travel.Speed - GameConfig.DEFAULT_BOX_SPEED, 0);
 
     public int GetScoreBonusByGameSpeed() => (int)((gameSpeed - 1) * 10);
 

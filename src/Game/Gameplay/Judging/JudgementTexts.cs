@@ -135,7 +135,7 @@ internal sealed class JudgementTexts(GameController game)
         float delay =
             GameConfig.DELAY_TIME_PLAY_MUSIC
             + GameConfig.DELAY_TIME_CUSTOM_DEFAULT
-            + game.noteTimeDelay / 1000;
+            + game.NoteClock.PlayersDelay / 1000;
         float late = (int)((time - (box.noteStartTime + delay)) * 100_000) / 100f;
         return late.ToString(CultureInfo.InvariantCulture) + "ms";
     }

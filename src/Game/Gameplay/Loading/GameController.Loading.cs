@@ -50,8 +50,10 @@ public partial class GameController
     {
         var stage = mapData!;
         var config = stage.mapDataConfig;
-        spacing.minTimeBetweenTwoNote = config.GetMinTimeBetweenTwoNote(difficulty);
-        spacing.minTimeBetweenTwoSpecialNote = config.GetMinTimeBetweenTwoSpecialNote(difficulty);
+        Spawner.Spacing.minTimeBetweenTwoNote = config.GetMinTimeBetweenTwoNote(difficulty);
+        Spawner.Spacing.minTimeBetweenTwoSpecialNote = config.GetMinTimeBetweenTwoSpecialNote(
+            difficulty
+        );
         Health.TakeRules(stage, difficulty);
         stage.mapDataConfigV2.GetConfigForDifficulty().ApplyTo(stage);
     }

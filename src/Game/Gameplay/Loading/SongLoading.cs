@@ -23,7 +23,7 @@ internal sealed class SongLoading(GameController game)
     {
         Begin();
         // The opening may move the cameras before all is there that has to fit.
-        game.RememberScene();
+        game.WindowFit.RememberScene();
         yield return game.LoadMapObject(song);
         if (FindMissingPart() is { } missing)
         {
@@ -99,8 +99,8 @@ internal sealed class SongLoading(GameController game)
     public void PrepareLanes()
     {
         game.FitMapToScreen();
-        game.CalculateDistanceMoving();
-        game.resetSpeed();
+        game.Travel.Measure();
+        game.Travel.Reset();
         game.RefreshTapAreaPosition();
         game.PreCacheTemplates();
         LogTime("all level");

@@ -19,7 +19,7 @@ internal sealed class WarmUp(GameController game)
         if (
             game.musicController is not { } clock
             || game.mapData is not { } stage
-            || game.boxSpeed <= 0
+            || game.Travel.Speed <= 0
         )
         {
             Log.Error(
@@ -29,8 +29,8 @@ internal sealed class WarmUp(GameController game)
         }
         if (SettingController.IsShowNoteSplash)
             WarmEffect(game.TouchEffects.Usual, "", AnyKind);
-        float way = Math.Abs(game.defaulBoxPos[0].Position.Y - game.bottomLinePosition.Y);
-        float travel = way / game.boxSpeed;
+        float way = Math.Abs(game.defaulBoxPos[0].Position.Y - game.bottom1Transform.Position.Y);
+        float travel = way / game.Travel.Speed;
         WarmNotes("", game.boxSquareTemplate, game.boxSquareLongTemplate, travel);
         if (stage.textScoreBonusEffect.OrNone()?.GameObject is { } text)
             Warm(
@@ -59,7 +59,7 @@ internal sealed class WarmUp(GameController game)
             if (template == null)
                 continue;
             int count = game.musicController!.GetMaxNoteByTag(tag, kind, travel);
-            Warm(game.GetBoxPool(tag, isLong: kind == 1), template, game.boxsContainer, count);
+            Warm(game.NotePools.Of(tag, isLong: kind == 1), template, game.boxsContainer, count);
             if (tag != "" && SettingController.IsShowNoteSplash)
                 WarmEffect(template.Get<BoxBase>()?.touchEffectTemplate, tag, kind);
         }

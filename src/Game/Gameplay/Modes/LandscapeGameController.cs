@@ -89,7 +89,7 @@ public class LandscapeGameController : GameController
             _ => false,
         };
 
-    protected override float LaneZoom => GameConfig.LANDSCAPE_CAMERA_ZOOM_OUT / UsualZoom;
+    internal override float LaneZoom => GameConfig.LANDSCAPE_CAMERA_ZOOM_OUT / UsualZoom;
 
     protected override void OnDestroyed()
     {

@@ -36,7 +36,12 @@ internal sealed class BeatFolds : Component
         {
             folds[i].IsEnabled = isRunning;
             if (isRunning)
-                Place(folds[i], (next + i * beat) * game!.boxSpeed, WidthOf(game), IsRising(game));
+                Place(
+                    folds[i],
+                    (next + i * beat) * game!.Travel.Speed,
+                    WidthOf(game),
+                    IsRising(game)
+                );
         }
     }
 
@@ -57,7 +62,7 @@ internal sealed class BeatFolds : Component
     /// <summary>The time of the chart whose notes are at the hit line, counted from the last change of tempo.</summary>
     private static float TimeAtLine(GameController game, MusicController clock)
     {
-        float time = game.NoteClock.Time - game.timeMoving - game.GetNoteClockLag();
+        float time = game.NoteClock.Time - game.Travel.Time - game.NoteClock.Delay;
         foreach (var tempo in clock.levelData?.listBPMChanged ?? [])
             if (tempo.startTime <= time && time < tempo.endTime)
                 return time - tempo.startTime;

@@ -38,7 +38,8 @@ internal sealed class TapArea(GameController game, bool isRising)
             const float edge = GameScene.Height / 2;
             float distance = Math.Abs(Height);
             float room = Math.Min(KeyRoom, edge - distance);
-            float place = Math.Min(distance * game.layoutScale, edge * game.layoutScale - room);
+            float scale = game.WindowFit.Scale;
+            float place = Math.Min(distance * scale, edge * scale - room);
             return MathF.CopySign(place, Height);
         }
     }
@@ -106,8 +107,8 @@ internal sealed class TapArea(GameController game, bool isRising)
         game.World.Tweens.Kill(this);
         Row.LocalMoveYTo(FittedHeight, duration)
             .Tagged(this)
-            .OnStep(game.RecomputeTravelTime)
-            .OnComplete(game.RecomputeTravelTime);
+            .OnStep(game.Travel.FollowLine)
+            .OnComplete(game.Travel.FollowLine);
     }
 
     /// <returns>How far it has gone up since it was read last.</returns>

@@ -102,7 +102,7 @@ internal sealed class TapAreas(GameController game)
     {
         foreach (var area in Both)
             if (area.Row.Exists())
-                game.SetLayerRecursively(area.Row.GameObject, "Default");
+                StageLayers.SetLayerRecursively(area.Row.GameObject, "Default");
         if (game.isNoteDownToUp && Falling.Targets is { } unused)
         {
             unused.PrepareSortingOrderLayer();

@@ -9,8 +9,6 @@ internal class BoxFinder(GameController game)
     public const float HalfBoxWidth = 0.79f;
     protected const float NearBoxWidth = HalfBoxWidth + 0.3f;
 
-    /// <summary>In the key of a pool of special notes that can be held.</summary>
-    private const string Long = "long";
     private readonly List<BoxBase> found = [];
 
     /// <summary>
@@ -29,22 +27,13 @@ internal class BoxFinder(GameController game)
         return found;
     }
 
-    /// <summary>All notes on their way: single ones, then special ones, then long ones.</summary>
-    public IEnumerable<BoxBase> All()
-    {
-        var pools = game.specialBoxPoolHash.Values.Prepend(game.boxSquarePool);
-        return pools
-            .Append(game.boxSquareLongPool)
-            .SelectMany(pool => pool?.usedObjects ?? [])
-            .Select(used => used.Get<BoxBase>()!);
-    }
-
     /// <summary>Notes of the player are in the lanes.</summary>
     public bool IsAnyInLanes()
     {
-        float first = MathF.Min(game.topLinePosition.Y, game.bottomLinePosition.Y);
-        float last = MathF.Max(game.topLinePosition.Y, game.bottomLinePosition.Y);
-        return All()
+        float first = MathF.Min(game.topTransform.Position.Y, game.bottom1Transform.Position.Y);
+        float last = MathF.Max(game.topTransform.Position.Y, game.bottom1Transform.Position.Y);
+        return game
+            .NotePools.OnTheirWay()
             .Any(box =>
                 !box.isOpponent
                 && box.isMustTouch
@@ -56,7 +45,8 @@ internal class BoxFinder(GameController game)
     /// <summary>A note is about to count as missed, so that a late press is not punished as well.</summary>
     public bool HasPassed(Vector2 point)
     {
-        var passed = All()
+        var passed = game
+            .NotePools.OnTheirWay()
             .FirstOrDefault(box =>
                 IsTouchable(point, box, allowTouched: false)
                 && box.isMustTouch
@@ -70,7 +60,7 @@ internal class BoxFinder(GameController game)
     /// <param name="allowTouched">Notes that are held already count too.</param>
     public bool IsOn(Vector2 point, BoxBase box, bool allowTouched) =>
         IsTouchable(point, box, allowTouched)
-        && IsInReach(point, box, HalfBoxWidth, GameController.HalfBox, GameController.Reach(box));
+        && IsInReach(point, box, HalfBoxWidth, BoxBase.HalfSize, box.Reach);
 
     /// <inheritdoc cref="IsOn"/>
     public bool IsNear(Vector2 point, BoxBase box, bool allowTouched) =>
@@ -78,8 +68,7 @@ internal class BoxFinder(GameController game)
         && IsInReach(point, box, NearBoxWidth, game.TouchReach, LatestReach(box));
 
     /// <summary>How far past the line a note may be.</summary>
-    protected virtual float LatestReach(BoxBase box) =>
-        MathF.Max(game.TouchReach, GameController.Reach(box));
+    protected virtual float LatestReach(BoxBase box) => MathF.Max(game.TouchReach, box.Reach);
 
     /// <param name="allowTouched">Also when it was hit already.</param>
     protected virtual bool IsTouchable(Vector2 point, BoxBase box, bool allowTouched) =>
@@ -90,7 +79,7 @@ internal class BoxFinder(GameController game)
     /// <param name="late">How far it may be past it.</param>
     private static bool IsInReach(Vector2 point, BoxBase box, float width, float early, float late)
     {
-        float past = GameController.Past(box, point.Y);
+        float past = box.Past(point.Y);
         return MathF.Abs(point.X - box.boxPosition.X) <= width
             && -early <= past
             && (past <= late || box.IsHeld);
@@ -110,21 +99,11 @@ internal class BoxFinder(GameController game)
 
     private void Collect(Vector2 point, bool isHolding, bool isStrict, bool isNear)
     {
-        if (!isHolding)
-            Collect(game.boxSquarePool, isLong: false);
-        foreach (var (key, pool) in game.specialBoxPoolHash)
-            if (key.Contains(Long) || !isHolding)
-                Collect(pool, key.Contains(Long));
-        Collect(game.boxSquareLongPool, isLong: true);
-
-        void Collect(ObjectPool? pool, bool isLong)
-        {
-            if (pool == null)
-                return;
-            foreach (var used in pool.usedObjects)
-                if (used.Get<BoxBase>() is { } box && IsMeant(box, isLong && !isStrict))
-                    found.Add(box);
-        }
+        foreach (var (pool, isLong) in game.NotePools.All)
+            if (isLong || !isHolding)
+                foreach (var used in pool.usedObjects)
+                    if (used.Get<BoxBase>() is { } box && IsMeant(box, isLong && !isStrict))
+                        found.Add(box);
 
         bool IsMeant(BoxBase box, bool allowTouched) =>
             isNear

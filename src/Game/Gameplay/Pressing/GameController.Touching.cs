@@ -17,8 +17,6 @@ public partial class GameController
     internal JudgedMoment Moment => field ??= new(this);
     private protected BoxFinder BoxFinder => field ??= MakeBoxFinder();
 
-    internal static float HalfBox => GameConfig.DEFAULT_BOX_SIZE * 0.5f;
-
     /// <summary>From how far away a note can be touched.</summary>
     internal float TouchReach => GameConfig.OFFSET_BOX_TOUCHED * GetTouchAreaSpeedFactor();
 
@@ -112,7 +110,9 @@ public partial class GameController
         return clock
                 .levelData.OrNone()
                 ?.boxes.Exists(note =>
-                    IsForPlayer(note) && note.end_time > now && note.start_time < now + seconds
+                    Spawner.IsForPlayer(note)
+                    && note.end_time > now
+                    && note.start_time < now + seconds
                 ) == false;
     }
 }

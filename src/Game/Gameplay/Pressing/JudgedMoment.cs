@@ -41,8 +41,7 @@ internal sealed class JudgedMoment(GameController game)
     /// <inheritdoc cref="At"/>
     public Stay AtLine(BoxBase note)
     {
-        float past = GameController.Past(note, game.LineOf(note));
-        return Visit(Back + past / game.boxSpeed);
+        return Visit(Back + note.PastLine / game.Travel.Speed);
     }
 
     private Stay Visit(float ago)
@@ -58,7 +57,7 @@ internal sealed class JudgedMoment(GameController game)
             return;
         Back = seconds;
         game.NoteClock.Read();
-        game.MoveBoxesContainer();
+        game.Travel.Carry();
     }
 
     internal readonly struct Stay(JudgedMoment moment, float before) : IDisposable

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
@@ -35,7 +36,7 @@ internal static class ResultButtons
             result.OnClickBtnUnlockAndNext
         );
         result.txtNumAdsRemainNextSong = AddCount(result.btnUnlockAndNext);
-        var buy = row.AddPriceButton(new(0, Height), Currency.Coins, out var price, "Next song");
+        var buy = row.AddPriceButton(new(0, Height), CurrencyType.Coin, out var price, "Next song");
         buy.Rectangle.Grow = 1;
         buy.Clicked.Bind(result.OnClickButtonUnlockByCoinAndNext);
         (result.btnUnlockByCoinAndNext, result.txtNumCoinNeedNextSong) = (buy.GameObject, price);

@@ -102,8 +102,8 @@ internal sealed class TalkStage : Component
     private static void ComeNear(GameController game, Camera camera)
     {
         var (ground, top) = game.IsWide ? (WideGroundOf(camera), WideTop) : (Ground, Top);
-        camera.size = game.layoutScale * (top - ground) / 2;
-        camera.Transform.LocalPosition = new(0, game.layoutScale * (top + ground) / 2);
+        camera.size = game.WindowFit.Scale * (top - ground) / 2;
+        camera.Transform.LocalPosition = new(0, game.WindowFit.Scale * (top + ground) / 2);
     }
 
     /// <summary>The widest windows are filled by coming still nearer.</summary>

@@ -58,7 +58,7 @@ public sealed class LuckyStarItem : LuckyItem, BeatTickListener
         if (Game is not { } game)
             return;
         game.musicController?.Add(GameObject);
-        velocity.Y = -game.boxSpeed * speedRate;
+        velocity.Y = -game.Travel.Speed * speedRate;
     }
 
     protected override void OnFrame()

@@ -13,7 +13,7 @@ namespace Lanternfall.Game.Paper;
 public static class Buttons
 {
     internal const float TextShare = 0.5f;
-    internal const float IconShare = 0.58f;
+    private const float IconShare = 0.58f;
 
     public static Button AddButton(
         this GameObject parent,

@@ -88,15 +88,15 @@ internal static class AvatarsScreen
             unlockAndSelectButton = pay.GameObject,
             inUse = inUse,
             iconAds = content.AddIcon(Icon.Ad, 28, Skin.Amber.Ink).MovesWithButton().GameObject,
-            iconCoin = AddSign(Currency.Coins),
-            iconGem = AddSign(Currency.Gems),
+            iconCoin = AddSign(isGem: false),
+            iconGem = AddSign(isGem: true),
             priceText = content.AddLabel("", new(23, Skin.Amber.Ink)).MovesWithButton(),
         };
         foreach (var button in new[] { card, use, pay })
             button.Clicked.Bind(item.OnClickSelectAvatar);
         return owner.Add(item);
 
-        GameObject AddSign(Currency currency) =>
-            content.AddCurrency(currency, 28).MovesWithButton(fades: true).GameObject;
+        GameObject AddSign(bool isGem) =>
+            content.AddTreasure(isGem, 28).MovesWithButton(fades: true).GameObject;
     }
 }

@@ -29,7 +29,7 @@ internal sealed class FreePlayHead
     {
         this.screen = screen;
         var songs = free.listSongController;
-        choices = AddLine("choices", Space.IconButton, SearchTop);
+        choices = MakeLine("choices", Space.IconButton, SearchTop);
         search = choices.AddSearch("Song or singer", 0);
         search.Rectangle.Grow = 1;
         search.findings = songs.scroller;
@@ -41,7 +41,7 @@ internal sealed class FreePlayHead
         level.onValueChanged = songs.scroller.RefreshVisible;
         difficulty = level.GameObject;
 
-        tabs = AddLine("tabs", TabStrip.Height, TabsTop);
+        tabs = MakeLine("tabs", TabStrip.Height, TabsTop);
         free.tabBar = TabStrip.Add(tabs, templates, free);
         free.tabBar.searchInputField = search;
         search.Changed.Bind(free.tabBar.OnSearch);
@@ -73,7 +73,7 @@ internal sealed class FreePlayHead
     }
 
     /// <summary>From edge to edge. One member takes the room that the others leave.</summary>
-    private GameObject AddLine(string name, float height, float top)
+    private GameObject MakeLine(string name, float height, float top)
     {
         var line = new GameObject(name, screen).Add(
             new Row { Spacing = new(Space.Gap, 0), Align = new(0, 0.5f) }

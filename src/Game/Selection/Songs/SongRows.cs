@@ -2,6 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Simulator;
 using Lanternfall.Game.Songs;
@@ -43,7 +44,7 @@ internal static class SongRows
         var row = templates.AddRow(entry, out var song);
         AddHeart(row, song);
         song.ratingImage = row.End.AddPicture(new(56));
-        entry.noteDirectionSelect = SelectGameNoteDirection.Add(row.End);
+        entry.noteDirectionSelect = SelectGameNoteDirection.Add(row.End, Small);
         AddPlay(row, song);
         AddLocked(row, song);
         return song;
@@ -115,8 +116,10 @@ internal static class SongRows
         entry.songNameTxt = row.Name;
         entry.singerTxt = row.Remark;
         entry.cover = row.Picture;
+        entry.indexTxt = AddNumber(row.Picture.GameObject);
         entry.mainBackground = row.Row.GameObject.InChildren<ButtonFace>(includeInactive: true);
-        var details = new GameObject("details", row.Words).Add(new Row { Spacing = new(12, 0) });
+        entry.weekText = AddWeek(row);
+        var details = new GameObject("details", row.Words).Add(new Row { Spacing = new(8, 0) });
         details.Transform.Rectangle!.SizeOffset = new(0, 22);
         entry.difficultyText = AddDetail(details.GameObject, Icon.Flame, Palette.Ember);
         entry.bpmText = AddDetail(details.GameObject, Icon.Speed, Palette.Quiet);
@@ -124,9 +127,35 @@ internal static class SongRows
         listen.Clicked.Bind(entry.OnClickPreviewSong);
         entry.btnPreviewMusic = listen.GameObject;
         var best = AddDetail(details.GameObject, Icon.Cup, Palette.Quiet);
+        // The longest ones become smaller.
+        best.GameObject.Parent!.Transform.Rectangle!.GivesWay = true;
         entry.highScore = best.GameObject.Parent!.Add(new HighScore { hasPrefix = false });
         song = row.Row.GameObject.Add(entry);
         return row;
+    }
+
+    /// <summary>The song's place in the list, on a corner of its cover.</summary>
+    private static Label AddNumber(GameObject cover)
+    {
+        var tag = cover.AddPiece("number", new(0, 26), new Strip(Skin.Night, 100));
+        tag.Rectangle.FitWidth = true;
+        tag.GameObject.Add(new Row { Padding = new(9, 0), Align = new(0.5f) });
+        tag.At(Anchor.TopLeft, -6, -6);
+        return tag.GameObject.AddLabel("", new(17, Skin.Night.Ink));
+    }
+
+    /// <summary>Of the story, before the singer whom it is about.</summary>
+    private static Label AddWeek(ListRow row)
+    {
+        var line = new GameObject("who", row.Words).Add(
+            new Row { Spacing = new(8, 0), Align = new(0, 0.5f) }
+        );
+        line.Transform.Rectangle!.SizeOffset = new(0, 22);
+        var week = AddDetail(line.GameObject, Icon.Book, Palette.Violet);
+        row.Remark.GameObject.SetParent(line.GameObject);
+        row.Remark.Rectangle.SizeOffset = row.Remark.Rectangle.SizeOffset with { X = 0 };
+        row.Remark.Rectangle.Grow = 1;
+        return week;
     }
 
     private static void AddOpen(ListRow row, SongUI song)
@@ -163,7 +192,11 @@ internal static class SongRows
         (var ads, song.numAdsRemainText) = AddAdsButton(row.End);
         ads.Clicked.Bind(song.viewAdsToUnlock);
         song.unlockButton = ads.GameObject;
-        var coins = row.End.AddPriceButton(new(124, Space.Button), Currency.Coins, out var price);
+        var coins = row.End.AddPriceButton(
+            new(124, Space.Button),
+            CurrencyType.Coin,
+            out var price
+        );
         coins.Clicked.Bind(song.OnClickUnlockByCoin);
         (song.unlockByCoinObject, song.numCoinNeedText) = (coins.GameObject, price);
     }

@@ -17,7 +17,11 @@ public partial class SongUI : ListCell
 {
     private const float SqueezeSeconds = 0.2f;
 
+    /// <summary>The song's number in the list.</summary>
     public Label? indexTxt;
+
+    /// <summary>The week of the story that it is sung in.</summary>
+    public Label? weekText;
     public Label? songNameTxt;
     public Label? singerTxt;
     public Image? cover;
@@ -69,12 +73,15 @@ public partial class SongUI : ListCell
         song = shown;
         (isUnlocked, adsRemaining, totalNumAdsToUnlock) = (isOpen, remaining, total);
         indexTxt?.Text = index;
+        indexTxt?.GameObject.Parent!.SetActive(index != "");
         songNameTxt?.Text = LocalProgressStore.isDebugMode
             ? $"{index}.{shown.songName}"
             : Mark + shown.songName;
         singerTxt?.Text = shown.singer;
         cover?.Sprite = SongPictures.CoverOf(shown);
         favoriteStar?.SetSilently(isFavourite);
+        var week = LevelController.ins?.FindStoryWeek(shown);
+        ShowNumber(weekText, (week ?? 0) + 1, week != null);
         ShowNumber(difficultyText, shown.maxPP / 10, shown.maxPP > 0);
         ShowNumber(bpmText, shown.bpm, shown.bpm > 0);
         updateSongStatus(isOpen, remaining);

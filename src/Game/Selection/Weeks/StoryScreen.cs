@@ -111,7 +111,7 @@ internal static class StoryScreen
     {
         week.gLockWeek = AddLayer(signs, "lock");
         var size = new Vector2(ButtonWidth, Space.Button);
-        var unlock = week.gLockWeek.AddPriceButton(size, Currency.Gems, out var price, "UNLOCK");
+        var unlock = week.gLockWeek.AddPriceButton(size, CurrencyType.Gem, out var price, "UNLOCK");
         price.Text = GameConfig.NUM_GEM_UNLOCK_WEEK.ToString();
         unlock.At(Anchor.BottomLeft, Left, Bottom).Clicked.Bind(controller.OnClickTryWeekWithGem);
         controller.unlockWeek = unlock.GameObject;

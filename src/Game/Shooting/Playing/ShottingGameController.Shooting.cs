@@ -141,11 +141,12 @@ public partial class ShottingGameController
             HandleLongTouchedOnNote(box, 0, default);
     }
 
-    private bool IsSightOnBox(BoxBase box) => IsInReach(box, BoxFinder.HalfBoxWidth, HalfBox);
+    private bool IsSightOnBox(BoxBase box) =>
+        IsInReach(box, BoxFinder.HalfBoxWidth, BoxBase.HalfSize);
 
     private bool IsSightNearBox(BoxBase box)
     {
-        float more = Math.Clamp(boxSpeed * Tolerance / defaultBoxSpeed, 0, WidestTolerance);
+        float more = Math.Clamp(Travel.SpeedRate * Tolerance, 0, WidestTolerance);
         return IsInReach(box, BoxFinder.HalfBoxWidth + more, more);
     }
 
@@ -161,7 +162,7 @@ public partial class ShottingGameController
         var next = notes.Find(IsHeld) ?? notes.FindAll(IsToCome).MinBy(box => box.boxPosition.Y);
         if (next == null)
             return;
-        float left = (next.boxPosition.Y - TapAreas.Falling.Position.Y) / boxSpeed - Foresight;
+        float left = (next.boxPosition.Y - TapAreas.Falling.Position.Y) / Travel.Speed - Foresight;
         float share = Math.Clamp(Clock.FrameTime / Math.Max(left, Clock.FrameTime), 0, 1);
         gun.AimAt(float.Lerp(gun.Aim.X, next.boxPosition.X, share));
     }

@@ -38,7 +38,7 @@ public partial class ShottingGameController : GameController
     private bool IsGunOut =>
         StageShow.IsOver && gameState is not (GameState.GAME_OVER or GameState.PRE_GAME_OVER);
 
-    protected override bool HasLooseNotes => false;
+    internal override bool HasLooseNotes => false;
 
     public override IEnumerator LoadMapData(Song song)
     {
@@ -67,6 +67,7 @@ public partial class ShottingGameController : GameController
     public override void LoadDifficultyConfig(GameDifficulty difficulty)
     {
         base.LoadDifficultyConfig(difficulty);
+        var spacing = Spawner.Spacing;
         spacing.minTimeBetweenTwoNote = Math.Max(spacing.minTimeBetweenTwoNote, Chord);
     }
 
@@ -95,7 +96,7 @@ public partial class ShottingGameController : GameController
 
     public override void UpdateTapAreaPosition(float duration)
     {
-        currentGun.OrNone()?.MoveLine(TapAreas.Falling.Height * layoutScale, duration);
+        currentGun.OrNone()?.MoveLine(TapAreas.Falling.Height * WindowFit.Scale, duration);
         base.UpdateTapAreaPosition(duration);
     }
 
@@ -131,16 +132,15 @@ public partial class ShottingGameController : GameController
         float reach = Math.Max(mainCamera.size / 2, defaulBoxPos[^1].Position.X);
         currentGun.SetGunPosXConfig(-reach, reach);
         currentGun.lanesShare = mainCamera.viewport.Width;
-        currentGun.Stand(-mainCamera.size, layoutScale);
-        currentGun.MoveLine(TapAreas.Falling.Height * layoutScale, 0);
+        currentGun.Stand(-mainCamera.size, WindowFit.Scale);
+        currentGun.MoveLine(TapAreas.Falling.Height * WindowFit.Scale, 0);
     }
 
     private void FindNotes()
     {
         notes.Clear();
-        foreach (var pool in boxPools)
-        foreach (var used in pool.usedObjects)
-            if (used.Get<BoxBase>() is { isOpponent: false, isShowNote: true } box)
+        foreach (var box in NotePools.OnTheirWay())
+            if (box is { isOpponent: false, isShowNote: true })
                 notes.Add(box);
     }
 

@@ -81,7 +81,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
 
     private protected override SongOutcome MakeOutcome() => new VoiceTestOutcome(this);
 
-    protected override float SmallestCamera => IsWide ? base.SmallestCamera : NarrowCamera;
+    internal override float SmallestCamera => IsWide ? base.SmallestCamera : WindowFit.NarrowCamera;
 
     /// <summary>The pads are further down than in other ways to play, and notes must reach them.</summary>
     protected override void ShortenLanes() { }

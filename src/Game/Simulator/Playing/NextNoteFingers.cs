@@ -8,7 +8,6 @@ namespace Lanternfall.Game.Simulator;
 /// <param name="press">Told the note, the finger and where it is.</param>
 internal sealed class NextNoteFingers(GameController game, Action<BoxBase, int, Vector2> press)
 {
-    private readonly BoxFinder boxes = new(game);
     private readonly bool[] areDown = new bool[LaneFingers.Most];
 
     /// <summary>Once a frame.</summary>
@@ -60,8 +59,8 @@ internal sealed class NextNoteFingers(GameController game, Action<BoxBase, int, 
     /// <summary>The player's notes on their way, wherever they are, the first one first.</summary>
     private List<BoxBase> Find(Func<BoxBase, bool> isMeant) =>
         [
-            .. boxes
-                .All()
+            .. game
+                .NotePools.OnTheirWay()
                 .Where(box => !box.isOpponent && !box.IsTouchEnd && isMeant(box))
                 .OrderBy(box => box.noteStartTime),
         ];

@@ -29,6 +29,7 @@ public partial class LevelController
         songData = catalogue;
         PrepareListSong();
         BuildWeekRelationships();
+        UnlockFirstWeek();
     }
 
     public void PrepareListSong()

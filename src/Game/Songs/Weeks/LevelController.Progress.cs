@@ -80,10 +80,12 @@ public partial class LevelController
     private bool IsTold(int week) =>
         listSongAll.Exists(song => song.week == week && !song.isFreePlayOnly);
 
+    /// <summary>Every catalogue has a week that the story begins with, whatever is listed now.</summary>
     private void UnlockFirstWeek()
     {
-        if (listSong.Count > 0)
-            Open(listSong[0].weekId, GameMode.StoryMode, GameMode.StoryModeNoteUp);
+        foreach (var mode in GameModes.Where(mode => mode.StoryOf != null))
+            if (listSongAll.Find(GameModes.Of(mode).Takes) is { } first)
+                Open(first.weekId, mode);
     }
 
     private bool IsFirstOfPack(WeekInfo week)

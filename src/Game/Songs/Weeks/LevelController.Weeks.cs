@@ -6,18 +6,13 @@ namespace Lanternfall.Game.Songs;
 /// <summary>The weeks of the story: their songs, names and order.</summary>
 public partial class LevelController
 {
-    /// <summary>One for each week of the list that was there when the catalogue came.</summary>
+    /// <summary>One for each week of the catalogue that free play has songs of, whatever is listed now.</summary>
     public List<WeekInfo> weeksInfo { get; private set; } = [];
 
     /// <summary>Belongs to <see cref="weeksInfo"/>, in the same order.</summary>
     public List<WeekRelationship> listWeekRelationships { get; private set; } = [];
 
-    public List<WeekInfo> GetWeekInfos() =>
-        [
-            .. GetWeekNumbers()
-                .Where(week => week >= 0 && week <= GetMaxWeekLocal())
-                .Select(week => MakeWeekInfo(GetWeekSong(week))),
-        ];
+    public List<WeekInfo> GetWeekInfos() => GetWeekInfos(listSong);
 
     /// <summary>Not every mode has songs in every week, and a newer catalogue may have lost some.</summary>
     public List<WeekInfo> GetOfferedWeeks() =>
@@ -26,7 +21,9 @@ public partial class LevelController
     /// <summary>Weeks of which the catalogue says nothing follow each other in a line.</summary>
     public void BuildWeekRelationships()
     {
-        weeksInfo = GetWeekInfos();
+        weeksInfo = GetWeekInfos(
+            listSongAll.FindAll(song => !song.IsGameModeSkipped(GameMode.FreePlay))
+        );
         listWeekRelationships = [.. weeksInfo.Select((week, i) => FindRelationship(week, i))];
         foreach (var relationship in listWeekRelationships)
             Array.Sort(relationship.nextWeeksId, CompareWeekIds);
@@ -78,6 +75,10 @@ public partial class LevelController
         return 0;
     }
 
+    /// <summary>The week that the story sings the song in. None for songs of free play alone, and those from elsewhere.</summary>
+    public int? FindStoryWeek(Song song) =>
+        song.isFreePlayOnly ? null : weeksInfo.Find(info => info.weekId == song.weekId)?.week;
+
     /// <summary>The highest week that is shown.</summary>
     public int GetMaxWeekLocal() =>
         Math.Min(listSong.LastOrDefault()?.week ?? 0, GameConfig.MAX_WEEK_SHOW_IN_GAME);
@@ -91,6 +92,15 @@ public partial class LevelController
     private IEnumerable<int> WeeksAsListed() => listSong.Select(song => song.week).Distinct();
 
     private WeekInfo? FindWeek(int week) => weeksInfo.Find(info => info.week == week);
+
+    private static List<WeekInfo> GetWeekInfos(List<Song> songs) =>
+        [
+            .. songs
+                .Where(song => song.week >= 0 && song.week <= GameConfig.MAX_WEEK_SHOW_IN_GAME)
+                .GroupBy(song => song.week)
+                .OrderBy(week => week.Key)
+                .Select(week => MakeWeekInfo([.. week])),
+        ];
 
     /// <summary>The tutorial does not speak for its week.</summary>
     private static WeekInfo MakeWeekInfo(List<Song> songs)

@@ -35,7 +35,7 @@ public partial class TilesHopGameController
     /// <summary>The gate would cut them off: they stand before it, over the health bar.</summary>
     internal override bool PlaceSungWords(GameObject line, float width)
     {
-        SetLayerRecursively(line, "Default", []);
+        StageLayers.SetLayerRecursively(line, "Default", []);
         var view = HopView.Of(World.Renderer.ScreenSize, 0);
         float up = view.Screen.Height - view.Horizon + WordsUp * view.Width;
         line.Transform.Position = mainCamera.ScreenToWorld(new(view.Screen.Width / 2, up));
@@ -44,7 +44,7 @@ public partial class TilesHopGameController
         return true;
     }
 
-    protected override void FitLayout()
+    internal override void FitLayout()
     {
         base.FitLayout();
         var screen = World.Renderer.ScreenSize;

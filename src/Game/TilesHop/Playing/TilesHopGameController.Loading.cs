@@ -67,7 +67,7 @@ public partial class TilesHopGameController
         mapData!.Transform.LocalScale *= StageScale;
         PutOnMapLayer(mapData.GameObject);
         foreach (var film in mapData.GameObject.AllInChildren<VideoPlayer>(includeInactive: true))
-            SetLayerRecursively(film.GameObject, FilmLayer);
+            StageLayers.SetLayerRecursively(film.GameObject, FilmLayer);
     }
 
     /// <summary>There are no notes on lanes, only words.</summary>

@@ -67,7 +67,7 @@ public partial class TilesHopGameController : GameController
 
     protected override void OnFrame()
     {
-        FollowScreen();
+        WindowFit.Follow();
         if (!isPlaying())
             return;
         NoteClock.GoOn(Clock.FrameTime);

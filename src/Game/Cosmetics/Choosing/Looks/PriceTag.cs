@@ -7,12 +7,14 @@ namespace Lanternfall.Game.Cosmetics;
 /// <summary>A lock with what opens it: an advert, coins, gems, or an event.</summary>
 public sealed class PriceTag : Component
 {
-    private static readonly Currency[] Ways =
+    private const float Sign = 21;
+
+    private static readonly ResourceUnlockType[] Ways =
     [
-        Currency.Ad,
-        Currency.Coins,
-        Currency.Gems,
-        Currency.Event,
+        ResourceUnlockType.BY_ADS,
+        ResourceUnlockType.BY_COIN,
+        ResourceUnlockType.BY_GEM,
+        ResourceUnlockType.BY_EVENT,
     ];
 
     /// <summary>One for each way.</summary>
@@ -41,7 +43,7 @@ public sealed class PriceTag : Component
         return row.Add(
             new PriceTag
             {
-                signs = [.. Ways.Select(way => row.AddCurrency(way, 21).GameObject)],
+                signs = [.. Ways.Select(way => AddSign(row, way).GameObject)],
                 amount = row.AddLabel("", new(18, Palette.Paper)),
             }
         );
@@ -49,17 +51,22 @@ public sealed class PriceTag : Component
 
     public void Show(CharacterResource thing)
     {
-        var way = thing.UnlockTypeRuntime switch
-        {
-            ResourceUnlockType.BY_COIN => Currency.Coins,
-            ResourceUnlockType.BY_GEM => Currency.Gems,
-            ResourceUnlockType.BY_EVENT => Currency.Event,
-            _ => Currency.Ad,
-        };
+        var way = thing.UnlockTypeRuntime;
+        if (way == ResourceUnlockType.NONE)
+            way = ResourceUnlockType.BY_ADS;
         for (int i = 0; i < signs.Count; i++)
             signs[i].SetActive(Ways[i] == way);
-        bool hasPrice = way is Currency.Coins or Currency.Gems;
+        bool hasPrice = way is ResourceUnlockType.BY_COIN or ResourceUnlockType.BY_GEM;
         amount!.GameObject.SetActive(hasPrice);
         amount.Text = thing.Price.ToString();
     }
+
+    private static Painting AddSign(GameObject row, ResourceUnlockType way) =>
+        way switch
+        {
+            ResourceUnlockType.BY_COIN => row.AddTreasure(isGem: false, Sign),
+            ResourceUnlockType.BY_GEM => row.AddTreasure(isGem: true, Sign),
+            ResourceUnlockType.BY_EVENT => row.AddIcon(Icon.Calendar, Sign, Palette.AmberLight),
+            _ => row.AddIcon(Icon.Ad, Sign, Palette.AmberLight),
+        };
 }

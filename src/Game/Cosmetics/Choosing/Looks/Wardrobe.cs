@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Cosmetics;
@@ -117,11 +118,11 @@ internal static class Wardrobe
             list.OnPreviewUnlockWithAds
         );
         list.gButtonUnlockCoin = Place(
-            sheet.AddPriceButton(Action, Currency.Coins, out var coins, "Unlock"),
+            sheet.AddPriceButton(Action, CurrencyType.Coin, out var coins, "Unlock"),
             list.OnUnlockWithCoin
         );
         list.gButtonUnlockGem = Place(
-            sheet.AddPriceButton(Action, Currency.Gems, out var gems, "Unlock"),
+            sheet.AddPriceButton(Action, CurrencyType.Gem, out var gems, "Unlock"),
             list.OnUnlockWithGem
         );
         (list.tCoinNumber, list.tGemNumber) = (coins, gems);

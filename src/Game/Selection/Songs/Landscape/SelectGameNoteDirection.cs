@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
@@ -11,12 +10,10 @@ namespace Lanternfall.Game.Selection;
 /// <summary>On the entry of a song: whether its notes fall or rise. Rising ones are opened once, by an advert.</summary>
 public sealed class SelectGameNoteDirection : Component
 {
-    private const float Sheet = 54;
-
-    /// <summary>Lies under the sign of what is chosen.</summary>
+    /// <summary>The arrow that is seen while notes rise.</summary>
     public GameObject tabNoteUp = null!;
 
-    /// <inheritdoc cref="tabNoteUp"/>
+    /// <summary>The same while they fall.</summary>
     public GameObject tabNoteDown = null!;
     public GameObject iconNoteUpLock = null!;
     private Song? song;
@@ -27,33 +24,24 @@ public sealed class SelectGameNoteDirection : Component
 
     public NoteDirection noteDirection { get; private set; }
 
-    internal static SelectGameNoteDirection Add(GameObject parent)
+    /// <summary>A button that turns the notes round.</summary>
+    internal static SelectGameNoteDirection Add(GameObject parent, float across)
     {
-        var groove = parent.AddPiece("directions", new(124, 60), new Hole(Ground.Paper)).GameObject;
+        var button = parent.AddPressable("direction", new(across), Skin.Paper);
         var made = new SelectGameNoteDirection
         {
-            tabNoteDown = AddSheet(Anchor.Left),
-            tabNoteUp = AddSheet(Anchor.Right),
+            tabNoteDown = AddArrow(Icon.Down),
+            tabNoteUp = AddArrow(Icon.Up),
+            iconNoteUpLock = button.GameObject.AddCornerSign(Icon.Ad, Skin.Night, 24).GameObject,
         };
-        AddWay("fall", Icon.Down, Anchor.Left).Clicked.Bind(made.SelectGameNoteDown);
-        var rise = AddWay("rise", Icon.Up, Anchor.Right);
-        rise.Clicked.Bind(made.SelectGameNoteUp);
-        made.iconNoteUpLock = rise.GameObject.AddCornerSign(Icon.Ad, Skin.Night, 28).GameObject;
-        return groove.Add(made);
+        button.Clicked.Bind(made.SwapGameNote);
+        return button.GameObject.Add(made);
 
-        GameObject AddSheet(Vector2 side)
-        {
-            var face = new Pressable(Skin.Paper, null, OnPaper: true, ControlState.Normal);
-            return groove.AddPiece("chosen", new(Sheet), face).At(side, 3).GameObject;
-        }
-
-        Button AddWay(string name, Icon icon, Vector2 side)
-        {
-            var button = new GameObject(name, groove).Add<Button>().Sounding();
-            button.Rectangle.SizeOffset = new(Sheet);
-            button.GameObject.AddIcon(icon, 34, Palette.Ink);
-            return button.At(side, 3);
-        }
+        GameObject AddArrow(Icon icon) =>
+            button
+                .GameObject.AddIcon(icon, across * 0.62f, Skin.Paper.Ink)
+                .MovesWithButton()
+                .GameObject;
     }
 
     public void Init(Song shown, SongUI entry)

@@ -10,21 +10,21 @@ using Lanternfall.Game.Stage;
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>What the chart's events do. An argument that is missing or makes no sense has a usual value.</summary>
-public partial class GameController
+internal sealed class ChartEvents(GameController game)
 {
     private const float UsualZoom = 0.015f;
     private const float UsualHudZoom = 0.03f;
 
-    private float SecondsABeat => musicController?.timePerBeat ?? 0;
+    private float SecondsABeat => game.musicController?.timePerBeat ?? 0;
 
-    public void HandleEvent(NoteEventItem item)
+    public void Run(NoteEventItem item)
     {
         if (SettingController.IsShowNoteSplash || !IsFlash(item))
             item.onTrigger.Raise();
         switch (item.triggerType)
         {
             case EventTriggerType.Add_Camera_Zoom:
-                StageCamera.AddCameraZoom(
+                game.StageCamera.AddCameraZoom(
                     First(item, UsualZoom),
                     Second(item, 0),
                     Third(item, SecondsABeat)
@@ -34,25 +34,25 @@ public partial class GameController
                 PlayAnimation(item.mappingEventData1, item.mappingEventData2);
                 break;
             case EventTriggerType.Change_Character:
-                if (mapData != null)
-                    CharacterSwap.Run(mapData, item.mappingEventData1, item.mappingEventData2);
+                if (game.mapData is { } stage)
+                    CharacterSwap.Run(stage, item.mappingEventData1, item.mappingEventData2);
                 break;
             case EventTriggerType.Lyric:
-                if (mapData != null && StageChoice.HasWordsOfMusic)
-                    Lyrics.Show(mapData, item);
+                if (game.mapData is { } shown && game.StageChoice.HasWordsOfMusic)
+                    Lyrics.Show(shown, item);
                 break;
             case EventTriggerType.Screen_Shake:
                 ShakeByChart(item);
                 break;
             case EventTriggerType.Change_Scroll_Speed:
-                ChangeScrollSpeed(First(item, 1), Second(item, 0));
+                game.Travel.ChangeScrollSpeed(First(item, 1), Second(item, 0));
                 break;
             case EventTriggerType.Add_Map_Zoom:
                 float hud = Second(item, UsualHudZoom);
-                StageSize.SetMapZoom(First(item, UsualZoom) - hud / (hud + 1), SecondsABeat);
+                game.StageSize.SetMapZoom(First(item, UsualZoom) - hud / (hud + 1), SecondsABeat);
                 break;
             case EventTriggerType.Set_Cam_Zoom:
-                StageCamera.SetCameraZoom(
+                game.StageCamera.SetCameraZoom(
                     First(item, 1),
                     Second(item, SecondsABeat),
                     TextFields.Ease(item.mappingEventData3)
@@ -65,7 +65,7 @@ public partial class GameController
     }
 
     /// <summary>Keeps events from happening at touches and misses, for modes that have their own.</summary>
-    public virtual void PrepareNoteEvents()
+    public static void LeaveOutPresses()
     {
         foreach (var item in Notes.EventHandler.ins?.NoteEvents ?? [])
             if (item.eventType is EventItemType.TOUCHED_NOTE or EventItemType.MISS_NOTE)
@@ -90,9 +90,9 @@ public partial class GameController
         DebugLog.Log($"Anim to play: {animation} character {who}");
         var character = Character.GetCharacterType(who) switch
         {
-            CharacterType.Girlfriend => mapData?.girlFriendPlayer,
-            CharacterType.Boyfriend => mapData?.OwnSideCharacter,
-            _ => mapData?.OpponentSideCharacter,
+            CharacterType.Girlfriend => game.mapData?.girlFriendPlayer,
+            CharacterType.Boyfriend => game.mapData?.OwnSideCharacter,
+            _ => game.mapData?.OpponentSideCharacter,
         };
         if (character.Exists())
             character.PlayAnimationByName(animation);
@@ -112,7 +112,7 @@ public partial class GameController
     {
         if (DataEventHandler.ins is { } chart)
             ScreenShakes.Run(
-                this,
+                game,
                 item.mappingEventData1,
                 item.mappingEventData2,
                 chart.isShakePostion,

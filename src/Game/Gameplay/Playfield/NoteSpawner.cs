@@ -8,7 +8,7 @@ using Lanternfall.Game.Songs;
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>Turns notes of the chart into boxes on the lanes.</summary>
-public partial class GameController
+internal sealed class NoteSpawner(GameController game)
 {
     private const float ShortNoteSize = 0.5f;
 
@@ -16,29 +16,32 @@ public partial class GameController
     private int generatedNoteCount;
     private BoxBase? lastSpawnedBox;
     private Transform? lastSpawnedBoxTransform;
-    internal readonly NoteSpacing spacing = new();
+
+    public NoteSpacing Spacing { get; } = new();
 
     /// <summary>The player sings what the chart has for the opponent.</summary>
-    protected bool IsOnOtherSide =>
-        LevelController.ins?.isSwapCharacter == true ^ isSongDataSwapped;
+    public bool IsOnOtherSide =>
+        LevelController.ins?.isSwapCharacter == true ^ game.isSongDataSwapped;
 
-    /// <summary>Notes come that the player may leave alone. Where two compete, or play otherwise, all notes are alike.</summary>
-    protected virtual bool HasLooseNotes => true;
+    private int NoteCount => game.musicController?.levelData?.boxes.Count ?? 0;
 
-    private int NoteCount => musicController?.levelData?.boxes.Count ?? 0;
+    private NoteMappingData? Looks => game.mapData?.noteMappingData;
+
+    /// <param name="note">As the chart has it.</param>
+    public bool IsForPlayer(BoxBaseData note) => note.mustHitSection ^ IsOnOtherSide;
 
     /// <param name="mirror">Every note comes on the other side too.</param>
-    public virtual void GenerateNextNotes(bool mirror)
+    public void GenerateNextNotes(bool mirror)
     {
-        if (generatedNoteCount >= NoteCount || musicController?.CanGenerateNextNote() != true)
+        if (generatedNoteCount >= NoteCount || game.musicController?.CanGenerateNextNote() != true)
             return;
-        float due = NoteClock.Time - NoteClock.Delay;
-        while (musicController.GetNextNote(due) is { } note)
+        float due = game.NoteClock.Time - game.NoteClock.Delay;
+        while (game.musicController.GetNextNote(due) is { } note)
             if (!note.isSkip)
                 Generate(note, mirror);
     }
 
-    public virtual BoxBase SpawnBox(
+    public BoxBase SpawnBox(
         BoxBaseData note,
         float startTime,
         float length,
@@ -51,15 +54,15 @@ public partial class GameController
         int midi
     )
     {
-        var box = GetBoxFromPool(length, noteId, noteTag, isPlayer).Get<BoxBase>()!;
+        var box = game.GetBoxFromPool(length, noteId, noteTag, isPlayer).Get<BoxBase>()!;
         box.boxBaseData = note;
         box.isNoteDownToUp = IsRising(isPlayer);
-        box.GameObject.SetParent(GetBoxsContainer(box.isNoteDownToUp));
-        if (IsAlwaysShort(noteId, noteTag, isPlayer))
+        var lanes = game.LanesFor(box.isNoteDownToUp);
+        box.GameObject.SetParent(lanes.Notes);
+        if (Looks?.FindNoteLook(noteId, noteTag, isPlayer)?.isShortNoteOnly == true)
             (length, size) = (0, ShortNoteSize);
         int lane = Math.Max(0, noteId % 4);
-        var start = GetDefaultBoxPos(box.isNoteDownToUp, !isPlayer);
-        float height = HeightOf(startTime, start[0], box.isNoteDownToUp);
+        float height = game.Travel.HeightOf(startTime, lanes);
         if (isStackedOnLast && generatedNoteCount > 0)
             height = lastSpawnedBoxTransform!.LocalPosition.Y;
         if (!note.mirrorBox)
@@ -67,7 +70,7 @@ public partial class GameController
         box.initBox(
             generatedNoteCount,
             length,
-            new(start[lane].LocalPosition.X, height),
+            new(lanes.Starts[lane].LocalPosition.X, height),
             lane,
             noteId,
             !isPlayer,
@@ -86,8 +89,12 @@ public partial class GameController
         return box;
     }
 
-    /// <param name="note">As the chart has it.</param>
-    internal bool IsForPlayer(BoxBaseData note) => note.mustHitSection ^ IsOnOtherSide;
+    /// <summary>The song starts anew, or goes on elsewhere.</summary>
+    public void Forget()
+    {
+        generatedNoteCount = 0;
+        Spacing.Forget();
+    }
 
     private void Generate(BoxBaseData note, bool mirror)
     {
@@ -103,71 +110,49 @@ public partial class GameController
             note = note.OnOtherSide();
         if (IsKeptBack(note))
             return;
-        if (!HasLooseNotes && mapData?.noteMappingData?.IsLoose(note) == true)
-        {
-            generatedNoteCount++;
-            return;
-        }
-        if (spacing.IsTooClose(note, IsPlain(note)))
+        bool isLeftOut = !game.HasLooseNotes && Looks?.IsLoose(note) == true;
+        if (isLeftOut || Spacing.IsTooClose(note, IsPlain(note)))
         {
             generatedNoteCount++;
             return;
         }
         if (note.mustHitSection)
-            spacing.MakeRoomFor(note, boxSpeed);
-        var box = Spawn(note, note.mustHitSection, note.note_id);
+            Spacing.MakeRoomFor(note, game.Travel.Speed);
+        var box = Spawn(note, note.note_id);
         if (mirror)
         {
             var other = note.OnOtherSide();
             other.mirrorBox = true;
-            Spawn(other, other.mustHitSection, note.note_id + 1);
+            Spawn(other, note.note_id + 1);
         }
         if (!note.mustHitSection)
             return;
-        spacing.Remember(note, IsPlain(note), box);
+        Spacing.Remember(note, IsPlain(note), box);
         if (box.isMustTouch)
-            RankingPoints.Counted.notesSpawned++;
+            game.RankingPoints.Counted.notesSpawned++;
     }
 
     /// <summary>The stage may put something else in the place of a note.</summary>
     private bool IsKeptBack(BoxBaseData note) =>
         Notes.EventHandler.ins?.HandleEvent(
-            this,
+            game,
             EventItemType.GENERATE_NOTE,
             new(note.note_id, note.note_tag, note.mustHitSection, note.start_time)
         ) == true;
 
-    private BoxBase Spawn(BoxBaseData note, bool isPlayer, int noteId) =>
-        SpawnBox(
+    private BoxBase Spawn(BoxBaseData note, int noteId) =>
+        game.SpawnBox(
             note,
             note.start_time,
             note.length,
-            SizeOf(note.length),
-            isPlayer,
+            game.Travel.LengthOf(note.length),
+            note.mustHitSection,
             noteId,
             isStackedOnLast: false,
             IsShown(note),
             note.note_tag,
             note.midi
         );
-
-    private float SizeOf(float length) => Math.Max(GameConfig.DEFAULT_BOX_SIZE, length * boxSpeed);
-
-    private float HeightOf(float noteTime, Transform laneStart, bool isRising) =>
-        Path(isRising).HeightOf(laneStart.LocalPosition.Y, noteTime + GetNoteClockLag());
-
-    /// <summary>Brings a note on its way to where it has to be now.</summary>
-    private void Place(BoxBase box)
-    {
-        var start = GetDefaultBoxPos(box.isNoteDownToUp, box.isOpponent)[0];
-        float height = HeightOf(box.noteStartTime, start, box.isNoteDownToUp);
-        box.Transform.LocalPosition = box.Transform.LocalPosition with { Y = height };
-        if (box.IsLongNote() && !box.isTouchEnded)
-            box.Resize(
-                (box.cutLength is { } cut ? cut * boxSpeed : SizeOf(box.lengthNote))
-                    * GameConfig.NOTE_SCALE_RATIO
-            );
-    }
 
     private void Chain(BoxBase box)
     {
@@ -179,29 +164,22 @@ public partial class GameController
 
     /// <summary>With two players, each has a direction.</summary>
     private bool IsRising(bool isPlayer) =>
-        isNoteDownToUp
-        || isTwoBrawlerMode && isPlayer ^ LevelController.ins?.isSelectPlayer1 == true;
+        game.isNoteDownToUp
+        || game.isTwoBrawlerMode && isPlayer ^ LevelController.ins?.isSelectPlayer1 == true;
 
     /// <summary>Ordinary notes look like all others; special ones have a look of their own on this stage.</summary>
     private bool IsPlain(BoxBaseData note) =>
         note.note_tag == ""
-        || mapData?.noteMappingData?.GetNoteTemplate(
-            note.note_id,
-            note.note_tag,
-            note.mustHitSection,
-            note.IsLongNote
-        ) == null;
-
-    private bool IsAlwaysShort(int noteId, string noteTag, bool isPlayer) =>
-        mapData?.noteMappingData?.FindNoteLook(noteId, noteTag, isPlayer)?.isShortNoteOnly == true;
+        || Looks?.GetNoteTemplate(note.note_id, note.note_tag, note.mustHitSection, note.IsLongNote)
+            == null;
 
     /// <summary>The opponent's notes are seen only when the player has nothing else to look at.</summary>
     private bool IsShown(BoxBaseData note) =>
-        isTwoBrawlerMode
+        game.isTwoBrawlerMode
         || note.mustHitSection
-        || mapData?.isShowOpNote == true
-            && note.start_time - spacing.lastPlayerNoteEndTime
+        || game.mapData?.isShowOpNote == true
+            && note.start_time - Spacing.lastPlayerNoteEndTime
                 > GameConfig.MIN_TIME_SHOW_OP_AFTER_MY_NOTE
             && SettingController.isDisplayOpNote
-            && (songID != Songs.Song.TutorialId || GameConfig.IS_SHOW_OP_NOTE_IN_TUTORIAL == 1);
+            && (game.songID != Song.TutorialId || GameConfig.IS_SHOW_OP_NOTE_IN_TUTORIAL == 1);
 }

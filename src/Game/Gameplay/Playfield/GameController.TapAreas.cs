@@ -3,7 +3,7 @@ using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>What notes, stages and other ways to play ask of the lanes.</summary>
+/// <summary>What notes, stages and other ways to play ask of the targets.</summary>
 public partial class GameController
 {
     internal TapAreas TapAreas => field ??= new(this);
