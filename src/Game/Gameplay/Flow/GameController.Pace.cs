@@ -5,7 +5,7 @@ using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>Jumps, slow motion, and notes that play themselves: for skills, stages and who tries a song out.</summary>
+/// <summary>What skills, stages and popups ask of the time in a song, and of notes that play themselves.</summary>
 public partial class GameController
 {
     private const float SlowMotion = 0.5f;
@@ -22,6 +22,13 @@ public partial class GameController
 
     /// <inheritdoc cref="SongJumps.Seek"/>
     public void SeekToTime(float time) => Jumps.Seek(time);
+
+    /// <inheritdoc cref="Interruptions.ChangeSpeakers"/>
+    /// <param name="deviceWasChanged">Whatever the reason is, the song has to be found again.</param>
+    public void OnAudioOutputChanged(bool deviceWasChanged) => Interruptions.ChangeSpeakers();
+
+    /// <inheritdoc cref="Interruptions.GoOnWithReward"/>
+    public void ResumeGameAndGetReward() => Interruptions.GoOnWithReward();
 
     public virtual void AutoPlay()
     {

@@ -19,8 +19,7 @@ internal sealed class SongLoss(GameController game)
         game.musicController?.PauseMusic();
         game.StageMotion.Films.Pause();
         game.CameraNudge.End();
-        if (LevelController.ins is { currentSongId: 0 } && mode != GameMode.Cloud)
-            AnalyticsEvents.CustomGame.OnSongFailed(game.SongIndexName, game.Score.Points);
+        game.Report.Fail();
         Haptics.Failure();
         game.StartRoutine(KeepSingerOut());
         if (PreGameOverController.Instance == null)

@@ -18,7 +18,7 @@ internal sealed class WayOut(GameController game)
     {
         if (!game.Leave())
             return;
-        AnalyticsEvents.CustomGame.OnSongCompleted(game.SongIndexName, game.Score.Points);
+        game.Report.Complete();
         var song = game.GetNextSong();
         AudioManager2.Instance.PlaySFX("confirmMenu");
         GoTo(song);
