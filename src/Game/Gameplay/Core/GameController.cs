@@ -78,7 +78,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     /// <summary>The one of the scene that was opened last.</summary>
     public static GameController? THIS { get; private set; }
 
-    public virtual GamePlayRecord PlayRecord { get; set; } = new();
+    public GamePlayRecord PlayRecord { get; set; } = new();
 
     /// <summary>The lanes stand beside the stage, not below or above it. So they stay, whatever becomes of the window.</summary>
     public bool IsWide { get; internal set; }
@@ -148,7 +148,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         StartRoutine(LoadMapData(song));
     }
 
-    public virtual void LoadConfig()
+    public void LoadConfig()
     {
         TapAreas.ReadHeights();
         NoteClock.ReadPlayersDelay();
@@ -278,7 +278,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     }
 
     /// <summary>Everything that a song counts starts from 0.</summary>
-    public virtual void ResetGame()
+    public void ResetGame()
     {
         Travel.Reset();
         ResetNotes(destroy: true);

@@ -30,14 +30,14 @@ public partial class GameController
     /// <inheritdoc cref="Interruptions.GoOnWithReward"/>
     public void ResumeGameAndGetReward() => Interruptions.GoOnWithReward();
 
-    public virtual void AutoPlay()
+    public void AutoPlay()
     {
         DebugLog.Log("AUTO PLAY");
         GameConfig.AUTO_PLAY = AutoPlaySkill.TRIGGERED_AUTO_PLAY = true;
         gameUI?.UpdateScoreInfo();
     }
 
-    public virtual void StopAutoPlay()
+    public void StopAutoPlay()
     {
         GameConfig.AUTO_PLAY = AutoPlaySkill.TRIGGERED_AUTO_PLAY = false;
         gameUI?.UpdateScoreInfo();

@@ -34,10 +34,10 @@ public partial class GameController
     /// <inheritdoc cref="StageShow.Skip"/>
     public virtual void SkipAnimation() => StageShow.Skip();
 
-    public virtual IEnumerator PlayEndAnimations() =>
+    public IEnumerator PlayEndAnimations() =>
         StageShow.PlayClosing(mapData!.listEndAnimation, FinishSongWin);
 
-    public virtual IEnumerator PlayLoseAnimations() =>
+    public IEnumerator PlayLoseAnimations() =>
         StageShow.PlayClosing(mapData!.listLoseAnimation, Loss.OnStageClosed);
 
     /// <summary>The music plays: the stage begins to move.</summary>
