@@ -4,9 +4,6 @@ using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Backend;
 
-/// <summary>Marks what travels to or from the back end as JSON.</summary>
-public interface IBackendRecord;
-
 /// <summary>Base of what the application server is asked with.</summary>
 public abstract class BaseRequest;
 

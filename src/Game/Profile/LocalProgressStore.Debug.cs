@@ -1,4 +1,4 @@
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Game.Profile;
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Chart;
 

@@ -1,5 +1,5 @@
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Tests.Profile;

@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
@@ -110,6 +110,21 @@ public sealed class FreePlayTests : MenuTest
         Menu.CloseSubScreen();
         Play(2);
         Assert.False(CommonPopup.ins.IsOpen);
+    }
+
+    /// <summary>Whatever screen is open, and however the songs are listed.</summary>
+    [Fact]
+    public void DevelopersCanOpenAllSongsOfFreePlay()
+    {
+        Catalogue("town/a: a0 a1 a2 a3 a4 sold a6");
+        Open(ModeSelectSubScreen.FreePlay);
+        List.OnSearchSong("sold");
+        Menu.CloseSubScreen();
+        _ = DebugList.Instance;
+        DebugConsole.Run("uas");
+        Menu.OpenSubScreen(nameof(ModeSelectSubScreen.FreePlay));
+        Play(5);
+        Assert.True(Entry("sold").isUnlocked);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
@@ -47,6 +48,18 @@ public sealed class MusicPlayerScreenTests : OnlineTest
         Assert.Equal("bcacb", heard);
 
         void Next() => player.OnClickButtonNext(showAd: false);
+    }
+
+    [Theory]
+    [InlineData("cloud-paper-hearts-2", "paper-hearts")]
+    [InlineData("unheard-of", "tutorial")]
+    public void ASongWithoutAPictureHasThatOfTheOneItIsNamedAfter(string id, string picture)
+    {
+        player.Play(Listenable(id));
+        Assert.Same(
+            World.Resources.Load<Sprite>("pictures/covers#" + picture),
+            player.cover!.Sprite
+        );
     }
 
     [Fact]

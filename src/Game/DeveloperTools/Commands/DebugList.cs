@@ -5,6 +5,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -34,6 +35,7 @@ public sealed class DebugList : Singleton<DebugList>
         DebugConsole.Register("dsc", "Debug Set Player Coin", LocalProgressStore.SetPlayerCoin);
         DebugConsole.Register("dgpp", "Read a stored preference", DebugGetPrefInfo);
         DebugConsole.Register("duac", "Debug Unlock All Character", DebugUnlocks.Unlock);
+        DebugConsole.Register("uas", "Unlock all songs of free play, in the menu", UnlockAllSongs);
         DebugConsole.Register("dgvi", "Debug Log Volume Info", DebugLogVolumeInfo);
         DebugConsole.Register("dsp", "Write a stored preference", DebugSetPrefInfo);
         DebugConsole.Register(
@@ -94,6 +96,9 @@ public sealed class DebugList : Singleton<DebugList>
 
     private static void TakeTrophies(PlayerTrophy? trophies) =>
         BattleGameConfiguration.Instance.Player.playerTrophy = trophies;
+
+    private static void UnlockAllSongs() =>
+        Current.FindFirst<ListSongController>(includeInactive: true)?.unlockAllSong();
 
     private static void UnlockAllChallenge() =>
         LocalStoreHub.Instance.GetChallengeStorage().UnlockAllChallenges();

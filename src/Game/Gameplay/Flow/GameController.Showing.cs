@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Gameplay;
 

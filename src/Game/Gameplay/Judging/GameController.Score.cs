@@ -1,6 +1,5 @@
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Gameplay;
 

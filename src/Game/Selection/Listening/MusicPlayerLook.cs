@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
@@ -41,6 +42,10 @@ internal static class MusicPlayerLook
         var card = foot.AddCard(new(Space.Width, CardHeight)).At(Anchor.Bottom, 0, Space.Edge);
         AddSong(card, screen);
         AddControls(card, screen);
+        var covers = canvas.World.Resources.Load<SpriteSheet>("pictures/covers")!.Sprites;
+        canvas.Add(
+            new SongDiscAvatar { listId = [.. covers.Keys], listAvatar = [.. covers.Values] }
+        );
         canvas.Add(screen);
         canvas.SetActive(true);
         return screen;

@@ -70,7 +70,7 @@ public sealed partial class MusicPlayerScreen : Component
         audioSource.clip = voiceSource.clip = null;
         IsPlaying = isHeldBack = false;
         songNameTxt?.Text = song.songName;
-        cover?.Sprite = SongPictures.CoverOf(song);
+        cover?.Sprite = SongPictures.CoverOf(song) ?? SongDiscAvatar.ins?.getAvatar(song.id);
         ShowTime(0);
         ShowButtons(isPlaying: true);
         StopStreaming();

@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
@@ -106,6 +107,17 @@ public sealed partial class ListSongController : Component
     }
 
     public void reloadData() => loadListSong(currentTab);
+
+    /// <summary>For developers. It counts for free play, whatever is listed.</summary>
+    public void unlockAllSong()
+    {
+        World.Preferences.SaveTogether(() =>
+        {
+            foreach (var song in Level.listSong)
+                LocalProgressStore.SetSongUnlock(GameMode.FreePlay, song.id, 1);
+        });
+        loadListSong(ALL_SONGS);
+    }
 
     /// <summary>For rows that are made otherwise, or songs of another mode. Whoever shows the list loads it then.</summary>
     public void Clear()

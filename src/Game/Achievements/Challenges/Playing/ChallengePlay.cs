@@ -1,7 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 

@@ -1,4 +1,5 @@
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Songs;
 

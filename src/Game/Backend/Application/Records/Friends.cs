@@ -1,3 +1,4 @@
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 
 namespace Lanternfall.Game.Backend;

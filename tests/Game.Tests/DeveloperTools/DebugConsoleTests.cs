@@ -2,7 +2,7 @@ using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Tests.Frame;
+namespace Lanternfall.Game.Tests.DeveloperTools;
 
 public sealed class DebugConsoleTests : GameTest
 {

@@ -2,7 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Tests.Frame;
+namespace Lanternfall.Game.Tests.Stage;
 
 public sealed class ButtonControllerTests : GameTest
 {

@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Home;
+namespace Lanternfall.Game.Songs;
 
 /// <summary>
 /// Places that the game names and that nobody has opened yet: a door with a way back, so that no way ends in the dark. Whoever

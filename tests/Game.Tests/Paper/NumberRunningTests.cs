@@ -2,7 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 
-namespace Lanternfall.Game.Tests.Frame;
+namespace Lanternfall.Game.Tests.Paper;
 
 public sealed class NumberRunningTests : GameTest
 {

@@ -1,8 +1,8 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
 
-namespace Lanternfall.Game.Notes;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>Lets keys and game pads play a song: they press its lanes as fingers do.</summary>
 public sealed class GameControllerHandler : Component

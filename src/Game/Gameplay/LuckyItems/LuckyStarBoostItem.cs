@@ -4,9 +4,10 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Notes;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>Waits beside the health bar for a tap, which comes through the sprite's button, or for its key.</summary>
 public sealed class LuckyStarBoostItem : LuckyItem

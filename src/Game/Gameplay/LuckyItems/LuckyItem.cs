@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Notes;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>Waits to be taken, and then helps for a while. Afterwards the same object can come again.</summary>
 public abstract class LuckyItem : Component

@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Notes;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>Brings one kind of lucky item.</summary>
 public class LuckyItemController : Component

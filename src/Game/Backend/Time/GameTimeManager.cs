@@ -1,8 +1,8 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Backend;
+using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Frame;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>
 /// The game's clock: the last time that the server told, moved on by the real time since, also while the game is

@@ -1,8 +1,9 @@
 using System.Globalization;
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Frame;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>Where all date logic reads the time. All in UTC, with or without a server.</summary>
 public static class GameTimeUtils

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Notes;
+namespace Lanternfall.Game.Gameplay;
 
 public enum LuckyItemType
 {

@@ -2,10 +2,9 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Notes;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>Falls through the lanes and hops from one to the next on the beat. A press of its lane at the hit line takes it.</summary>
 public sealed class LuckyStarItem : LuckyItem, BeatTickListener

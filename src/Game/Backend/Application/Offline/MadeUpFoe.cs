@@ -1,10 +1,9 @@
-using Lanternfall.Game.Backend;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Battles;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>
 /// Somebody to battle when nobody has sung the song before. He has good and bad moments: a few notes go wrong in a row, and

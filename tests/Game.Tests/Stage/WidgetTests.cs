@@ -4,7 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
 
-namespace Lanternfall.Game.Tests.Frame;
+namespace Lanternfall.Game.Tests.Stage;
 
 public sealed class WidgetTests : GameTest
 {

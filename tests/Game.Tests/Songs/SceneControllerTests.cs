@@ -5,7 +5,7 @@ using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Tests.Frame;
+namespace Lanternfall.Game.Tests.Songs;
 
 public sealed class SceneControllerTests : GameTest
 {

@@ -3,7 +3,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Tests.Frame;
+namespace Lanternfall.Game.Tests.Songs;
 
 public sealed class GameStaticTests : GameTest
 {

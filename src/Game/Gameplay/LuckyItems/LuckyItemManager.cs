@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 
-namespace Lanternfall.Game.Notes;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>All lucky items of a game scene.</summary>
 public sealed class LuckyItemManager : Component

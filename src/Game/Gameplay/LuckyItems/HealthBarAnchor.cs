@@ -4,7 +4,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Notes;
+namespace Lanternfall.Game.Gameplay;
 
 /// <summary>
 /// Where lucky items shine: beside the player's end of the health bar, on the side of the lanes. In a wide window the bar lies

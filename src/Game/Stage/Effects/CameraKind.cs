@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Gameplay;
+namespace Lanternfall.Game.Stage;
 
 public enum CameraKind
 {

@@ -1,9 +1,8 @@
 using System.Globalization;
-using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 
-namespace Lanternfall.Game.Battles;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>What battles have brought a player and cost him, as a server keeps it. It also counts his adverts for coins.</summary>
 public class BattleAccount

@@ -1,7 +1,8 @@
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Tests.Frame;
+namespace Lanternfall.Game.Tests.Backend;
 
 public sealed class GameTimeTests : GameTest
 {

@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.DeveloperTools;
+namespace Lanternfall.Game.Stage;
 
 /// <summary>Writes into the debug log what characters lack.</summary>
 public sealed class CharacterDataUnitTest : Component
