@@ -23,7 +23,7 @@ public partial class GameController
     protected override void OnLateFrame()
     {
         if (gameState is GameState.PLAYING or GameState.PAUSE_TUTORIAL)
-            StageFocus.FollowFocusedObject(Clock.FrameTime);
+            StageFocus.GoOnFollowing(Clock.FrameTime);
     }
 
     private void PlayOn(float frameTime)

@@ -21,7 +21,7 @@ public partial class GameController
         LevelController.ins?.EndSong();
         if (songID == Song.TutorialId)
             LevelController.ins?.CloseLesson();
-        StageFocus.FocusCharacter(null);
+        StageFocus.TurnTo(null);
         CameraNudge.End();
         LastWords.AddToWin();
         // At once: a player who leaves while the stage closes keeps what he has earned, and all of it.

@@ -42,7 +42,7 @@ public partial class GameController
     {
         DebugLog.Log("GameOver");
         Flow.Lose();
-        StageFocus.FocusCharacter(null);
+        StageFocus.TurnTo(null);
         CameraNudge.End();
         gameUI?.ShowGameOverScreen(mapData?.animCustomGameOver);
         AdsManager.ins?.showBannerView(checkInGame: true);

@@ -25,7 +25,7 @@ public partial class GameController
         Travel.Reset();
         ResetNotes(destroy: true);
         LocalProgressStore.IncreaseNumberTimePlaySong();
-        StageFocus.UnlockFocusCharacter();
+        StageFocus.Unlock();
         Score.Reset();
         DataTransaction.Instance.songScore = 0;
     }
