@@ -45,9 +45,11 @@ public partial class BoxBase
 
     public void SetBoxTouchedState(JudgementState state) => touchedState = state;
 
+    /// <inheritdoc cref="Hit"/>
+    public bool touchedBox(float offset, float containerY) => Hit();
+
     /// <summary>The note is hit. False when it was already.</summary>
-    /// <param name="offset">Its way from the hit line, with its sign.</param>
-    public bool touchedBox(float offset, float containerY)
+    internal bool Hit()
     {
         if (isTouched)
             return false;

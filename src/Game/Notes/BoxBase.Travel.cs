@@ -74,7 +74,7 @@ public partial class BoxBase
         if (!isPlayed || !isMustTouch)
             return;
         if (isAtLine && !isTouched)
-            touchedBox(0, controller!.GetBoxesContainerPosition(isNoteDownToUp).Y);
+            Hit();
         if (isTouched && IsLongNote())
             longTouchedBox(MathF.Abs(startTouchPositionY - boxPosition.Y));
     }

@@ -40,7 +40,7 @@ public sealed class RunningSongTests : SongTest
         Assert.Equal("lustre", Game.mapData!.opPlayer!.GameObject.Name, ignoreCase: true);
         Assert.Equal("wick", Game.mapData.myPlayer!.GameObject.Name, ignoreCase: true);
         Assert.Equal(Game.GetStartSpeed() * 1.15f, Game.Travel.Speed, 0.01f);
-        Assert.Equal(Game.StageCamera.baseCameraSize, Game.StageCamera.cameraSize, 0.01f);
+        Assert.Equal(Game.StageCamera.UsualSize, Game.StageCamera.Size, 0.01f);
     }
 
     /// <summary>The stage's own burst is none.</summary>
@@ -135,12 +135,12 @@ public sealed class RunningSongTests : SongTest
         var targets = Game.TapAreas.Falling;
         var flame = new GameObject("flame", targets.Row!.GameObject);
         Game.SetCameraZoom(2, 0);
-        Game.SetMainCamZoom46(Game.LaneCamera.mainCameraSize * 0.8f, 0);
+        Game.SetMainCamZoom46(Game.LaneCamera.Size * 0.8f, 0);
         Driver.World.Renderer.ScreenSize = new(720, 960);
         Driver.Wait(0.1);
         Assert.Equal(height, HeightOfSinger(), 0.3f);
-        Assert.Equal(Game.StageCamera.baseCameraSize / 2, Game.StageCamera.cameraSize, 0.001f);
-        Assert.Equal(Game.LaneCamera.mainCameraSize * 0.8f, Game.mainCamera.size, 0.001f);
+        Assert.Equal(Game.StageCamera.UsualSize / 2, Game.StageCamera.Size, 0.001f);
+        Assert.Equal(Game.LaneCamera.Size * 0.8f, Game.mainCamera.size, 0.001f);
 
         int parts = targets.Row.GameObject.Children.Count;
         Game.ChangeTapArea(Game.gDefaultTapArea);
@@ -176,7 +176,7 @@ public sealed class RunningSongTests : SongTest
     private static float HeightOfSinger()
     {
         float way = Game.mapData!.myPlayer!.Transform.Position.Y;
-        return (way - Game.mapCamera!.Transform.Position.Y) / Game.StageCamera.baseCameraSize;
+        return (way - Game.mapCamera!.Transform.Position.Y) / Game.StageCamera.UsualSize;
     }
 
     [Fact]

@@ -83,7 +83,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     {
         SkipLesson();
         Start();
-        var usual = (Game.StageCamera.mapCameraStartPosition, Game.StageCamera.baseCameraSize);
+        var usual = (Game.StageCamera.Place, Game.StageCamera.UsualSize);
 
         Driver.Play("marrowbeat", GameDifficulty.normal, GameMode.StoryMode);
         for (int i = 0; i < 100 && !Game.Loading.IsDone; i++)
@@ -93,10 +93,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         }
         Driver.Press(Key.Escape, 0.05);
         Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
-        Assert.Equal(
-            usual,
-            (Game.StageCamera.mapCameraStartPosition, Game.StageCamera.baseCameraSize)
-        );
+        Assert.Equal(usual, (Game.StageCamera.Place, Game.StageCamera.UsualSize));
     }
 
     /// <summary>How the player taps other songs means nothing there.</summary>
@@ -124,7 +121,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
 
         AssertLanesStandBesideTheStage();
         Assert.True(Game.mapCamera!.GameObject.IsActive);
-        Assert.NotNull(Game.StageFocus.focusedCharacter);
+        Assert.NotNull(Game.StageFocus.Singer);
     }
 
     [Fact]

@@ -204,7 +204,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     protected override void OnLateFrame()
     {
         if (gameState is GameState.PLAYING or GameState.PAUSE_TUTORIAL)
-            StageFocus.FollowFocusedObject(Clock.FrameTime);
+            StageFocus.GoOnFollowing(Clock.FrameTime);
     }
 
     private void PlayOn(float frameTime)
@@ -283,7 +283,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         Travel.Reset();
         ResetNotes(destroy: true);
         LocalProgressStore.IncreaseNumberTimePlaySong();
-        StageFocus.UnlockFocusCharacter();
+        StageFocus.Unlock();
         Score.Reset();
         DataTransaction.Instance.songScore = 0;
     }
@@ -317,7 +317,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         LevelController.ins?.EndSong();
         if (songID == Song.TutorialId)
             LevelController.ins?.CloseLesson();
-        StageFocus.FocusCharacter(null);
+        StageFocus.TurnTo(null);
         CameraNudge.End();
         LastWords.AddToWin();
         // At once: a player who leaves while the stage closes keeps what he has earned, and all of it.

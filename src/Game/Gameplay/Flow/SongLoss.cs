@@ -56,7 +56,7 @@ internal sealed class SongLoss(GameController game)
     {
         DebugLog.Log("GameOver");
         game.Flow.Lose();
-        game.StageFocus.FocusCharacter(null);
+        game.StageFocus.TurnTo(null);
         game.CameraNudge.End();
         game.gameUI?.ShowGameOverScreen(game.mapData?.animCustomGameOver);
         AdsManager.ins?.showBannerView(checkInGame: true);

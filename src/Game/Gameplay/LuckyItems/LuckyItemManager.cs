@@ -35,9 +35,6 @@ public sealed class LuckyItemManager : Component
 
     public bool IsNotLoseHpWhenMissNote() => Activating.Any(item => item.IsNoteLoseHpWhenMissNote);
 
-    /// <summary>Whether a press there would take an item.</summary>
-    public bool IsWaitingAt(Vector2 point) => FindAt(point, isRising: false) != null;
-
     /// <summary>Takes the item at this point that would leave first. False when there is none.</summary>
     public bool HandleTouch(Vector2 point, bool isRising)
     {

@@ -22,8 +22,7 @@ public sealed partial class CharacterTestSimulatorGameController
     )
     {
         box.touchIndex = touchIndex;
-        float line = GetPerfectAreaPosition(isRising: false).Y;
-        box.touchedBox(line - box.boxPosition.Y, boxsContainer.Transform.LocalPosition.Y);
+        box.Hit();
         lastTouchedBox = box;
         ResumeTutorial();
     }

@@ -88,6 +88,9 @@ public partial class LevelController
     public string SongTitle =>
         start.OwnMusic is { } own ? Shorten(own.Name) : GetCurrentSong()?.songName ?? "";
 
+    /// <summary>There is one tap area for each lane.</summary>
+    public bool isSelectTapArea1 => true;
+
     /// <summary>Where fingers play a song that is sung on its side, from 1 to 4. It is remembered.</summary>
     public int tapAreaControlMode
     {

@@ -54,9 +54,10 @@ internal sealed class NoteSpawner(GameController game)
         int midi
     )
     {
-        var box = game.GetBoxFromPool(length, noteId, noteTag, isPlayer).Get<BoxBase>()!;
+        var box = game.NotePools.Take(length, noteId, noteTag, isPlayer).Get<BoxBase>()!;
         box.boxBaseData = note;
         box.isNoteDownToUp = IsRising(isPlayer);
+        game.PrepareBox(box);
         var lanes = game.LanesFor(box.isNoteDownToUp);
         box.GameObject.SetParent(lanes.Notes);
         if (Looks?.FindNoteLook(noteId, noteTag, isPlayer)?.isShortNoteOnly == true)
@@ -141,7 +142,7 @@ internal sealed class NoteSpawner(GameController game)
         ) == true;
 
     private BoxBase Spawn(BoxBaseData note, int noteId) =>
-        game.SpawnBox(
+        SpawnBox(
             note,
             note.start_time,
             note.length,

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Animation;
-using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;

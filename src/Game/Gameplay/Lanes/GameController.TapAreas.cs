@@ -14,8 +14,8 @@ public partial class GameController
     /// <inheritdoc cref="TapAreas.Change"/>
     public virtual void ChangeTapArea(GameObject template) => TapAreas.Change(template);
 
-    /// <inheritdoc cref="TapAreas.perfectArea"/>
-    public void BindPerfectArea() => TapAreas.BindPerfectArea();
+    /// <inheritdoc cref="TapAreas.HitLine"/>
+    public void BindPerfectArea() => TapAreas.BindHitLine();
 
     public void SetTapAreaTransparent() => TapAreas.SetTransparent();
 

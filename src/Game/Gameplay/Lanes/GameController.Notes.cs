@@ -62,17 +62,16 @@ public partial class GameController
     /// <inheritdoc cref="NotePools.Of"/>
     public ObjectPool GetBoxPool(string noteTag, bool isLong) => NotePools.Of(noteTag, isLong);
 
-    public virtual GameObject GetBoxFromPool(
-        float length,
-        int noteId,
-        string noteTag,
-        bool isPlayer
-    ) => NotePools.Take(length, noteId, noteTag, isPlayer);
+    public GameObject GetBoxFromPool(float length, int noteId, string noteTag, bool isPlayer) =>
+        NotePools.Take(length, noteId, noteTag, isPlayer);
+
+    /// <summary>A box is about to become a note, and goes the right way already.</summary>
+    internal virtual void PrepareBox(BoxBase box) { }
 
     /// <inheritdoc cref="NoteSpawner.GenerateNextNotes"/>
     public virtual void GenerateNextNotes(bool mirror) => Spawner.GenerateNextNotes(mirror);
 
-    public virtual BoxBase SpawnBox(
+    public BoxBase SpawnBox(
         BoxBaseData note,
         float startTime,
         float length,
@@ -200,7 +199,7 @@ public partial class GameController
             return;
         if (!box.isTouched && box.previousBox is { isTouched: false })
             musicController?.musicPlayer?.SetVolume(1, 1);
-        StageFocus.CheckFocusCharacterChange(box);
+        StageFocus.Notice(box);
         box.OnTriggerPerfect();
     }
 
