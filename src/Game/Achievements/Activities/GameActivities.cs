@@ -1,5 +1,5 @@
 using Lanternfall.Engine;
-using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 

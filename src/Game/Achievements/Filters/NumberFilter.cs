@@ -1,6 +1,6 @@
 using System.Globalization;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 

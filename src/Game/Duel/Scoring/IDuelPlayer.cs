@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Duel;
 

@@ -15,6 +15,10 @@ internal sealed class NoteTravel(GameController game)
     /// <summary>Slower notes would all set out at once.</summary>
     private const float SlowestShare = 0.1f;
 
+    /// <summary>Where lanes end whose notes play themselves.</summary>
+    private const float BottomInAutoPlay = -2.85f;
+    private const float EndOfRisingInAutoPlay = 3.75f;
+
     /// <summary>From where notes set out to the hit line.</summary>
     private float distance;
     private SpeedChange? change;
@@ -117,6 +121,14 @@ internal sealed class NoteTravel(GameController game)
         float line = game.GetPerfectArea(game.isNoteDownToUp)!.Position.Y;
         distance = Math.Abs(game.defaulBoxPos[0].LocalPosition.Y - line);
         DebugLog.Log("distanceMoving :: " + distance);
+    }
+
+    /// <summary>Notes that play themselves are gone as soon as they have passed the hit line.</summary>
+    public void ShortenLanes()
+    {
+        float end = game.isNoteDownToUp ? EndOfRisingInAutoPlay : BottomInAutoPlay;
+        var line = game.bottom1Transform;
+        line.LocalPosition = line.LocalPosition with { Y = end };
     }
 
     /// <summary>Carries the notes to where their clock wants them.</summary>

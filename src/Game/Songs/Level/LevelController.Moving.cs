@@ -1,6 +1,5 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Songs;

@@ -1,10 +1,10 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Settings;
+namespace Lanternfall.Game.DeveloperTools;
 
 /// <summary>Seen only in debug mode.</summary>
 internal static class DeveloperSettings

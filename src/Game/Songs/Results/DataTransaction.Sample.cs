@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Gameplay;
+namespace Lanternfall.Game.Songs;
 
 /// <summary>A result to look at where no song was played, such as when the result screen is opened by itself.</summary>
 public partial class DataTransaction

@@ -3,10 +3,9 @@ using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
-namespace Lanternfall.Game.Gameplay;
+namespace Lanternfall.Game.Songs;
 
 /// <summary>What became of the song that was played last.</summary>
 public partial class DataTransaction : Singleton<DataTransaction>

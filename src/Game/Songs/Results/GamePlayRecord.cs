@@ -1,6 +1,4 @@
-using Lanternfall.Game.Songs;
-
-namespace Lanternfall.Game.Gameplay;
+namespace Lanternfall.Game.Songs;
 
 /// <summary>What became of one play of a song.</summary>
 public class GamePlayRecord

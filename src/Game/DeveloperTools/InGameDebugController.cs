@@ -3,8 +3,9 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Settings;
 
-namespace Lanternfall.Game.Settings;
+namespace Lanternfall.Game.DeveloperTools;
 
 /// <summary>What developers can do to the song that waits behind the settings. The names are not translated.</summary>
 internal sealed class InGameDebugController(SettingController settings, GameController game)

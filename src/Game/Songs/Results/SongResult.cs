@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Gameplay;
+namespace Lanternfall.Game.Songs;
 
 /// <summary>How a song ended. Stored by number.</summary>
 public enum SongResult

@@ -1,6 +1,6 @@
 using Lanternfall.Game.Chart;
 
-namespace Lanternfall.Game.Gameplay;
+namespace Lanternfall.Game.Songs;
 
 /// <summary>The judgements of a play, and what they are worth together.</summary>
 public readonly record struct Tally(int Perfect, int Good, int Cool, int Bad, int Miss)
