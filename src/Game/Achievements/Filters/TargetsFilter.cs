@@ -15,8 +15,6 @@ public abstract class TargetsFilter : BaseAchievementFilter, IKeywordFilter
 {
     public BaseAchievementFilter[] targets = [];
 
-    public IReadOnlyList<BaseAchievementFilter> Targets => targets;
-
     public IEnumerable<IKeywordFilter> KeyworkFilters => targets.OfType<IKeywordFilter>();
 
     public override bool IsAvatarAchievementFilter =>

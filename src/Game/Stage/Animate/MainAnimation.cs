@@ -63,9 +63,6 @@ public sealed partial class MainAnimation : Component
         Init();
     }
 
-    /// <summary>Begins the part anew.</summary>
-    public void Restart() => currentFrame = startFrame;
-
     /// <summary>Leaves the stage to an animator, on this object or below it, that has the state.</summary>
     public void PlayAnimation(string state)
     {
