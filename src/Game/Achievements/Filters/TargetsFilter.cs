@@ -62,6 +62,7 @@ public abstract class BaseMultipleFilter : TargetsFilter
 }
 
 /// <summary>Needs no achievement to belong to.</summary>
+[Promised]
 public sealed class MultipleFilter : BaseMultipleFilter
 {
     public override string Description => "";
@@ -94,6 +95,7 @@ public abstract class BaseCountableFilter : TargetsFilter
 }
 
 /// <summary>Begins anew with the game.</summary>
+[Promised]
 public sealed class VolatineCountableFilter : BaseCountableFilter
 {
     public int currentCount;
@@ -104,6 +106,7 @@ public sealed class VolatineCountableFilter : BaseCountableFilter
 }
 
 /// <summary>Counts on for ever.</summary>
+[Promised]
 public sealed class NoneVolatineCountableFilter : BaseCountableFilter
 {
     public override int CurrentCount =>

@@ -57,6 +57,7 @@ public sealed partial class MainAnimation : Component
         AnimationPreprocessor(document);
     }
 
+    [Promised]
     public void Init(TextAsset animation, TextAsset spritemap, List<Sprite> regions)
     {
         (animationJson, spritemapJson, sprites) = (animation, spritemap, regions);
@@ -64,6 +65,7 @@ public sealed partial class MainAnimation : Component
     }
 
     /// <summary>Leaves the stage to an animator, on this object or below it, that has the state.</summary>
+    [Promised]
     public void PlayAnimation(string state)
     {
         HideAllSceneObjects();
