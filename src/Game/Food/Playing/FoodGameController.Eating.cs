@@ -53,11 +53,8 @@ public sealed partial class FoodGameController
 
     public override bool IsUnDying() => false;
 
-    public override IEnumerator ReturnToMenu()
-    {
-        yield return Wait.Seconds(GameConfig.ANIM_TIME);
-        AdsManager.GoOnAfterAd(() => World.Scenes.LoadInBackground(SCENE_MODE_SELECT));
-    }
+    public override IEnumerator ReturnToMenu() =>
+        WayOut.OpenMenu(SCENE_MODE_SELECT, GameConfig.ANIM_TIME);
 
     private protected override SongOutcome MakeOutcome() => new FoodOutcome(this);
 

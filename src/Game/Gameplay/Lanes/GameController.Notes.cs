@@ -8,6 +8,24 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>What notes, stages and other ways to play ask of the lanes and all that is on its way there.</summary>
 public partial class GameController
 {
+    public const int SCORE_NOTE_SINGLE = 1;
+    public const int SCORE_NOTE_BONUS = 5;
+    public const int NUMBER_NOTE_BONUS = 150;
+    public const int NUMBER_NOTE_GEN_BEFORE = 5;
+    public const int TOTAL_NOTE_ABS_PER_SONG = 400;
+    public const int NEXT_ROUND_STATE = 1;
+    public const int NEXT_BONUS_TIME = 2;
+    public const int PREVIEW_MODE = 99;
+    public const float DEFAULT_BOX_SIZE_OF_NOTE_SINGLE = 2.8f;
+    public const float TIME_CHECK_GEN_NOTE = 0.2f;
+    public const float TIME_RESET_DELAY = 0.25f;
+
+    /// <summary>Notes that play themselves are gone as soon as they have passed the hit line.</summary>
+    private const float BottomInAutoPlay = -2.85f;
+
+    /// <inheritdoc cref="BottomInAutoPlay"/>
+    private const float EndOfRisingInAutoPlay = 3.75f;
+
     private int boxInScreenCount;
 
     internal NotePools NotePools => field ??= new(this);
@@ -77,6 +95,30 @@ public partial class GameController
             noteTag,
             midi
         );
+
+    /// <param name="destroy">Do not even keep the boxes for later.</param>
+    public void ResetNotes(bool destroy)
+    {
+        NotePools.Clear(destroy);
+        NoteClock.Reset();
+        Travel.Carry();
+        ForgetNotes();
+    }
+
+    internal void ForgetNotes()
+    {
+        Presses.heldBoxObjects.Clear();
+        Spawner.Forget();
+    }
+
+    /// <summary>For notes that play themselves.</summary>
+    protected virtual void ShortenLanes()
+    {
+        bottom1Transform.LocalPosition = new(
+            bottom1Transform.LocalPosition.X,
+            isNoteDownToUp ? EndOfRisingInAutoPlay : BottomInAutoPlay
+        );
+    }
 
     /// <inheritdoc cref="NoteTravel.FindStartSpeed"/>
     public virtual float GetStartSpeed() => Travel.FindStartSpeed();

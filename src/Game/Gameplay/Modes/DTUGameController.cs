@@ -10,9 +10,6 @@ public class DTUGameController : GameController
     public DTUGameController() => isNoteDownToUp = true;
 
     /// <summary>Always to the choice of modes.</summary>
-    public override IEnumerator ReturnToMenu()
-    {
-        yield return Wait.Seconds(GameConfig.ANIM_TIME);
-        AdsManager.GoOnAfterAd(() => World.Scenes.LoadInBackground(SCENE_MODE_SELECT));
-    }
+    public override IEnumerator ReturnToMenu() =>
+        WayOut.OpenMenu(SCENE_MODE_SELECT, GameConfig.ANIM_TIME);
 }

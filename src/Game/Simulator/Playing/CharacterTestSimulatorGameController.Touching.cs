@@ -52,6 +52,6 @@ public sealed partial class CharacterTestSimulatorGameController
         HandleTouchOnNote(next, finger, point, point);
         pressedPad = null;
         if (musicController!.GetCurrentTimePlay() < next.noteStartTime)
-            GoOnTo(next.noteStartTime);
+            Jumps.GoOnTo(next.noteStartTime);
     }
 }
