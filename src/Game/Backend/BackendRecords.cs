@@ -34,6 +34,7 @@ public sealed class SetPlayerInfoRequest<T> : ExtendedRequest
 /// <summary>Asks for the records with these ids.</summary>
 public sealed class IdListRequest<T>(IEnumerable<string> ids)
 {
+    [Promised]
     public IEnumerable<string> Ids => ids;
 
     /// <exception cref="InvalidOperationException">The back end keeps no such records.</exception>

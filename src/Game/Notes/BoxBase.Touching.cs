@@ -39,6 +39,7 @@ public partial class BoxBase
     /// <summary>Somebody plays for this side whose hits are judged.</summary>
     private bool IsJudgedSide => !isOpponent || IsTwoPlayerMode;
 
+    [Promised]
     public JudgementState GetBoxTouchedState() => touchedState;
 
     public JudgementState GetBoxState() => touchedState;
@@ -46,6 +47,7 @@ public partial class BoxBase
     public void SetBoxTouchedState(JudgementState state) => touchedState = state;
 
     /// <inheritdoc cref="Hit"/>
+    [Promised]
     public bool touchedBox(float offset, float containerY) => Hit();
 
     /// <summary>The note is hit. False when it was already.</summary>

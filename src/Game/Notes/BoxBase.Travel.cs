@@ -42,6 +42,7 @@ public partial class BoxBase
         onPerfectLine.Raise();
     }
 
+    [Promised]
     public virtual void ClearTriggerPerfect()
     {
         isTriggerPerfect = false;

@@ -62,6 +62,7 @@ public sealed class GameTimeManager : Singleton<GameTimeManager>
         return World.Current.Device.UtcNow;
     }
 
+    [Promised]
     public bool IsInitialized() => isInitialized;
 
     /// <summary>Asks the server now.</summary>

@@ -65,6 +65,7 @@ public sealed class AdsCloudSongWrapper : IBackendRecord
     public int GetRequireAds(CloudSong song) =>
         Array.Find(songs, one => one.identifier == song.identifier)?.requireAds ?? song.requireAds;
 
+    [Promised]
     public void Set(AdsCloudSong song)
     {
         if (Array.Find(songs, one => one.identifier == song.identifier) is { } known)

@@ -55,6 +55,9 @@ public class EventLeaderboardPlayer : GamePlayer
             ? rank
             : NoRank;
 
+    [Promised]
     public int Index => index;
+
+    [Promised]
     public float Score => score;
 }

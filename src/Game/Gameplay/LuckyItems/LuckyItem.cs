@@ -34,6 +34,7 @@ public abstract class LuckyItem : Component
         isActivated = false;
     }
 
+    [Promised]
     public virtual bool CanActivate() => true;
 
     /// <summary>The player has taken it.</summary>

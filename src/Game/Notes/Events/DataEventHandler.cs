@@ -77,6 +77,7 @@ public partial class DataEventHandler : Component
     }
 
     /// <summary>Passes over what is due, for good.</summary>
+    [Promised]
     public void SkipEventToTime(float time)
     {
         foreach (var one in listNoteEventsDataRuntime)

@@ -28,6 +28,7 @@ public sealed class RatePopup : Component
     private Action onYes = static () => { };
     private Action onNo = static () => { };
 
+    [Promised]
     public bool isShow => popup.IsActive;
 
     private static bool HasJustWonWell =>
@@ -72,6 +73,7 @@ public sealed class RatePopup : Component
         StartRoutine(ReShow());
     }
 
+    [Promised]
     public void showUnlike()
     {
         Ask(dont_like, "Ok, sure", RateNow, "No, thanks", Hide);

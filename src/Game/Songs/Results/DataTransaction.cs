@@ -72,10 +72,19 @@ public partial class DataTransaction : Singleton<DataTransaction>
 
     internal Tally Tally => matchRecorder?.Tally ?? default;
 
+    [Promised]
     public int perfectCount => Tally.Perfect;
+
+    [Promised]
     public int goodCount => Tally.Good;
+
+    [Promised]
     public int coolCount => Tally.Cool;
+
+    [Promised]
     public int badCount => Tally.Bad;
+
+    [Promised]
     public int missCount => Tally.Miss;
 
     public bool IsWin() => gameResult == SongResult.WIN;

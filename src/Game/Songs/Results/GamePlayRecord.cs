@@ -57,8 +57,10 @@ public class GamePlayRecord
 
     public int GetPressedLaneCount() => pressedLanes.Count;
 
+    [Promised]
     public void SetGameMode(GameMode mode) => gameMode = mode;
 
+    [Promised]
     public virtual GameMode GetGameMode() => gameMode;
 
     public override string ToString() =>

@@ -38,17 +38,20 @@ public sealed class UpdatePlayerAvatarResponse
     public int avatarId;
 }
 
+[Promised]
 public sealed class InitializationDataRequest : BaseRequest
 {
     public string playerId = "";
 }
 
+[Promised]
 public sealed class InitializationDataResponse
 {
     public Player? player;
     public UnlockWeekCollection? unlockWeeks;
 }
 
+[Promised]
 public sealed class FirebaseApiResponse : IBackendRecord
 {
     public string result = "";
@@ -67,6 +70,7 @@ public sealed class GameVersionResponse
     public string appStoreUrl = "";
 }
 
+[Promised]
 public sealed class BannerAdsRequest
 {
     public string gameId = "";

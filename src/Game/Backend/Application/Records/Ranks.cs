@@ -31,5 +31,6 @@ public sealed class GetPlayerRankResponse
     /// <summary>Why the player has no rank.</summary>
     public string message = "";
 
+    [Promised]
     public bool IsInRanking => string.IsNullOrEmpty(message);
 }
