@@ -1,5 +1,3 @@
-using Lanternfall.Game.Economy;
-
 namespace Lanternfall.Game.Backend;
 
 using static OnlineDelegates;

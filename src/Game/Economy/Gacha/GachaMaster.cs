@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Economy;

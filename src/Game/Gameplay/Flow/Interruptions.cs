@@ -1,5 +1,4 @@
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Gameplay;

@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Sound;
 
-namespace Lanternfall.Game.Chart;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Finds the onsets of a whole clip, on another thread: where its loudness suddenly rises.</summary>
 public sealed class RhythmAnalyser

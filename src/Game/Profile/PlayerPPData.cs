@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Events;
+namespace Lanternfall.Game.Profile;
 
 public sealed class ListPlayerPPData
 {

@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
 
-namespace Lanternfall.Game.Economy;
+namespace Lanternfall.Game.Profile;
 
 /// <summary>A kind of item that the player holds some of.</summary>
 public sealed class ItemMaster : Asset

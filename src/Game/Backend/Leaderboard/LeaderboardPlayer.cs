@@ -1,7 +1,7 @@
 using System.Globalization;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Events;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>A row of a board. This device's player looks as he does now, whatever the board remembers.</summary>
 public class LeaderboardPlayer : GamePlayer

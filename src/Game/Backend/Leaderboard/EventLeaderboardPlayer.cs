@@ -1,7 +1,7 @@
 using System.Globalization;
 using Lanternfall.Game.Profile;
 
-namespace Lanternfall.Game.Events;
+namespace Lanternfall.Game.Backend;
 
 /// <summary>
 /// A row of a live event's board. The server keeps one text for each player: DEVICE_NAME_AVATAR|FRAME|RANK. This device's player

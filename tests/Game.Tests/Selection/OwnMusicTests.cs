@@ -1,7 +1,7 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart;
+using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Tests.Chart;
+namespace Lanternfall.Game.Tests.Selection;
 
 public sealed class OwnMusicTests : GameTest
 {

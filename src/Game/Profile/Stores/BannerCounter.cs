@@ -1,6 +1,6 @@
 using Lanternfall.Game.Frame;
 
-namespace Lanternfall.Game.Economy;
+namespace Lanternfall.Game.Profile;
 
 public sealed class BannerCounterCollection : IBackendRecord
 {

@@ -2,9 +2,8 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
 
-namespace Lanternfall.Game.Chart;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Where a player who brought his own music says who sings to it, and begins.</summary>
 internal static class OwnMusicScreen

@@ -5,11 +5,10 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Chart;
+namespace Lanternfall.Game.Selection;
 
 /// <summary>Lets a player sing to music of his own, on the stage and with the notes of one of ours.</summary>
 public sealed class RhythmDataConverter : Component
