@@ -6,6 +6,10 @@ internal static class SourceCode
     public static string[] Files() =>
         Directory.GetFiles(Folder(), "*.cs", SearchOption.AllDirectories);
 
+    /// <summary>Below the source's folder, such as "Songs/GameMode.cs".</summary>
+    public static string NameOf(string file) =>
+        Path.GetRelativePath(Folder(), file).Replace('\\', '/');
+
     private static string Folder()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);

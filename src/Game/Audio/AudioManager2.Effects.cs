@@ -15,8 +15,10 @@ public partial class AudioManager2
     /// <summary>In this frame.</summary>
     public bool HasPlayedEffectNow => lastEffect == Clock.FrameCount;
 
+    [Promised]
     public virtual void SetAudioSourceSFXMax(int max) => maxSFXSources = max;
 
+    [Promised]
     public virtual void SetAudioSourceVoiceMax(int max) => maxVoiceSources = max;
 
     /// <param name="path">The folder with a slash at its end.</param>
@@ -34,6 +36,7 @@ public partial class AudioManager2
     /// <summary>The whole street, twice as loud as other effects: it has just heard a song.</summary>
     public void PlayCheers() => PlaySFX("cheeringppl", volume: 2 * sfxVolume);
 
+    [Promised]
     public virtual void PlayVoiceClip(string name) =>
         PlayOnce(Find(AudioSettingKeys.VOICE_FOLDER + name), GetAudioSourceVoice, voiceVolume);
 

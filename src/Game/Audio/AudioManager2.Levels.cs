@@ -35,6 +35,7 @@ public partial class AudioManager2
         set => World.Preferences.SetFloat(BGM_ISLOOP_KEY, value ? 1 : 0);
     }
 
+    [Promised]
     public float AllSoundValue
     {
         get => World.Preferences.GetFloat(ALL_SOUND_KEY, 1);
@@ -42,6 +43,7 @@ public partial class AudioManager2
     }
 
     /// <summary>Silence is stored as the player's own levels, so taking it back brings nothing back.</summary>
+    [Promised]
     public virtual void Mute(bool mute)
     {
         if (mute)
@@ -81,6 +83,7 @@ public partial class AudioManager2
             source.volume = level * gameVolume;
     }
 
+    [Promised]
     public virtual bool IsMute() => musicVolume == 0 && sfxVolume == 0 && voiceVolume == 0;
 
     public void SetGameVolume(float volume)

@@ -8,6 +8,7 @@ public partial class AudioManager2
 {
     private Routine? loopRoutine;
 
+    [Promised]
     public virtual void SetBGMLoop(bool isLoop)
     {
         bgmISLOOP = isLoop;
@@ -15,6 +16,7 @@ public partial class AudioManager2
     }
 
     /// <summary>Jumps to the start of a stretch of the music that plays, and back to it at its end. In seconds.</summary>
+    [Promised]
     public void SetBGMLoop(bool isLoop, float loopStart, float loopEnd)
     {
         if (loopEnd <= loopStart)

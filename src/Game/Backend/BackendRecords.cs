@@ -4,9 +4,6 @@ using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Backend;
 
-/// <summary>Marks what travels to or from the back end as JSON.</summary>
-public interface IBackendRecord;
-
 /// <summary>Base of what the application server is asked with.</summary>
 public abstract class BaseRequest;
 
@@ -37,6 +34,7 @@ public sealed class SetPlayerInfoRequest<T> : ExtendedRequest
 /// <summary>Asks for the records with these ids.</summary>
 public sealed class IdListRequest<T>(IEnumerable<string> ids)
 {
+    [Promised]
     public IEnumerable<string> Ids => ids;
 
     /// <exception cref="InvalidOperationException">The back end keeps no such records.</exception>

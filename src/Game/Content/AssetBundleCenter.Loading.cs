@@ -15,6 +15,7 @@ public sealed partial class AssetBundleCenter
 
     /// <summary>Opens a small file at once. None when it holds no bundle.</summary>
     /// <param name="isManualRelease">It stays open until somebody closes it, not only as long as its scene.</param>
+    [Promised]
     public ResourceBundle? LoadLocalAssetBundle(string absoluteLocalAssetPath, bool isManualRelease)
     {
         if (GetLoadedAssetBundle(absoluteLocalAssetPath) is { } open)

@@ -13,16 +13,19 @@ public sealed partial class AssetBundleCenter : Singleton<AssetBundleCenter>
 {
     private readonly List<AssetBundleInfo> loadedBundleRecords = [];
 
+    [Promised]
     public bool IsAssetBundleLoaded(string absoluteLocalAssetPath) =>
         GetLoadedAssetBundle(absoluteLocalAssetPath) != null;
 
     public ResourceBundle? GetLoadedAssetBundle(string absoluteLocalAssetPath) =>
         Find(absoluteLocalAssetPath) is { IsPresent: true } record ? record.assetBundle : null;
 
+    [Promised]
     public List<string> GetLoadedAssetBundlePaths() =>
         [.. Present().Select(record => record.absoluteLocalAssetPath)];
 
     /// <summary>Closes the file's bundle; false when it was not open.</summary>
+    [Promised]
     public bool UnloadAssetBundle(string absoluteLocalAssetPath)
     {
         if (Find(absoluteLocalAssetPath) is not { IsPresent: true } record)
@@ -47,6 +50,7 @@ public sealed partial class AssetBundleCenter : Singleton<AssetBundleCenter>
     }
 
     /// <summary>Closes every bundle that has the file's content, and tells how many.</summary>
+    [Promised]
     public int UnloadBundlesWithSameContent(string absoluteLocalAssetPath)
     {
         var same = WithHash(ComputeFileHash(absoluteLocalAssetPath));
@@ -59,10 +63,12 @@ public sealed partial class AssetBundleCenter : Singleton<AssetBundleCenter>
     }
 
     /// <summary>The path of the first open bundle that has the file's content.</summary>
+    [Promised]
     public string? FindBundleWithSameContent(string absoluteLocalAssetPath) =>
         WithHash(ComputeFileHash(absoluteLocalAssetPath)).FirstOrDefault()?.absoluteLocalAssetPath;
 
     /// <summary>Forgets bundles that were closed elsewhere, and tells how many.</summary>
+    [Promised]
     public int CleanupInvalidReferences()
     {
         int count = loadedBundleRecords.RemoveAll(record => !record.IsPresent);
@@ -71,6 +77,7 @@ public sealed partial class AssetBundleCenter : Singleton<AssetBundleCenter>
         return count;
     }
 
+    [Promised]
     public void LogLoadedAssetBundles()
     {
         DebugLog.Log($"Currently loaded AssetBundles: {loadedBundleRecords.Count}");

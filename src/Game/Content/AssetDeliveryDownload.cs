@@ -3,8 +3,8 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Hud;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Content;
 
@@ -60,7 +60,7 @@ public sealed partial class AssetDeliveryDownload : Singleton<AssetDeliveryDownl
     /// </summary>
     public Task PreloadMap(Song song) =>
         World.Resources.Join(
-            World.Resources.Preload<AudioClip>(TalkTemplates.Voices),
+            World.Resources.Preload<AudioClip>(SpeakerVoices.All),
             World.Resources.Preload<Template>(MapPath(song.GetIdWithDifficulty()), MapPath(song.id))
         );
 

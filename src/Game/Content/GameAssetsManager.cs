@@ -10,6 +10,7 @@ public sealed class GameAssetsManager : Singleton<GameAssetsManager>
     public ListFrameDataMaster? listFrameDataMaster;
 
     /// <summary>None for an id that is not known, and for a frame that the game draws itself.</summary>
+    [Promised]
     public Sprite? GetFrameSprite(string frameId) =>
         listFrameDataMaster?.listFrameDataMaster.Find(frame => frame.id == frameId)?.sprite;
 

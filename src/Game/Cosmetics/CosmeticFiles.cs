@@ -11,6 +11,7 @@ public static class CosmeticFiles
         resources.RegisterRecord<ResourceManager>();
         resources.RegisterRecord<CharacterResourceCollection>();
         resources.RegisterRecord<CustomPauseCollection>();
+        resources.RegisterRecord<CustomObjectCollectionManager>();
         foreach (var kind in SkinKinds.All)
             kind.Register(resources);
         resources.Register([".json"], file => ReadSkill(resources, file));

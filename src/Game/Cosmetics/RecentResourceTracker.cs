@@ -68,5 +68,6 @@ public sealed class RecentResource
 {
     public string id = "";
 
+    [Promised]
     public string Id => id;
 }

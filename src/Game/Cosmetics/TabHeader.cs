@@ -11,6 +11,9 @@ public class TabController : Component
     /// <summary>All below it, in their order.</summary>
     protected List<TabHeader> Tabs { get; private set; } = [];
 
+    /// <summary>The one that was asked for last. It may still wait for an answer before it opens.</summary>
+    internal TabHeader? wanted;
+
     /// <summary>Finds the tabs, also those that are not seen. Call it again when some were added.</summary>
     public void Init() => Tabs = GameObject.AllInChildren<TabHeader>(includeInactive: true);
 
@@ -42,11 +45,16 @@ public class TabHeader : Component
     /// <summary>What the tab shows has come from the network.</summary>
     public Signal OnLoadedResourceEvent { get; } = new();
 
+    private protected TabController? Strip =>
+        GameObject.InParents<TabController>(includeInactive: true);
+
     /// <summary>Opening a tab closes the others of its strip.</summary>
     public virtual void SetActive(bool isOpen)
     {
+        if (isOpen)
+            Strip?.wanted = this;
         if (isOpen && !active)
-            GameObject.InParents<TabController>(includeInactive: true)?.DisableAllTab();
+            Strip?.DisableAllTab();
         active = isOpen;
         listObjActive.ForEach(one => one.SetActive(isOpen));
         objInActive?.SetActive(!isOpen);

@@ -26,6 +26,7 @@ public sealed class TestMap : SceneController
     public static TestMap? Instance => instance.OrNone();
 
     /// <summary>Does nothing for a song that the catalogue does not have.</summary>
+    [Promised]
     public void Test(string songId) => Test(LevelController.ins?.GetSong(songId));
 
     public void Test(Song? song)

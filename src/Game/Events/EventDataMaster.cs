@@ -1,6 +1,7 @@
 using System.Globalization;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;

@@ -12,6 +12,8 @@ public interface IGameEvent
     string PrimaryContent { get; }
     DateTime LocalPublishedDate { get; }
     DateTime LocalExpiredDate { get; }
+
+    [Promised]
     bool Expired { get; }
 }
 
@@ -19,6 +21,8 @@ public interface IGameEvent
 public abstract class GameEvent(RawEvent raw) : IGameEvent
 {
     public const string ModeEvent = "Mode";
+
+    [Promised]
     public const string LoginEvent = "Login";
 
     public string EventId { get; } = raw.eventId;
@@ -32,6 +36,7 @@ public abstract class GameEvent(RawEvent raw) : IGameEvent
     public IEnumerable<SongEvent> SongEvents { get; } = StampedWith(raw.eventId, raw.songs);
 
     /// <summary>One of the names above.</summary>
+    [Promised]
     public abstract string Type { get; }
 
     /// <summary>Where the background picture is kept. Empty for an id that would lead to another place.</summary>

@@ -10,17 +10,21 @@ public static class CommonUtils
         Enum.TryParse<E>(text, true, out var found) ? found : defaultValue;
 
     /// <summary>The first one on the object or below it, switched on or not.</summary>
+    [Promised]
     public static T? FindInChildren<T>(GameObject root)
         where T : class => root.InChildren<T>(includeInactive: true);
 
     /// <summary>Gives the target the settings that both have.</summary>
+    [Promised]
     public static void CopyFields<T>(T source, T target)
         where T : Component => Copier.CopyFields(source, target);
 
     /// <summary>A routine, not started yet, that waits in game time.</summary>
+    [Promised]
     public static IEnumerator CallAfterSeconds(Action? action, float seconds) =>
         CoroutineUtils.WaitAndCall(seconds, action);
 
+    [Promised]
     public static IEnumerator CallNextFrame(Action? action)
     {
         yield return null;

@@ -3,7 +3,6 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Game.Frame;
 
@@ -20,12 +19,14 @@ public static partial class GameUtils
     }
 
     /// <summary>The same, in front of its siblings in the order of drawing: they cover it.</summary>
+    [Promised]
     public static void SetParentFirstUnitScale(GameObject child, GameObject? parent)
     {
         SetParentUnitScale(child, parent);
         child.SiblingIndex = 0;
     }
 
+    [Promised]
     public static void DestroyChildren(GameObject parent)
     {
         foreach (var child in parent.Children)
@@ -36,6 +37,7 @@ public static partial class GameUtils
     }
 
     /// <summary>Destroys every active object that has such a component, from this one down.</summary>
+    [Promised]
     public static void DestroyChildrenWith<T>(GameObject root)
         where T : Component
     {
@@ -43,19 +45,23 @@ public static partial class GameUtils
             component.GameObject.Destroy();
     }
 
+    [Promised]
     public static void DestroyComponentImmediate<T>(GameObject owner)
         where T : Component => owner.Get<T>()?.Destroy();
 
+    [Promised]
     public static void SetImageAlpha(ITinted image, float alpha) =>
         image.Color = image.Color.WithAlpha(alpha);
 
     /// <summary>Nobody hears of a click any more, not even who was set up with the scene.</summary>
+    [Promised]
     public static void ClearClickListeners(Button button)
     {
         button.Clicked.Bound = [];
         button.Clicked.Clear();
     }
 
+    [Promised]
     public static T? GetOrAddComponent<T>(GameObject? owner)
         where T : Component, new() => ComponentUtils.GetOrAddComponent<T>(owner);
 

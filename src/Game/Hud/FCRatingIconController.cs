@@ -18,8 +18,10 @@ public sealed class FCRatingIconController : Component
     private readonly Dictionary<string, FCRatingIconData> iconsByRating = [];
     private bool isWanted = true;
 
+    [Promised]
     public bool IsIconActive() => fcRatingIcon is { GameObject.IsActive: true };
 
+    [Promised]
     public Sprite? GetCurrentSprite() => fcRatingIcon?.Sprite;
 
     public void UpdateFCRatingIcon(string rating)

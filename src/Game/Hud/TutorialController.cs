@@ -94,7 +94,7 @@ public sealed class TutorialController : Component
     private static void Stop(BoxBase note)
     {
         Game!.PauseTutorial();
-        Game.GoBackTo(note);
+        Game.Jumps.GoBackTo(note);
     }
 
     private void ExplainOpponent(BoxBase note)

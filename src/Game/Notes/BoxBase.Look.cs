@@ -64,6 +64,7 @@ public partial class BoxBase
     private readonly Dictionary<SpriteRenderer, Material> ownMaterials = [];
 
     /// <summary>Shows the note in the look of the other side, or in its own again.</summary>
+    [Promised]
     public void UpdateNoteSprite(bool isOpponent)
     {
         var own = this.isOpponent;
@@ -93,6 +94,7 @@ public partial class BoxBase
     }
 
     /// <summary>Takes over a skin whose sprites are named by colour and part. Without the first lane's head, nothing changes.</summary>
+    [Promised]
     public void SetSprite(IReadOnlyDictionary<string, Sprite> sprites, bool withHold)
     {
         if (!sprites.ContainsKey(colorList[0] + "0000"))

@@ -38,6 +38,7 @@ public partial class BoxBase
     }
 
     /// <summary>The same for the ranking by performance points.</summary>
+    [Promised]
     public int CalculateScorePP() =>
         TotalTouchedNotes + controller!.Score.BonusFor(touchedState) + Difficulty;
 

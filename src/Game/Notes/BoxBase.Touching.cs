@@ -2,7 +2,6 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Notes;
 
@@ -40,15 +39,19 @@ public partial class BoxBase
     /// <summary>Somebody plays for this side whose hits are judged.</summary>
     private bool IsJudgedSide => !isOpponent || IsTwoPlayerMode;
 
+    [Promised]
     public JudgementState GetBoxTouchedState() => touchedState;
 
     public JudgementState GetBoxState() => touchedState;
 
     public void SetBoxTouchedState(JudgementState state) => touchedState = state;
 
+    /// <inheritdoc cref="Hit"/>
+    [Promised]
+    public bool touchedBox(float offset, float containerY) => Hit();
+
     /// <summary>The note is hit. False when it was already.</summary>
-    /// <param name="offset">Its way from the hit line, with its sign.</param>
-    public bool touchedBox(float offset, float containerY)
+    internal bool Hit()
     {
         if (isTouched)
             return false;

@@ -42,6 +42,7 @@ public partial class BoxBase
         onPerfectLine.Raise();
     }
 
+    [Promised]
     public virtual void ClearTriggerPerfect()
     {
         isTriggerPerfect = false;
@@ -74,7 +75,7 @@ public partial class BoxBase
         if (!isPlayed || !isMustTouch)
             return;
         if (isAtLine && !isTouched)
-            touchedBox(0, controller!.GetBoxesContainerPosition(isNoteDownToUp).Y);
+            Hit();
         if (isTouched && IsLongNote())
             longTouchedBox(MathF.Abs(startTouchPositionY - boxPosition.Y));
     }

@@ -85,12 +85,16 @@ public partial class BoxBase : PoolItemComponent
     /// <summary>In the world.</summary>
     internal Vector2 boxPosition => Transform.Position;
 
+    [Promised]
     public bool isBonus => false;
 
     /// <summary>It can be missed.</summary>
     public bool IsMustTouch => isMustTouch && !ignoreTouch;
 
+    [Promised]
     public float getTopAnchor => boxPosition.Y + sizeY;
+
+    [Promised]
     public float getTopAnchorLocal => Transform.LocalPosition.Y + sizeY + 0.1f;
 
     private bool IsTwoPlayerMode => controller is { isTwoBrawlerMode: true };

@@ -63,6 +63,7 @@ public partial class HealthBar : Component, IHealingSkillObject
         ShowOrDie();
     }
 
+    [Promised]
     public virtual void Decrease(float amount)
     {
         currentHealth = Math.Clamp(currentHealth - amount, 0, MAX_HEALTH);
@@ -82,6 +83,7 @@ public partial class HealthBar : Component, IHealingSkillObject
         UpdateBar();
     }
 
+    [Promised]
     public void RefillFull() => SetPlayerHealth(MAX_HEALTH);
 
     /// <summary>Heals by a part of the whole health, as many steps as that is.</summary>
@@ -91,6 +93,7 @@ public partial class HealthBar : Component, IHealingSkillObject
         Increase((int)(MAX_HEALTH * percent / 100));
     }
 
+    [Promised]
     public void ChangeHealthIncreaseRatio(float ratio) => healthIncreaseRatio = ratio;
 
     public void ResetHealthIncreaseRatio() =>

@@ -21,6 +21,7 @@ public sealed class MoveToLane : Component
         Transform.MoveTo(goal, timeMove).Ease(ease);
     }
 
+    [Promised]
     public void MoveToLaneX(int lane)
     {
         if (GameStatic.ins?.gameController is { } game)

@@ -76,9 +76,11 @@ public sealed class TapAreaController : Component
     public void ChangeSortingOrderLayer2ByOffset(int offset) =>
         Lift(sNotesLayer2, layer2BaseOrders, offset);
 
+    [Promised]
     public void ChangeLayer1(int order) =>
         Array.ForEach(sNotesLayer1, one => one.sortingOrder = order);
 
+    [Promised]
     public void ChangeLayer2(int order) =>
         Array.ForEach(sNotesLayer2, one => one.sortingOrder = order);
 

@@ -26,6 +26,7 @@ public sealed class TapAreaGroupButton : Component, IClipTarget
 
     ClipCalls IClipTarget.ClipCalls => Calls;
 
+    [Promised]
     public static TapAreaGroupButton? ins => instance.OrNone();
 
     public void SetGroupLeftActive(bool isActive) => groupButtonLeft.SetActive(isActive);

@@ -89,6 +89,7 @@ public sealed partial class TextScoreBonusEffect : PoolItemComponent
     }
 
     /// <summary>A sample for those who choose a skin.</summary>
+    [Promised]
     public void Preview()
     {
         container?.SetActive(true);
@@ -97,6 +98,7 @@ public sealed partial class TextScoreBonusEffect : PoolItemComponent
             ShowDigit(numSprites[i], i, PreviewOrder);
     }
 
+    [Promised]
     public void SetSpriteRendererOrder(int order)
     {
         gTextPerfect.sortingOrder = order;

@@ -55,6 +55,7 @@ public sealed class TouchEffect : Component
 
     public void PlayLongEnd(int lane) => Fire(listTriggerLongEnd, lane);
 
+    [Promised]
     public void Stop(int lane)
     {
         if (lane < listTriggerStop.Length)

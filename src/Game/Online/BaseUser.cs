@@ -10,6 +10,8 @@ public abstract class BaseUser : BaseRequest
     public const string Friend = "Friend";
     public const string MainUser = "MainUser";
     public const string OfflineMainUser = "OfflineMainUser";
+
+    [Promised]
     public const string RoomPlayer = "RoomPlayer";
 
     public int avatarId;

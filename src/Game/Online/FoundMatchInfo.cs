@@ -5,6 +5,7 @@ namespace Lanternfall.Game.Online;
 /// <summary>A living opponent, and what was agreed with them.</summary>
 public sealed class FoundMatchInfo : BaseUser
 {
+    [Promised]
     public const string defaultCharacter = "default-bf";
 
     public string id = "";

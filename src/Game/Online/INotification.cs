@@ -9,6 +9,7 @@ public interface INotification
 {
     string Identifier { get; }
 
+    [Promised]
     NotificationType Type { get; }
 
     /// <summary>In one sentence.</summary>

@@ -18,6 +18,7 @@ public class Player : BaseUser, IEquatable<Player>
 
     public static string DefaultPlayerId => World.Current.Data.DeviceId;
 
+    [Promised]
     public PlayerStatus Status { get; set; } = PlayerStatus.FreePlay;
 
     public override string Id => playerId;

@@ -1,6 +1,7 @@
 namespace Lanternfall.Game.Online;
 
 /// <summary>Where a player is, for the others.</summary>
+[Promised]
 public sealed class Statement
 {
     public bool isOnline;

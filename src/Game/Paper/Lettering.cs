@@ -3,7 +3,7 @@ namespace Lanternfall.Game.Paper;
 /// <summary>
 /// The two faces that carry the look of one language: fat letters for titles, round ones for reading.
 /// </summary>
-public sealed record Lettering(string Code, string Name, Letters Title, Letters Text)
+public sealed record Lettering(string Code, Letters Title, Letters Text)
 {
     /// <summary>The Chinese face draws them thin, and its 0 as an empty box.</summary>
     private const string Latin =
@@ -25,19 +25,18 @@ public sealed record Lettering(string Code, string Name, Letters Title, Letters 
 
     public static readonly Lettering[] All =
     [
-        new("de", "Deutsch", Cherry, Balsamiq),
-        new("en", "English", Cherry, Jua),
-        new("es", "Español", Cherry, Balsamiq),
-        new("fr", "Français", Cherry, Balsamiq),
-        new("it", "Italiano", Cherry, Balsamiq),
-        new("pt", "Português", Cherry, Balsamiq),
-        new("vi", "Tiếng Việt", Cherry, RoundedPlus),
-        new("ru", "Русский", Nunito, Balsamiq),
-        new("ja", "日本語", new("MochiyPopOne_400Regular.ttf", .86f, .02f), RoundedPlus),
-        new("ko", "한국어", new("BagelFatOne_400Regular.ttf"), Jua),
+        new("de", Cherry, Balsamiq),
+        new("en", Cherry, Jua),
+        new("es", Cherry, Balsamiq),
+        new("fr", Cherry, Balsamiq),
+        new("it", Cherry, Balsamiq),
+        new("pt", Cherry, Balsamiq),
+        new("vi", Cherry, RoundedPlus),
+        new("ru", Nunito, Balsamiq),
+        new("ja", new("MochiyPopOne_400Regular.ttf", .86f, .02f), RoundedPlus),
+        new("ko", new("BagelFatOne_400Regular.ttf"), Jua),
         new(
             "zh-CN",
-            "中文",
             KuaiLe with
             {
                 Thicken = .025f,

@@ -72,6 +72,7 @@ public class GamePlayer
     }
 
     /// <summary>Gives a row of this device's player an id of its own.</summary>
+    [Promised]
     public void SetPlayerId(string id)
     {
         playerId = id;

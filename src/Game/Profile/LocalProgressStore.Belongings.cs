@@ -1,4 +1,3 @@
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile;
@@ -17,6 +16,7 @@ public static partial class LocalProgressStore
     public static void AddPlayerCoin(int amount) => SetPlayerCoin(GetPlayerCoin() + amount);
 
     /// <summary>Does not look at the balance: it may fall below 0. Whoever sells something asks <see cref="Balance.Pay"/>.</summary>
+    [Promised]
     public static void SpendPlayerCoin(int amount) => SetPlayerCoin(GetPlayerCoin() - amount);
 
     public static int GetPlayerGem() => Preferences.GetInt(GemKey);

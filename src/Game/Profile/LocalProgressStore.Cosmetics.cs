@@ -37,6 +37,7 @@ public static partial class LocalProgressStore
 
     public static void SetCurrentLocalFrameId(string id) => Preferences.SetText(FrameKey, id);
 
+    [Promised]
     public static List<string> GetUnlockedFrameIds() =>
         [.. Preferences.GetText(FramesKey, DefaultFrame).Split(',')];
 

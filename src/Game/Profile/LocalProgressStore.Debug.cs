@@ -1,4 +1,4 @@
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Game.Profile;
 
@@ -30,10 +30,13 @@ public static partial class LocalProgressStore
     public static void SetDebugSongDataUrl(string address) =>
         Preferences.SetText("DEBUG_SONGDATAURL", address);
 
+    [Promised]
     public static string GetDebugSongDataBackupUrl() => "";
 
+    [Promised]
     public static TimeSpan GetDebugOffsetTime() => GameTimeUtils.DebugOffset;
 
     /// <param name="ticks">A signed number of 100 ns, or empty for none.</param>
+    [Promised]
     public static void SetDebugOffsetTime(string ticks) => GameTimeUtils.DebugOffsetTicks = ticks;
 }

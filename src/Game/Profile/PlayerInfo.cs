@@ -1,6 +1,7 @@
 using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile;

@@ -1,4 +1,4 @@
-using Lanternfall.Game.Economy;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile;

@@ -1,4 +1,3 @@
-using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile;

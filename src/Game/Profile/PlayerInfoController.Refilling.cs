@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy;
+using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Game.Profile;
 
@@ -62,7 +62,7 @@ public sealed partial class PlayerInfoController
     private static int SecondsUntilFull(ItemMaster item, int missing)
     {
         int period = GetTimeRefillEnergyItem();
-        double elapsed = (Frame.GameTimeUtils.Now - ReadLastUse(item)).TotalSeconds;
+        double elapsed = (GameTimeUtils.Now - ReadLastUse(item)).TotalSeconds;
         return (int)(missing * (double)period - elapsed % period);
     }
 

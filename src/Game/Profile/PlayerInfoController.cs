@@ -25,6 +25,7 @@ public sealed partial class PlayerInfoController : Singleton<PlayerInfoControlle
 
     public void UpdatePlayerGem() => playerInfoViews.ForEach(view => view.UpdateGemInfo());
 
+    [Promised]
     public void UpdatePlayerInfo() => playerInfoViews.ForEach(view => view.UpdateInfo());
 
     public void Update(CurrencyType currency)

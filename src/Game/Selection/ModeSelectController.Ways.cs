@@ -31,10 +31,13 @@ public sealed partial class ModeSelectController
 
     public void OnClickFreePlay() => OpenWay(ModeSelectSubScreen.FreePlay);
 
+    [Promised]
     public void OnClickPracticeFreePlay() => OpenWay(ModeSelectSubScreen.PracticeFreePlay);
 
+    [Promised]
     public void OnClickFreePlayTwoBrawler() => OpenWay(ModeSelectSubScreen.TwoBrawler);
 
+    [Promised]
     public void OnClickTilesHopFreePlay() => OpenWay(ModeSelectSubScreen.TilesHopFreePlay);
 
     public void OnClickLooks() => OpenWay(ModeSelectSubScreen.character);

@@ -43,8 +43,10 @@ public sealed partial class SettingController
 
     public void OnMinusQuality() => ChooseQuality(Quality - 1);
 
+    [Promised]
     public void OnNextLanguageIndex() => ChooseLanguage(CurrentLanguage + 1);
 
+    [Promised]
     public void OnPreviousLanguageIndex() => ChooseLanguage(CurrentLanguage - 1);
 
     public void OnNextServer()

@@ -97,7 +97,7 @@ public sealed partial class SettingController
             game.NoteClock.ReadPlayersDelay();
             game.Travel.FollowLine();
             game.gameUI?.ApplySetting();
-            game.StageSize.UpdateMapSize();
+            game.StageSize.Update();
         }
         ReportDelay();
     }

@@ -21,6 +21,7 @@ public sealed partial class SettingController
         }
     }
 
+    [Promised]
     public static string CurrentLanguageCode => Language.Code;
 
     public static string CurrentLanguageName => Language.Name;

@@ -37,6 +37,7 @@ public partial class Character
         spriteRenderer = Get<SpriteRenderer>() ?? spriteRenderers.FirstOrDefault();
     }
 
+    [Promised]
     public Sprite? GetSprite()
     {
         if (!spriteRenderer.Exists())
@@ -60,8 +61,10 @@ public partial class Character
             part.color = tint;
     }
 
+    [Promised]
     public virtual void ApplyColor(SKColorF tint) => SetColor(tint);
 
+    [Promised]
     public virtual void SetColorExceptFirst(SKColorF tint)
     {
         for (int i = 1; i < spriteRenderers.Count; i++)
@@ -99,6 +102,7 @@ public partial class Character
             part.material = material;
     }
 
+    [Promised]
     public void SetMissMaterial(Material? material) => materialMiss = material;
 
     public void ChangeColorWhenMiss(SKColorF tint) => colorChangeWhenMiss = tint;

@@ -97,6 +97,7 @@ public partial class Character
         specialAnimation = World.Tweens.Call(clip.Length, () => isPlayingSpecialAnimation = false);
     }
 
+    [Promised]
     public void PlayAnimation(AnimationClip? clip)
     {
         if (clip != null)

@@ -33,8 +33,10 @@ public partial class Character
 
     public virtual Vector2 GetRightPosition() => SidePosition(1);
 
+    [Promised]
     public virtual Vector2 GetBottomPosition() => Body.Center with { Y = Body.Min.Y };
 
+    [Promised]
     public Vector2 GetTopPosition() => Body.Center with { Y = Body.Max.Y };
 
     public virtual Vector2 GetFootPosition() => (footTranform.OrNone() ?? Transform).Position;
@@ -47,6 +49,7 @@ public partial class Character
 
     public virtual Transform? GetFocusTransform() => focusCameraTranform.OrNone();
 
+    [Promised]
     public virtual Vector2 GetFocusScale() =>
         GetFocusTransform() == null ? Vector2.One : new Vector2(focusScale);
 

@@ -57,6 +57,7 @@ public partial class Character : Component, ISingingCharacter, BeatTickListener
     /// <summary>A shadow of it may sing the second notes of chords.</summary>
     public bool hasShadow = true;
 
+    [Promised]
     public bool IsDefaultOpponent => GameObject.Name.Contains("default-op");
 
     public static string GetCharacterName(string text) => text.Trim().ToLowerInvariant();

@@ -31,6 +31,9 @@ public partial class MapData
     /// <summary>The stage's own tempo, before the chart gives one.</summary>
     public int bpm = 100;
 
+    [Promised]
     public float CameraWidth => cameraWidth > 0 ? cameraWidth : GameConfig.CAMERA_DEFAULT_WIDTH;
+
+    [Promised]
     public bool HasHellDifficulty => noteDatas.Count > 3;
 }

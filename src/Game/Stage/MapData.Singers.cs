@@ -1,7 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Stage;

@@ -17,6 +17,7 @@ public partial class MapData
 
     /// <summary>Two characters change places.</summary>
     /// <param name="rescale">Makes each as large as the other was; otherwise they only turn round.</param>
+    [Promised]
     public void SwapCharacter(Character a, Character b, bool rescale)
     {
         a.LoadSpriteRenderer();

@@ -26,6 +26,7 @@ public sealed class ParallaxBackground : Component, IClipTarget
 
     public void SetValue(float factor) => parallaxEffectMultiplier = factor;
 
+    [Promised]
     public float GetValue() => parallaxEffectMultiplier;
 
     protected override void OnFirstFrame() => FindRoot();

@@ -25,6 +25,8 @@ internal sealed class SelfSpelling : Component
 }
 
 /// <summary>The letters can be typed too. Meanwhile no key plays a lane: some are letters, and there are no notes.</summary>
+/// <remarks>Runs before the time is counted, as taps do: what was pressed before its end comes in time.</remarks>
+[RunOrder(frame: -1)]
 internal sealed class TypedSpelling : Component
 {
     public required TextGameController game;

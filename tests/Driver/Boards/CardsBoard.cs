@@ -18,9 +18,9 @@ internal static class CardsBoard
         var gems = screen.AddCounter(isGems: true);
         gems.Panel.At(Anchor.TopRight, 180, 37);
         gems.Amount.Text = "36";
-        AddSong(screen, 110, "Paper Hearts", "paper-hearts", "S").Row.IsSelected = true;
-        AddSong(screen, 234, "Low Tide Lullaby", "low-tide-lullaby", "A");
-        AddSong(screen, 358, "Nine Bells Late", "nine-bells-late", null).ShowLocked(true);
+        AddSong(screen, 110, "Paper Hearts", "paper-hearts", isOpen: true).Row.IsSelected = true;
+        AddSong(screen, 234, "Low Tide Lullaby", "low-tide-lullaby", isOpen: true);
+        AddSong(screen, 358, "Nine Bells Late", "nine-bells-late", isOpen: false);
         AddPlayer(screen, 482);
         AddSigns(screen, 566);
         var framed = screen.AddFramed(new(280, 190), "pictures/weeks/depot");
@@ -34,7 +34,7 @@ internal static class CardsBoard
         screen.LetSettle();
     }
 
-    private static ListRow AddSong(GameObject on, float y, string name, string id, string? grade)
+    private static ListRow AddSong(GameObject on, float y, string name, string id, bool isOpen)
     {
         var row = on.AddListRow(new(Space.Width, 110), 86);
         row.Row.At(Anchor.Top, 0, y);
@@ -42,14 +42,12 @@ internal static class CardsBoard
             "pictures/covers#" + id
         );
         (row.Name.Text, row.Remark.Text) = (name, "Baron Gloam");
-        row.Words.AddPiece("flames", new(120, 24), new Flames(3));
-        if (grade == null)
+        if (!isOpen)
         {
             row.End.AddPriceButton(new(133, Space.Button), CurrencyType.Coin, out var price);
             price.Text = "1,200";
             return row;
         }
-        row.End.AddGrade(grade, 74);
         row.End.AddIconButton(Icon.Play, Skin.Amber);
         return row;
     }
@@ -75,7 +73,6 @@ internal static class CardsBoard
         line.AddBadge("New", Skin.Leaf);
         line.AddBadge("-30 %", Skin.Berry, Icon.Clock);
         line.AddCount(3);
-        line.AddLevel(12);
         for (int level = 0; level < 4; level++)
             line.AddDifficulty(level);
         BusyRing.Add(line, 40);

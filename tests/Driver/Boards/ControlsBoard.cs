@@ -42,16 +42,10 @@ internal static class ControlsBoard
         AddRow(card, 160, () => Set(card.AddSlider(130), 0.62f));
         AddRow(card, 206, () => card.AddDropDown(134, ["Classic", "Modern"]));
         AddRow(card, 262, () => card.AddButton("Continue", new(134, Space.Button), Skin.Paper));
-        var field = card.AddField("Your name", 270).At(Anchor.TopLeft, Space.Inset, 326);
-        field.Get<FieldNote>()!.Explain("3 to 16 letters");
-        var wrong = card.AddField("", 270).At(Anchor.TopLeft, Space.Inset, 480);
-        wrong.Value = "Wick";
-        wrong.Get<FieldNote>()!.Warn("This name is taken");
+        card.AddField("Your name", 270).At(Anchor.TopLeft, Space.Inset, 326);
+        card.AddField("", 270).At(Anchor.TopLeft, Space.Inset, 480).Value = "Wick";
         card.AddDropDown(270, ["English", "Français", "日本語", "한국어", "Русский", "Tiếng Việt"])
             .At(Anchor.TopRight, Space.Inset, 328);
-        var choice = card.AddChoice(200, "Easy", "Hard");
-        choice.Panel.At(Anchor.TopRight, Space.Inset, 482);
-        choice.Options[0].SetActive(false);
     }
 
     private static Button AddPrice(GameObject on, string text)

@@ -1,5 +1,5 @@
 using Lanternfall.Game.Achievements;
-using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Achievements;
 

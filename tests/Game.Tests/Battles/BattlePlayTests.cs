@@ -3,10 +3,8 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Battles;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Stage;
 using Lanternfall.Game.Tests.Gameplay;
 
 namespace Lanternfall.Game.Tests.Battles;

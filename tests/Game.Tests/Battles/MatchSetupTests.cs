@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Battles;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Chart;

@@ -4,7 +4,6 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Stage;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Content;
@@ -91,8 +90,21 @@ public sealed class CloudSongScreenTests : IDisposable
         driver.Wait(1);
         troubles.End();
         driver.Tap("Loved");
-        driver.See("Songs that you love wait here", 1);
-        Assert.Equal((1, 16), (troubles.Count, storage.GetFavoriteSongs().Count()));
+        driver.See(Song, 1);
+        Assert.Equal((2, 16), (troubles.Count, storage.GetFavoriteSongs().Count()));
+    }
+
+    [Fact]
+    public void AWordThatIsSearchedForIsReported()
+    {
+        driver.Open("CloudSong");
+        driver.Wait(1);
+        driver.Tap("search");
+        driver.Type("Tin");
+        driver.Tap("Search");
+        driver.See(Song, 1);
+        var log = File.ReadAllText(Path.Combine(driver.World.Data.Path, "analytics.log"));
+        Assert.Single(log.Split("OnSearchedCloudSong:").Skip(1), text => text.StartsWith("Tin"));
     }
 
     [Fact]

@@ -29,6 +29,18 @@ public sealed class BuiltInLooksTests : GameTest
     }
 
     [Fact]
+    public void AFileCanNameTheListsOfSeveralKinds()
+    {
+        File.WriteAllText(
+            Path.Combine(World.Data.Path, "set.json"),
+            """{ "healthbarsCollection": "healthbars/HealthBarResourceCollection" }"""
+        );
+        World.Resources.Add(World.Data.Path);
+        var set = World.Resources.Load<CustomObjectCollectionManager>("set")!;
+        Assert.NotEmpty(set.healthbarsCollection!.Collection);
+    }
+
+    [Fact]
     public void EveryKindIsOnTheShelf() =>
         Assert.Equal(
             typeof(SkinKinds).GetFields().Count(field => field.FieldType != typeof(SkinKind[])),

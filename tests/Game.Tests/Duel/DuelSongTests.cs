@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Game.Duel;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;

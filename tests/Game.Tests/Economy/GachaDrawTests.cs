@@ -1,6 +1,6 @@
 using System.Globalization;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Tests.Economy;
 

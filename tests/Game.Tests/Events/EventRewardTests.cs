@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Net.Http.Json;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;

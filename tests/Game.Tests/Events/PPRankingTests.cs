@@ -1,3 +1,4 @@
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;

@@ -1,6 +1,5 @@
-using Lanternfall.Game.Economy;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Events;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Selection;

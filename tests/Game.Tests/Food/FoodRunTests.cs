@@ -1,7 +1,6 @@
 using System.Globalization;
 using Lanternfall.Game.Food;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;

@@ -114,7 +114,7 @@ public sealed class ChartEventTests : StageTest
         game.HandleEvent(flash);
         SettingController.IsShowNoteSplash = false;
         game.HandleEvent(flash);
-        Assert.Equal((1, 3), (flashes, game.StageCamera.cameraSize));
+        Assert.Equal((1, 3), (flashes, game.StageCamera.Size));
     }
 
     private static NoteEventItem Event(

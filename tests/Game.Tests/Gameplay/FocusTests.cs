@@ -54,13 +54,13 @@ public sealed class FocusTests : StageTest
         var box = new GameObject("box").Add(new BoxBase { isOpponent = true });
         Play(60);
         game.CheckFocusCharacterChange(box);
-        Assert.Equal(stage.opPlayer, game.StageFocus.focusedCharacter);
+        Assert.Equal(stage.opPlayer, game.StageFocus.Singer);
         box.isOpponent = false;
         game.CheckFocusCharacterChange(box);
-        Assert.Equal(stage.opPlayer, game.StageFocus.focusedCharacter);
+        Assert.Equal(stage.opPlayer, game.StageFocus.Singer);
         Play(1 + (int)(GameConfig.MIN_TIME_CHANGE_FOCUS / 0.02f));
         game.CheckFocusCharacterChange(box);
-        Assert.Equal(stage.myPlayer, game.StageFocus.focusedCharacter);
+        Assert.Equal(stage.myPlayer, game.StageFocus.Singer);
     }
 
     [Fact]
@@ -75,12 +75,12 @@ public sealed class FocusTests : StageTest
         for (int frame = 0; frame < 4; frame++)
         {
             cat.LocalPosition += Vector2.One;
-            game.StageFocus.FollowFocusedObject(0.02f);
+            game.StageFocus.GoOnFollowing(0.02f);
             Assert.Equal(0, cat.Position.Length(), 0.001f);
         }
         for (int frame = 0; frame < 40; frame++)
         {
-            game.StageFocus.FollowFocusedObject(0.02f);
+            game.StageFocus.GoOnFollowing(0.02f);
             Play();
         }
         Assert.Equal(default, background.Position);

@@ -1,10 +1,8 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -42,7 +40,7 @@ public sealed class RunningSongTests : SongTest
         Assert.Equal("lustre", Game.mapData!.opPlayer!.GameObject.Name, ignoreCase: true);
         Assert.Equal("wick", Game.mapData.myPlayer!.GameObject.Name, ignoreCase: true);
         Assert.Equal(Game.GetStartSpeed() * 1.15f, Game.Travel.Speed, 0.01f);
-        Assert.Equal(Game.StageCamera.baseCameraSize, Game.StageCamera.cameraSize, 0.01f);
+        Assert.Equal(Game.StageCamera.UsualSize, Game.StageCamera.Size, 0.01f);
     }
 
     /// <summary>The stage's own burst is none.</summary>
@@ -137,12 +135,12 @@ public sealed class RunningSongTests : SongTest
         var targets = Game.TapAreas.Falling;
         var flame = new GameObject("flame", targets.Row!.GameObject);
         Game.SetCameraZoom(2, 0);
-        Game.SetMainCamZoom46(Game.LaneCamera.mainCameraSize * 0.8f, 0);
+        Game.SetMainCamZoom46(Game.LaneCamera.Size * 0.8f, 0);
         Driver.World.Renderer.ScreenSize = new(720, 960);
         Driver.Wait(0.1);
         Assert.Equal(height, HeightOfSinger(), 0.3f);
-        Assert.Equal(Game.StageCamera.baseCameraSize / 2, Game.StageCamera.cameraSize, 0.001f);
-        Assert.Equal(Game.LaneCamera.mainCameraSize * 0.8f, Game.mainCamera.size, 0.001f);
+        Assert.Equal(Game.StageCamera.UsualSize / 2, Game.StageCamera.Size, 0.001f);
+        Assert.Equal(Game.LaneCamera.Size * 0.8f, Game.mainCamera.size, 0.001f);
 
         int parts = targets.Row.GameObject.Children.Count;
         Game.ChangeTapArea(Game.gDefaultTapArea);
@@ -178,7 +176,7 @@ public sealed class RunningSongTests : SongTest
     private static float HeightOfSinger()
     {
         float way = Game.mapData!.myPlayer!.Transform.Position.Y;
-        return (way - Game.mapCamera!.Transform.Position.Y) / Game.StageCamera.baseCameraSize;
+        return (way - Game.mapCamera!.Transform.Position.Y) / Game.StageCamera.UsualSize;
     }
 
     [Fact]
@@ -203,7 +201,7 @@ public sealed class RunningSongTests : SongTest
     {
         Start();
         Driver.WaitFor(() => Music > 0, "the music", 5);
-        Game.isSongDataSwapped = true;
+        Game.Spawner.IsChartSwapped = true;
         var mine = Game.musicController!.levelData!.boxes.First(note => note.mustHitSection);
         for (int time = 0; time < 2; time++)
         {

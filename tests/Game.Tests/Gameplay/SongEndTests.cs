@@ -4,10 +4,8 @@ using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Hud;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Gameplay;
 

@@ -1,7 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Gameplay;

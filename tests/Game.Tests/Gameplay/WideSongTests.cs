@@ -5,9 +5,9 @@ using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -84,7 +84,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
     {
         SkipLesson();
         Start();
-        var usual = (Game.StageCamera.mapCameraStartPosition, Game.StageCamera.baseCameraSize);
+        var usual = (Game.StageCamera.Place, Game.StageCamera.UsualSize);
 
         Driver.Play("marrowbeat", GameDifficulty.normal, GameMode.StoryMode);
         for (int i = 0; i < 100 && !Game.Loading.IsDone; i++)
@@ -94,10 +94,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         }
         Driver.Press(Key.Escape, 0.05);
         Driver.WaitFor(() => Game.isPlaying(), "the song to begin", 10);
-        Assert.Equal(
-            usual,
-            (Game.StageCamera.mapCameraStartPosition, Game.StageCamera.baseCameraSize)
-        );
+        Assert.Equal(usual, (Game.StageCamera.Place, Game.StageCamera.UsualSize));
     }
 
     /// <summary>How the player taps other songs means nothing there.</summary>
@@ -125,7 +122,7 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
 
         AssertLanesStandBesideTheStage();
         Assert.True(Game.mapCamera!.GameObject.IsActive);
-        Assert.NotNull(Game.StageFocus.focusedCharacter);
+        Assert.NotNull(Game.StageFocus.Singer);
     }
 
     [Fact]

@@ -4,7 +4,6 @@ using Lanternfall.Game.Chart;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Tests.Notes;

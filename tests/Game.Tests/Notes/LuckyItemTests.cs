@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Notes;
+using Lanternfall.Game.Gameplay;
 
 namespace Lanternfall.Game.Tests.Notes;
 

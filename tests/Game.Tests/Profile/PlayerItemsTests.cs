@@ -1,5 +1,4 @@
-using Lanternfall.Game.Economy;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Tests.Profile;

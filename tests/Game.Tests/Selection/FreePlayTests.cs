@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.DeveloperTools;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Economy;

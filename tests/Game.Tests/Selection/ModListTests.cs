@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Songs;
@@ -45,6 +46,20 @@ public sealed class ModListTests : GameTest
         Assert.Equal("[market] harbour garden depot gate", Rows);
         Click("market");
         Assert.Equal("[market] depot gate", Rows);
+    }
+
+    [Theory]
+    [InlineData("harbour depot", false)]
+    [InlineData("garden depot", true)]
+    public void TheCordsOfAWeekGoTheWayOfTheFirst(string next, bool areBent)
+    {
+        level.listWeekRelationships[0].nextWeeksId = next.Split(' ');
+        Click("harbour");
+        Click("market");
+        Play();
+        var chosen = list.scroller!.Cells.Cast<ModRow>().Single(row => row.isSelected);
+        var cords = chosen.cords!.AllInChildren<Painting>();
+        Assert.Equal([areBent, areBent], cords.Select(cord => ((WeekCord)cord.Artwork!).IsBent));
     }
 
     [Fact]

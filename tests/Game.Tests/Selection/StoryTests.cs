@@ -1,5 +1,4 @@
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 

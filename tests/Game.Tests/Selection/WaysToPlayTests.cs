@@ -1,6 +1,5 @@
 using Lanternfall.Driving;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Gameplay;

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
@@ -114,6 +115,28 @@ public sealed class ShootingSongTests : SongTest
         Driver.Wait(0.05);
         Assert.True(note.isTouchEnded);
         Assert.False(Gun.IsRepeating);
+    }
+
+    [Fact]
+    public void AKeySwingsTheLightToItsLaneAsLongAsNoNewerOneIsHeld()
+    {
+        StartShooting();
+        var note = WaitForNote(isLong: false, distance: 0);
+        var lanes = Game.defaulBoxPos;
+        int other = 3 - note.lane;
+        Press(other, isDown: true);
+        Press(note.lane, isDown: true);
+        Assert.True(note.isTouched);
+        Assert.Equal(lanes[note.lane].Position.X, Gun.Aim.X, 0.01f);
+        Press(note.lane, isDown: false);
+        Assert.Equal(lanes[other].Position.X, Gun.Aim.X, 0.01f);
+
+        void Press(int lane, bool isDown)
+        {
+            var keys = new[] { Key.LeftArrow, Key.DownArrow, Key.UpArrow, Key.RightArrow };
+            Driver.World.Input.Keys.Report(keys[lane], isDown);
+            Driver.Frame();
+        }
     }
 
     [Fact]

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;

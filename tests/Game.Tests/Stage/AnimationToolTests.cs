@@ -36,7 +36,7 @@ public sealed class AnimationToolTests : StageTest
     public void ZoomsByTextsThatMayLackFields(string text, float size)
     {
         Call("SetCameraZoom", "text", $"\"{text}\"");
-        Assert.Equal(size, game.StageCamera.cameraSize);
+        Assert.Equal(size, game.StageCamera.Size);
     }
 
     [Theory]

@@ -3,7 +3,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Video;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 

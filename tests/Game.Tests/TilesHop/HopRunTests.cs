@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
@@ -149,6 +150,18 @@ public sealed class HopRunTests : SongTest
             touches.End(7, from + way);
             Driver.Frame();
         }
+    }
+
+    [Fact]
+    public void AKeyPushesTheBallFromTheMomentOfItsPress()
+    {
+        Start(GameMode.TilesHopFreePlay);
+        Driver.WaitFor(() => Run.player.IsMoving, "the ball to set out", 5);
+        float before = Across;
+        double now = Driver.World.Clock.RealTime;
+        Driver.World.Input.Keys.Report(Key.RightArrow, isDown: true, now + 0.01);
+        Driver.World.RunFrame(0.05);
+        Assert.Equal(before + 14 * 0.04f, Across, 0.001f);
     }
 
     /// <summary>Where misses are free, the stage says what a fall costs.</summary>

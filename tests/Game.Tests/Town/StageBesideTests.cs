@@ -1,6 +1,5 @@
 using Lanternfall.Driving;
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;

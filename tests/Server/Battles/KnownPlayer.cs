@@ -1,5 +1,4 @@
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Battles;
 using Lanternfall.Game.Online;
 
 namespace Lanternfall.Serving.Battles;

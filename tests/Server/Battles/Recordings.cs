@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
-using Lanternfall.Game.Battles;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Songs;
 

@@ -1,5 +1,5 @@
 using Lanternfall.Engine;
-using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 
@@ -54,6 +54,7 @@ public sealed class ChallengeGameActivity(GamePlayRecord record) : ActivityMessa
 public sealed class ChallengeResultActivity(IChallenge challenge, GamePlayRecord record)
     : ActivityMessage
 {
+    [Promised]
     public IChallenge Challenge => challenge;
     public GamePlayRecord Record => record;
 
@@ -64,6 +65,7 @@ public sealed class ChallengeResultActivity(IChallenge challenge, GamePlayRecord
 /// <summary>A clip of a stage came to a moment with a name.</summary>
 public sealed class ActionEventActivity(ActionEvent action) : ActivityMessage
 {
+    [Promised]
     public ActionEvent Event => action;
 
     public override IActivityContext CreateContext() => new ActionEventContext(action);

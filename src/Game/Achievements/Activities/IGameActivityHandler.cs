@@ -18,6 +18,7 @@ public interface IGameActivityHandler : IDisposable
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class ActivityHandlesAttribute(params Type[] activityTypes) : Attribute
 {
+    [Promised]
     public IReadOnlyList<Type> ActivityTypes => activityTypes;
 
     public bool Accepts(Type kind) => activityTypes.Contains(kind);

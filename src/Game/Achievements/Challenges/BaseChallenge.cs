@@ -1,7 +1,7 @@
 using Lanternfall.Engine;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 
@@ -47,6 +47,7 @@ public abstract class BaseChallenge : Asset, IChallenge
     /// <summary>Known once the map is laid out.</summary>
     public bool CanPlay { get; set; }
 
+    [Promised]
     public string Id => id;
     public ChallengeAchievement[] ChallengeAchievements => challengeAchievements;
     public IReadOnlyList<BaseChallenge> NextChallenges =>
@@ -82,9 +83,11 @@ public abstract class BaseChallenge : Asset, IChallenge
         (PlayingChallenge, PlayingChallengeAchievement) = (this, achievement);
 }
 
+[Promised]
 public sealed class GeneralChallenge : BaseChallenge;
 
 /// <summary>Cannot be passed by playing.</summary>
+[Promised]
 public sealed class EmptyChallenge : BaseChallenge
 {
     public override bool Evaluate(IGameActivity activity) => false;

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 

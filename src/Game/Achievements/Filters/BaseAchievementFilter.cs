@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 

@@ -11,9 +11,16 @@ public sealed class DifficultyModeFilter(GameDifficulty difficulty) : BaseAchiev
     public DifficultyModeFilter()
         : this(default) { }
 
+    [Promised]
     public static DifficultyModeFilter Easy => new(GameDifficulty.easy);
+
+    [Promised]
     public static DifficultyModeFilter Normal => new(GameDifficulty.normal);
+
+    [Promised]
     public static DifficultyModeFilter Hard => new(GameDifficulty.hard);
+
+    [Promised]
     public static DifficultyModeFilter Hell => new(GameDifficulty.hell);
 
     public override string Description =>
@@ -29,7 +36,10 @@ public sealed class GameModeFilter : BaseAchievementFilter, IKeywordFilter
     public GameMode gameMode;
     public bool playedInMode = true;
 
+    [Promised]
     public GameMode GameMode => gameMode;
+
+    [Promised]
     public bool PlayedInMode => playedInMode;
 
     public override string Description =>
@@ -50,6 +60,7 @@ public sealed class GameModeFilter : BaseAchievementFilter, IKeywordFilter
 }
 
 /// <summary>The song ended on a certain day of the week, between certain hours.</summary>
+[Promised]
 public sealed class PlayAtDayOfWeekFilter : BaseAchievementFilter
 {
     public DayOfWeek dayOfWeek;
@@ -75,6 +86,7 @@ public sealed class PlayAtDayOfWeekFilter : BaseAchievementFilter
 }
 
 /// <summary>No other lanes than so many were pressed in the whole song.</summary>
+[Promised]
 public sealed class LimitLaneFilter : BaseAchievementFilter
 {
     public int limitLane;
@@ -88,6 +100,7 @@ public sealed class LimitLaneFilter : BaseAchievementFilter
 }
 
 /// <summary>A clip of a stage came to a certain moment.</summary>
+[Promised]
 public sealed class ActionEventFilter : BaseAchievementFilter
 {
     public string eventId = "";

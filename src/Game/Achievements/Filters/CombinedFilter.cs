@@ -1,4 +1,4 @@
-using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 
@@ -29,6 +29,7 @@ public sealed class CombinedFilter : BaseAchievementFilter, IPlayRecordFilter
 }
 
 /// <summary>One of its members holds.</summary>
+[Promised]
 public sealed class OrFilter : BaseAchievementFilter, IPlayRecordFilter
 {
     public List<CombinedFilter> orCollection = [];

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 
@@ -45,6 +45,7 @@ public abstract class NumberFilter : BaseAchievementFilter, IPlayRecordFilter
     private static string Say(float number) => number.ToString(CultureInfo.InvariantCulture);
 }
 
+[Promised]
 public sealed class ScoreFilter : NumberFilter
 {
     public int score;
@@ -55,6 +56,7 @@ public sealed class ScoreFilter : NumberFilter
     protected override float Read(GamePlayRecord record) => record.score;
 }
 
+[Promised]
 public sealed class PerfectFilter : NumberFilter
 {
     public int perfect;
@@ -65,6 +67,7 @@ public sealed class PerfectFilter : NumberFilter
     protected override float Read(GamePlayRecord record) => record.perfectCount;
 }
 
+[Promised]
 public sealed class GoodFilter : NumberFilter
 {
     public int good;
@@ -75,6 +78,7 @@ public sealed class GoodFilter : NumberFilter
     protected override float Read(GamePlayRecord record) => record.goodCount;
 }
 
+[Promised]
 public sealed class CoolFilter : NumberFilter
 {
     public int cool;
@@ -100,6 +104,7 @@ public sealed class MissFilter : NumberFilter
     protected override float Read(GamePlayRecord record) => record.missCount;
 }
 
+[Promised]
 public sealed class AccuracyFilter : NumberFilter
 {
     /// <summary>In percent.</summary>

@@ -23,6 +23,7 @@ public sealed class StoryModeWeekFilter : BaseAchievementFilter, IIconFilter, IK
     public static StoryModeWeekFilter UnlockTwoBrawlerFilter =>
         For(WeekFilter.TwoBrawlerWeekFilter);
 
+    [Promised]
     public WeekFilter WeekFilter => weekFilter;
 
     public override string Description =>

@@ -15,8 +15,6 @@ public abstract class TargetsFilter : BaseAchievementFilter, IKeywordFilter
 {
     public BaseAchievementFilter[] targets = [];
 
-    public IReadOnlyList<BaseAchievementFilter> Targets => targets;
-
     public IEnumerable<IKeywordFilter> KeyworkFilters => targets.OfType<IKeywordFilter>();
 
     public override bool IsAvatarAchievementFilter =>
@@ -64,6 +62,7 @@ public abstract class BaseMultipleFilter : TargetsFilter
 }
 
 /// <summary>Needs no achievement to belong to.</summary>
+[Promised]
 public sealed class MultipleFilter : BaseMultipleFilter
 {
     public override string Description => "";
@@ -96,6 +95,7 @@ public abstract class BaseCountableFilter : TargetsFilter
 }
 
 /// <summary>Begins anew with the game.</summary>
+[Promised]
 public sealed class VolatineCountableFilter : BaseCountableFilter
 {
     public int currentCount;
@@ -106,6 +106,7 @@ public sealed class VolatineCountableFilter : BaseCountableFilter
 }
 
 /// <summary>Counts on for ever.</summary>
+[Promised]
 public sealed class NoneVolatineCountableFilter : BaseCountableFilter
 {
     public override int CurrentCount =>

@@ -1,6 +1,6 @@
 using System.Globalization;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 
@@ -33,6 +33,7 @@ public abstract class BestPlayersFilter : BaseAchievementFilter, IPlayRecordFilt
     }
 }
 
+[Promised]
 public sealed class TopPercentFilter : BestPlayersFilter
 {
     public float rating;
@@ -45,6 +46,7 @@ public sealed class TopPercentFilter : BestPlayersFilter
 }
 
 /// <summary>The very best.</summary>
+[Promised]
 public sealed class MaxTopPercentFilter : BestPlayersFilter
 {
     protected override float Percent => 1;

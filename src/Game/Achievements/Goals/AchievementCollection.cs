@@ -10,6 +10,7 @@ public sealed class AchievementCollection : Asset
 
     public BaseAchievement[] allAchievements = [];
 
+    [Promised]
     public BaseAchievement[] BaseAchievementsData
     {
         get => allAchievements;

@@ -38,12 +38,14 @@ public abstract class BaseAchievement : Asset, IAchievement
             ? contents[Language.Index]
             : content.Translated();
 
+    [Promised]
     public string ContentOriginal
     {
         get => content;
         set => content = value;
     }
 
+    [Promised]
     public IReadOnlyList<BaseAchievementFilter> Filters => filters;
 
     public virtual IEnumerable<IKeywordFilter> KeyworkFilters => filters.OfType<IKeywordFilter>();

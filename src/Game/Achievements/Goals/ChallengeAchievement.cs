@@ -1,4 +1,3 @@
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 

@@ -76,6 +76,7 @@ public sealed class GeneralAchievement : BaseAchievement
 }
 
 /// <summary>Nobody hears of it before he has reached it.</summary>
+[Promised]
 public sealed class HiddenAchievement : BaseAchievement
 {
     public override bool Show => Collected;
@@ -85,6 +86,7 @@ public sealed class HiddenAchievement : BaseAchievement
 }
 
 /// <summary>Reached by losing.</summary>
+[Promised]
 public sealed class LostGameAchievement : BaseAchievement
 {
     public bool show = true;

@@ -6,6 +6,7 @@ namespace Lanternfall.Game.Achievements;
 /// <summary>A goal as the screens see it.</summary>
 public interface IAchievement
 {
+    [Promised]
     string Id { get; }
     Sprite? Icon { get; }
 

@@ -1,3 +1,5 @@
+using Lanternfall.Game.Frame;
+
 namespace Lanternfall.Game.Backend;
 
 using static OnlineDelegates;
@@ -27,7 +29,11 @@ public interface IMatchMakingService
     event FoeQuitHandler? FoeQuit;
     event FoeEmojiHandler? FoeEmoji;
     event MatchNotificationHandler? MatchNotification;
+
+    [Promised]
     event MatchInvitationHandler? MatchInvitation;
+
+    [Promised]
     event OtherMatchInvitationHandler? OtherMatchInvitation;
     event MatchInvitationDeclinedHandler? MatchInvitationDeclined;
     event FoePausedHandler? FoePaused;
@@ -78,6 +84,7 @@ public interface IMatchRequest : IBackendRecord
     /// <summary>The server's list that the search goes into.</summary>
     string Child { get; }
 
+    [Promised]
     string UserId { get; }
 
     int Difficulty { get; }
@@ -105,6 +112,7 @@ public interface IFriendshipService
 /// <summary>Knows the live events.</summary>
 public interface IEventServer
 {
+    [Promised]
     void GetExpiredEvents(
         GetExpiredEventRequest request,
         Action<GetEventResponse>? onSuccess,
@@ -117,6 +125,7 @@ public interface IEventServer
         Action? onFailed
     );
 
+    [Promised]
     void GetAllEvents(
         GetAllEventRequest request,
         Action<GetEventResponse>? onSuccess,
@@ -135,6 +144,7 @@ public interface IStatementService
 {
     void BroadcastOnline();
 
+    [Promised]
     void UpdateRoom(string roomId);
 
     void LeaveRoom();
@@ -144,10 +154,13 @@ public interface IStatementService
 
 public interface IStorageService
 {
+    [Promised]
     void Delete(string path, Action? onSuccess, Action? onFailed);
 
+    [Promised]
     void Read(string path, Action<byte[]>? onSuccess, Action? onFailed);
 
     /// <param name="onSuccess">Gets the path.</param>
+    [Promised]
     void Write(string name, string path, byte[] bytes, Action<string>? onSuccess, Action? onFailed);
 }

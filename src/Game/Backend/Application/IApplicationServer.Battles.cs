@@ -14,6 +14,7 @@ public partial interface IApplicationServer
 
     void SaveSong(SongTrophy song);
 
+    [Promised]
     void GetAllUnlockWeeks(Action<UnlockWeekCollection>? onSuccess, Action? onFailed);
 
     void UnlockWeek(
@@ -22,12 +23,14 @@ public partial interface IApplicationServer
         Action? onFailed
     );
 
+    [Promised]
     void GetWeekDetail(
         GetWeekDetailRequest request,
         Action<GetWeekDetailResponse>? onSuccess,
         Action? onFailed
     );
 
+    [Promised]
     void SpendCoin(
         SpendCoinRequest request,
         Action<SpendCoinResponse>? onSuccess,

@@ -3,6 +3,7 @@ namespace Lanternfall.Game.Backend;
 /// <summary>Songs that players share.</summary>
 public partial interface IApplicationServer
 {
+    [Promised]
     void ConvertSong(
         ConvertSongRequest request,
         Action<ConvertSongResponse>? onSuccess,
@@ -29,6 +30,7 @@ public partial interface IApplicationServer
 
     void OnPlayedCloudSong(PlayedCloudSongRequest request);
 
+    [Promised]
     void GetPlayerCloudSongs(
         GetPlayerCloudSongsRequest request,
         Action<GetPlayerCloudSongsResponse>? onSuccess,

@@ -20,6 +20,7 @@ public partial interface IApplicationServer
         Action? onFailed
     );
 
+    [Promised]
     void UpdatePlayerAvatar(string playerId, int avatarId, Action<int>? onSuccess);
 
     void GetLeaderBoard(

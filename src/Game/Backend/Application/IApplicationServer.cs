@@ -1,5 +1,3 @@
-using Lanternfall.Game.Economy;
-
 namespace Lanternfall.Game.Backend;
 
 using static OnlineDelegates;
@@ -16,6 +14,8 @@ public partial interface IApplicationServer
 
     IMatchMakingService MatchMaking { get; }
     IFriendshipService Friendship { get; }
+
+    [Promised]
     IStorageService Storage { get; }
 
     /// <summary>Whether the player is there.</summary>
@@ -29,6 +29,7 @@ public partial interface IApplicationServer
     /// <summary>Whether the server still speaks with this version of the game.</summary>
     void CheckGameVersion(Action<GameVersionResponse>? onSuccess, Action? onFailed);
 
+    [Promised]
     void RQGetAdsData(string gameId, string adsId, Action<BannerDataList>? onSuccess);
 
     /// <summary>Brings a file to a place on the device.</summary>

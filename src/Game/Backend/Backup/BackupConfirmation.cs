@@ -1,3 +1,5 @@
+using Lanternfall.Game.Frame;
+
 namespace Lanternfall.Game.Backend;
 
 /// <summary>

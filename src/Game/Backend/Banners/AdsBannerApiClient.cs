@@ -12,6 +12,7 @@ public interface IAdsBannerClient
 
     void Click(OnAdsBannerClickedRequest request);
 
+    [Promised]
     void View(OnAdsBannerViewedRequest request);
 
     void SubmitEvents(AdsBannerEventRequest request);

@@ -26,13 +26,16 @@ public sealed class NetworkConnectionStatus : Component
     static NetworkConnectionStatus() => ProcessState.OnReset(() => instance = null);
 
     /// <summary>The one that was started last.</summary>
+    [Promised]
     public static NetworkConnectionStatus? ins => instance.OrNone();
 
     public bool isConnected { get; private set; } = true;
 
+    [Promised]
     public void SetActive(bool isOn) => isActive = isOn;
 
     /// <summary>Asks once.</summary>
+    [Promised]
     public void checkNetwork(Action<bool> callback) => StartRoutine(Ask(callback));
 
     protected override void OnEnabled() => isActive |= activeOnEnable;

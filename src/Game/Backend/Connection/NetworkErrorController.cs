@@ -36,10 +36,13 @@ public sealed class NetworkErrorController : Component
         isRetrying = false;
     }
 
+    /// <summary>The player has left what failed.</summary>
+    public void Hide() => errorPopup.OrNone()?.SetActive(false);
+
     /// <summary>The popup goes first, so that a request that fails at once can bring it back.</summary>
     public void Retry()
     {
-        errorPopup.OrNone()?.SetActive(false);
+        Hide();
         retryAction?.Invoke();
     }
 }

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
 

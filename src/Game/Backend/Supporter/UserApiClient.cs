@@ -13,8 +13,10 @@ public interface IUserApiClient
 
     void FollowUs(FollowUsRequest request, Action<FollowUsResponse>? onSuccess, Action? onFailed);
 
+    [Promised]
     void Subscribe(Action<GeneralResponse>? onSuccess, Action? onFailed);
 
+    [Promised]
     void Unsubscribe(Action<GeneralResponse>? onSuccess, Action? onFailed);
 
     void GetUserInformation(Action<GetUserInformationResponse>? onSuccess, Action? onFailed);

@@ -26,7 +26,10 @@ internal sealed class MatchInvitationNotificationController : Component
     public event Action<MatchInvitationNotification>? AcceptMatchEvent;
     public event Action<MatchInvitationNotification>? DeclineMatchEvent;
 
+    [Promised]
     public string Identifier => notification.Identifier;
+
+    [Promised]
     public DateTime CreatedAt => notification.CreatedAt;
 
     private static IMatchMakingService? MatchMaking =>

@@ -33,6 +33,7 @@ internal sealed partial class NotificationController
         return hasAsked;
     }
 
+    [Promised]
     public void ClearEvent() => OnStartingGameEvent = null;
 
     public void OnAcceptMatch(MatchInvitationNotification match)

@@ -21,6 +21,8 @@ public sealed class PlayerUI : Component
     public int CurrentAvatarId { get; private set; }
 
     public bool IsMinAvatar => CurrentAvatarId == 0;
+
+    [Promised]
     public bool IsMaxAvatar => CurrentAvatarId == Avatars.Count - 1;
 
     /// <summary>Players choose among the faces of all characters.</summary>
@@ -45,10 +47,13 @@ public sealed class PlayerUI : Component
         playerAvatar?.Sprite = avatars.ElementAtOrDefault(CurrentAvatarId);
     }
 
+    [Promised]
     public void NextAvatar() => UpdateAvatar(CurrentAvatarId + 1);
 
+    [Promised]
     public void PreviousAvatar() =>
         UpdateAvatar(IsMinAvatar ? Avatars.Count - 1 : CurrentAvatarId - 1);
 
+    [Promised]
     public void UpdateNameColor(SKColorF color) => txtPlayerName?.color = color;
 }

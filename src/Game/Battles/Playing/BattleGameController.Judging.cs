@@ -82,7 +82,7 @@ public sealed partial class BattleGameController
     {
         if (box.isTriggerPerfect)
             return;
-        StageFocus.CheckFocusCharacterChange(box);
+        StageFocus.Notice(box);
         box.OnTriggerPerfect();
         battleStatistics.AddHandledBox(box.boxID, box.isOpponent, box.combinedNotes);
         if (box is { isOpponent: true, isTouched: false })
@@ -118,7 +118,7 @@ public sealed partial class BattleGameController
         }
         else
             reward = battleStatistics.RecordFoeHit(points, box.combinedNotes, state).rewardScore;
-        box.touchedBox(0, boxsContainer.Transform.LocalPosition.Y);
+        box.Hit();
         tapScoreCenterController.ShowFoeBoxEffect(
             box.lane,
             state,

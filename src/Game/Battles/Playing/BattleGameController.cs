@@ -72,17 +72,7 @@ public sealed partial class BattleGameController : GameController
     public override void GenerateNextNotes(bool mirror) =>
         base.GenerateNextNotes(songDetail.GenerateSameNote);
 
-    public override GameObject GetBoxFromPool(
-        float length,
-        int noteId,
-        string noteTag,
-        bool isPlayer
-    )
-    {
-        var box = base.GetBoxFromPool(length, noteId, noteTag, isPlayer);
-        box.Get<Notes.BoxBase>()!.isBattleBox = true;
-        return box;
-    }
+    internal override void PrepareBox(BoxBase box) => box.isBattleBox = true;
 
     /// <summary>A bar that the player or the stage brings shows the shares too.</summary>
     public override void ReplaceHealthBar(GameObject bar)

@@ -27,6 +27,7 @@ public sealed partial class CustomBattleController
     /// <summary>A match is about to start.</summary>
     public event Action? OnGoingToMatchEvent;
 
+    [Promised]
     public void ClearEvent() => OnGoingToMatchEvent = null;
 
     protected override void OnFrame()

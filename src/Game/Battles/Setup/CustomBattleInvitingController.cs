@@ -24,7 +24,9 @@ public sealed class CustomBattleInvitingController : Component
 
     public void OnPrimaryButtonClicked() => primaryAction?.Invoke();
 
+    [Promised]
     public void AllowToRetry() => btnRetry?.GameObject.SetActive(true);
 
+    [Promised]
     public void DisableToRetry() => btnRetry?.GameObject.SetActive(false);
 }

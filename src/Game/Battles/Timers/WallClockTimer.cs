@@ -1,6 +1,7 @@
 namespace Lanternfall.Game.Battles;
 
 /// <summary>Counts real seconds since it was last started, however the game runs. Fires once.</summary>
+[Promised]
 public sealed class WallClockTimer(float duration, TimeProvider? time = null)
     : TimeoutTimer(duration)
 {

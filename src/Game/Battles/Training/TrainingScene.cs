@@ -27,7 +27,7 @@ public static class TrainingScene
         var templates = screen.AddTemplates();
         var songs = FreePlayScreen.AddList(screen, templates, ListTop);
         songs.gameMode = GameMode.Online;
-        songs.songWithButtonPlayFullPrefab = templates.AddBattleRow();
+        songs.songWithButtonPlayFullPrefab = templates.AddTrainingRow(new BattleSongUI());
         var training = new TrainingController { listSongController = songs };
         screen.AddHeading("Training").Clicked.Bind(training.OnBackButtonClicked);
         screen

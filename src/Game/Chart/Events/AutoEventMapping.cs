@@ -3,6 +3,7 @@ using Lanternfall.Engine;
 namespace Lanternfall.Game.Chart;
 
 /// <summary>The rules of <see cref="AutoEvent"/> that belong together. The running game carries them and no more.</summary>
+[Promised]
 public sealed class AutoEventMapping : Asset
 {
     public List<AutoEvent> autoEvents = [];

@@ -1,6 +1,6 @@
-using Lanternfall.Game.Backend;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Content;
@@ -54,9 +54,11 @@ public partial class CloudSong : IBackendRecord
     /// <summary>An <see cref="EmptySongEvent"/> when it is played outside every event.</summary>
     public SongEvent SongEvent { get; set; } = new EmptySongEvent();
 
+    [Promised]
     public bool IsPlayedInEvent => false;
 
     /// <summary>No song is held back behind advertisements.</summary>
+    [Promised]
     public bool RequiresAds => false;
 
     public string OwnerDisplayName => owner.Split('@')[0];
@@ -83,6 +85,7 @@ public partial class CloudSong : IBackendRecord
     public DislikedCloudSong ToDislikedCloudSong() => new() { identifier = identifier };
 
     /// <summary>After one more advertisement.</summary>
+    [Promised]
     public AdsCloudSong ToAdsCloudSong() =>
         new() { identifier = identifier, requireAds = Math.Max(requireAds - 1, 0) };
 }

@@ -1,4 +1,4 @@
-using Lanternfall.Game.Backend;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Content;
 
@@ -65,6 +65,7 @@ public sealed class AdsCloudSongWrapper : IBackendRecord
     public int GetRequireAds(CloudSong song) =>
         Array.Find(songs, one => one.identifier == song.identifier)?.requireAds ?? song.requireAds;
 
+    [Promised]
     public void Set(AdsCloudSong song)
     {
         if (Array.Find(songs, one => one.identifier == song.identifier) is { } known)

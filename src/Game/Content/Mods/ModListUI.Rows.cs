@@ -35,7 +35,7 @@ public sealed partial class ModListUI : IListSource
     {
         view.SetWeekSelected(view.week == selectedWeek);
         view.RefreshCellView();
-        view.ShowWays(view.isSelected ? WaysFrom(view.weekId) : []);
+        view.ShowWays(view.isSelected ? [.. WaysFrom(view.weekId)] : []);
     }
 
     /// <summary>How many rows further down each of the following weeks stands, and whether it is open.</summary>

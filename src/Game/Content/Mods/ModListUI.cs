@@ -77,6 +77,7 @@ public sealed partial class ModListUI : Component
         WeekSelect.ins?.SelectWeek(week);
     }
 
+    [Promised]
     public void ScrollToWeek(int week, float seconds) => UpdateState(week, seconds);
 
     /// <summary>Shows a week as the chosen one and brings it into sight.</summary>

@@ -44,14 +44,16 @@ public sealed class ModRow : WeekProgressionItem
         arrow?.Transform.LocalRotation = info.isExpand ? 90 : -90;
     }
 
+    /// <summary>All cords go the same way down: straight if the first one can, and else around the rows between.</summary>
     /// <param name="ways">How many rows further down each week stands, and whether it is open.</param>
-    public void ShowWays(IEnumerable<(int Rows, bool IsOpen)> ways)
+    public void ShowWays(IReadOnlyList<(int Rows, bool IsOpen)> ways)
     {
         foreach (var old in cords!.Children)
             old.Destroy();
-        foreach (var (rows, isOpen) in ways)
+        bool isBent = ways.Count > 0 && Math.Abs(ways[0].Rows) > 1;
+        // Where they lie over each other, one sees those that are lit.
+        foreach (var (rows, isOpen) in ways.OrderBy(way => way.IsOpen))
         {
-            bool isBent = Math.Abs(rows) > 1;
             var size = new Vector2(isBent ? 70 : 10, Math.Abs(rows) * ModListUI.RowHeight);
             var cord = cords.AddPiece("cord", size, new WeekCord(isBent, isOpen));
             float top = (Math.Min(rows, 0) + 0.5f) * ModListUI.RowHeight;

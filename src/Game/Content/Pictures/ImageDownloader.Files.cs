@@ -8,11 +8,14 @@ namespace Lanternfall.Game.Content;
 /// <summary>Downloaded files by their paths below the player's folder. What cannot be read is as good as missing.</summary>
 public static partial class ImageDownloader
 {
+    [Promised]
     public static bool isFileExist(string path) => File.Exists(DataPaths.OfDownload(path));
 
+    [Promised]
     public static string loadText(string path) => Read(path, File.ReadAllText) ?? "";
 
     /// <summary>Fails when the disk refuses.</summary>
+    [Promised]
     public static bool writeText(string path, string text)
     {
         File.WriteAllText(DataPaths.OfDownload(path), text);

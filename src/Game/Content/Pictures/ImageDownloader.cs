@@ -84,6 +84,7 @@ public static partial class ImageDownloader
     }
 
     /// <summary>Hands over a picture without keeping it.</summary>
+    [Promised]
     public static void LoadImgFromURL(string imgURL, Action<Picture?> callback) =>
         Coroutiner.Run(
             DownloadImageCor(

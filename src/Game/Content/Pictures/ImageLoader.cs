@@ -41,6 +41,7 @@ public sealed class ImageLoader : Component
         );
     }
 
+    [Promised]
     public void LoadFromUrlWithoutCache(string url) => Start(DownloadImage(url, "", ++latestCall));
 
     /// <summary>Tints the picture, whatever it will be.</summary>

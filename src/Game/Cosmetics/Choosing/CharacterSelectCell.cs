@@ -28,6 +28,8 @@ public class CharacterSelectCell : Component
 
     public CharacterResource CharacterResource => resource ?? EmptyCharacterResource.Default;
     public string characterModel => resource?.Id ?? "";
+
+    [Promised]
     public string characterName => CharacterResource.GetDisplayName();
     public bool isLock { get; private set; }
     public bool isSelect { get; private set; }

@@ -12,11 +12,13 @@ public sealed class ComboTextCollection : BaseCustomObjectCollection<ComboTextRe
 public sealed class SelectedComboTextResource
     : SelectedSkinResource<SelectedComboTextResource, ComboTextCollection, ComboTextResource>
 {
+    [Promised]
     public ComboTextCollection? ComboTextCollection => Skins;
 
     protected override SkinKind<SelectedComboTextResource> Kind => SkinKinds.ComboTexts;
 
     /// <summary>A routine that yields the chosen one, unless that is what everybody has.</summary>
+    [Promised]
     public IEnumerator GetCustomComboText() => LoadInUse();
 }
 

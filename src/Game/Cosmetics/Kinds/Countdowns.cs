@@ -16,11 +16,13 @@ public sealed class SelectedCountDownStartGameResource
         CountDownStartGameResource
     >
 {
+    [Promised]
     public CountDownStartGameCollection? CountDownStartGameCollection => Skins;
 
     protected override SkinKind<SelectedCountDownStartGameResource> Kind => SkinKinds.Countdowns;
 
     /// <summary>A routine that yields the chosen one, unless that is what everybody has.</summary>
+    [Promised]
     public IEnumerator GetCountDownStartGame() => LoadInUse();
 }
 

@@ -15,11 +15,13 @@ public sealed class HealthBarCollection : CustomObjectCollection;
 public sealed class SelectedHealthBarResource
     : SelectedSkinResource<SelectedHealthBarResource, HealthBarCollection, CustomObjectResource>
 {
+    [Promised]
     public HealthBarCollection? HealthBarCollection => Skins;
 
     protected override SkinKind<SelectedHealthBarResource> Kind => SkinKinds.HealthBars;
 
     /// <summary>A routine that yields the chosen one, unless that is what everybody has.</summary>
+    [Promised]
     public IEnumerator GetCustomHealthBar() => LoadInUse();
 }
 

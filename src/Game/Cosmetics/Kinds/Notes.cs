@@ -41,14 +41,17 @@ public sealed class ListNoteResourceCollection
 public sealed class SelectedNoteResource
     : SelectedSkinResource<SelectedNoteResource, ListNoteResourceCollection, NoteThemeDataResource>
 {
+    [Promised]
     public ListNoteResourceCollection? NoteCollection => Skins;
 
     protected override SkinKind<SelectedNoteResource> Kind => SkinKinds.Notes;
 
     /// <summary>A routine that yields the chosen one, unless that is what everybody has.</summary>
+    [Promised]
     public IEnumerator GetInUseNote() => LoadInUse();
 
     /// <summary>The entry of the chosen one, or else the first of all.</summary>
+    [Promised]
     public NoteThemeDataResource? GetCustomNote()
     {
         var id = Kind.InUse;

@@ -11,11 +11,13 @@ public sealed class TouchEffectCollection : BaseCustomObjectCollection<TouchEffe
 public sealed class SelectedTouchEffectResource
     : SelectedSkinResource<SelectedTouchEffectResource, TouchEffectCollection, TouchEffectResource>
 {
+    [Promised]
     public TouchEffectCollection? TouchEffectCollection => Skins;
 
     protected override SkinKind<SelectedTouchEffectResource> Kind => SkinKinds.TouchEffects;
 
     /// <summary>A routine that yields the chosen one, unless that is what everybody has.</summary>
+    [Promised]
     public IEnumerator GetCustomTouchEffect() => LoadInUse();
 }
 

@@ -16,11 +16,13 @@ public sealed class SelectedComboTextEachTurnResource
         ComboTextEachTurnResource
     >
 {
+    [Promised]
     public ComboTextEachTurnCollection? ComboTextEachTurnCollection => Skins;
 
     protected override SkinKind<SelectedComboTextEachTurnResource> Kind => SkinKinds.TurnTexts;
 
     /// <summary>A routine that yields the chosen one, unless that is what everybody has.</summary>
+    [Promised]
     public IEnumerator GetCustomComboTextEachTurn() => LoadInUse();
 }
 

@@ -10,7 +10,10 @@ public sealed class LocalAssetBundleFileLoader(string bundlePath, string assetNa
     private ResourceBundle? bundle;
     private string? pathOfBundle;
 
+    [Promised]
     public string BundlePath => bundlePath;
+
+    [Promised]
     public string AssetName => assetName;
 
     /// <summary>One among the bundles that come with the game.</summary>

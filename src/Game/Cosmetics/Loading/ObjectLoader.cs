@@ -13,6 +13,7 @@ public interface IObjectLoader
         where T : class;
 
     /// <summary>The template object itself.</summary>
+    [Promised]
     IEnumerator Load(Action<object?>? onSuccess = null, Action? onFailed = null);
 }
 

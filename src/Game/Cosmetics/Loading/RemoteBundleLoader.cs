@@ -33,7 +33,10 @@ public sealed class RemoteBundleLoader(
             GameConfig.NUM_HOUR_EXPIRE_SONGDATA
         ) { }
 
+    [Promised]
     public string AssetName => assetName;
+
+    [Promised]
     public string Url => url;
 
     /// <summary>The one that the last load used.</summary>

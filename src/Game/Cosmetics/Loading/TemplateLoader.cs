@@ -34,6 +34,7 @@ public abstract class TemplateLoader : ObjectLoader
 /// <summary>Brings what is built in.</summary>
 public sealed class ResourcesObjectLoader(string path) : TemplateLoader
 {
+    [Promised]
     public string Path => path;
 
     protected override IEnumerator Find(Action<GameObject> tell)
@@ -53,9 +54,13 @@ public sealed class ResourcesObjectLoader(string path) : TemplateLoader
 /// <summary>Stands for packs that a store delivers with the game. No store does so here, so it finds nothing.</summary>
 public sealed class StreamingAssetObjectLoader(string assetName, string bundleName) : TemplateLoader
 {
+    [Promised]
     public string BundlePath => bundleName;
+
+    [Promised]
     public string AssetName => assetName;
 
+    [Promised]
     public static bool IsAvailable(string assetName, string bundleName) => false;
 
     protected override IEnumerator Find(Action<GameObject> tell)

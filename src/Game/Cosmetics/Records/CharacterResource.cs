@@ -66,12 +66,14 @@ public partial class CharacterResource : ICloudAssetResource
         set => cloudAssetItems = value;
     }
 
+    [Promised]
     public string PackageUrl
     {
         get => packageUrl;
         set => packageUrl = value;
     }
 
+    [Promised]
     public Sprite? IconSprite
     {
         get => iconSprite;
@@ -90,6 +92,8 @@ public partial class CharacterResource : ICloudAssetResource
 
     /// <summary>How the lists say it is won, where it does not say so itself.</summary>
     public ResourceUnlockType UnlockTypeRuntime { get; set; }
+
+    [Promised]
     public bool IsBundled => assetBundleFilePath.Length > 0;
     public bool IsGifCharacter => gifCharacterData is { id.Length: > 0 };
     public IEnumerable<BaseSkill> Skills => GameConfig.ENABLE_CHARACTER_SKILL > 0 ? skills : [];

@@ -20,6 +20,7 @@ public sealed class CharacterResourceCollection : Asset
         );
 
     /// <inheritdoc cref="GetAdUnlockableLockedCharacters"/>
+    [Promised]
     public bool HasAdUnlockableLockedCharacter(string rolePrefix) =>
         GetAdUnlockableLockedCharacters(rolePrefix).Count > 0;
 }

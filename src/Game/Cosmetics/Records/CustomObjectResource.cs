@@ -6,6 +6,7 @@ namespace Lanternfall.Game.Cosmetics;
 public class CustomObjectResource : CharacterResource
 {
     /// <summary>Loads it in the background, on behalf of the host. Only what is on the device is found.</summary>
+    [Promised]
     public void Load(Component host, Action<object?>? onSuccess, Action? onFailed) =>
         Sources(host).LoadCallbacks(onSuccess, onFailed);
 

@@ -7,6 +7,8 @@ public interface ICloudAssetResource
 
     /// <summary>Where its bundle lies; empty for what comes with the game.</summary>
     string CloudAssetUrl { get; set; }
+
+    [Promised]
     List<CloudAssetItem> CloudAssetItems { get; set; }
 }
 
@@ -22,7 +24,10 @@ public interface ICustomObjectCollection<T> : ICloudResourceCollection
 /// <summary>One file that a resource downloads.</summary>
 public sealed class CloudAssetItem
 {
+    [Promised]
     public const string Main_AssetFile = "Main_AssetFile";
+
+    [Promised]
     public const string MainMeta_AssetFile = "MainMeta_AssetFile";
 
     public string propertyName = "";

@@ -12,18 +12,32 @@ public sealed partial class ResourceManager : Asset
     public CharacterResourceCollection? opponents;
     public string assetUrl = "";
 
+    [Promised]
     public CharacterResourceCollection? BoyfriendCollections => boyfriends;
+
+    [Promised]
     public CharacterResourceCollection? GirlfriendCollections => girlfriends;
+
+    [Promised]
     public CharacterResourceCollection? OpponentCollections => opponents;
     public CharacterResourceList Boyfriends => ListOf(boyfriends);
     public CharacterResourceList Girlfriends => ListOf(girlfriends);
     public CharacterResourceList Opponents => ListOf(opponents);
+
+    [Promised]
     public bool HasBoyfriends => boyfriends != null;
+
+    [Promised]
     public bool HasGirlfriends => girlfriends != null;
+
+    [Promised]
     public bool HasOpponents => opponents != null;
+
+    [Promised]
     public string AssetUrl => assetUrl;
 
     /// <summary>Everybody once. Who takes several roles comes as a player, or else as a girlfriend.</summary>
+    [Promised]
     public List<CharacterResource> SelectedCharacters
     {
         get

@@ -28,31 +28,43 @@ public sealed class CustomObjectCacheManager : Singleton<CustomObjectCacheManage
         get => this[SkinKinds.Rivals];
         set => this[SkinKinds.Rivals] = value;
     }
+
+    [Promised]
     public GameObject? noteTheme
     {
         get => this[SkinKinds.Notes];
         set => this[SkinKinds.Notes] = value;
     }
+
+    [Promised]
     public GameObject? countDownStartGame
     {
         get => this[SkinKinds.Countdowns];
         set => this[SkinKinds.Countdowns] = value;
     }
+
+    [Promised]
     public GameObject? comboText
     {
         get => this[SkinKinds.ComboTexts];
         set => this[SkinKinds.ComboTexts] = value;
     }
+
+    [Promised]
     public GameObject? healthBar
     {
         get => this[SkinKinds.HealthBars];
         set => this[SkinKinds.HealthBars] = value;
     }
+
+    [Promised]
     public GameObject? touchEffect
     {
         get => this[SkinKinds.TouchEffects];
         set => this[SkinKinds.TouchEffects] = value;
     }
+
+    [Promised]
     public GameObject? comboTextEachTurn
     {
         get => this[SkinKinds.TurnTexts];

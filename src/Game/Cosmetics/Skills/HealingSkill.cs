@@ -37,5 +37,6 @@ public sealed class HealingSkill : BaseSkill, IActiveSkill
         targetObject?.RefillHealth(refillRate);
     }
 
+    /// <summary>What is healed stays healed.</summary>
     public void Deactivate() { }
 }

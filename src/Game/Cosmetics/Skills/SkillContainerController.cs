@@ -23,5 +23,6 @@ public sealed class SkillContainerController : Component
             button.Destroy();
     }
 
+    [Promised]
     public void Hide() => container.SetActive(false);
 }

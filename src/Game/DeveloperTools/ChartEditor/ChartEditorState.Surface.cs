@@ -1,6 +1,9 @@
 namespace Lanternfall.Game.DeveloperTools;
 
-/// <summary>What the editor will do. None of it acts yet.</summary>
+/// <summary>
+/// All that others may ask the editor to do. None of it acts: charts are made in programs of their own, and turned into those
+/// of the game by tools/Charts.
+/// </summary>
 public sealed partial class ChartEditorState
 {
     // Charts and songs.

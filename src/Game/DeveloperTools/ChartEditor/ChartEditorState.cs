@@ -6,9 +6,9 @@ using SkiaSharp;
 namespace Lanternfall.Game.DeveloperTools;
 
 /// <summary>
-/// The state of a chart editor. It knows its controls, counts what can be undone and keeps the time; what the editor will do
-/// to charts is named in its surface, and waits to be written.
+/// The state of a chart editor. It knows its controls, counts what can be undone and keeps the time.
 /// </summary>
+[Promised]
 public sealed partial class ChartEditorState : EditorState
 {
     public const int GRID_COLUMNS_PER_PLAYER = 4;

@@ -19,6 +19,7 @@ public enum EditorTheme
     CLASSIC,
 }
 
+[Promised]
 public enum AudioTrack
 {
     INST,

@@ -3,7 +3,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Duel;
 

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
@@ -50,7 +49,7 @@ public sealed partial class TwoBrawlerGameController
         bool mayTurn = StageFocus.TimeSinceNote > GameConfig.TWO_BRAWLER_MIN_TIME_CHANGE_FOCUS;
         if (box.previousBox == null || mayTurn && IsLastBeforeRest(box))
             TurnTo(box.nextBox ?? box);
-        else if (mayTurn && box.isOpponent != StageFocus.isFocusOnOpponent)
+        else if (mayTurn && box.isOpponent != StageFocus.IsOnOpponent)
             TurnTo(box);
         box.OnTriggerPerfect();
     }
@@ -83,34 +82,9 @@ public sealed partial class TwoBrawlerGameController
         bottom2Transform.LocalPosition = -bottom1Transform.LocalPosition;
     }
 
-    public override BoxBase SpawnBox(
-        BoxBaseData note,
-        float startTime,
-        float length,
-        float size,
-        bool isPlayer,
-        int noteId,
-        bool isStackedOnLast,
-        bool isShown,
-        string noteTag,
-        int midi
-    )
-    {
-        var box = base.SpawnBox(
-            note,
-            startTime,
-            length,
-            size,
-            isPlayer,
-            noteId,
-            isStackedOnLast,
-            isShown,
-            noteTag,
-            midi
-        );
+    /// <summary>Who sits opposite sees notes upright too.</summary>
+    internal override void PrepareBox(BoxBase box) =>
         box.icon.Transform.LocalRotation = isFaceToFace && box.isNoteDownToUp ? 180 : 0;
-        return box;
-    }
 
     /// <summary>Both hit lines, and the keys beyond them, are in sight in every window.</summary>
     internal override float SmallestCamera => GameScene.Height / 2;

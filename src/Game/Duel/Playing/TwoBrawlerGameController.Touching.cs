@@ -25,8 +25,7 @@ public sealed partial class TwoBrawlerGameController
         Vector2 touchPoint
     )
     {
-        var container = GetBoxsContainer(box.isNoteDownToUp).Transform;
-        box.touchedBox(box.PerfectLine - box.boxPosition.Y, container.LocalPosition.Y);
+        box.Hit();
         lastTouchedBox = box;
     }
 

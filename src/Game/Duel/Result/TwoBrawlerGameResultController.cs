@@ -1,5 +1,5 @@
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Duel;
 

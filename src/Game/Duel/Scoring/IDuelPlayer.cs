@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Duel;
 
@@ -18,7 +18,10 @@ public interface IDuelGamePlay
 /// <summary>One of the two, and how he does.</summary>
 public interface IDuelPlayer
 {
+    [Promised]
     string Id { get; }
+
+    [Promised]
     string Name { get; }
 
     /// <summary>Such as "P1".</summary>
@@ -27,6 +30,8 @@ public interface IDuelPlayer
     /// <summary>Of his singer.</summary>
     Sprite? Icon { get; }
     int TotalNotes { get; }
+
+    [Promised]
     int TotalBoxes { get; }
 
     /// <summary>Wrong taps are misses too.</summary>
@@ -46,6 +51,7 @@ public interface IDuelPlayer
     int Combo { get; set; }
 
     /// <summary>Makes up for a song that gives one player more notes than the other.</summary>
+    [Promised]
     float ScoreMultiplier { get; }
 
     /// <param name="notes">How many notes the hit counts for.</param>

@@ -35,6 +35,7 @@ public partial class AdsManager
     public virtual float GetBannerHeight() => BannerInUse?.Ad.Height ?? 0;
 
     /// <inheritdoc cref="GetBannerHeight"/>
+    [Promised]
     public virtual float GetBannerWidth() => BannerInUse?.Ad.Width ?? 0;
 
     /// <param name="checkInGame">Not where banners would disturb a song.</param>

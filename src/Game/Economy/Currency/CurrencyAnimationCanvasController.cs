@@ -21,10 +21,12 @@ public sealed class CurrencyAnimationCanvasController : Component
         ?? (instance = Templates.MakeLasting<CurrencyAnimationCanvasController>(Path));
 
     /// <inheritdoc cref="CurrencyAnimationController.PlayCoinAnimation(int)"/>
+    [Promised]
     public void PlayCoinAnimation(int amount) =>
         currencyAnimationController?.PlayCoinAnimation(amount);
 
     /// <inheritdoc cref="CurrencyAnimationController.PlayGemAnimation(int)"/>
+    [Promised]
     public void PlayGemAnimation(int amount) =>
         currencyAnimationController?.PlayGemAnimation(amount);
 
@@ -42,10 +44,12 @@ public sealed class CurrencyAnimationCanvasController : Component
         currencyAnimationController?.PlayGemAnimation(OnScreen(from), OnScreen(to), amount, target);
 
     /// <inheritdoc cref="CurrencyAnimationController.SpendCoinAnimation"/>
+    [Promised]
     public void SpendCoinAnimation(int amount) =>
         currencyAnimationController?.SpendCoinAnimation(amount);
 
     /// <inheritdoc cref="CurrencyAnimationController.SpendGemAnimation"/>
+    [Promised]
     public void SpendGemAnimation(int amount) =>
         currencyAnimationController?.SpendGemAnimation(amount);
 
@@ -62,6 +66,7 @@ public sealed class CurrencyAnimationCanvasController : Component
         );
 
     /// <inheritdoc cref="PlayCoinAnimation(Vector2, Vector2, int)"/>
+    [Promised]
     public void PlayGemAnimation(Vector2 from, Vector2 to, int amount) =>
         currencyAnimationController?.PlayGemAnimation(
             WorldToScreen(from),

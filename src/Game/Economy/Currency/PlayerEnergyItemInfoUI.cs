@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Economy;

@@ -1,6 +1,7 @@
 using System.Globalization;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Economy;
 

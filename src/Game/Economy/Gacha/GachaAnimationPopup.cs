@@ -50,6 +50,7 @@ public sealed partial class GachaAnimationPopup : Component
     static GachaAnimationPopup() => ProcessState.OnReset(() => instance = null);
 
     /// <summary>The one that woke last.</summary>
+    [Promised]
     public static GachaAnimationPopup? Instance => instance.OrNone();
 
     /// <param name="drawn">One of the box's own rewards. The player has it already.</param>

@@ -1,8 +1,10 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Economy;

@@ -1,6 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Economy;

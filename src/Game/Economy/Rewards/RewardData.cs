@@ -75,6 +75,8 @@ public interface IRewardInfo
 
     /// <summary>How many coins, gems or items, or how many things to unlock.</summary>
     int Num { get; }
+
+    [Promised]
     string Title { get; }
     string Description { get; }
 

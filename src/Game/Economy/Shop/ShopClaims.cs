@@ -1,7 +1,7 @@
 using System.Globalization;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Frame;
+using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Game.Economy;
 

@@ -1,3 +1,4 @@
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;

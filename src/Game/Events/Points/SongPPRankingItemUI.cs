@@ -1,6 +1,7 @@
 using System.Globalization;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;

@@ -5,6 +5,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Food;
@@ -166,7 +167,7 @@ public sealed class Kitchen : Component, BeatTickListener
 
     private void PointAt(Disk disk)
     {
-        bool isNew = Gameplay.DataTransaction.Instance.totalDisk == 0;
+        bool isNew = DataTransaction.Instance.totalDisk == 0;
         hand.SetActive(isNew);
         hand.SetParent(disk.GameObject);
         bool isAtLeft = plan.AtTable[disks.IndexOf(disk)].X < 0;

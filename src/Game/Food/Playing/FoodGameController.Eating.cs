@@ -1,11 +1,12 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Food;
 
@@ -51,11 +52,8 @@ public sealed partial class FoodGameController
 
     public override bool IsUnDying() => false;
 
-    public override IEnumerator ReturnToMenu()
-    {
-        yield return Wait.Seconds(GameConfig.ANIM_TIME);
-        AdsManager.GoOnAfterAd(() => World.Scenes.LoadInBackground(SCENE_MODE_SELECT));
-    }
+    public override IEnumerator ReturnToMenu() =>
+        WayOut.OpenMenu(SCENE_MODE_SELECT, GameConfig.ANIM_TIME);
 
     private protected override SongOutcome MakeOutcome() => new FoodOutcome(this);
 

@@ -2,7 +2,6 @@ using System.Globalization;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;

@@ -86,9 +86,11 @@ public static partial class GameConfig
 
     /// <summary>Stages come from the store's asset packs.</summary>
     [Remote("EGABL")]
+    [Promised]
     public static int ENABLE_GOOGLE_ASSET_BUNDLE = 0;
 
     [Remote("GABDG")]
+    [Promised]
     public static int GOOGLE_ASSET_BUNDLE_DEBUG_1 = 1;
 
     /// <summary>Where players build songs and share them.</summary>
@@ -107,6 +109,7 @@ public static partial class GameConfig
     public static string TIKTOK_URL = "";
 
     [Remote("CREDITURL")]
+    [Promised]
     public static string CREDIT_URL = Site + "/credits";
 
     [Remote("POLICYURL")]

@@ -17,15 +17,19 @@ public static partial class GameConfig
     public static int TIME_PLAY_GAME_SHOW_CHANGE_SCREEN_ADS = 2;
 
     [Remote("TBNAAAOA")]
+    [Promised]
     public static int TIME_BETWEEN_NORMAL_ADS_AND_APP_OPEN_ADS = 10;
 
     [Remote("TIMEWLAOA")]
+    [Promised]
     public static int TIME_WAIT_LOAD_APP_OPEN_ADS = 1;
 
     [Remote("NTSAOD")]
+    [Promised]
     public static int NUMBER_TIME_SHOW_APP_OPEN_ADS = 100;
 
     [Remote("NTPGCSOADS")]
+    [Promised]
     public static int NUMBER_TIME_PLAY_GAME_CAN_SHOW_OPEN_ADS = 5;
 
     [Remote("ISBINGAME")]
@@ -38,9 +42,11 @@ public static partial class GameConfig
     public static int USE_BANNER_ADS_NO_REFRESH_IN_GAME = 0;
 
     [Remote("IECB")]
+    [Promised]
     public static int IS_ENABLE_COLLAPSIBLE_BANNER = 1;
 
     [Remote("ISLDADSSG")]
+    [Promised]
     public static int IS_LOAD_ADS_SINGLE = 1;
 
     [Remote("ISSAWDS")]
@@ -113,5 +119,6 @@ public static partial class GameConfig
     public static int TIME_OUT_GAME_AFTER_CLICK_BANNER = 10;
 
     [Remote("GDPRENABLE")]
+    [Promised]
     public static float IS_GDPR_ENABLE = 0;
 }

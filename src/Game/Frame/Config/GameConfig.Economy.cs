@@ -71,6 +71,7 @@ public static partial class GameConfig
     public static float REWARD_COIN_BOOST_RATIO = 2;
 
     [Remote("RITEMBR")]
+    [Promised]
     public static float REWARD_ITEM_BOOST_RATIO = 2;
 
     [Remote("ICOINSE")]
@@ -120,6 +121,7 @@ public static partial class GameConfig
     public static int NUM_GEM_UNLOCK_WEEK = 1;
 
     [Remote("NCPITEM")]
+    [Promised]
     public static int NUM_COIN_PER_ITEM = 20;
 
     [Remote("NATUSONG")]
@@ -128,12 +130,15 @@ public static partial class GameConfig
     [Remote("NSTUSONG")]
     public static int NUMBER_STAR_TO_UNLOCK_SONG = 3;
     public static int NUMBER_SONG_LAST_UNLOCK = 2;
+
+    [Promised]
     public static int NUMBER_SONG_OFFLINE = 40;
 
     [Remote("CUSWPSM")]
     public static int CAN_UNLOCK_SONG_WHEN_PLAY_STORY_MODE = 0;
 
     [Remote("NEWSONGLE")]
+    [Promised]
     public static int NEW_SONG_LOCK_ENABLE = 1;
 
     [Remote("NEWSONGLD")]
@@ -164,6 +169,7 @@ public static partial class GameConfig
 
     /// <summary>Until one more energy item is there.</summary>
     [Remote("TIMEREI")]
+    [Promised]
     public static int TIME_REFILL_ENERGY_ITEM = 1800;
 
     [Remote("TIMEREIBV")]
@@ -173,6 +179,7 @@ public static partial class GameConfig
     public static int ENERGY_ITEM_MAX_NUM_BOOST_RATIO_BY_VIP = 4;
 
     [Remote("DGEMFBV")]
+    [Promised]
     public static int DAILY_GEM_FREE_BY_VIP = 10;
 
     [Remote("ISLOGINBE")]
@@ -201,6 +208,7 @@ public static partial class GameConfig
     public static float[] LIST_COIN_BOOST_RATE_BY_ADS = [2, 2, 2, 3, 3, 4, 5, 4, 3, 3, 2, 2, 2];
 
     [Remote("NCOINGMBA")]
+    [Promised]
     public static int NUM_COIN_GET_MORE_BY_ADS = 10;
 
     [Remote("NTGMCBAPD")]

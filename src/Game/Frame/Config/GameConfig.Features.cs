@@ -28,6 +28,7 @@ public static partial class GameConfig
     public static int CUSTOM_SONG_OPTION_ENABLE = 0;
 
     [Remote("CSONGOE2")]
+    [Promised]
     public static int CUSTOM_SONG_OPTION_2_ENABLE = 1;
 
     [Remote("COUNTDOWNSGE")]
@@ -55,6 +56,7 @@ public static partial class GameConfig
     public static int CHARACTER_BUILDER_ENABLE = 1;
 
     [Remote("ISSHCHSELEC")]
+    [Promised]
     public static int IS_SHOW_CHARCTER_SELECTION = 1;
 
     [Remote("ISEOM")]
@@ -78,6 +80,8 @@ public static partial class GameConfig
 
     [Remote("LMODIS")]
     public static string LIST_MOD_ID_SORTED = "";
+
+    [Promised]
     public static int NUMBER_TIME_PLAY_GAME_TO_LOGIN_GS = 1;
 
     /// <summary>The number at the end of a scene's name, as is the next one.</summary>

@@ -20,8 +20,14 @@ public static partial class GameConfig
     public static int SCORE_TOUCHED_PERFECT = 3;
     public static int SCORE_TOUCHED_GOOD = 2;
     public static int SCORE_TOUCHED_COOL = 1;
+
+    [Promised]
     public static int SCORE_STAR_1 = 10;
+
+    [Promised]
     public static int SCORE_STAR_2 = 20;
+
+    [Promised]
     public static int SCORE_STAR_3 = 1000;
 
     /// <summary>Easy 0, normal 1, hard 2, hell 3.</summary>
@@ -47,8 +53,11 @@ public static partial class GameConfig
     public static float TIME_FOOD_SONG = 30;
 
     [Remote("TIMECTS", 1, 600)]
+    [Promised]
     public static float TIME_CHARACTER_TEST_SONG = 45;
     public static int TWO_BRAWLER_MAX_HEALTH = 200;
+
+    [Promised]
     public static int TWO_BRAWLER_START_HEALTH = 50;
 
     [Remote("OMNIW")]
@@ -82,6 +91,8 @@ public static partial class GameConfig
     [Remote("NGEMR")]
     public static int NUM_GEM_REVIVAL = 1;
     public static float BOOST_HEALTH_RATE = 2;
+
+    [Promised]
     public static float BOOST_SPEED_DOWN_RATE = 0.8f;
     public static float BOOST_SPEED_UP_RATE = 2;
 

@@ -8,15 +8,23 @@ public static partial class GameConfig
         [Remote("USEOGP")]
         public static int USE_ORIGINAL_GAME_PLAY = 1;
         public static int MAX_HEALTH = 200;
+
+        [Promised]
         public static int MAX_HEALTH_BAR = 50;
         public static float FIND_FOE_TIMEOUT_SECONDS = 10;
+
+        [Promised]
         public static float FIND_BOT_TIMEOUT_SECONDS = 4;
         public static float END_SONG_TIMEOUT_SECONDS = 3;
         public static float PAUSE_GAME_TIMEOUT_SECONDS = 5;
         public static float FOE_PAUSE_GAME_TIMEOUT_SECONDS = 6;
         public static float MATCH_INVITATION_EXPIRATION_TIMEOUT_SECONDS = 300;
         public static int SEARCHED_PLAYER_PAGE_SIZE = 10;
+
+        [Promised]
         public static int ALLOW_TO_VIEW_LEADER_BOARD = 1;
+
+        [Promised]
         public static int MAX_LEVEL_PLAY_WITH_CUP = 9;
         public static int CUSTOM_BATTLE_ADS_REWARD = 0;
         public static int MAX_PERFECT_CONTINUOS = 5;
@@ -24,11 +32,16 @@ public static partial class GameConfig
         public static int MISS_POINT_BY_NOTE = 1;
 
         [Remote("UNLOCKISMW")]
+        [Promised]
         public static int UNLOCKED_IN_STORY_MODE_WEEK = 0;
 
         [Remote("QUITGAMECP")]
         public static int QUIT_GAME_CROWN_PENALTY = 10;
+
+        [Promised]
         public static int ROOM_CHAT_COLLAPSE_HEIGHT = 300;
+
+        [Promised]
         public static int ROOM_CHAT_EXPAND_HEIGHT = 600;
 
         [Remote("CADSB")]
@@ -36,10 +49,12 @@ public static partial class GameConfig
         public static int WIN_SONG_COIN = 50;
 
         [Remote("RINVT")]
+        [Promised]
         public static float ROOM_INVITATION_TIMEOUT = 10;
         public static int REQUIRE_ADS_TO_UNLOCK_CLOUD_SONG = 1;
 
         [Remote("BPERR")]
+        [Promised]
         public static int BOT_PERFECT_RANGE = 450;
 
         /// <summary>The trophies or coins that open each week to battles.</summary>

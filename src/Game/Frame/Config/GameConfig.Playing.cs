@@ -83,6 +83,7 @@ public static partial class GameConfig
     public static float NUM_BEAT_COMBINE_NOTE = 0.36f;
 
     [Remote("NUMBSSC")]
+    [Promised]
     public static float NUM_BEAT_SHOW_SUB_CHAR = 0.13f;
 
     [Remote("MTSMNHFE")]
@@ -146,5 +147,6 @@ public static partial class GameConfig
     public static int ADJUST_LATENCY_ENABLE = 1;
 
     [Remote("TIMEYTLOAD", 0, 30)]
+    [Promised]
     public static float TIME_WAIT_YOUTUBE_LOAD = 5;
 }

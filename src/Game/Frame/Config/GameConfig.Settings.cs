@@ -39,7 +39,11 @@ public static partial class GameConfig
 
     [Remote("LLRCFM")]
     public static int LOAD_LAST_REMOTE_CONFIG_FROM_MEMORY = 0;
+
+    [Promised]
     public static int AUTO_OPTIMIZE_CHARACTER_ICONS = 1;
+
+    [Promised]
     public static int CHARACTER_ICON_MAX_SIZE = 128;
 
     /// <summary>In the order of the stored language number, as are the names.</summary>
@@ -76,11 +80,15 @@ public static partial class GameConfig
     public static SKColorF mainColor = Bytes(160, 221, 255);
 
     [Remote("disColor")]
+    [Promised]
     public static SKColorF disableColor = Bytes(107, 107, 107);
     public static Vector3 brighterOffset = new Vector3(140, 70, 110) / 255;
 
     [Remote("buColor")]
+    [Promised]
     public static SKColorF buttonColor = Bytes(0, 0, 0);
+
+    [Promised]
     public static SKColorF uiButtonColor = Bytes(8, 160, 221);
 
     /// <summary>Made of the first main colour; a later one changes neither this nor the darker one.</summary>

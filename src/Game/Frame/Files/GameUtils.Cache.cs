@@ -11,6 +11,7 @@ public static partial class GameUtils
     /// A path in the player's folder for what is downloaded from the address; its folder exists afterwards. Empty when the
     /// address is none or the folder cannot be made.
     /// </summary>
+    [Promised]
     public static string GetCachePathForUrl(string address, string folder)
     {
         try

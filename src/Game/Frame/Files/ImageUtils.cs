@@ -29,6 +29,7 @@ public sealed class ImageUtils : Singleton<ImageUtils>
     public static Picture MakeCustomTexture(Picture picture, int x, int y, int width, int height) =>
         Draw(picture, new(x, y, width, height), width, height);
 
+    [Promised]
     public static Picture MakeCustomTexture(
         Picture picture,
         ImageAnchor anchor,
@@ -43,6 +44,7 @@ public sealed class ImageUtils : Singleton<ImageUtils>
     public static Sprite MakeCustomSprite(Picture picture, int x, int y, int width, int height) =>
         new(picture, new Bounds(x, y, width, height), new(0.5f));
 
+    [Promised]
     public static Sprite MakeCustomSprite(
         Picture picture,
         ImageAnchor anchor,
@@ -64,6 +66,7 @@ public sealed class ImageUtils : Singleton<ImageUtils>
         );
     }
 
+    [Promised]
     public static void SaveTextureToInternalPath(string path, Picture picture, string extension) =>
         SaveTextureToInternalPath($"{path}.{extension}", picture);
 
@@ -81,12 +84,15 @@ public sealed class ImageUtils : Singleton<ImageUtils>
         }
     }
 
+    [Promised]
     public static Picture? LoadTextureFromInternalPath(string path, string extension) =>
         LoadTextureFromInternalPath($"{path}.{extension}");
 
+    [Promised]
     public static Sprite? LoadSpriteFromInternalPath(string path) =>
         LoadTextureFromInternalPath(path) is { } picture ? new Sprite(picture) : null;
 
+    [Promised]
     public static void DeleteTextureFromInternalPath(string path, string extension) =>
         File.Delete($"{path}.{extension}");
 

@@ -33,6 +33,7 @@ public sealed class CanvasHelper : Component
     public static Vector2 GetCanvasSize() =>
         registeredHelpers.Count > 0 ? registeredHelpers[0].canvasRect.Size : default;
 
+    [Promised]
     public static Vector2 GetSafeAreaSize() =>
         registeredHelpers.Find(helper => helper.safeAreaRect != null)?.safeAreaRect!.Size
         ?? GetCanvasSize();

@@ -13,6 +13,7 @@ public static class DisplayUtils
             one.ToLower(CultureInfo.CurrentCulture) == text.ToLower(CultureInfo.CurrentCulture)
         );
 
+    [Promised]
     public static bool HasAnimatorParameter(string name, Animator? animator) =>
         animator?.HasParameter(name) ?? false;
 

@@ -35,6 +35,7 @@ public sealed class TextTranslator : Singleton<TextTranslator>
     }
 
     /// <param name="id">Not used: the English text is what counts.</param>
+    [Promised]
     public string GetCurrentLanguageText(string id, string english) =>
         GetCurrentLanguageTextByContentDefault(english);
 

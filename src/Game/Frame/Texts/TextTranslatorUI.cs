@@ -25,8 +25,10 @@ public class TextTranslatorUI : Component
     /// <summary>In English.</summary>
     protected string OriginText { get; set; } = "";
 
+    [Promised]
     public string GetId() => id;
 
+    [Promised]
     public void SetId(string value) => id = value;
 
     public virtual void OnUpdateTextLandguage()
@@ -75,6 +77,7 @@ public sealed class ComposedTextUI : TextTranslatorUI
 }
 
 /// <summary>For a label whose English text is set by code, which then asks for the update.</summary>
+[Promised]
 public sealed class InScriptTextTranslatorUI : TextTranslatorUI
 {
     public void SetOriginText(string english) => OriginText = english;

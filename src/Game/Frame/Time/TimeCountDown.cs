@@ -52,6 +52,7 @@ public sealed class TimeCountDown : Component
     public void Stop() => isRunning = false;
 
     /// <summary>Whole seconds that are left.</summary>
+    [Promised]
     public int GetTime() => (int)time;
 
     public void setText(string shown)
@@ -61,6 +62,7 @@ public sealed class TimeCountDown : Component
     }
 
     /// <summary>While off, it counts on without writing.</summary>
+    [Promised]
     public void setUpdateTextFlag(bool isOn) => isUpdateText = isOn;
 
     protected override void OnFirstFrame()

@@ -31,11 +31,7 @@ internal sealed class CameraNudge(GameController game)
         laneNudgeTweens[lane] = game
             .World.Tweens.Sequence()
             .Append(place.MoveTo(place.Position + way * laneNudgeDistance, laneNudgeOutTime))
-            .Append(
-                place
-                    .MoveTo(game.StageCamera.mapCameraStartPosition, laneNudgeBackTime)
-                    .Ease(Easing.InOutQuad)
-            );
+            .Append(place.MoveTo(game.StageCamera.Place, laneNudgeBackTime).Ease(Easing.InOutQuad));
     }
 
     /// <summary>Brings the camera back to its place.</summary>
@@ -45,10 +41,7 @@ internal sealed class CameraNudge(GameController game)
             return;
         Stop();
         if (game.mapCamera.Exists())
-            game.mapCamera.Transform.MoveTo(
-                    game.StageCamera.mapCameraStartPosition,
-                    laneNudgeBackTime
-                )
+            game.mapCamera.Transform.MoveTo(game.StageCamera.Place, laneNudgeBackTime)
                 .Ease(Easing.InOutQuad);
     }
 

@@ -8,15 +8,15 @@ namespace Lanternfall.Game.Gameplay;
 internal sealed class DisplayZoom(GameController game)
 {
     /// <summary>The size that the display comes back to.</summary>
-    private float hudZoom = 1;
+    private float size = 1;
 
     private Transform? Display =>
         SettingController.IsCameraEffectEnable ? game.gameUI?.hudContainer.OrNone() : null;
 
     /// <summary>Display and tap areas jump to a larger size and come back.</summary>
-    public void AddCameraHudZoom55(float zoom, float duration, Easing ease)
+    public void Bump(float zoom, float duration, Easing ease)
     {
-        float scale = hudZoom + zoom;
+        float scale = size + zoom;
         if (scale <= 0 || Display is not { } display)
             return;
         Pop(display, display, scale, duration, ease);
@@ -29,25 +29,25 @@ internal sealed class DisplayZoom(GameController game)
     }
 
     /// <summary>The display grows and shrinks back.</summary>
-    public void AddCameraHudZoom54(float zoom, float duration, float returnDuration, Easing ease)
+    public void Swell(float zoom, float duration, float returnDuration, Easing ease)
     {
         if (Display is not { } display)
             return;
         game.World.Tweens.Kill(display);
-        if (hudZoom > 0)
+        if (size > 0)
             display
-                .ScaleTo(hudZoom + zoom, duration)
+                .ScaleTo(size + zoom, duration)
                 .Ease(ease)
-                .OnComplete(() => display.ScaleTo(hudZoom, returnDuration));
+                .OnComplete(() => display.ScaleTo(size, returnDuration));
     }
 
     /// <summary>The display has this size from now on.</summary>
-    public void SetCameraHudZoom54(float scale, float duration, Easing ease)
+    public void Set(float scale, float duration, Easing ease)
     {
         if (scale == 0 || Display is not { } display)
             return;
         game.World.Tweens.Kill(display);
-        hudZoom = scale;
+        size = scale;
         if (scale > 0)
             display.ScaleTo(scale, duration).Ease(ease);
     }
@@ -56,6 +56,6 @@ internal sealed class DisplayZoom(GameController game)
     {
         game.World.Tweens.Kill(tag);
         one.LocalScale = new Vector2(scale);
-        one.ScaleTo(hudZoom, duration).Ease(ease).Tagged(tag);
+        one.ScaleTo(size, duration).Ease(ease).Tagged(tag);
     }
 }

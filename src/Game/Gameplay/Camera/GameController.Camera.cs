@@ -16,13 +16,13 @@ public partial class GameController
     internal LaneCamera LaneCamera => field ??= new(this);
     internal DisplayZoom DisplayZoom => field ??= new(this);
 
-    /// <inheritdoc cref="StageCamera.SetCameraZoom"/>
+    /// <inheritdoc cref="StageCamera.SetZoom"/>
     public void SetCameraZoom(float zoom, float duration, Easing ease = Easing.Linear) =>
-        StageCamera.SetCameraZoom(zoom, duration, ease);
+        StageCamera.SetZoom(zoom, duration, ease);
 
-    /// <inheritdoc cref="StageCamera.AddCameraZoom"/>
+    /// <inheritdoc cref="StageCamera.Bump"/>
     public void AddCameraZoom(float zoom, float hudZoom, float duration) =>
-        StageCamera.AddCameraZoom(zoom, hudZoom, duration);
+        StageCamera.Bump(zoom, hudZoom, duration);
 
     /// <inheritdoc cref="CameraNudge.Begin"/>
     public void NudgeMapCamera(int lane) => CameraNudge.Begin(lane);
@@ -30,27 +30,26 @@ public partial class GameController
     /// <inheritdoc cref="StagePulse.Run"/>
     public IEnumerator StartBackgroundZoom() => StagePulse.Run();
 
-    /// <inheritdoc cref="StageSize.SetMapZoom"/>
-    public void SetMapZoom(float zoom, float duration) => StageSize.SetMapZoom(zoom, duration);
+    /// <inheritdoc cref="StageSize.Grow"/>
+    public void SetMapZoom(float zoom, float duration) => StageSize.Grow(zoom, duration);
 
-    /// <inheritdoc cref="StageSize.UpdateMapSize"/>
-    public void UpdateMapSize() => StageSize.UpdateMapSize();
+    /// <inheritdoc cref="StageSize.Update"/>
+    public void UpdateMapSize() => StageSize.Update();
 
-    /// <inheritdoc cref="LaneCamera.SetMainCamZoom46"/>
-    public void SetMainCamZoom46(float size, float duration) =>
-        LaneCamera.SetMainCamZoom46(size, duration);
+    /// <inheritdoc cref="LaneCamera.SetSize"/>
+    public void SetMainCamZoom46(float size, float duration) => LaneCamera.SetSize(size, duration);
 
-    /// <inheritdoc cref="DisplayZoom.AddCameraHudZoom55"/>
+    /// <inheritdoc cref="DisplayZoom.Bump"/>
     public void AddCameraHudZoom55(float zoom, float duration, Easing ease) =>
-        DisplayZoom.AddCameraHudZoom55(zoom, duration, ease);
+        DisplayZoom.Bump(zoom, duration, ease);
 
-    /// <inheritdoc cref="DisplayZoom.AddCameraHudZoom54"/>
+    /// <inheritdoc cref="DisplayZoom.Swell"/>
     public void AddCameraHudZoom54(float zoom, float duration, float returnDuration, Easing ease) =>
-        DisplayZoom.AddCameraHudZoom54(zoom, duration, returnDuration, ease);
+        DisplayZoom.Swell(zoom, duration, returnDuration, ease);
 
-    /// <inheritdoc cref="DisplayZoom.SetCameraHudZoom54"/>
+    /// <inheritdoc cref="DisplayZoom.Set"/>
     public void SetCameraHudZoom54(float scale, float duration, Easing ease) =>
-        DisplayZoom.SetCameraHudZoom54(scale, duration, ease);
+        DisplayZoom.Set(scale, duration, ease);
 
     /// <inheritdoc cref="ScreenShakes.Run"/>
     public void ScreenShake(
@@ -73,49 +72,6 @@ public partial class GameController
     public void ScreenShakeScale(string stage, string camera) =>
         ScreenShake(stage, camera, position: false, rotation: false, scale: true);
 
-    internal WindowFit WindowFit => field ??= new(this);
-
-    /// <summary>Half of the height that is seen of the lanes at least, however wide the window is.</summary>
-    internal virtual float SmallestCamera => 3.5f;
-
-    /// <summary>How much of the lanes is seen, by what fits.</summary>
-    internal virtual float LaneZoom => 1;
-
-    /// <summary>For a new song. A running one keeps its place when only the window changes.</summary>
-    public virtual void FitMapToScreen()
-    {
-        FitLayout();
-        ResetGame();
-        SetupMapLayers();
-    }
-
-    /// <inheritdoc cref="WindowFit.Run"/>
-    internal virtual void FitLayout() => WindowFit.Run();
-
-    /// <inheritdoc cref="WindowFit.Grow"/>
-    public virtual void OnSizeChange(float oldSize, float newSize) =>
-        WindowFit.Grow(oldSize, newSize);
-
-    public virtual void SetupMapLayers()
-    {
-        StageSize.UpdateMapSize();
-        if (IsWide)
-            SecondRow.Add(mapData!);
-        PutOnMapLayer(mapData!.GameObject);
-        foreach (var part in mapData.GameObject.AllInChildren<WorldObjectPositionController>())
-            part.OnUpdatePosition();
-    }
-
-    /// <inheritdoc cref="StageLayers.ShowOnStage"/>
-    internal void PutOnMapLayer(GameObject stage) => StageLayers.ShowOnStage(stage, mapData!);
-
-    /// <inheritdoc cref="StageLayers.SetLayerRecursively"/>
-    public void SetLayerRecursively(
-        GameObject root,
-        string layer,
-        HashSet<GameObject>? exclusions = null
-    ) => StageLayers.SetLayerRecursively(root, layer, exclusions);
-
     /// <summary>Lets everybody on the stage hear the beats.</summary>
     public virtual void AddTick(MapData stage) => musicController?.AddRange(stage.Dancers());
 
@@ -125,30 +81,29 @@ public partial class GameController
             musicController?.Remove(dancer);
     }
 
-    /// <inheritdoc cref="StageFocus.FocusCharacter"/>
-    public void FocusCharacter(Character? character) => StageFocus.FocusCharacter(character);
+    /// <inheritdoc cref="StageFocus.TurnTo"/>
+    public void FocusCharacter(Character? character) => StageFocus.TurnTo(character);
 
-    /// <inheritdoc cref="StageFocus.FocusObject"/>
-    public void FocusObject(GameObject one) => StageFocus.FocusObject(one);
+    /// <inheritdoc cref="StageFocus.Follow"/>
+    public void FocusObject(GameObject one) => StageFocus.Follow(one);
 
-    /// <inheritdoc cref="StageFocus.SetTimeCameraFocusObject"/>
-    public void SetTimeCameraFocusObject(float seconds) =>
-        StageFocus.SetTimeCameraFocusObject(seconds);
+    /// <inheritdoc cref="StageFocus.FollowFor"/>
+    public void SetTimeCameraFocusObject(float seconds) => StageFocus.FollowFor(seconds);
 
-    /// <inheritdoc cref="StageFocus.CheckFocusCharacterChange"/>
-    public void CheckFocusCharacterChange(BoxBase box) => StageFocus.CheckFocusCharacterChange(box);
+    /// <inheritdoc cref="StageFocus.Notice"/>
+    public void CheckFocusCharacterChange(BoxBase box) => StageFocus.Notice(box);
 
-    /// <inheritdoc cref="StageFocus.LockFocusCharacter"/>
-    public void LockFocusCharacter() => StageFocus.LockFocusCharacter();
+    /// <inheritdoc cref="StageFocus.Lock"/>
+    public void LockFocusCharacter() => StageFocus.Lock();
 
-    public void UnlockFocusCharacter() => StageFocus.UnlockFocusCharacter();
+    public void UnlockFocusCharacter() => StageFocus.Unlock();
 
-    public void SetCameraSpeed55(float seconds) => StageFocus.cameraMoveTime = seconds;
+    public void SetCameraSpeed55(float seconds) => StageFocus.MoveTime = seconds;
 
-    public void AddCameraSpeed55(float seconds) => StageFocus.cameraMoveTime += seconds;
+    public void AddCameraSpeed55(float seconds) => StageFocus.MoveTime += seconds;
 
-    /// <inheritdoc cref="StageFocus.LockFocusAtStart"/>
-    public virtual IEnumerator LockFocusAtStart() => StageFocus.LockFocusAtStart();
+    /// <inheritdoc cref="StageFocus.LeaveSingers"/>
+    public virtual IEnumerator LockFocusAtStart() => StageFocus.LeaveSingers();
 
     /// <summary>The stage moves, so that whoever sings is in the middle.</summary>
     internal virtual bool TurnsToSingers => true;

@@ -10,25 +10,25 @@ internal sealed class LaneCamera(GameController game)
     private float lanesShown = 1;
 
     /// <summary>Half of the height that is seen when nobody zooms.</summary>
-    public float mainCameraSize { get; private set; }
+    public float Size { get; private set; }
 
-    public void Rest(float size) => game.mainCamera.size = mainCameraSize = size;
+    public void Rest(float size) => game.mainCamera.size = Size = size;
 
     /// <summary>Goes back to the zoom that was asked for last, at once.</summary>
-    public void ComeBack() => game.mainCamera.size = mainCameraSize * lanesShown;
+    public void ComeBack() => game.mainCamera.size = Size * lanesShown;
 
     /// <summary>
     /// The lanes are seen at this size, half of the height in units, until something else is asked for. Parted lanes would
     /// leave the edges of the window.
     /// </summary>
-    public void SetMainCamZoom46(float size, float duration)
+    public void SetSize(float size, float duration)
     {
         if (!SettingController.IsCameraEffectEnable || game.AreLanesParted)
             return;
         game.World.Tweens.Kill(game.mainCamera);
         if (size <= 0)
             return;
-        lanesShown = size / mainCameraSize;
+        lanesShown = size / Size;
         game.mainCamera.SizeTo(size, duration);
     }
 }

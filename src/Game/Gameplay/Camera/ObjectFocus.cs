@@ -6,60 +6,60 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>Keeps any object of the stage in the middle, wherever it goes. Meanwhile no character gets there.</summary>
 internal sealed class ObjectFocus(GameController game)
 {
-    /// <summary>As a duration: until told otherwise.</summary>
     private const float Endless = -1;
+    private GameObject? followed;
 
-    internal bool isFocusingObject;
-    private bool isFollowingObject;
-    private GameObject? focusedObject;
+    /// <summary>The stage has moved to the object, and now moves with it.</summary>
+    private bool isThere;
+    private float elapsed;
+    private Vector2 stageStart;
+    private Vector2 objectStart;
+
+    public bool IsActive { get; private set; }
 
     /// <summary>In seconds; -1 until told otherwise.</summary>
-    internal float focusObjectDuration = Endless;
-    private float focusObjectElapsed;
-    private Vector2 followBackgroundStart;
-    private Vector2 followObjectStart;
+    public float Duration { get; set; } = Endless;
 
-    public void FocusObject(GameObject one)
+    public void Begin(GameObject one)
     {
         if (!game.background.Exists())
             return;
-        focusedObject = one;
-        isFocusingObject = true;
-        isFollowingObject = false;
-        focusObjectElapsed = 0;
+        followed = one;
+        IsActive = true;
+        isThere = false;
+        elapsed = 0;
         game.World.Tweens.Kill(game.background);
-        game.background.Transform.MoveTo(
-                game.background.Transform.Position - one.Transform.Position,
-                game.StageFocus.cameraMoveTime
-            )
-            .OnComplete(BeginToFollow);
+        var stage = game.background.Transform;
+        stage
+            .MoveTo(stage.Position - one.Transform.Position, game.StageFocus.MoveTime)
+            .OnComplete(Arrive);
     }
 
     /// <summary>One frame of following, after everything has moved.</summary>
-    public void FollowFocusedObject(float frameTime)
+    public void GoOn(float frameTime)
     {
-        if (!isFocusingObject || !isFollowingObject || !game.background.Exists())
+        if (!IsActive || !isThere || !game.background.Exists())
             return;
-        bool isOver = focusObjectDuration != Endless && focusObjectElapsed >= focusObjectDuration;
-        if (isOver || !focusedObject.Exists())
+        var stage = game.background.Transform;
+        bool isOver = Duration != Endless && elapsed >= Duration;
+        if (isOver || !followed.Exists())
         {
-            isFocusingObject = isFollowingObject = false;
-            focusObjectDuration = Endless;
-            game.background.Transform.MoveTo(default, game.StageFocus.cameraMoveTime);
+            IsActive = isThere = false;
+            Duration = Endless;
+            stage.MoveTo(default, game.StageFocus.MoveTime);
             return;
         }
-        focusObjectElapsed += frameTime;
-        var way = focusedObject.Transform.LocalPosition - followObjectStart;
-        game.background.Transform.Position =
-            followBackgroundStart - way * game.background.Transform.LocalScale.X;
+        elapsed += frameTime;
+        var way = followed.Transform.LocalPosition - objectStart;
+        stage.Position = stageStart - way * stage.LocalScale.X;
     }
 
-    private void BeginToFollow()
+    private void Arrive()
     {
-        if (!focusedObject.Exists())
+        if (!followed.Exists())
             return;
-        isFollowingObject = true;
-        followBackgroundStart = game.background!.Transform.Position;
-        followObjectStart = focusedObject.Transform.LocalPosition;
+        isThere = true;
+        stageStart = game.background!.Transform.Position;
+        objectStart = followed.Transform.LocalPosition;
     }
 }

@@ -11,27 +11,27 @@ namespace Lanternfall.Game.Gameplay;
 internal sealed class StageCamera(GameController game)
 {
     /// <summary>Half of the height that is seen when nobody zooms.</summary>
-    public float baseCameraSize { get; private set; }
+    public float UsualSize { get; private set; }
 
     /// <summary>What it comes back to after a passing zoom.</summary>
-    public float cameraSize { get; private set; } = 1;
+    public float Size { get; private set; } = 1;
 
     /// <summary>Where it stands unless something nudges it.</summary>
-    public Vector2 mapCameraStartPosition { get; private set; }
+    public Vector2 Place { get; private set; }
 
     /// <summary>How much nearer than usual it rests.</summary>
-    public float Zoom => baseCameraSize / cameraSize;
+    public float Zoom => UsualSize / Size;
 
     /// <summary>Without any zoom.</summary>
     public void Rest(float size)
     {
         if (game.mapCamera.Exists())
-            baseCameraSize = cameraSize = game.mapCamera.size = size;
+            UsualSize = Size = game.mapCamera.size = size;
     }
 
     public void Stand(Vector2 place)
     {
-        mapCameraStartPosition = place;
+        Place = place;
         if (game.mapCamera.Exists())
             game.mapCamera.Transform.Position = place;
     }
@@ -40,11 +40,11 @@ internal sealed class StageCamera(GameController game)
     public void ComeBackTo(float zoom)
     {
         if (game.mapCamera.Exists())
-            game.mapCamera.size = cameraSize = baseCameraSize / zoom;
+            game.mapCamera.size = Size = UsualSize / zoom;
     }
 
     /// <summary>It rests at this zoom from now on. Below 0 it would see the stage upside down.</summary>
-    public void SetCameraZoom(float zoom, float duration, Easing ease = Easing.Linear)
+    public void SetZoom(float zoom, float duration, Easing ease = Easing.Linear)
     {
         if (
             zoom <= 0
@@ -53,23 +53,23 @@ internal sealed class StageCamera(GameController game)
         )
             return;
         game.World.Tweens.Kill(camera);
-        cameraSize = baseCameraSize / zoom;
-        camera.SizeTo(cameraSize, duration).Ease(ease);
+        Size = UsualSize / zoom;
+        camera.SizeTo(Size, duration).Ease(ease);
     }
 
     /// <summary>It jumps nearer by a part of its size, and comes back.</summary>
     /// <param name="hudZoom">Added to the size of the display, which comes back as well.</param>
-    public void AddCameraZoom(float zoom, float hudZoom, float duration)
+    public void Bump(float zoom, float hudZoom, float duration)
     {
         if (game.mapCamera is not { } camera || !SettingController.IsCameraEffectEnable)
             return;
         game.World.Tweens.Kill(camera);
-        float size = cameraSize - cameraSize * zoom;
+        float size = Size - Size * zoom;
         if (size <= 0)
             return;
         camera.size = size;
-        camera.SizeTo(cameraSize, duration);
+        camera.SizeTo(Size, duration);
         if (hudZoom != 0)
-            game.DisplayZoom.AddCameraHudZoom55(hudZoom, duration, Easing.Linear);
+            game.DisplayZoom.Bump(hudZoom, duration, Easing.Linear);
     }
 }

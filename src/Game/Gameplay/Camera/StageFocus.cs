@@ -9,91 +9,90 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>Brings whoever sings to the middle of the screen. The camera stands still: it is the stage that moves.</summary>
 internal class StageFocus(GameController game)
 {
-    internal const float DEFAULT_TIME_CAM_FOCUS_ANIMATION = 0.5f;
-    private const float FocusZoom = 1.4f;
-    private const float FocusBeats = 2.5f;
+    internal const float UsualMoveTime = 0.5f;
+    private const float FirstZoom = 1.4f;
+    private const float FirstBeats = 2.5f;
     private readonly ObjectFocus objectFocus = new(game);
-    private float timeSinceFocusChange;
+    private float timeOfTurn;
 
     /// <summary>Seconds after which the other side gets its turn.</summary>
-    private float focusChangeInterval;
-    private bool isStartFocusLocked;
+    private float longestTurn;
+    private bool hasLeftSingers;
 
     /// <summary>On the clock of the scene.</summary>
-    private float lastNoteFocusTime;
+    private float lastNote;
 
-    public Character? focusedCharacter { get; protected set; }
+    public Character? Singer { get; protected set; }
 
-    public bool isFocusOnOpponent { get; private set; } = true;
+    public bool IsOnOpponent { get; private set; } = true;
 
     /// <summary>Seconds that a move of the stage takes.</summary>
-    public float cameraMoveTime { get; set; } = DEFAULT_TIME_CAM_FOCUS_ANIMATION;
+    public float MoveTime { get; set; } = UsualMoveTime;
 
     /// <summary>Since a note has last moved the focus.</summary>
-    public float TimeSinceNote => SceneTime - lastNoteFocusTime;
+    public float TimeSinceNote => SceneTime - lastNote;
 
     protected GameController Game => game;
 
-    protected bool isFocusLocked { get; private set; }
+    protected bool IsLocked { get; private set; }
 
     private float SceneTime => (float)game.World.Clock.TimeInScene;
 
     /// <summary>None brings the stage back to the middle.</summary>
-    public virtual void FocusCharacter(Character? character)
+    public virtual void TurnTo(Character? character)
     {
-        if (!game.TurnsToSingers || objectFocus.isFocusingObject || !game.background.Exists())
+        if (!game.TurnsToSingers || objectFocus.IsActive || !game.background.Exists())
             return;
-        timeSinceFocusChange = 0;
+        timeOfTurn = 0;
         game.World.Tweens.Kill(game.background);
         var background = game.background.Transform;
-        if (!character.Exists() || isFocusLocked)
+        if (!character.Exists() || IsLocked)
         {
-            background.MoveXTo(0, cameraMoveTime);
+            background.MoveXTo(0, MoveTime);
             return;
         }
-        focusedCharacter = character;
+        Singer = character;
         var point =
             character.GetFocusTransform()?.Position ?? new Vector2(InnerEdge(character).X, 0);
         var place = background.Position - point;
-        background.MoveTo(point.Y == 0 ? place with { Y = 0 } : place, cameraMoveTime);
+        background.MoveTo(point.Y == 0 ? place with { Y = 0 } : place, MoveTime);
     }
 
     /// <inheritdoc cref="ObjectFocus"/>
-    public virtual void FocusObject(GameObject one) => objectFocus.FocusObject(one);
+    public virtual void Follow(GameObject one) => objectFocus.Begin(one);
 
     /// <param name="seconds">-1 until told otherwise.</param>
-    public void SetTimeCameraFocusObject(float seconds) =>
-        objectFocus.focusObjectDuration = seconds;
+    public void FollowFor(float seconds) => objectFocus.Duration = seconds;
 
-    /// <inheritdoc cref="ObjectFocus.FollowFocusedObject"/>
-    public void FollowFocusedObject(float frameTime) => objectFocus.FollowFocusedObject(frameTime);
+    /// <inheritdoc cref="ObjectFocus.GoOn"/>
+    public void GoOnFollowing(float frameTime) => objectFocus.GoOn(frameTime);
 
     /// <summary>The stage stays in the middle from now on.</summary>
-    public void LockFocusCharacter()
+    public void Lock()
     {
-        isFocusLocked = true;
-        FocusCharacter(null);
+        IsLocked = true;
+        TurnTo(null);
     }
 
-    public void UnlockFocusCharacter() => isFocusLocked = false;
+    public void Unlock() => IsLocked = false;
 
     /// <summary>The camera starts near the singers and leaves them for its place. Once in a scene.</summary>
-    public IEnumerator LockFocusAtStart()
+    public IEnumerator LeaveSingers()
     {
-        if (isStartFocusLocked || game.musicController is not { bpm: > 0 } clock)
+        if (hasLeftSingers || game.musicController is not { bpm: > 0 } clock)
             yield break;
-        isFocusLocked = isStartFocusLocked = true;
+        IsLocked = hasLeftSingers = true;
         float zoom = game.StageCamera.Zoom;
-        game.StageCamera.SetCameraZoom(FocusZoom, 0);
+        game.StageCamera.SetZoom(FirstZoom, 0);
         yield return Wait.EndOfFrame;
-        float duration = FocusBeats * 60 / clock.bpm;
-        game.StageCamera.SetCameraZoom(zoom, duration);
+        float duration = FirstBeats * 60 / clock.bpm;
+        game.StageCamera.SetZoom(zoom, duration);
         yield return Wait.Seconds(duration);
-        isFocusLocked = false;
+        IsLocked = false;
     }
 
     /// <summary>A note has reached the hit line: whoever sings it may get the focus.</summary>
-    public void CheckFocusCharacterChange(BoxBase box)
+    public void Notice(BoxBase box)
     {
         if (game.mapData is not { } stage)
             return;
@@ -103,11 +102,11 @@ internal class StageFocus(GameController game)
             && stage.girlFriendPlayer.Exists()
         )
         {
-            FocusOnSinger(stage.GetGirlFriendPlayer(hers.note_tag));
+            TurnToFirst(stage.GetGirlFriendPlayer(hers.note_tag));
             return;
         }
-        isFocusOnOpponent = IsOpponent(stage, focusedCharacter);
-        if (!IsOtherSinger(stage, box) && isFocusOnOpponent == box.isOpponent)
+        IsOnOpponent = IsOpponent(stage, Singer);
+        if (!IsOtherSinger(stage, box) && IsOnOpponent == box.isOpponent)
             return;
         if (TimeSinceNote > GameConfig.MIN_TIME_CHANGE_FOCUS)
             TurnTo(box.isOpponent, box.noteTag);
@@ -117,31 +116,29 @@ internal class StageFocus(GameController game)
     public void TurnTo(bool isOpponent, string noteTag)
     {
         var stage = game.mapData;
-        FocusOnSinger(isOpponent ? stage?.GetOpPlayer(noteTag) : stage?.GetMyPlayer(noteTag));
-        isFocusOnOpponent = isOpponent;
+        TurnToFirst(isOpponent ? stage?.GetOpPlayer(noteTag) : stage?.GetMyPlayer(noteTag));
+        IsOnOpponent = isOpponent;
     }
 
     /// <summary>To be called when the tempo of a new song is known.</summary>
     public void TakeTempo(int bpm)
     {
-        focusChangeInterval = GameConfig.NUM_BPM_CHANGE_FOCUS_CHARACTER * 60f / bpm;
+        longestTurn = GameConfig.NUM_BPM_CHANGE_FOCUS_CHARACTER * 60f / bpm;
         DebugLog.Log(
             $" time change focus num {GameConfig.NUM_BPM_CHANGE_FOCUS_CHARACTER} + bpm {bpm} "
         );
     }
 
     /// <summary>Somebody has hit a note: he keeps the focus a little longer.</summary>
-    public void KeepTurn() => timeSinceFocusChange = 0;
+    public void KeepTurn() => timeOfTurn = 0;
 
     /// <summary>When nobody has hit a note for a while, the sides take turns.</summary>
     public void TakeTurns(float frameTime)
     {
-        timeSinceFocusChange += frameTime;
-        if (timeSinceFocusChange > focusChangeInterval)
-            FocusCharacter(
-                focusedCharacter == game.mapData?.myPlayer
-                    ? game.mapData?.opPlayer
-                    : game.mapData?.myPlayer
+        timeOfTurn += frameTime;
+        if (timeOfTurn > longestTurn)
+            TurnTo(
+                Singer == game.mapData?.myPlayer ? game.mapData?.opPlayer : game.mapData?.myPlayer
             );
     }
 
@@ -150,14 +147,14 @@ internal class StageFocus(GameController game)
 
     /// <summary>Whether the one in focus goes by another name than the one whom the note is for.</summary>
     private bool IsOtherSinger(MapData stage, BoxBase box) =>
-        focusedCharacter.Exists()
+        Singer.Exists()
         && stage.GetPlayer(box.GameObject.Tag) is [var singer, ..]
-        && singer.tag != focusedCharacter.tag;
+        && singer.tag != Singer.tag;
 
-    private void FocusOnSinger(List<Character>? singers)
+    private void TurnToFirst(List<Character>? singers)
     {
-        FocusCharacter(singers?.FirstOrDefault());
-        lastNoteFocusTime = SceneTime;
+        TurnTo(singers?.FirstOrDefault());
+        lastNote = SceneTime;
     }
 
     /// <summary>The side of a character that faces the other one.</summary>

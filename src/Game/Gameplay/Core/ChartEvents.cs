@@ -24,7 +24,7 @@ internal sealed class ChartEvents(GameController game)
         switch (item.triggerType)
         {
             case EventTriggerType.Add_Camera_Zoom:
-                game.StageCamera.AddCameraZoom(
+                game.StageCamera.Bump(
                     First(item, UsualZoom),
                     Second(item, 0),
                     Third(item, SecondsABeat)
@@ -49,10 +49,10 @@ internal sealed class ChartEvents(GameController game)
                 break;
             case EventTriggerType.Add_Map_Zoom:
                 float hud = Second(item, UsualHudZoom);
-                game.StageSize.SetMapZoom(First(item, UsualZoom) - hud / (hud + 1), SecondsABeat);
+                game.StageSize.Grow(First(item, UsualZoom) - hud / (hud + 1), SecondsABeat);
                 break;
             case EventTriggerType.Set_Cam_Zoom:
-                game.StageCamera.SetCameraZoom(
+                game.StageCamera.SetZoom(
                     First(item, 1),
                     Second(item, SecondsABeat),
                     TextFields.Ease(item.mappingEventData3)

@@ -2,10 +2,15 @@ using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Achievements;
+using Lanternfall.Game.Audio;
 using Lanternfall.Game.Cosmetics;
-using Lanternfall.Game.Events;
+using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -13,25 +18,10 @@ namespace Lanternfall.Game.Gameplay;
 
 /// <summary>
 /// Leads a song from loading to its result. Every way to play has its own kind, which overrides what it does differently.
-/// Public fields are what the scene brings; all else is state.
+/// Public fields are what the scene brings. Each concern has a class of its own; the other files of this one only lead there.
 /// </summary>
 public partial class GameController : SceneController, IGameScoreCounter, IAutoPlaySkillObject
 {
-    public const int SCORE_NOTE_SINGLE = 1;
-    public const int SCORE_NOTE_BONUS = 5;
-    public const int NUMBER_NOTE_BONUS = 150;
-    public const int NUMBER_NOTE_GEN_BEFORE = 5;
-    public const int TOTAL_NOTE_ABS_PER_SONG = 400;
-    public const int NEXT_ROUND_STATE = 1;
-    public const int NEXT_BONUS_TIME = 2;
-    public const int PREVIEW_MODE = 99;
-    public const float DEFAULT_BOX_SIZE_OF_NOTE_SINGLE = 2.8f;
-    public const float TIME_CHECK_GEN_NOTE = 0.2f;
-    public const float TIME_RESET_DELAY = 0.25f;
-
-    /// <summary>The one of the scene that was opened last.</summary>
-    public static GameController? THIS { get; private set; }
-
     /// <summary>Notes hang under it, and it carries them along the lanes.</summary>
     public GameObject boxsContainer = null!;
     public GameObject boxSquareTemplate = null!;
@@ -43,31 +33,15 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
 
     /// <summary>Where notes set out, by lane.</summary>
     public Transform[] defaulBoxPos = [];
+    public Transform bottom1Transform = null!;
+    public Transform topTransform = null!;
 
     /// <summary>Sees the lanes.</summary>
     public Camera mainCamera = null!;
 
     /// <summary>Sees the stage.</summary>
     public Camera? mapCamera;
-
-    /// <summary>Notes come along lanes. Where they don't, stage and notes share all of the window.</summary>
-    internal virtual bool HasLanes => true;
-
-    /// <summary>The lanes stand beside the stage, not below or above it. So they stay, whatever becomes of the window.</summary>
-    public bool IsWide { get; internal set; }
-
-    /// <summary>Where sung words stand in a wide window: so far above its foot, as a share of what is seen of the stage.</summary>
-    internal virtual float WordsWhenWide => 0.18f;
-
-    /// <summary>Takes a sung line away from the stage.</summary>
-    /// <param name="width">Of the longest line, in its own units.</param>
-    internal virtual bool PlaceSungWords(GameObject line, float width) => false;
-
-    /// <summary>The stage stands between two lanes and two lanes.</summary>
-    internal bool AreLanesParted => IsWide && WideWindow.IsParted;
     public MusicController? musicController;
-    public Transform bottom1Transform = null!;
-    public Transform topTransform = null!;
     public TextScoreBonusEffect? defaultTextScoreBonusEffect;
 
     /// <summary>The stage stands on it. It moves, so that whoever sings is in the middle.</summary>
@@ -92,5 +66,298 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     internal MapData? mapData;
     internal string songID = "";
 
+    /// <summary>The lanes answer to the player.</summary>
+    internal bool canTouchedNote = true;
+
     static GameController() => ProcessState.OnReset(() => (THIS, notDie) = (null, false));
+
+    /// <summary>The one of the scene that was opened last.</summary>
+    public static GameController? THIS { get; private set; }
+
+    public GamePlayRecord PlayRecord { get; set; } = new();
+
+    /// <summary>The lanes stand beside the stage, not below or above it. So they stay, whatever becomes of the window.</summary>
+    public bool IsWide { get; internal set; }
+
+    /// <summary>The stage stands between two lanes and two lanes.</summary>
+    internal bool AreLanesParted => IsWide && WideWindow.IsParted;
+
+    /// <summary>Notes come along lanes. Where they don't, stage and notes share all of the window.</summary>
+    internal virtual bool HasLanes => true;
+
+    internal PlayFlow Flow { get; } = new();
+    internal NoteClock NoteClock => field ??= new(this);
+    internal Countdown Countdown => field ??= new(this);
+    internal SongJumps Jumps => field ??= new(this);
+    internal SongLoss Loss => field ??= new(this);
+    internal SongReport Report => field ??= new(this);
+    private Interruptions Interruptions => field ??= new(this);
+
+    internal GameState gameState
+    {
+        get => Flow.State;
+        set => Flow.State = value;
+    }
+
+    public bool isPlaying() => gameState == GameState.PLAYING;
+
+    public bool isPreparing() => gameState == GameState.PREPARING;
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        THIS = this;
+        if (LevelController.ins is { } level)
+            DebugLog.Log("Time loaded scene game : " + (Clock.RealTime - level.timeStartLoadGame));
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        if (GameConfig.AUTO_PLAY)
+            ShortenLanes();
+        ListenToKeys();
+        UnloadOtherAssets();
+        if (LevelController.ins?.GetCurrentSong() is { } song)
+            initGame(song, "", 0);
+        gameUI?.UpdateScoreInfo();
+        AudioManager2.Instance.StopBGM();
+        ActiveBoosts.Remember();
+        Report.Start();
+        World.Sound.DeviceChanged += Interruptions.ChangeSpeakers;
+        BannerArea.ins?.onSizeChanged += RefreshTapAreaPosition;
+        if (AdsManager.IsBannerNoRefreshInGameEnable())
+            AdsManager.ins?.showBannerView(checkInGame: false);
+        StartRoutine(MakeAhead());
+    }
+
+    public virtual void initGame(Song song, string text, int number)
+    {
+        var difficulty = LevelController.ins?.gameDifficultMode ?? GameDifficulty.normal;
+        PlayRecord = CreateGamePlayRecord(song.id, song.week, song.weekId, difficulty);
+        PlayerInfoController.CountTimePlaySong(song.id);
+        AchievementEventHandler.Prepare();
+        songID = song.id;
+        Spawner.IsChartSwapped = song.isDataSwap;
+        DataTransaction.Instance.songScore = 0;
+        LoadConfig();
+        StartRoutine(LoadMapData(song));
+    }
+
+    public void LoadConfig()
+    {
+        TapAreas.ReadHeights();
+        NoteClock.ReadPlayersDelay();
+    }
+
+    public virtual GamePlayRecord CreateGamePlayRecord(
+        string songId,
+        int week,
+        string weekId,
+        GameDifficulty difficulty
+    ) =>
+        new()
+        {
+            songId = songId,
+            week = week,
+            weekId = weekId,
+            difficulty = difficulty,
+        };
+
+    /// <summary>Whether game pads count is the player's wish; keys always do.</summary>
+    protected virtual void ListenToKeys() => GameObject.GetOrAdd<GameControllerHandler>();
+
+    /// <summary>What opens in mid-song or at its end is there before, while the song still loads.</summary>
+    private IEnumerator MakeAhead()
+    {
+        yield return Wait.NextFrame;
+        _ = CommonPopup.ins;
+        yield return Wait.NextFrame;
+        yield return PaintAhead();
+    }
+
+    /// <summary>Starts the countdown, once the stage and the music are ready.</summary>
+    /// <param name="startMode">0 leaves notes held back, 1 releases them, 2 does not even wait for the music.</param>
+    public void startGame(int startMode)
+    {
+        if (!StageShow.IsOver || startMode != 2 && musicController?.CanStartGame() != true)
+            return;
+        Flow.Start();
+        if (startMode > 0)
+            musicController?.SetCanGenerateNextNote(true);
+        Countdown.Start(isResume: false);
+    }
+
+    protected override void OnFrame()
+    {
+        WindowFit.Follow();
+        if (isPlaying())
+            PlayOn(Clock.FrameTime);
+        if (gameState is GameState.PLAYING or GameState.PAUSE_TUTORIAL && canTouchedNote)
+            HandleTouch();
+    }
+
+    protected override void OnLateFrame()
+    {
+        if (gameState is GameState.PLAYING or GameState.PAUSE_TUTORIAL)
+            StageFocus.GoOnFollowing(Clock.FrameTime);
+    }
+
+    private void PlayOn(float frameTime)
+    {
+        StagePulse.GoOn();
+        foreach (var area in TapAreas.Both)
+            area.ReadPosition();
+        NoteClock.GoOn(frameTime);
+        if (NoteClock.IsRunning)
+            PlayNotes();
+        if (isPlaying())
+            StageFocus.TakeTurns(frameTime);
+    }
+
+    private void PlayNotes()
+    {
+        NoteClock.Read();
+        Travel.GoOnChanging();
+        GenerateNextNotes(mirror: false);
+        Travel.Carry();
+        Moment.GoOn(NoteClock.Time - Travel.Time);
+        if (musicController?.CheckEndSong() == true)
+            EndSong();
+    }
+
+    public virtual void PauseGame()
+    {
+        Flow.Pause();
+        musicController?.PauseMusic();
+        StageMotion.Pause();
+        CameraNudge.End();
+        canTouchedNote = false;
+    }
+
+    /// <summary>A song is counted in again. Where none runs, only what the pause held goes on.</summary>
+    public virtual void ResumeGame()
+    {
+        canTouchedNote = true;
+        if (Flow.Resume())
+            Countdown.Start(isResume: NoteClock.IsRunning);
+        else
+            StageMotion.GoOn();
+        AdsManager.ins?.hideBannerView(force: false);
+    }
+
+    /// <summary>Holds the notes until the player has done what the tutorial asks for.</summary>
+    public void PauseTutorial()
+    {
+        if (Flow.PauseTutorial())
+            musicController?.PauseMusic();
+    }
+
+    public void ResumeTutorial()
+    {
+        if (Flow.ResumeTutorial())
+            musicController?.PlayMusic();
+    }
+
+    /// <summary>Begins the song anew in the same scene. One that is over stays so.</summary>
+    public void replay()
+    {
+        if (musicController is not { } clock || !Flow.Restart())
+            return;
+        clock.PauseMusic();
+        ResetGame();
+        healthBar?.Reset(mapData!);
+        Jumps.Seek(clock.currentSong.startTime);
+        clock.SetCanStartGame(true);
+        canTouchedNote = true;
+        Countdown.Start(isResume: false);
+    }
+
+    /// <summary>Everything that a song counts starts from 0.</summary>
+    public void ResetGame()
+    {
+        Travel.Reset();
+        ResetNotes(destroy: true);
+        LocalProgressStore.IncreaseNumberTimePlaySong();
+        StageFocus.Unlock();
+        Score.Reset();
+        DataTransaction.Instance.songScore = 0;
+    }
+
+    /// <summary>Health is used up.</summary>
+    public virtual void PreGameOver() => Loss.Begin();
+
+    /// <param name="halfHealth">Otherwise the player gets all of it back.</param>
+    public virtual void Revival(bool halfHealth)
+    {
+        if (!Flow.Revive())
+            return;
+        LevelController.ins?.CountRevival();
+        healthBar?.SetPlayerHealth(GetHealthAfterRevival(halfHealth));
+        PlayerHealth2.ins?.RecoverFull();
+        Jumps.GoBack();
+    }
+
+    protected virtual float GetHealthAfterRevival(bool halfHealth) =>
+        healthBar!.MAX_HEALTH * (halfHealth ? 0.5f : 1);
+
+    /// <summary>The last note has gone: the stage closes.</summary>
+    public virtual void EndSong()
+    {
+        if (!Flow.End())
+            return;
+        DebugLog.Log("Song end. Start bonus time");
+        musicController?.PauseMusic();
+        // Until the result has music of its own.
+        AudioManager2.Instance.PlayCheers();
+        LevelController.ins?.EndSong();
+        if (songID == Song.TutorialId)
+            LevelController.ins?.CloseLesson();
+        StageFocus.TurnTo(null);
+        CameraNudge.End();
+        LastWords.AddToWin();
+        // At once: a player who leaves while the stage closes keeps what he has earned, and all of it.
+        World.Preferences.SaveTogether(() =>
+        {
+            Outcome.CountScore();
+            if (!LastWords.LeadHome)
+                Outcome.Settle(SongResult.WIN);
+        });
+        StageShow.Close(mapData?.listEndAnimation, PlayEndAnimations, FinishSongWin);
+    }
+
+    public virtual void FinishSongWin()
+    {
+        if (!Flow.Decide())
+            return;
+        AudioManager2.Instance.StopBGM();
+        StageShow.End();
+        ActiveBoosts.Reset();
+        AdsManager.ins?.showBannerView(checkInGame: true);
+        StageSingers.RememberDownload();
+        Outcome.GoOnFromWin();
+    }
+
+    /// <summary>Nothing that the song or its stage would still do comes any more.</summary>
+    /// <returns>Whether the player is not on the way already.</returns>
+    internal bool Leave()
+    {
+        if (!Flow.Leave())
+            return false;
+        Countdown.Stop();
+        StageShow.Stop();
+        musicController?.PauseMusic();
+        return true;
+    }
+
+    protected override void OnDestroyed()
+    {
+        DebugLog.Log("GameController cleans up its resources");
+        World.Sound.DeviceChanged -= Interruptions.ChangeSpeakers;
+        BannerArea.ins?.onSizeChanged -= RefreshTapAreaPosition;
+        World.Tweens.Kill(this);
+        Clock.TimeScale = 1;
+        musicController?.Dispose();
+        StopAutoPlay();
+    }
 }

@@ -9,6 +9,17 @@ public partial class GameController
     internal RankingPoints RankingPoints => field ??= new(this);
     internal LastWords LastWords => field ??= new(this);
 
+    /// <inheritdoc cref="SongLoss.CloseStage"/>
+    public void PlayLoseSequence() => Loss.CloseStage();
+
+    public virtual void ShowGameOver() => Loss.ShowScreen();
+
+    /// <inheritdoc cref="SongLoss.OfferRevival"/>
+    public void CheckAndShowRevivalPopup() => Loss.OfferRevival();
+
+    /// <inheritdoc cref="SongLoss.Accept"/>
+    public void gameOver() => Loss.Accept();
+
     /// <inheritdoc cref="SongOutcome.GoOnFromWin"/>
     public void GoToWinResult() => Outcome.GoOnFromWin();
 

@@ -5,29 +5,39 @@ using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Gameplay;
 
-/// <summary>Slow motion, and notes that play themselves.</summary>
+/// <summary>What skills, stages and popups ask of the time in a song, and of notes that play themselves.</summary>
 public partial class GameController
 {
     private const float SlowMotion = 0.5f;
+
+    /// <summary>Of everything, the music too.</summary>
+    private float gameSpeed = 1;
 
     /// <summary>The player's notes play themselves: he wants it so for this song, or a skill does it for a moment.</summary>
     internal static bool IsSelfPlaying =>
         LevelController.ins?.isBotPlay == true || AutoPlaySkill.TRIGGERED_AUTO_PLAY;
 
-    /// <summary>Of everything, the music too.</summary>
-    private float gameSpeed = 1;
+    /// <inheritdoc cref="SongJumps.Skip"/>
+    public virtual void SkipTime(float seconds) => Jumps.Skip(seconds);
 
-    /// <summary>Of the last slow motion with a set length, in seconds.</summary>
-    private float slowMotionDuration;
+    /// <inheritdoc cref="SongJumps.Seek"/>
+    public void SeekToTime(float time) => Jumps.Seek(time);
 
-    public virtual void AutoPlay()
+    /// <inheritdoc cref="Interruptions.ChangeSpeakers"/>
+    /// <param name="deviceWasChanged">Whatever the reason is, the song has to be found again.</param>
+    public void OnAudioOutputChanged(bool deviceWasChanged) => Interruptions.ChangeSpeakers();
+
+    /// <inheritdoc cref="Interruptions.GoOnWithReward"/>
+    public void ResumeGameAndGetReward() => Interruptions.GoOnWithReward();
+
+    public void AutoPlay()
     {
         DebugLog.Log("AUTO PLAY");
         GameConfig.AUTO_PLAY = AutoPlaySkill.TRIGGERED_AUTO_PLAY = true;
         gameUI?.UpdateScoreInfo();
     }
 
-    public virtual void StopAutoPlay()
+    public void StopAutoPlay()
     {
         GameConfig.AUTO_PLAY = AutoPlaySkill.TRIGGERED_AUTO_PLAY = false;
         gameUI?.UpdateScoreInfo();
@@ -40,7 +50,6 @@ public partial class GameController
     /// <param name="seconds">Of game time: it lasts twice as long.</param>
     public void SetSlowMotionInTime(int seconds)
     {
-        slowMotionDuration = seconds;
         StartSlowMotion();
         World.Tweens.Call(seconds, FinishSlowMotion).Tagged(this);
     }

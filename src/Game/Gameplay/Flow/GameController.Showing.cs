@@ -1,5 +1,5 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -8,6 +8,13 @@ public partial class GameController
 {
     internal StageShow StageShow => field ??= new(this);
     internal StageMotion StageMotion => field ??= new(this);
+
+    /// <summary>Where sung words stand in a wide window: so far above its foot, as a share of what is seen of the stage.</summary>
+    internal virtual float WordsWhenWide => 0.18f;
+
+    /// <summary>Takes a sung line away from the stage.</summary>
+    /// <param name="width">Of the longest line, in its own units.</param>
+    internal virtual bool PlaceSungWords(GameObject line, float width) => false;
 
     public virtual void PlayStartAnimations() => StageShow.Open();
 
@@ -26,11 +33,11 @@ public partial class GameController
     /// <inheritdoc cref="StageShow.Skip"/>
     public virtual void SkipAnimation() => StageShow.Skip();
 
-    public virtual IEnumerator PlayEndAnimations() =>
+    public IEnumerator PlayEndAnimations() =>
         StageShow.PlayClosing(mapData!.listEndAnimation, FinishSongWin);
 
-    public virtual IEnumerator PlayLoseAnimations() =>
-        StageShow.PlayClosing(mapData!.listLoseAnimation, FinishLoseSequence);
+    public IEnumerator PlayLoseAnimations() =>
+        StageShow.PlayClosing(mapData!.listLoseAnimation, Loss.OnStageClosed);
 
     /// <summary>The music plays: the stage begins to move.</summary>
     public virtual void StartMapPlayback()

@@ -84,7 +84,7 @@ public partial class PreGameOverController
     }
 
     private static float LineFor(BoxBase note) =>
-        Game.GetPerfectAreaPosition(note.isNoteDownToUp).Y - (note.isNoteDownToUp ? 0 : BelowLine);
+        note.PerfectLine - (note.isNoteDownToUp ? 0 : BelowLine);
 
     /// <summary>A picture in the place of the note.</summary>
     private static GameObject CopyNote(BoxBase note)

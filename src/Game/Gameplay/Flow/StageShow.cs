@@ -95,7 +95,7 @@ internal sealed class StageShow(GameController game)
         AdsManager.ins?.showBannerView(checkInGame: true);
         game.gameUI?.StartAnimation();
         whenDone = goOn;
-        game.StageFocus.FocusCharacter(null);
+        game.StageFocus.TurnTo(null);
         game.ShowNotes(false);
         if (game.mapData!.backgroundMusicEnd is { } music)
             AudioManager2.Instance.PlayBGMusicTemp(music, true);

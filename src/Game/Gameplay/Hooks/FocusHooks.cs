@@ -11,7 +11,7 @@ internal static class FocusHooks
             .NumberToGame("SetCameraSpeed55", static (game, time) => game.SetCameraSpeed55(time))
             .ToGame(
                 "ResetCameraSpeed55",
-                static game => game.SetCameraSpeed55(StageFocus.DEFAULT_TIME_CAM_FOCUS_ANIMATION)
+                static game => game.SetCameraSpeed55(StageFocus.UsualMoveTime)
             )
             .IntegerToGame("FocusCharacter", FocusCharacter)
             .ObjectToGame("FocusStageObject", static (game, one) => game.FocusObject(one))

@@ -36,14 +36,12 @@ public partial class GameController
             StopLoopTouchEffect(lane, isSecond);
     }
 
-    public virtual void StartLoopTouchEffect(int lane, bool isSecond) =>
-        TouchEffects.Hold(lane, isSecond);
+    public void StartLoopTouchEffect(int lane, bool isSecond) => TouchEffects.Hold(lane, isSecond);
 
-    public virtual void StopLoopTouchEffect(int lane, bool isSecond) =>
-        TouchEffects.LetGo(lane, isSecond);
+    public void StopLoopTouchEffect(int lane, bool isSecond) => TouchEffects.LetGo(lane, isSecond);
 
     /// <inheritdoc cref="TouchEffects.Burst"/>
-    public virtual void addTouchEffect(
+    public void addTouchEffect(
         BoxBase box,
         Vector2 position,
         int index,
@@ -53,7 +51,7 @@ public partial class GameController
 
     public ObjectPool GetTouchEffectPool(GameObject template) => TouchEffects.PoolOf(template);
 
-    public virtual ImageAnimate[] GetListTouchEffect() => TapAreas.Falling.Flipbooks;
+    public ImageAnimate[] GetListTouchEffect() => TapAreas.Falling.Flipbooks;
 
     /// <summary>Judgements stand where no note comes from.</summary>
     public virtual bool IsWordAboveLine(BoxBase box) => box.isNoteDownToUp;

@@ -15,12 +15,12 @@ public partial class GameController
 
     public virtual bool IsUnDying() => Health.IsSafe;
 
-    public virtual void ResetHpReduceWhenMissNote(GameDifficulty difficulty) =>
+    public void ResetHpReduceWhenMissNote(GameDifficulty difficulty) =>
         Health.ResetLostByMiss(difficulty);
 
-    public virtual void ResetHPReduceWhenPressWrongNote(GameDifficulty difficulty) =>
+    public void ResetHPReduceWhenPressWrongNote(GameDifficulty difficulty) =>
         Health.ResetLostByWrongPress(difficulty);
 
     /// <inheritdoc cref="SongHealth.TellStage"/>
-    public virtual void OnUpdateHealthBar() => Health.TellStage();
+    public void OnUpdateHealthBar() => Health.TellStage();
 }

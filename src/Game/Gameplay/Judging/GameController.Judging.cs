@@ -2,7 +2,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -15,13 +14,10 @@ public partial class GameController
     protected const float COOL_TOUCH_RATIO = 0.9f;
 
     /// <summary>The music player's second track.</summary>
-    protected const int Voices = 1;
+    internal const int Voices = 1;
 
     /// <summary>The note that was hit last. A press on an empty lane hurts whoever sang it.</summary>
     internal BoxBase? lastTouchedBox;
-
-    /// <summary>The voice that is heard is not the player's: no wrong press silences it.</summary>
-    private bool isOpponentSinging;
 
     internal Combos Combos => field ??= new(this);
 
@@ -35,18 +31,14 @@ public partial class GameController
         Vector2 touchPoint
     )
     {
-        if (box.isOpponent || !IsPressLine(touchPoint.X, touchPoint.Y))
-            return;
-        float line = GetPerfectAreaPosition(box.isNoteDownToUp).Y;
-        box.touchedBox(line - box.boxPosition.Y, boxsContainer.Transform.LocalPosition.Y);
+        if (!box.isOpponent && IsPressLine(touchPoint.X, touchPoint.Y))
+            box.Hit();
     }
 
     public virtual void HandleLongTouchedOnNote(BoxBase box, int touchIndex, Vector2 point)
     {
-        if (!box.canTouchLong)
-            return;
-        float passed = GetPerfectAreaPosition(box.isNoteDownToUp).Y - box.boxPosition.Y;
-        box.longTouchedBox(box.isNoteDownToUp ? -passed : passed);
+        if (box.canTouchLong)
+            box.longTouchedBox(box.PastLine);
     }
 
     public virtual void HandleTouchEndOnNote(BoxBase? box, int touchIndex)
@@ -59,9 +51,7 @@ public partial class GameController
 
     public virtual JudgementState GetTouchState(BoxBase box)
     {
-        float distance = MathF.Abs(
-            box.boxPosition.Y - GetPerfectAreaPosition(box.isNoteDownToUp).Y
-        );
+        float distance = MathF.Abs(box.PastLine);
         float window = GetTouchAreaSpeedFactor();
         return distance <= PERFECT_TOUCH_RATIO * window ? JudgementState.PERFECT
             : distance <= GOOD_TOUCH_RATIO * window ? JudgementState.GOOD
@@ -119,7 +109,7 @@ public partial class GameController
             musicController?.musicPlayer?.SetVolume(Voices, 1);
         if (!isOpponent)
             Haptics.Medium();
-        isOpponentSinging = isOpponent;
+        Mistakes.IsOpponentSinging = isOpponent;
         StageFocus.KeepTurn();
     }
 

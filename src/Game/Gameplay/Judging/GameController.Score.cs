@@ -1,6 +1,5 @@
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Notes;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -30,7 +29,7 @@ public partial class GameController
 
     public int GetScoreBonusByGameSpeed() => (int)((gameSpeed - 1) * 10);
 
-    public virtual void OnUpdateAccuracy() => Score.TellStage();
+    public void OnUpdateAccuracy() => Score.TellStage();
 
     /// <summary>Adds the points of a note. Lucky items multiply them.</summary>
     public void AddScore(

@@ -116,11 +116,10 @@ internal sealed class JudgementTexts(GameController game)
             lastInLane[known] = null;
         lastInLane[box.lane].OrNone()?.End();
         lastInLane[box.lane] = text;
-        float line = game.GetPerfectAreaPosition(box.isNoteDownToUp).Y;
         bool isAbove = game.IsWordAboveLine(box);
         JudgementTemplate.PutText(text, isAbove);
         float beyond = isAbove ? text.distanceFromLine : -text.distanceFromLine;
-        text.Transform.Position = new(box.boxPosition.X, line + beyond);
+        text.Transform.Position = new(box.boxPosition.X, box.PerfectLine + beyond);
     }
 
     private void Place(GameObject text)

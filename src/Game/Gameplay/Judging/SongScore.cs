@@ -1,6 +1,5 @@
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 

@@ -24,7 +24,7 @@ public partial class GameController
     public virtual IEnumerator LoadMapObject(Song song) => StageChoice.BuildStage(song);
 
     /// <inheritdoc cref="StageChoice.UnloadOthers"/>
-    public virtual void UnloadOtherAssets() => StageChoice.UnloadOthers();
+    public void UnloadOtherAssets() => StageChoice.UnloadOthers();
 
     /// <summary>The stage stands, but nothing on it was changed yet.</summary>
     public virtual void OnMapInstantiated(MapData stage) { }
@@ -58,19 +58,19 @@ public partial class GameController
         stage.mapDataConfigV2.GetConfigForDifficulty().ApplyTo(stage);
     }
 
-    public virtual void PrepareNoteSortingOrder(LevelData chart) =>
+    public void PrepareNoteSortingOrder(LevelData chart) =>
         chart.CalculateOffsetSortingOrderForEachNote(GetStartSpeed());
 
     /// <inheritdoc cref="StageSkins.WearCountdown"/>
-    public virtual IEnumerator LoadIntroAsset(MapData stage) => Skins.WearCountdown(stage);
+    public IEnumerator LoadIntroAsset(MapData stage) => Skins.WearCountdown(stage);
 
-    public virtual IEnumerator LoadCustomTouchEffect() => Skins.WearTouchEffect();
+    public IEnumerator LoadCustomTouchEffect() => Skins.WearTouchEffect();
 
     /// <inheritdoc cref="StageSkins.WearWords"/>
-    public virtual IEnumerator LoadCustomComboText(MapData stage) => Skins.WearWords(stage);
+    public IEnumerator LoadCustomComboText(MapData stage) => Skins.WearWords(stage);
 
     /// <inheritdoc cref="StageSkins.WearTurnText"/>
-    public virtual IEnumerator LoadComboTextEachTurn() => Skins.WearTurnText(mapData!);
+    public IEnumerator LoadComboTextEachTurn() => Skins.WearTurnText(mapData!);
 
     public virtual IEnumerator LoadCustomHealthBar(MapData stage) => Bars.WearHealthBar(stage);
 
@@ -78,7 +78,7 @@ public partial class GameController
     public virtual void ReplaceHealthBar(GameObject bar) => Bars.ReplaceHealthBar(bar);
 
     /// <summary>Gives the health bar the colours of those who share it.</summary>
-    public virtual void LoadCustomCharacterHealthBar(Character? player, Character? opponent) =>
+    public void LoadCustomCharacterHealthBar(Character? player, Character? opponent) =>
         healthBar?.TakeColours(player, opponent);
 
     public virtual void SetupCustomTimeBar() => Bars.SetUpTimeBar(mapData!);
@@ -86,5 +86,5 @@ public partial class GameController
     /// <inheritdoc cref="WarmUp"/>
     public virtual void PreCacheTemplates() => new WarmUp(this).Run();
 
-    public virtual IEnumerator PreloadVideos() => StageMotion.Films.Preload();
+    public IEnumerator PreloadVideos() => StageMotion.Films.Preload();
 }

@@ -67,7 +67,7 @@ internal sealed class SongLoading(GameController game)
             ShowScene();
             game.OnStartAnimationFinished();
         }
-        game.ReplaySkippedWhileLoading();
+        game.Jumps.ReplaySkippedWhileLoading();
     }
 
     public void ReadMusic(Song song)

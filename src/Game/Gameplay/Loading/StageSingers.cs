@@ -114,6 +114,13 @@ internal sealed class StageSingers(GameController game)
             Stage.ChangeCharacterInfo(present, character, role);
     }
 
+    /// <summary>He has sung to the end. Downloads that were used last are kept longest.</summary>
+    public static void RememberDownload()
+    {
+        if (Choices.GetSelectedCloudSong() is not DefaultSongCharacter and var one)
+            LocalStoreHub.Instance.GetRecentResourceTracker().RecordCharacter(one);
+    }
+
     /// <param name="guest">Who comes with a shared song keeps his place.</param>
     private bool MayBring(string id, BaseSongResource? guest) =>
         id.Length > 0

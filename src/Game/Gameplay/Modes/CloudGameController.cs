@@ -69,8 +69,7 @@ public sealed class CloudGameController : GameController
     public override Song? GetNextSong() =>
         LevelController.ins?.GetNextSongInCurrentWeek() == null ? null : base.GetNextSong();
 
-    public override void StartLoadNextLevel() =>
-        nextSceneLoad ??= World.Scenes.LoadInBackground(SCENE_CLOUD_GAME, allowActivation: false);
+    public override void StartLoadNextLevel() => WayOut.LoadAhead(SCENE_CLOUD_GAME);
 
     public override void AllowActiveScene()
     {

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Gameplay;
@@ -10,9 +9,6 @@ public class DTUGameController : GameController
     public DTUGameController() => isNoteDownToUp = true;
 
     /// <summary>Always to the choice of modes.</summary>
-    public override IEnumerator ReturnToMenu()
-    {
-        yield return Wait.Seconds(GameConfig.ANIM_TIME);
-        AdsManager.GoOnAfterAd(() => World.Scenes.LoadInBackground(SCENE_MODE_SELECT));
-    }
+    public override IEnumerator ReturnToMenu() =>
+        WayOut.OpenMenu(SCENE_MODE_SELECT, GameConfig.ANIM_TIME);
 }

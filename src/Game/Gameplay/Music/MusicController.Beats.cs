@@ -1,4 +1,3 @@
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Gameplay;

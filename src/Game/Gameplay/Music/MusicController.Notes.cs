@@ -18,6 +18,7 @@ public partial class MusicController
 
     public virtual void SetCanGenerateNextNote(bool can) => canGenerateNextNote = can;
 
+    [Promised]
     public virtual bool IsGeneratingNotes() => canGenerateNextNote;
 
     /// <summary>The next note that starts by this time, or none. Ask again until there is none.</summary>
@@ -65,6 +66,7 @@ public partial class MusicController
 
     /// <summary>Whose turn follows: the first note of the other side after the next one of this side.</summary>
     /// <inheritdoc cref="GetNoteByTime"/>
+    [Promised]
     public BoxBaseData? GetNextNoteSwap(float time, int side) =>
         GetNoteByTime(time, side) is { } next
             ? GetNoteByTime(

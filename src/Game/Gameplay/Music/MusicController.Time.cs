@@ -9,6 +9,7 @@ public partial class MusicController
     /// <summary>In seconds; the same all through a frame.</summary>
     public virtual float GetCurrentTimePlay() => musicPlayer?.GetTime() ?? 0;
 
+    [Promised]
     public virtual float GetTotalTimePlay() => totalTimePlay;
 
     /// <summary>Of the part that is played, in seconds.</summary>
@@ -33,6 +34,7 @@ public partial class MusicController
 
     public virtual void PauseMusic() => musicPlayer?.Pause();
 
+    [Promised]
     public virtual bool IsOnlineSong() => false;
 
     /// <summary>Pauses the music at its end. Notes stop coming a second earlier.</summary>

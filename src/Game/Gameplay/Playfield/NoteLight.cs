@@ -65,8 +65,7 @@ internal sealed class NoteLight : Component
     private void StayAtLine()
     {
         var head = box.icon;
-        float line = box.controller!.GetPerfectAreaPosition(box.isNoteDownToUp).Y;
-        head.Transform.Position = head.Transform.Position with { Y = line };
+        head.Transform.Position = head.Transform.Position with { Y = box.PerfectLine };
         head.IsEnabled = box.isShowNote && !box.isTouchEnded;
     }
 

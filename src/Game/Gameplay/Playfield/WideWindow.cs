@@ -67,9 +67,6 @@ internal static class WideWindow
             ]
             : LaneTemplate.Places;
 
-    /// <summary>Of the stage, as a share of the window's width.</summary>
-    public static float Middle => StageLeft + LanesLeft / 2;
-
     private static float StageLeft => IsParted ? 2 * Lane : 0;
 
     /// <summary>

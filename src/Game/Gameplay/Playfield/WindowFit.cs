@@ -85,14 +85,14 @@ internal sealed class WindowFit(GameController game)
         if (!game.IsWide)
             return usual * (ratio * game.LaneZoom);
         float reach = game.mapData!.SingersReach;
-        float share = WideWindow.ShareToSee(reach, game.StageSize.baseMapScale, ratio);
+        float share = WideWindow.ShareToSee(reach, game.StageSize.OwnScale, ratio);
         return Math.Min(usual * Scale * share, WideWindow.MostOfStage * Scale);
     }
 
     /// <summary>Who has to see far to both sides sees more of the floor, too, but nothing above the scenery.</summary>
     private Vector2 BelowEndOfSky(Vector2 place)
     {
-        float highest = WideWindow.EndOfSky * Scale - game.StageCamera.baseCameraSize;
+        float highest = WideWindow.EndOfSky * Scale - game.StageCamera.UsualSize;
         return place with { Y = Math.Min(place.Y, highest) };
     }
 }

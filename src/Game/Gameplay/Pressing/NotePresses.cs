@@ -57,14 +57,16 @@ internal sealed class NotePresses(GameController game)
 
     private void Follow(in LanePress press)
     {
-        if (press.Phase == TouchPhase.Began)
-            using (game.Moment.At(press.Time))
-                Press(press, isSlide: false);
-        if (!press.IsDown)
-            using (game.Moment.At(press.Time))
-                Hold(press);
-        else if (!Hold(press) && HasChangedLane(press))
-            Press(press, isSlide: true);
+        if (press.Phase is TouchPhase.Moved or TouchPhase.Stationary)
+        {
+            if (!Hold(press) && HasChangedLane(press))
+                Press(press, isSlide: true);
+            return;
+        }
+        using var then = game.Moment.At(press.Time);
+        if (press.IsDown)
+            Press(press, isSlide: false);
+        Hold(press);
     }
 
     private void Press(in LanePress press, bool isSlide)

@@ -47,6 +47,7 @@ public sealed partial class ChatOverlay
     }
 
     /// <param name="bottom">In pixels of the screen, as is the top.</param>
+    [Promised]
     public void SetChatDisplayAreaByScreenPosition(float bottom, float top, int mostLines)
     {
         var canvas = Canvas.Of(stage);
@@ -57,6 +58,7 @@ public sealed partial class ChatOverlay
 
     /// <param name="x">Has no meaning: the lines keep to a side or to the middle.</param>
     /// <param name="y">Of the newest line, if there is room for the others above it.</param>
+    [Promised]
     public void SetChatPosition(float x, float y)
     {
         textCoordY = y;
@@ -65,10 +67,12 @@ public sealed partial class ChatOverlay
 
     /// <summary>For the lines to come.</summary>
     /// <param name="width">0 or less for as much as there is.</param>
+    [Promised]
     public void SetMaxMessageWidth(float width) =>
         maxMessageWidth = width > 0 ? width : float.PositiveInfinity;
 
     /// <param name="height">The least that a line to come has.</param>
+    [Promised]
     public void SetBoxSizeAndSpacing(float height, float spacing)
     {
         (boxHeight, boxSpacing) = (height, spacing);

@@ -15,12 +15,15 @@ public sealed class ChatOverlayManager : Component
 
     public static ChatOverlayManager? Instance => instance.OrNone();
 
+    [Promised]
     public static void ClearAllChats() => ChatOverlay.Instance?.ClearChatImmediately();
 
     public void ShowChat(string sender, string text) => chatSystem?.ShowChat(sender, text);
 
+    [Promised]
     public void ClearChat() => chatSystem?.ClearChat();
 
+    [Promised]
     public void ClearChatImmediately() => chatSystem?.ClearChatImmediately();
 
     protected override void OnWake()

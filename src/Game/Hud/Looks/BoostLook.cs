@@ -1,6 +1,6 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Hud;
 

@@ -3,7 +3,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Events;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using SkiaSharp;

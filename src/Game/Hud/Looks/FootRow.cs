@@ -44,7 +44,7 @@ internal sealed class FootRow(GameController game) : Component
     /// <summary>In the widest windows the keys come down so far that they and the row make one line.</summary>
     private float RiseToKeys(float height)
     {
-        float unit = height / (2 * game.LaneCamera.mainCameraSize);
+        float unit = height / (2 * game.LaneCamera.Size);
         float keys = (game.TapAreas.RoomBelowLine + LaneTemplate.KeyPlace.Y) * unit;
         return keys - Middle < Height / 2 ? keys - Middle : 0;
     }

@@ -3,7 +3,6 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Hud;
 

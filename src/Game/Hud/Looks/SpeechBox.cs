@@ -5,7 +5,6 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Stage;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Hud;

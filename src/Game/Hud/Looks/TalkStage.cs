@@ -68,8 +68,8 @@ internal sealed class TalkStage : Component
         if (Camera is { } camera)
         {
             var usual = Game!.StageCamera;
-            (camera.viewport, camera.size) = (usualViewport, usual.cameraSize);
-            camera.Transform.LocalPosition = usual.mapCameraStartPosition;
+            (camera.viewport, camera.size) = (usualViewport, usual.Size);
+            camera.Transform.LocalPosition = usual.Place;
         }
         foreach (var (who, place) in moved)
             who.LocalPosition = place;

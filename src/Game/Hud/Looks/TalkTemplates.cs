@@ -4,6 +4,7 @@ using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Hud;
 
@@ -13,21 +14,6 @@ internal static class TalkTemplates
     private const string Story = "maps/StoryDialogue";
     private const int Order = 5;
     private const float UnderStage = 400;
-
-    private const string Folder = "Audio/speakers/";
-
-    /// <summary>The player's own first.</summary>
-    public static readonly string[] Voices =
-    [
-        Folder + "wick",
-        Folder + "nell",
-        Folder + "baron",
-        Folder + "tallow",
-        Folder + "jack",
-        Folder + "bellows",
-        Folder + "twins",
-        Folder + "lustre",
-    ];
 
     public static void Define(World world)
     {
@@ -64,8 +50,8 @@ internal static class TalkTemplates
                 var dialog = make?.Invoke() ?? new Dialog();
                 dialog.dialogTextId = text;
                 dialog.isPartOfStory = path == Story;
-                dialog.myPlayerSound = root.World.Resources.Load<AudioClip>(Voices[0]);
-                foreach (var path in Voices.Skip(1))
+                dialog.myPlayerSound = root.World.Resources.Load<AudioClip>(SpeakerVoices.All[0]);
+                foreach (var path in SpeakerVoices.All.Skip(1))
                     if (root.World.Resources.Load<AudioClip>(path) is { } voice)
                         dialog.AddSound(voice);
                 build(root, dialog);

@@ -41,6 +41,7 @@ public partial class GameResultSceneController : SceneController
         gGameResult?.SetActive(false);
     }
 
+    [Promised]
     public void ShowGameOverScreen(Animator? custom)
     {
         if (custom != null && gGameOver?.Get<GameOverController>() is { } screen)

@@ -42,6 +42,7 @@ public partial class Dialog : Component
     private int lineIndex = -1;
     private Action? onEnd;
 
+    [Promised]
     public void Load() => Load(dialogTextId, null);
 
     /// <param name="textId">The path of the text.</param>

@@ -7,6 +7,7 @@ namespace Lanternfall.Game.Notes;
 public partial class DataEventHandler
 {
     /// <summary>Takes one file for both kinds of event files.</summary>
+    [Promised]
     public void SetData(TextAsset file) => asset = eventJsonV2 = file;
 
     /// <summary>Makes the list anew from the items of the stage. Those without a time come first.</summary>

@@ -3,7 +3,6 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 
@@ -78,6 +77,7 @@ public partial class DataEventHandler : Component
     }
 
     /// <summary>Passes over what is due, for good.</summary>
+    [Promised]
     public void SkipEventToTime(float time)
     {
         foreach (var one in listNoteEventsDataRuntime)

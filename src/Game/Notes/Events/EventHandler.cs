@@ -31,6 +31,7 @@ public class EventHandler : Component
     /// <summary>What the stage answers to notes and to the chart's events.</summary>
     public IReadOnlyList<NoteEventItem> NoteEvents => noteEvents;
 
+    [Promised]
     public void AppendEventListener(IEnumerable<EventItem> items) => events.AddRange(items);
 
     public void AppendNoteEventListener(IEnumerable<NoteEventItem> items) =>
@@ -78,6 +79,7 @@ public class EventHandler : Component
         GameStatic.ins?.gameController?.HandleEvent(item);
 
     /// <summary>For trying out a stage's events.</summary>
+    [Promised]
     public void SampleEvent() => Log.Info("Trigger Sample Event");
 
     protected override void OnWake() => instance = this;

@@ -45,6 +45,8 @@ public sealed partial class GameInputManager
     public IReadOnlyList<Key> EditorControllerMappings => editorControllerMappings;
     public IReadOnlyList<string> ControllerButtonMappings => controllerButtonMappings;
     public IReadOnlyList<string> AltControllerButtonMappings => altControllerButtonMappings;
+
+    [Promised]
     public IReadOnlyList<string> AdditionalDPadMappings => additionalDPadMappings;
     public IReadOnlyList<string> XboxDPadMappings => xboxDPadMappings;
 
@@ -91,6 +93,7 @@ public sealed partial class GameInputManager
     }
 
     /// <summary>Is saved only with the next change of another table.</summary>
+    [Promised]
     public void SetKeyboardMapping(int lane, Key key)
     {
         if (IsLane(lane))
@@ -103,12 +106,15 @@ public sealed partial class GameInputManager
     public void SetControllerMapping(int lane, string button) =>
         Set(controllerButtonMappings, lane, button);
 
+    [Promised]
     public void SetAltControllerMapping(int lane, string button) =>
         Set(altControllerButtonMappings, lane, button);
 
+    [Promised]
     public void SetAdditionalDPadMapping(int lane, string button) =>
         Set(additionalDPadMappings, lane, button);
 
+    [Promised]
     public void SetXboxDPadMapping(int lane, string button) => Set(xboxDPadMappings, lane, button);
 
     public void SaveMappings()

@@ -33,6 +33,7 @@ public sealed partial class GameInputManager : Component
     public bool IsLanePressed(int lane) => IsLane(lane) && lanePressed[lane];
 
     /// <inheritdoc cref="IsLanePressed"/>
+    [Promised]
     public bool IsLaneButtonPressed(int lane) => IsLanePressed(lane);
 
     protected override void OnWake()

@@ -31,18 +31,11 @@ public static class Badges
         return badge;
     }
 
-    /// <summary>A star with the player's level.</summary>
-    public static Label AddLevel(this GameObject parent, int level = 1)
-    {
-        var star = parent.AddSeal(BadgeShape.Star, Skin.Violet, 48);
-        var style = new TextStyle(TextSize, Skin.Violet.Ink, InterfaceFonts.Title);
-        return star.AddLabel(level.ToString(), style, width: 34, align: 0.5f);
-    }
-
     /// <summary>A rosette with an icon, as it is pinned on popups.</summary>
     public static GameObject AddRosette(this GameObject parent, Icon icon, Skin skin, float across)
     {
-        var rosette = parent.AddSeal(BadgeShape.Rosette, skin, across);
+        var badge = new Badge(BadgeShape.Rosette, skin, parent.IsPaper());
+        var rosette = parent.AddPiece("badge", new(across), badge).GameObject;
         rosette.AddIcon(icon, across * 0.54f, skin.Ink);
         return rosette;
     }
@@ -69,13 +62,6 @@ public static class Badges
             size,
             new Pressable(Skin.Paper, size.Y * 0.55f, false, ControlState.Normal)
         );
-
-    private static GameObject AddSeal(
-        this GameObject parent,
-        BadgeShape shape,
-        Skin skin,
-        float across
-    ) => parent.AddPiece("badge", new(across), new Badge(shape, skin, parent.IsPaper())).GameObject;
 
     private static GameObject AddPill(GameObject parent, Skin skin, Icon? icon)
     {

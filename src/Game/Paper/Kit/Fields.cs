@@ -9,7 +9,7 @@ public static class Fields
 {
     private const float TextSize = 21;
 
-    /// <summary>On paper. Its <see cref="FieldNote"/> says what is wrong with what was typed.</summary>
+    /// <summary>On paper.</summary>
     /// <param name="english">Stands there until something is typed.</param>
     public static TextField AddField(this GameObject parent, string english, float width)
     {
@@ -19,19 +19,7 @@ public static class Fields
         var well = field.GameObject.AddPiece("well", size, null);
         well.Rectangle.Fill();
         AddWriting(field, english, new(17, 0));
-        var sign = field.GameObject.AddIcon(Icon.Warning, 24, Skin.Berry.Bottom);
-        sign.At(Anchor.Right, 13).GameObject.SetActive(false);
-        var note = field
-            .GameObject.AddLabel("", TextStyle.Remark, width - 20)
-            .At(Anchor.BottomLeft, 17, -24);
-        field.GameObject.Add(
-            new FieldNote
-            {
-                well = well,
-                sign = sign.GameObject,
-                note = note,
-            }
-        );
+        field.GameObject.Add(new FieldWell { well = well });
         return field;
     }
 
@@ -61,7 +49,7 @@ public static class Fields
         var faint = area.placeholder!.Transform.Rectangle!;
         faint.IsFree = true;
         faint.GameObject.Get<Label>()!.Align = Anchor.TopLeft;
-        area.GameObject.Add(new FieldNote { well = well });
+        area.GameObject.Add(new FieldWell { well = well });
         return area;
     }
 

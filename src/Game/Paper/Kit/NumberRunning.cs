@@ -65,6 +65,7 @@ public sealed class NumberRunning : Component
 
     public void setPrefix(string shown) => prefix = shown;
 
+    [Promised]
     public void setSuffic(string shown) => suffix = shown;
 
     protected override void OnFrame()

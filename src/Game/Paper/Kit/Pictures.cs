@@ -17,11 +17,6 @@ public static class Pictures
         return image;
     }
 
-    /// <summary>How well a song was sung.</summary>
-    /// <param name="grade">S+, S or A to F.</param>
-    public static Image AddGrade(this GameObject parent, string grade, float across = 80) =>
-        parent.AddPicture(new(across), "pictures/badges#grade-" + grade);
-
     /// <summary>How hard a song is, in flames.</summary>
     /// <param name="level">0 for easy, 3 for hell.</param>
     public static Image AddDifficulty(this GameObject parent, int level)

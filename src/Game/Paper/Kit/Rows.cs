@@ -16,12 +16,6 @@ public readonly record struct ListRow(
 {
     /// <summary>Where more lines can be added below the remark.</summary>
     public GameObject Words => Name.GameObject.Parent!;
-
-    /// <summary>Whether the player has yet to earn it. It can be pressed all the same.</summary>
-    public void ShowLocked(bool isLocked) =>
-        Row.GameObject.InChildren<ButtonFace>(includeInactive: true)!.Skin = isLocked
-            ? Skin.Unlit
-            : Skin.Paper;
 }
 
 public static class Rows

@@ -77,6 +77,7 @@ public sealed partial class CommonPopup
     }
 
     /// <param name="picture">None hides the icon.</param>
+    [Promised]
     public void ShowWithIcon(string title, string message, Sprite? picture, bool close)
     {
         SetIcon(picture);
@@ -96,6 +97,7 @@ public sealed partial class CommonPopup
         Show(title, message, label1, action1, close);
     }
 
+    [Promised]
     public void ShowWithIcon(
         string title,
         string message,
@@ -128,6 +130,7 @@ public sealed partial class CommonPopup
         Show(title, message, label1, action1, label2, action2, label3, action3, close);
     }
 
+    [Promised]
     public void ShowWithIcon(
         string title,
         string message,

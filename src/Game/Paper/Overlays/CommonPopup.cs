@@ -67,6 +67,7 @@ public sealed partial class CommonPopup : Component
             canvas.sortingOrder = order;
     }
 
+    [Promised]
     public void ResetSortingOrder() => SetSortingOrder(defaultSortingOrder);
 
     /// <summary>Until the popup closes.</summary>

@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Paper;
 
@@ -34,10 +33,6 @@ internal sealed class KeyRing : Component
         ring.frame = new GameObject("frame", ring.sight.GameObject).Add(
             new Painting { Artwork = new KeyFrame() }
         );
-        world.Presses.Cursor.IsTaken = () =>
-            world.Clock.TimeScale > 0
-            && GameStatic.ins?.gameController is { Flow.IsSung: true, AreLanesCovered: false }
-            && !CommonPopup.ins.IsOpen;
     }
 
     protected override void OnLateFrame()

@@ -43,6 +43,7 @@ public sealed class SceneLoadingIcon : Component
     /// <summary>Does not make one to find out.</summary>
     public static bool CoversScreen => instance.OrNone()?.content is { IsActive: true };
 
+    [Promised]
     public float AnimTime => animTime;
 
     private float StepTime => animTime / loadingImage.Count;

@@ -7,26 +7,11 @@ namespace Lanternfall.Game.Paper;
 
 /// <summary>Something that can be won.</summary>
 /// <param name="Amount">None for what is there only once.</param>
-internal sealed record Prize(
-    string Amount,
-    Artwork? Artwork,
-    string? Picture = null,
-    Sprite? Sprite = null
-)
+internal sealed record Prize(string Amount, Artwork? Artwork, Sprite? Sprite = null)
 {
     public static Prize Coins(string amount) => new(amount, new Treasure(IsGem: false));
 
     public static Prize Gems(string amount) => new(amount, new Treasure(IsGem: true));
-
-    public static Prize Tickets(string amount) => new(amount, new Symbol(Icon.Ticket));
-
-    /// <summary>Help for a song.</summary>
-    public static Prize Boost(Icon icon, Skin skin) => new("x1", new RoundSign(icon, skin));
-
-    /// <summary>Somebody new who sings along.</summary>
-    public static Prize Singer(string who) => new("", null, "characters/icons#" + who);
-
-    public static Prize Thing(string picture) => new("", null, "pictures/" + picture);
 }
 
 internal static class Prizes
@@ -48,8 +33,6 @@ internal static class Prizes
         float up = isAlone ? 0 : across * 0.13f;
         if (prize.Sprite != null)
             tile.AddPicture(new(size)).At(Anchor.Middle, 0, up).Sprite = prize.Sprite;
-        else if (prize.Picture != null)
-            tile.AddPicture(new(size), prize.Picture).At(Anchor.Middle, 0, up);
         else
             tile.AddPiece("picture", new(size), prize.Artwork).At(Anchor.Middle, 0, up);
         float letters = MathF.Max(across * 0.28f, SmallestAmount);

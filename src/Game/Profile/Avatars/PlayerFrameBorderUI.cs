@@ -23,5 +23,6 @@ public sealed class PlayerFrameBorderUI : Component
         drawnBorder?.Artwork = frame is { sprite: null, id: var id } ? AvatarFrame.Of(id) : null;
     }
 
+    [Promised]
     public void SetActive(bool isShown) => GameObject.SetActive(isShown);
 }

@@ -14,6 +14,7 @@ public sealed class VIPAvatarHandler : Singleton<VIPAvatarHandler>
     }
 
     /// <param name="playerId">Empty for the player of this device.</param>
+    [Promised]
     public bool IsVIP(string playerId) =>
         playerId.Length == 0 || BattleGameConfiguration.Instance.Player.Id == playerId;
 }

@@ -1,4 +1,3 @@
-using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile;

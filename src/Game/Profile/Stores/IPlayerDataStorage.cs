@@ -23,12 +23,20 @@ public interface IPlayerDataStorage : IApplicationStorage
     string GetInUseGirlfriend();
     bool HasCustomGirlfriend();
     string GetInUseHealthBar();
+
+    [Promised]
     bool HasCustomHealthBar();
     string GetInUseTouchEffect();
+
+    [Promised]
     bool HasCustomTouchEffect();
     string GetInUseComboText();
+
+    [Promised]
     bool HasCustomComboText();
     string GetInUseCountdown();
+
+    [Promised]
     bool HasCustomCountdown();
 
     /// <summary>The player leaves an online battle before its end, and owes crowns for it.</summary>
@@ -38,10 +46,14 @@ public interface IPlayerDataStorage : IApplicationStorage
     int GetAbandonedGameCrowns();
     bool HasAbandonedGame();
     int GetAbandonedGameCrownPenalty();
+
+    [Promised]
     string GetAbandonedGameSongId();
     void ClearAbandonedGame();
 
     string GetInUseComboTextEachTurn();
+
+    [Promised]
     bool HasCustomComboTextEachTurn();
 
     /// <summary>The highest week reached; every live event has its own.</summary>
@@ -55,6 +67,7 @@ public interface IPlayerDataStorage : IApplicationStorage
     void SetMechanismEnabled(int value);
     void SetStoryWeekUnlock(int week);
 
+    [Promised]
     void ClearInUseMap();
 
     /// <summary>Player, opponent and girlfriend are the default ones again.</summary>
@@ -66,6 +79,7 @@ public interface IPlayerDataStorage : IApplicationStorage
     /// <summary>Each once, in the order in which they were added.</summary>
     IEnumerable<string> GetFavoriteSongs();
 
+    [Promised]
     void SetWatchedCloudSongs(AdsCloudSongWrapper songs);
     AdsCloudSongWrapper GetWatchedCloudSongs();
     void SetDislikedCloudSongs(DislikedCloudSongWrapper songs);
@@ -78,12 +92,16 @@ public interface IPlayerDataStorage : IApplicationStorage
     bool IsCloudSongAboutShown();
 
     /// <summary>The player has chosen a character for shared songs.</summary>
+    [Promised]
     void SetCloudCharacterSelected();
+
+    [Promised]
     bool IsCloudCharacterSelected();
 
     void SetSongEventPlayed(string songEventId);
     bool IsSongEventPlayed(string songEventId);
 
+    [Promised]
     void SetSelectedCloudSong(SongCharacter character);
     SongCharacter GetSelectedCloudSong();
 
@@ -111,10 +129,13 @@ public interface IPlayerDataStorage : IApplicationStorage
     void SetSongAssetDate(string songId, DateTime date);
     void ClearSongAssetDate(string songId);
 
+    [Promised]
     int GetPlayerAvatarIndex();
 
     /// <summary>The name of a character's icon, or the id of an uploaded picture.</summary>
     string GetPlayerAvatarId();
+
+    [Promised]
     void SetPlayerAvatarIndex(int index);
     void SetPlayerAvatarId(string id);
 

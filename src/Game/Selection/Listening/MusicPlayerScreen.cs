@@ -97,6 +97,7 @@ public sealed partial class MusicPlayerScreen : Component
     }
 
     /// <summary>Ends the music too, and gives the menus theirs back.</summary>
+    [Promised]
     public void Hide()
     {
         IsPlaying = false;

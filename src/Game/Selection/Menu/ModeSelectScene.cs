@@ -9,7 +9,6 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Events;
-using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
@@ -39,7 +38,7 @@ public static class ModeSelectScene
         "Audio/reward",
         "Audio/achievement",
         .. ButtonSound.Clips,
-        .. TalkTemplates.Voices,
+        .. SpeakerVoices.All,
     ];
 
     private static readonly string[] Pictures =

@@ -19,6 +19,7 @@ public sealed class DifficultyController : Component
         GameDifficulty.hard,
     ];
 
+    [Promised]
     public void SetVisibility(bool visible) => GameObject.SetActive(visible);
 
     public GameDifficulty GetDifficulty() => currentDifficulty;
@@ -30,18 +31,21 @@ public sealed class DifficultyController : Component
             txtDifficulty.Text = difficulty.ToString().ToUpperInvariant();
     }
 
+    [Promised]
     public void SetAllDifficulties(GameDifficulty[] allowed)
     {
         difficulties = allowed;
         SetDifficulty(allowed.Contains(GameDifficulty.normal) ? GameDifficulty.normal : allowed[0]);
     }
 
+    [Promised]
     public void NextDifficulty()
     {
         var next = currentDifficulty + 1;
         SetDifficulty(next > difficulties.Max() ? difficulties.Min() : next);
     }
 
+    [Promised]
     public void PreviousDifficulty()
     {
         var previous = currentDifficulty - 1;

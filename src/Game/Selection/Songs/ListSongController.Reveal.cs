@@ -1,7 +1,6 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 

@@ -11,6 +11,8 @@ public sealed partial class ListSongController : Component
     public const int ALL_SONGS = 1;
     public const int FAVOURITE_SONGS = 2;
     public const int SEARCH_SONGS = 3;
+
+    [Promised]
     public const int YOUTUBE_SONGS = 4;
     public const int NEWS_SONGS = 5;
     public const int WEEK_SONGS = 6;
@@ -92,8 +94,10 @@ public sealed partial class ListSongController : Component
         onTabLoaded?.Invoke();
     }
 
+    [Promised]
     public void LoadListSongMod(string modId) => loadListSong(MOD_SONGS, modId);
 
+    [Promised]
     public void LoadListSongWeek(int week)
     {
         selectedWeek = week;

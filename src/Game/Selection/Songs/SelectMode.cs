@@ -25,6 +25,7 @@ public sealed class SelectMode : Component
 
     public void NextMode() => Choose((int)currentDifficultMode + 1);
 
+    [Promised]
     public void PreviousMode() => Choose((int)currentDifficultMode + Count - 1);
 
     public void OnClickCurrentMode() => NextMode();

@@ -1,11 +1,8 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Battles;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Simulator;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 
@@ -66,11 +63,10 @@ internal static class SongRows
         return song;
     }
 
-    /// <summary>For a battle against the computer, whose part can be chosen too.</summary>
-    public static SongUI AddBattleRow(this GameObject templates)
+    /// <summary>For songs that keep no best score. Whom to sing is chosen on the entry.</summary>
+    public static SongUI AddTrainingRow(this GameObject templates, SongUI entry)
     {
-        var row = templates.AddRow(new BattleSongUI(), out var song);
-        // Who trains keeps no best score.
+        var row = templates.AddRow(entry, out var song);
         song.highScore!.GameObject.SetActive(false);
         song.highScore = null;
         song.swapCharacterSelect = AddSides(row.End);
@@ -79,10 +75,9 @@ internal static class SongRows
         return song;
     }
 
-    /// <summary>For a singer who is tried out.</summary>
-    public static SongUI AddCharacterTestRow(this GameObject templates)
+    /// <summary>With no more than the way to play the song.</summary>
+    public static SongUI AddShortRow(this GameObject templates, SongUI entry)
     {
-        var entry = new CharacterTestSongUI { gameMode = GameMode.CharacterTest };
         var row = templates.AddRow(entry, out var song);
         AddPlay(row, song);
         AddLocked(row, song);

@@ -71,6 +71,7 @@ public sealed class WeekDropdown : Component
         return weekOptions.FirstOrDefault();
     }
 
+    [Promised]
     public int GetCurrentWeekIndex() => currentWeekIndex;
 
     /// <summary>Stays at the ends.</summary>

@@ -81,6 +81,7 @@ public class WeekProgressionItem : ListCell
         border?.SetActive(isSelected);
     }
 
+    [Promised]
     public void DisableAllLine() => linePaths.ForEach(line => line.DeleteAllLines());
 
     /// <summary>To a cell that lies beside this one.</summary>
@@ -96,6 +97,7 @@ public class WeekProgressionItem : ListCell
 
     /// <summary>Sideways out of this cell.</summary>
     /// <inheritdoc cref="DrawLine(WeekProgressionItem, int)"/>
+    [Promised]
     public void DrawLine(float x, int line, bool isReachable)
     {
         var way = new Vector2(x, 0);

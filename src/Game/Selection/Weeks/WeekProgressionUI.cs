@@ -75,6 +75,7 @@ public sealed partial class WeekProgressionUI : Component
         LoadWeekProgression();
     }
 
+    [Promised]
     public void ScrollToCurrent(float seconds) =>
         ScrollTo((float)Level.currentWeek / Math.Max(Level.GetMaxWeek(), 1), seconds);
 

@@ -4,7 +4,6 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Selection;
 

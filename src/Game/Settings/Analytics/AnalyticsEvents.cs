@@ -79,6 +79,8 @@ public interface ICustomGameEvent
     void OnViewEvent(string eventId, string title);
 
     void OnPlaySongEvent(string eventId, string title, string songId);
+
+    [Promised]
     void OnDownloadSongDataFromBackup(string fileName);
     void SendDesignEvent(string id, float value);
 }

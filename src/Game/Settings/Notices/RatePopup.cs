@@ -1,8 +1,8 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
@@ -28,6 +28,7 @@ public sealed class RatePopup : Component
     private Action onYes = static () => { };
     private Action onNo = static () => { };
 
+    [Promised]
     public bool isShow => popup.IsActive;
 
     private static bool HasJustWonWell =>
@@ -72,6 +73,7 @@ public sealed class RatePopup : Component
         StartRoutine(ReShow());
     }
 
+    [Promised]
     public void showUnlike()
     {
         Ask(dont_like, "Ok, sure", RateNow, "No, thanks", Hide);

@@ -46,14 +46,20 @@ public partial class ShottingGameController
         bool wasShooting = isShooting;
         isShooting = false;
         double end = Clock.RealTime;
+        int? heldLane = null;
+        bool isLaneLeft = false;
         foreach (var press in Fingers.Look())
         {
-            isShooting |= press.IsDown;
             if (press.Phase == TouchPhase.Began)
                 Begin(press);
-            else if (!press.IsDown)
-                end = press.Time;
+            isShooting |= press.IsDown;
+            if (press.IsDown)
+                heldLane = press.Lane ?? heldLane;
+            else
+                (end, isLaneLeft) = (press.Time, isLaneLeft || press.Lane != null);
         }
+        if (isLaneLeft && heldLane is { } other)
+            AimAt(other);
         if (isShooting)
             UpdateShooting();
         else if (wasShooting)
@@ -71,7 +77,7 @@ public partial class ShottingGameController
         if (press.Lane is { } lane)
         {
             ShootAwaited();
-            currentGun!.AimAt(defaulBoxPos[lane].Position.X);
+            AimAt(lane);
         }
         UpdateShooting();
     }
@@ -125,6 +131,8 @@ public partial class ShottingGameController
         IsAimedByMouse = true;
         gun.AimAt(aim.X);
     }
+
+    private void AimAt(int lane) => currentGun!.AimAt(defaulBoxPos[lane].Position.X);
 
     private void ReleaseShooting()
     {

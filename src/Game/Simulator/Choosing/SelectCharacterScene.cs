@@ -43,7 +43,8 @@ public static class SelectCharacterScene
         screen.Add(list);
         var controller = new SelectCharacterController { listCharacterController = list };
         canvas.SafeArea().AddHeading("Character test").Clicked.Bind(controller.OnBackButtonClick);
-        AddDetail(canvas, templates.AddCharacterTestRow().GameObject);
+        var entry = new CharacterTestSongUI { gameMode = GameMode.CharacterTest };
+        AddDetail(canvas, templates.AddShortRow(entry).GameObject);
         new GameObject("SelectCharacterController").Add(controller);
     }
 

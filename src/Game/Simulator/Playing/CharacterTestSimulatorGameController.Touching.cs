@@ -22,8 +22,7 @@ public sealed partial class CharacterTestSimulatorGameController
     )
     {
         box.touchIndex = touchIndex;
-        float line = GetPerfectAreaPosition(isRising: false).Y;
-        box.touchedBox(line - box.boxPosition.Y, boxsContainer.Transform.LocalPosition.Y);
+        box.Hit();
         lastTouchedBox = box;
         ResumeTutorial();
     }
@@ -53,6 +52,6 @@ public sealed partial class CharacterTestSimulatorGameController
         HandleTouchOnNote(next, finger, point, point);
         pressedPad = null;
         if (musicController!.GetCurrentTimePlay() < next.noteStartTime)
-            GoOnTo(next.noteStartTime);
+            Jumps.GoOnTo(next.noteStartTime);
     }
 }

@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -15,7 +14,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
     /// <summary>Whom the player tries out.</summary>
     internal CharacterData currentCharacter = new();
 
-    protected override string SongIndexName => "song_index_" + LevelController.ins?.currentSongId;
+    internal override string SongIndexName => "song_index_" + LevelController.ins?.currentSongId;
 
     public override IEnumerator LoadMapData(Song song)
     {

@@ -81,6 +81,6 @@ public sealed partial class CharacterTestSimulatorGameControllerV2
         next.touchIndex = finger;
         float early = next.noteStartTime - musicController!.GetCurrentTimePlay();
         if (early > GameConfig.OFFSET_TIME_MUST_UPDATE_MUSIC_TIME)
-            GoOnTo(next.noteStartTime);
+            Jumps.GoOnTo(next.noteStartTime);
     }
 }

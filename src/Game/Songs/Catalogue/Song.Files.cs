@@ -18,6 +18,7 @@ public sealed partial class Song
 
     private static readonly string[] AudioEndings = [".mp3", ".wav", ".ogg"];
 
+    [Promised]
     public SongUrlCollection SongUrlCollection => songUrlCollection;
     public string AssetUrl => songUrlCollection.GetAssetUrl(gameDifficultMode);
     public string BackupAssetUrl => songUrlCollection.GetBackupAssetUrl(gameDifficultMode);
@@ -40,6 +41,7 @@ public sealed partial class Song
         !isIncludeInBuild && (AssetUrl.Length > 0 || BackupAssetUrl.Length > 0);
 
     /// <summary>The stage does not come with the game and its main address is missing.</summary>
+    [Promised]
     public bool NeedToAddDownloadLink => !isIncludeInBuild && AssetUrl.Length == 0;
 
     public bool HasCachedAsset => NeedToDownloadAsset && File.Exists(CachedAssetPath);

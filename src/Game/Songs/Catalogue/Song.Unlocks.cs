@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 
@@ -8,6 +9,7 @@ namespace Lanternfall.Game.Songs;
 public sealed partial class Song
 {
     /// <summary>New songs are open to everybody.</summary>
+    [Promised]
     public bool IsNewSongLocked => false;
 
     /// <summary>Rising notes can always be chosen unless the configuration locks them.</summary>
@@ -29,6 +31,7 @@ public sealed partial class Song
         NumCoinUnlockRuntime == -1 ? GameConfig.NUM_COIN_UNLOCK_EACH_SONG : NumCoinUnlockRuntime;
 
     /// <summary>How long the song still counts as fresh; zero for a song without a date.</summary>
+    [Promised]
     public TimeSpan GetNewSongLockRemaining()
     {
         if (CreatedDate == DateTime.MinValue)

@@ -55,6 +55,7 @@ public sealed partial class SongData : Asset
     public string CloudSongDataAdsUrl => FirstOf(GameConfig.SONG_DATA_ADS_URL, cloudSongDataUrl);
 
     /// <summary>The songs whose stages are on the device; all songs when there are none.</summary>
+    [Promised]
     public List<Song> listSongOffline
     {
         get

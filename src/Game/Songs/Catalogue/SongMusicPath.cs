@@ -9,6 +9,7 @@ public sealed class SongMusicPath
     public string extension = "";
 }
 
+[Promised]
 public sealed class SongMusicPathCollection(List<SongMusicPath> songMusicPaths)
 {
     public List<SongMusicPath> SongMusicPaths => songMusicPaths;

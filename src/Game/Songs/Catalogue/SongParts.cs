@@ -19,6 +19,7 @@ public abstract class BaseSongResource
     /// <summary>What comes with the game and is meant; that which everybody has, unless another is named.</summary>
     public string AssetId => assetId.Length > 0 ? assetId : DefaultAssetId;
 
+    [Promised]
     public bool IsBundleCached =>
         LocalStoreHub.Instance.GetFileStorage().FileExists(GetBundlePath());
 
@@ -42,6 +43,7 @@ public abstract class BaseSongResource
             ? new ResourceDownloadInfo(GetBundlePath(), assetBundleUrl, Id)
             : new EmptyResourceDownloadInfo("", "");
 
+    [Promised]
     public void DownloadBundle(Action? onSuccess, Action? onFailed)
     {
         if (ApplicationMonoServer.Instance?.Server is { } server && GetBundlePath().Length > 0)

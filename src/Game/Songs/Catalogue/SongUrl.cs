@@ -24,6 +24,7 @@ public sealed class SongUrlCollection
         .. Enum.GetValues<GameDifficulty>().Select(mode => new SongUrl { difficultMode = mode }),
     ];
 
+    [Promised]
     public List<SongUrl> SongUrls => songUrls;
 
     public IEnumerable<string> AssetUrls =>
@@ -32,6 +33,7 @@ public sealed class SongUrlCollection
     public IEnumerable<string> BackupAssetUrls =>
         songUrls.Select(url => url.backupAssetUrl).Where(url => url.Length > 0);
 
+    [Promised]
     public IEnumerable<string> AllUrls => AssetUrls.Concat(BackupAssetUrls.Except(AssetUrls));
 
     /// <summary>Empty when there is none, even if there is a backup address.</summary>

@@ -19,6 +19,7 @@ public partial class LevelController
     public bool IsIgnnoreSubCharacterInMap => gameMode == GameMode.Food;
 
     /// <summary>Outside live events, or in those that share the ordinary scores.</summary>
+    [Promised]
     public bool IsDefaultEventID => eventId is "" or GameStatic.PREFIX_NOTE_UP;
 
     /// <summary>The player may put another song's music and chart on the stage.</summary>
@@ -34,6 +35,7 @@ public partial class LevelController
         !IsPCMode() && gameMode != GameMode.Food;
 
     /// <summary>Free play on an upright screen. Songs that are sung on their side have the same options.</summary>
+    [Promised]
     public static bool GameModeHasSongOption(GameMode mode) =>
         GameModes.Of(mode) is { HasSongOptions: true, IsLandscape: false };
 

@@ -1,6 +1,5 @@
 using Lanternfall.Engine;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Songs;
@@ -83,12 +82,16 @@ public partial class LevelController
     public void EndSong() { }
 
     /// <summary>Jumps within a running game, here and below.</summary>
+    [Promised]
     public static void ChangeLevel(int index) => ins?.JumpTo(index);
 
+    [Promised]
     public static void NextLevel() => ins?.JumpTo(ins.currentSongId + 1);
 
+    [Promised]
     public static void ChangeLevelId(string levelId) => ins?.JumpToSong(levelId);
 
+    [Promised]
     public static void ChangeWeek(int week) =>
         ins?.JumpToSong(ins.GetWeekSong(week).FirstOrDefault()?.id ?? "");
 

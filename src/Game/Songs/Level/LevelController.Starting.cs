@@ -37,6 +37,7 @@ public partial class LevelController
 
     /// <summary>The score of the run so far is kept.</summary>
     /// <inheritdoc cref="StartGame(GameMode, string, bool)"/>
+    [Promised]
     public void ContinueGame(GameMode mode, string levelId, bool isTryWeek = false) =>
         StartGame(LikeThis(levelId) with { Mode = mode, IsTryWeek = isTryWeek, GoesOn = true });
 

@@ -70,6 +70,7 @@ public partial class LevelController
     public AudioClip? customInstAudioClip => start.OwnTracks?.Music;
 
     /// <inheritdoc cref="SongStart.OwnTracks"/>
+    [Promised]
     public AudioClip? customVoiceAudioClip => start.OwnTracks?.Voice;
 
     /// <inheritdoc cref="SongStart.Shared"/>
@@ -87,6 +88,10 @@ public partial class LevelController
     /// <summary>The name of what is sung: that of the player's file where the music is his own.</summary>
     public string SongTitle =>
         start.OwnMusic is { } own ? Shorten(own.Name) : GetCurrentSong()?.songName ?? "";
+
+    /// <summary>There is one tap area for each lane.</summary>
+    [Promised]
+    public bool isSelectTapArea1 => true;
 
     /// <summary>Where fingers play a song that is sung on its side, from 1 to 4. It is remembered.</summary>
     public int tapAreaControlMode

@@ -22,6 +22,7 @@ public partial class LevelController
         listSongAll.Find(song => song.id == id) ?? GetSong(id);
 
     /// <exception cref="InvalidOperationException">There is none with that id, or more than one.</exception>
+    [Promised]
     public Song GetSongById(string id) => listSong.Single(song => song.id == id);
 
     /// <summary>Of the first song whose id contains the text; -1 when there is none.</summary>
@@ -72,6 +73,7 @@ public partial class LevelController
         && LocalProgressStore.IsLessonOpen();
 
     /// <summary>How the current mode names the song in what is stored.</summary>
+    [Promised]
     public string GetSongIdKey(string songId) =>
         gameMode switch
         {

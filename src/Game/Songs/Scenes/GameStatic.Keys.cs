@@ -4,6 +4,8 @@ namespace Lanternfall.Game.Songs;
 public sealed partial class GameStatic
 {
     public const string PREFIX_TWO_BRAWLER = "-2brawler";
+
+    [Promised]
     public const string PREFIX_TILES_HOP = "tileshop-";
     public const string PREFIX_SHOTTING_GAME = "shotting-";
     public const string PREFIX_CHARACTER_TEST = "ctest-";

@@ -37,6 +37,7 @@ public sealed partial class GameStatic
     public static int getHighScoreStar(string songId) =>
         Current.Preferences.GetInt("high_score_star_" + songId);
 
+    [Promised]
     public List<Song> getListSongUnLocked(GameMode mode) =>
         Songs.FindAll(song => LocalProgressStore.IsSongUnlocked(mode, song.id));
 
@@ -44,6 +45,7 @@ public sealed partial class GameStatic
         Songs.FindAll(song => !LocalProgressStore.IsSongUnlocked(mode, song.id));
 
     /// <summary>The index of the last song before the first locked one; 0 when there is none of either.</summary>
+    [Promised]
     public int getFirstSongLock(GameMode mode)
     {
         int locked = Songs.FindIndex(song => !LocalProgressStore.IsSongUnlocked(mode, song.id));
@@ -51,6 +53,7 @@ public sealed partial class GameStatic
     }
 
     /// <summary>The first locked songs, as many as are wanted.</summary>
+    [Promised]
     public List<string> getListSongIDToUnlock(GameMode mode, string excludedId, int count) =>
         [
             .. getListSongLocked(mode)
@@ -59,12 +62,14 @@ public sealed partial class GameStatic
                 .Take(count),
         ];
 
+    [Promised]
     public Song? getNextSong(string songId)
     {
         int index = Songs.FindIndex(song => song.id == songId);
         return index >= 0 && index + 1 < Songs.Count ? Songs[index + 1] : null;
     }
 
+    [Promised]
     public Song? getPreviousSong(string songId)
     {
         int index = Songs.FindIndex(song => song.id == songId);

@@ -1,6 +1,7 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
+using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Songs;
 
@@ -27,6 +28,15 @@ public sealed partial class GameStatic : Component
 
     /// <summary>The menu shares these things too, but nobody sings there.</summary>
     public static bool IsInSong => ins?.gameController.Exists() == true;
+
+    /// <summary>
+    /// While a song is sung, the arrow keys are its lanes, unless a question lies over it: a battle goes on behind that.
+    /// </summary>
+    public static void GiveKeysToLanes(World world) =>
+        world.Presses.Cursor.IsTaken = () =>
+            world.Clock.TimeScale > 0
+            && ins?.gameController is { Flow.IsSung: true, AreLanesCovered: false }
+            && !CommonPopup.ins.IsOpen;
 
     private static World Current => World.Current;
 

@@ -57,7 +57,7 @@ public partial class SceneController
     protected virtual void OnStayed() { }
 
     /// <summary>Begins the song that follows another one, in the same way as that one.</summary>
-    protected void GoOnWith(Song song)
+    internal void GoOnWith(Song song)
     {
         var level = LevelController.ins!;
         if (level.gameMode == GameMode.FreePlayNoteUp && !song.IsNoteUpUnlocked(GameMode.FreePlay))

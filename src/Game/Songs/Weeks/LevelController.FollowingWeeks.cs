@@ -18,6 +18,7 @@ public partial class LevelController
     public static int GetNextWeek(int week) => GetNextWeeks(week).FirstOrDefault();
 
     /// <inheritdoc cref="GetNextWeek"/>
+    [Promised]
     public static int GetNextWeekCanUnlock(int week) =>
         GetNextWeeksCanUnlock(week).FirstOrDefault();
 
@@ -25,6 +26,7 @@ public partial class LevelController
     public static string GetNextWeekId(int week) => GetNextWeeksId(week).FirstOrDefault("");
 
     /// <inheritdoc cref="GetNextWeekId"/>
+    [Promised]
     public static string GetNextWeekIdCanUnlock(int week) =>
         GetNextWeeksIdCanUnlock(week).FirstOrDefault("");
 

@@ -12,6 +12,7 @@ public partial class LevelController
         && (IsFirstOfPack(info) || LocalProgressStore.IsWeekUnlocked(mode, info.weekId));
 
     /// <summary>New songs never lock a week.</summary>
+    [Promised]
     public bool IsWeekInLockPeriod(int week) => false;
 
     /// <summary>0 when none is. A week of songs for free play alone is none of the story.</summary>
@@ -26,6 +27,7 @@ public partial class LevelController
             LocalProgressStore.SetWeekUnlock(mode, info.weekId, value);
     }
 
+    [Promised]
     public bool IsWeekCompleted(GameMode mode, int week) =>
         FindWeek(week) is { } info && LocalProgressStore.IsWeekComplete(mode, info.weekId);
 
@@ -36,6 +38,7 @@ public partial class LevelController
     }
 
     /// <summary>Every week up to this one, with falling and with rising notes.</summary>
+    [Promised]
     public static void UnlockToWeek(int week)
     {
         SetCurrentWeekUnlock(week);

@@ -12,6 +12,7 @@ public partial class LevelController
     /// <summary>Belongs to <see cref="weeksInfo"/>, in the same order.</summary>
     public List<WeekRelationship> listWeekRelationships { get; private set; } = [];
 
+    [Promised]
     public List<WeekInfo> GetWeekInfos() => GetWeekInfos(listSong);
 
     /// <summary>Not every mode has songs in every week, and a newer catalogue may have lost some.</summary>

@@ -57,16 +57,15 @@ public sealed partial class MainAnimation : Component
         AnimationPreprocessor(document);
     }
 
+    [Promised]
     public void Init(TextAsset animation, TextAsset spritemap, List<Sprite> regions)
     {
         (animationJson, spritemapJson, sprites) = (animation, spritemap, regions);
         Init();
     }
 
-    /// <summary>Begins the part anew.</summary>
-    public void Restart() => currentFrame = startFrame;
-
     /// <summary>Leaves the stage to an animator, on this object or below it, that has the state.</summary>
+    [Promised]
     public void PlayAnimation(string state)
     {
         HideAllSceneObjects();

@@ -116,13 +116,6 @@ internal sealed class Dancer : Component
         GameObject.Add(new Cheering { singer = animator });
     }
 
-    /// <summary>Lets him hold a note.</summary>
-    public void Sing(int lane)
-    {
-        beat.Remove(singer.GameObject);
-        singer.SingLongStart(lane);
-    }
-
     /// <summary>Whoever has lost stands still, without a light.</summary>
     public void GoOut()
     {

@@ -44,5 +44,6 @@ public sealed class FullScreenShaderEffect : Component, ICameraEffect
         Log.Info($"Removed material: {removed.Name}. Remaining materials: {materials.Count}");
     }
 
+    [Promised]
     public void ClearMaterials() => materials.Clear();
 }

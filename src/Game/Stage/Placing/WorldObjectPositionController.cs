@@ -13,6 +13,7 @@ public sealed class WorldObjectPositionController : Component
 
     private Vector2 startPosition;
 
+    [Promised]
     public void SetOffsetPosition(Vector2 offset) => offsetPosition = offset;
 
     /// <summary>At an edge it moves only towards that edge. Without a camera for stages it stays.</summary>

@@ -43,6 +43,7 @@ public sealed class SheetSpriteConverter : Component
         return sprites;
     }
 
+    [Promised]
     public static bool HasAttribute(XElement node, string name) => node.Attribute(name) != null;
 
     public static string GetAttribute(XElement node, string name, string missing) =>

@@ -40,8 +40,8 @@ internal static class LyricsLook
                 return;
             if (game.PlaceSungWords(GameObject, Width))
                 return;
-            var start = game.StageCamera.mapCameraStartPosition;
-            float usual = game.StageCamera.baseCameraSize;
+            var start = game.StageCamera.Place;
+            float usual = game.StageCamera.UsualSize;
             var place = Transform.Position - start;
             if (game.IsWide)
                 place = new(-start.X, -usual * (1 - 2 * game.WordsWhenWide));

@@ -41,6 +41,7 @@ public sealed class TimeMusicTrigger : Component
     }
 
     /// <summary>Lets its moment pass without firing.</summary>
+    [Promised]
     public void SkipAll(float time) => isTriggered |= time > timeTrigger;
 
     protected override void OnEnabled()

@@ -82,6 +82,7 @@ public sealed class PianoSoundController : SingletonComponent<PianoSoundControll
                 minLength
             );
 
+    [Promised]
     public void playSound(int noteNumber, float length, float volume)
     {
         pianoVolume = volume;

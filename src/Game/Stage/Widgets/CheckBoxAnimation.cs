@@ -23,6 +23,7 @@ public sealed class CheckBoxAnimation : Component, IClipTarget
 
     ClipCalls IClipTarget.ClipCalls => Calls;
 
+    [Promised]
     public void Init(bool state) => Show(state, animate: false);
 
     /// <summary>While the game stands still, the last picture is there at once.</summary>

@@ -22,6 +22,7 @@ public sealed class CustomSelectOptionUI : Component
 
     private int currentIndex = -1;
 
+    [Promised]
     public int GetCurrentSelection() => currentIndex;
 
     /// <summary>Tells nobody. What is no option changes nothing.</summary>

@@ -72,6 +72,7 @@ public sealed class TextScroller : Component, IClipTarget
             uiText.Text = sourceText;
     }
 
+    [Promised]
     public bool IsOverflow() =>
         uiText != null && uiText.PreferredWidth > uiText.Rectangle.Width + offsetOverflow;
 

@@ -27,5 +27,6 @@ public sealed class UIManager : Singleton<UIManager>, IClipTarget
     }
 
     /// <summary>The panel is always there.</summary>
+    [Promised]
     public void ShowHUD(bool isShown) { }
 }

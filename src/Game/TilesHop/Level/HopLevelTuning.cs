@@ -1,5 +1,5 @@
 using System.Collections.Immutable;
-using Lanternfall.Game.Chart;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.TilesHop;
 

@@ -1,8 +1,7 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.TilesHop;
 

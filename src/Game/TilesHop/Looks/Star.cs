@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 namespace Lanternfall.Game.TilesHop;
 
 /// <summary>Something to be collected on the way: gone as soon as the ball touches it.</summary>
+[Promised]
 public sealed class Star : Component
 {
     private const float EffectTime = 3;

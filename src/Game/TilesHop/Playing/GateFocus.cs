@@ -8,21 +8,21 @@ namespace Lanternfall.Game.TilesHop;
 /// <summary>Whoever sings is seen in the gate, from his feet up, and nothing else ever is.</summary>
 internal sealed class GateFocus(GameController game) : StageFocus(game)
 {
-    public override void FocusCharacter(Character? character)
+    public override void TurnTo(Character? character)
     {
         if (!Game.background.Exists())
             return;
-        focusedCharacter = character;
+        Singer = character;
         Game.World.Tweens.Kill(Game.background);
         var background = Game.background.Transform;
-        if (!character.Exists() || isFocusLocked)
+        if (!character.Exists() || IsLocked)
         {
-            background.LocalMoveTo(default, DEFAULT_TIME_CAM_FOCUS_ANIMATION);
+            background.LocalMoveTo(default, UsualMoveTime);
             return;
         }
         var point = character.GetCenterPosition() with { Y = character.GetFootPosition().Y };
-        background.MoveTo(background.Position - point, DEFAULT_TIME_CAM_FOCUS_ANIMATION);
+        background.MoveTo(background.Position - point, UsualMoveTime);
     }
 
-    public override void FocusObject(GameObject one) { }
+    public override void Follow(GameObject one) { }
 }

@@ -13,6 +13,9 @@ public sealed partial class Player
 
     private readonly bool[] heldLanes = new bool[GameInputManager.Lanes];
 
+    /// <summary>When each lane was pressed or let go last, exactly, on the clock's real time.</summary>
+    private readonly double[] changedAt = new double[GameInputManager.Lanes];
+
     protected override void OnEnabled()
     {
         GameInputManager.Instance.OnLanePressed += Press;
@@ -27,15 +30,29 @@ public sealed partial class Player
 
     private void FollowKeys()
     {
-        if (heldLanes[LeftLane] == heldLanes[RightLane])
+        float way = Push * (HeldShare(RightLane) - HeldShare(LeftLane)) * Clock.FrameTime;
+        if (way == 0)
             return;
-        float way = (heldLanes[RightLane] ? Push : -Push) * Clock.FrameTime;
         sideOffset = Math.Clamp(sideOffset + way, -Reach, Reach);
         isDragging = false;
         HasSteered = true;
     }
 
-    private void Press(int lane) => heldLanes[lane] = true;
+    /// <summary>The part of the time since the last frame for which a lane was held.</summary>
+    private float HeldShare(int lane)
+    {
+        double sinceChange = (Clock.RealTime - changedAt[lane]) / Clock.UnscaledFrameTime;
+        float share = (float)Math.Clamp(sinceChange, 0, 1);
+        return heldLanes[lane] ? share : 1 - share;
+    }
 
-    private void Release(int lane) => heldLanes[lane] = false;
+    private void Press(int lane) => Change(lane, isHeld: true);
+
+    private void Release(int lane) => Change(lane, isHeld: false);
+
+    private void Change(int lane, bool isHeld)
+    {
+        heldLanes[lane] = isHeld;
+        changedAt[lane] = GameInputManager.Instance.ToldTime;
+    }
 }

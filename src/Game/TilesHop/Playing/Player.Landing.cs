@@ -8,10 +8,11 @@ public sealed partial class Player
     /// <summary>Of the skin of a platform, above the water.</summary>
     private static readonly Vector3 Skin = new(0, 0.3f, 0);
 
-    private void Land()
+    /// <param name="side">Where it was at that moment.</param>
+    private void Land(float side)
     {
         var platform = target!;
-        var place = jumpingPart.GetPlace();
+        var place = jumpingPart.GetPlace() with { X = side };
         bool isHit = gameController.room.FindTouched(place, Radius, platformLayer) != null;
         float distance = Vector3.Distance(place, platform.GameObject.GetPlace() + Skin);
         if (isHit)

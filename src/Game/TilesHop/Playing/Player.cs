@@ -37,6 +37,9 @@ public sealed partial class Player : Component
     private float sideOffset;
     private float height;
 
+    /// <summary>The place in the music in the last frame.</summary>
+    private float lastTime;
+
     /// <summary>In units a second.</summary>
     internal float SpeedMoving { get; private set; } = 10;
 
@@ -103,10 +106,11 @@ public sealed partial class Player : Component
     {
         if (gameController.gameState == GameState.PAUSE)
             return;
+        float side = sideOffset;
         if (gameController.isPlaying())
             Steer();
         if (IsMoving)
-            Hop();
+            Hop(side);
     }
 
     private void PutOn(Platform platform)
@@ -121,7 +125,8 @@ public sealed partial class Player : Component
     }
 
     /// <summary>It comes to a platform exactly when the platform's note is heard.</summary>
-    private void Hop()
+    /// <param name="side">Where it was in the last frame.</param>
+    private void Hop(float side)
     {
         previous ??= levelGenerator.GetSpecificPlatform(0);
         target ??= levelGenerator.GetSpecificPlatform(1);
@@ -137,8 +142,13 @@ public sealed partial class Player : Component
         height = Math.Clamp(distance * jumpHeigh * arc * 0.1f, 0, 4);
         GoTo(previous.Along + (target.Along - previous.Along) * Progress);
         if (Progress >= 1)
-            Land();
+            Land(float.Lerp(side, sideOffset, PartUntil(target.timePlay, time)));
+        lastTime = time;
     }
+
+    /// <summary>The part of the way from the last frame to this one at which the music was there.</summary>
+    private float PartUntil(float moment, float now) =>
+        now > lastTime ? Math.Clamp((moment - lastTime) / (now - lastTime), 0, 1) : 1;
 
     private void GoTo(float along)
     {

@@ -1,5 +1,4 @@
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.TilesHop;
 

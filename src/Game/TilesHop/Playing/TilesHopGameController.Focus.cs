@@ -16,7 +16,7 @@ public partial class TilesHopGameController
         bool isHandedOver = note.nextNote is { } next && next.mustHit != note.mustHit && isRested;
         if (isHandedOver || note.previousNote == null)
             StageFocus.TurnTo(!(note.nextNote ?? note).mustHit, note.tag);
-        else if (StageFocus.isFocusOnOpponent == note.mustHit && isRested)
+        else if (StageFocus.IsOnOpponent == note.mustHit && isRested)
             StageFocus.TurnTo(!note.mustHit, note.tag);
     }
 

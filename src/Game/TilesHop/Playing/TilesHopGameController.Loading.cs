@@ -39,7 +39,7 @@ public partial class TilesHopGameController
         SpreadSingers();
         PrepareNoteEvents();
         isMustHit = true;
-        if (isSongDataSwapped != (LevelController.ins?.isSwapCharacter == true))
+        if (Spawner.IsOnOtherSide)
             ((TilesHopLevelData)musicController!.levelData!).SwapData();
         manager.player.ChangeSpeed();
         manager.InitGame();
@@ -63,7 +63,7 @@ public partial class TilesHopGameController
 
     public override void SetupMapLayers()
     {
-        StageSize.UpdateMapSize();
+        StageSize.Update();
         mapData!.Transform.LocalScale *= StageScale;
         PutOnMapLayer(mapData.GameObject);
         foreach (var film in mapData.GameObject.AllInChildren<VideoPlayer>(includeInactive: true))
@@ -95,7 +95,7 @@ public partial class TilesHopGameController
         if (!Choices.HasCustomNote())
             yield break;
         NoteThemeData? theme = null;
-        yield return TapAreas.WearNotes(worn => theme = worn);
+        yield return LaneSkin.WearNotes(worn => theme = worn);
         if (theme == null)
             yield break;
         boxSquareTemplate = theme.shortNote ?? boxSquareTemplate;

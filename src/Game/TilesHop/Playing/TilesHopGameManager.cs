@@ -1,7 +1,6 @@
 using Lanternfall.Engine;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 
 namespace Lanternfall.Game.TilesHop;

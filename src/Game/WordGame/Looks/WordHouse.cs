@@ -4,10 +4,8 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Stage;
 using SkiaSharp;
 
 namespace Lanternfall.Game.WordGame;

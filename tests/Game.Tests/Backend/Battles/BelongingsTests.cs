@@ -3,6 +3,7 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
+using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Backend.Battles;
 
@@ -60,6 +61,30 @@ public sealed class BelongingsTests : TwoGamesTest
         Assert.Equal(["skerry"], Owned(own.Server!));
     }
 
+    [Fact]
+    public void ATabOpensWhileTheServerIsSilentAndAsksAgain()
+    {
+        GameConfig.IS_ENABLE_ONLINE_MODE = 1;
+        new GameObject("server").Add<ApplicationMonoServer>();
+        var again = new GameObject("again");
+        again.SetActive(false);
+        var tab = new GameObject("tab").Add<NoteTabHeader>();
+        tab.networkErrorController = new GameObject("errors").Add(
+            new NetworkErrorController { errorPopup = again }
+        );
+        Play();
+        Server.Troubles.Begin(Trouble.Failure);
+        tab.SetActive(true);
+        PlayUntil(() => again.IsActive);
+        var known = TabHeaderItemList.Instance.GetItem(CharacterSelect.CHARACTER_SELECT_ID_NOTE);
+        Assert.Equal((true, false), (tab.active, known.ResourcesLoaded));
+
+        Server.Troubles.End();
+        tab.networkErrorController.Retry();
+        PlayUntil(() => known.DetailsLoaded);
+        Assert.False(again.IsActive);
+    }
+
     private bool Add(OnlinePlayer player, string id, string playerId = "") =>
         Ask<AddGameResourceResponse>(
             (done, failed) =>
@@ -81,6 +106,7 @@ public sealed class BelongingsTests : TwoGamesTest
         Ask<GetGameResourceResponse>(
             (done, failed) =>
                 server.GetGameResource(new CharacterGameResourceRequest(), done, failed)
-        )!
-            .resources.Select(one => one.id);
+        )
+            ?.resources.Select(one => one.id)
+        ?? [];
 }

@@ -1,6 +1,5 @@
 using Lanternfall.Charts.Converting;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Gameplay;
 

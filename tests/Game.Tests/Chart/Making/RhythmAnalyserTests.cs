@@ -1,5 +1,5 @@
 using Lanternfall.Engine.Sound;
-using Lanternfall.Game.Chart;
+using Lanternfall.Game.Selection;
 
 namespace Lanternfall.Game.Tests.Chart.Making;
 

@@ -21,6 +21,7 @@ public sealed class ChallengeController : Component
         BuildRoadMap();
     }
 
+    [Promised]
     public void Hide() => GameObject.SetActive(false);
 
     protected override void OnEnabled()

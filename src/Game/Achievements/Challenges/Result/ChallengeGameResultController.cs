@@ -1,6 +1,6 @@
 using Lanternfall.Game.Economy;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Achievements;
 

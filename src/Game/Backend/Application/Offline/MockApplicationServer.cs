@@ -1,4 +1,3 @@
-using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 

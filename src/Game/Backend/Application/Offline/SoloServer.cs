@@ -1,7 +1,5 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Battles;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 
 namespace Lanternfall.Game.Backend;

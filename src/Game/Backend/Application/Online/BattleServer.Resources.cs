@@ -2,35 +2,20 @@ using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Backend;
 
-/// <summary>
-/// What the server keeps for the player. It gives nobody anything that was not promised. While it is silent, what the device
-/// knows is all there is.
-/// </summary>
+/// <summary>What the server keeps for the player. It gives nobody anything that was not promised.</summary>
 public sealed partial class BattleServer
 {
     public override void GetGameResource(
         GetGameResourceRequest request,
         Action<GetGameResourceResponse>? onSuccess,
         Action? onFailed
-    ) =>
-        requests.Post(
-            "/" + request.RequestAction,
-            request,
-            onSuccess,
-            () => base.GetGameResource(request, onSuccess, onFailed)
-        );
+    ) => requests.Post("/" + request.RequestAction, request, onSuccess, onFailed);
 
     public override void GetGameResourceDetail(
         GetGameResourceDetailRequest request,
         Action<GetGameResourceDetailResponse>? onSuccess,
         Action? onFailed
-    ) =>
-        requests.Post(
-            "/" + request.RequestAction,
-            request,
-            onSuccess,
-            () => base.GetGameResourceDetail(request, onSuccess, onFailed)
-        );
+    ) => requests.Post("/" + request.RequestAction, request, onSuccess, onFailed);
 
     public override void AddGameResource<T>(
         T request,

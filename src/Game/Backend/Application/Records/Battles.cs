@@ -1,4 +1,5 @@
 using Lanternfall.Game.Chart;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Songs;
 
@@ -14,6 +15,7 @@ public sealed class BattleResultResponse
 }
 
 /// <summary>A <see cref="SongTrophy"/> as the back end stores it, with the notes as one text.</summary>
+[Promised]
 public sealed class SongTrophyFireBaseRequest
 {
     public string songId = "";
@@ -31,6 +33,7 @@ public sealed class SongTrophyFireBaseRequest
     public string notes = "";
 }
 
+[Promised]
 public sealed class NoteCollection
 {
     public NoteMilestone[] noteMilestones = [];
@@ -48,6 +51,7 @@ public sealed class FakeFoeRequest : BaseRequest
     public int character = -1;
 }
 
+[Promised]
 public sealed class MatchPlayerResponse
 {
     public MatchPlayerGame? game;
@@ -121,12 +125,14 @@ public sealed class UpdatingPlayerScoreRequest : RunningScore, IBackendRecord
 
 public sealed class UpdatingFoeScoreResponse : RunningScore;
 
+[Promised]
 public sealed class PlayerEmojiRequest : IBackendRecord
 {
     public string name = "";
     public string emittedAt = "";
 }
 
+[Promised]
 public sealed class FoeEmojiResponse
 {
     public string name = "";

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Lanternfall.Game.Content;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Backend;
 

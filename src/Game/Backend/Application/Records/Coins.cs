@@ -14,6 +14,7 @@ public sealed class CheatCoinRequest
     public int coin;
 }
 
+[Promised]
 public sealed class CheatCoinResponse
 {
     public bool success;
@@ -49,5 +50,6 @@ public sealed class OnWatchedCoinAdsResponse
     public int coin;
     public int coinBonus;
 
+    [Promised]
     public bool IsSuccess => string.IsNullOrEmpty(message);
 }

@@ -1,3 +1,4 @@
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 
 namespace Lanternfall.Game.Backend;
@@ -12,6 +13,7 @@ public sealed class GetAllFriendsResponse
     public Friend[] friends = [];
 
     /// <summary>By name, as the player's language sorts them.</summary>
+    [Promised]
     public Friend[] OrderredFriends =>
         [.. friends.OrderBy(friend => friend.name, StringComparer.CurrentCulture)];
 }
@@ -38,6 +40,7 @@ public sealed class SearchedPlayer
     public int avatarId;
 }
 
+[Promised]
 public sealed class FriendInvicationRequest : IBackendRecord
 {
     public string identifier = Guid.NewGuid().ToString();
@@ -46,12 +49,14 @@ public sealed class FriendInvicationRequest : IBackendRecord
     public string created = "";
 }
 
+[Promised]
 public sealed class FriendAcceptationRequest
 {
     public string playerId = "";
     public string friendId = "";
 }
 
+[Promised]
 public sealed class FriendDeclinedRequest
 {
     public string playerId = "";

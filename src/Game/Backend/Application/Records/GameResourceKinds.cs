@@ -32,6 +32,7 @@ public sealed class GirlFriendGameResourceDetailRequest : GetGameResourceDetailR
     public override string ResourceType => "girlFriend";
 }
 
+[Promised]
 public sealed class AddaddGirlFriendResourceRequest : IAddResourceRequest
 {
     public GameResources? girlFriend;
@@ -50,6 +51,7 @@ public sealed class OpponentGameResourceDetailRequest : GetGameResourceDetailReq
     public override string ResourceType => "opponent";
 }
 
+[Promised]
 public sealed class AddOpponentResourceRequest : IAddResourceRequest
 {
     public GameResources? opponent;
@@ -68,6 +70,7 @@ public sealed class NoteGameResourceDetailRequest : GetGameResourceDetailRequest
     public override string ResourceType => "note";
 }
 
+[Promised]
 public sealed class AddNoteResourceRequest : IAddResourceRequest
 {
     public GameResources? note;
@@ -86,6 +89,7 @@ public sealed class StageGameResourceDetailRequest : GetGameResourceDetailReques
     public override string ResourceType => "stage";
 }
 
+[Promised]
 public sealed class AddStageResourceRequest : IAddResourceRequest
 {
     public GameResources? stage;

@@ -78,4 +78,5 @@ public class InvitationMatchRequest : IBackendRecord
     public string clientVersion = ClientVersion.Text;
 }
 
+[Promised]
 public sealed class InvitationMatchResponse : InvitationMatchRequest;

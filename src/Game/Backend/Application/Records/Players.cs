@@ -1,3 +1,4 @@
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 
 namespace Lanternfall.Game.Backend;
@@ -37,17 +38,20 @@ public sealed class UpdatePlayerAvatarResponse
     public int avatarId;
 }
 
+[Promised]
 public sealed class InitializationDataRequest : BaseRequest
 {
     public string playerId = "";
 }
 
+[Promised]
 public sealed class InitializationDataResponse
 {
     public Player? player;
     public UnlockWeekCollection? unlockWeeks;
 }
 
+[Promised]
 public sealed class FirebaseApiResponse : IBackendRecord
 {
     public string result = "";
@@ -66,6 +70,7 @@ public sealed class GameVersionResponse
     public string appStoreUrl = "";
 }
 
+[Promised]
 public sealed class BannerAdsRequest
 {
     public string gameId = "";

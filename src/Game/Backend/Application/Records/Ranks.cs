@@ -1,3 +1,5 @@
+using Lanternfall.Game.Frame;
+
 namespace Lanternfall.Game.Backend;
 
 public sealed class LeaderBoardRequest : IBackendRecord;
@@ -29,5 +31,6 @@ public sealed class GetPlayerRankResponse
     /// <summary>Why the player has no rank.</summary>
     public string message = "";
 
+    [Promised]
     public bool IsInRanking => string.IsNullOrEmpty(message);
 }

@@ -1,4 +1,5 @@
 using System.Globalization;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Backend;
 

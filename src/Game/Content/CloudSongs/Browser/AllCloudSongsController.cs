@@ -9,13 +9,18 @@ public sealed class AllCloudSongsController : PagedCloudSongsController
 {
     public override CloudSongHeaderType HeaderType => CloudSongHeaderType.All;
 
+    public override void Show(string keyword)
+    {
+        if (keyword != "")
+            AnalyticsEvents.Progress.OnSearchedCloudSong(keyword);
+        base.Show(keyword);
+    }
+
     public override void OnSearchSong(string keyword)
     {
         DebugLog.Log(keyword);
-        if (keyword == filter.keyword)
-            return;
-        AnalyticsEvents.Progress.OnSearchedCloudSong(keyword);
-        Begin(keyword);
+        if (keyword != filter.keyword)
+            Show(keyword);
     }
 
     protected override void LoadSongs()

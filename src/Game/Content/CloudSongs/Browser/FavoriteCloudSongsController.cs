@@ -43,18 +43,13 @@ public sealed class FavoriteCloudSongsController : CloudSongsHeaderController
                     onSuccess,
                     onFailed
                 ),
-            answer => Take(answer.songs)
+            answer =>
+            {
+                Query.AddFavorites(answer.songs);
+                AddLoved(answer.songs);
+                LoadMissing();
+            }
         );
-    }
-
-    private void Take(CloudSong[] songs)
-    {
-        Query.AddFavorites(songs);
-        AddLoved(songs);
-        if (songs.Length == 0)
-            Finish();
-        else
-            LoadMissing();
     }
 
     private void AddLoved(IReadOnlyList<CloudSong> songs)

@@ -32,8 +32,6 @@ internal sealed class BuilderForm
         );
     }
 
-    public void AddHeading(string text) => card.AddLabel(text, TextStyle.Name, Room);
-
     public void AddAddress(string english, string value, Action<string> keep)
     {
         var line = AddLine(english);

@@ -45,9 +45,20 @@ internal static class LooksScreen
                 controller.CloseLooks();
             });
         screen.AddPurse();
-        view.tabs = KindShelf.Add(screen, canvas.AddNetworkError(), view.Open);
+        view.tabs = KindShelf.Add(screen, AddSilence(screen), view.Open);
         canvas.Add(view);
         return canvas;
+    }
+
+    /// <summary>While the server does not answer, the player chooses from what the device knows, and is not held up.</summary>
+    private static NetworkErrorController AddSilence(GameObject screen)
+    {
+        var again = screen.AddButton("Try again", new(200, Space.Button), Skin.Berry, Icon.Signal);
+        again.At(Anchor.TopLeft, Space.Edge, 26 + Space.IconButton + Space.Gap);
+        again.GameObject.SetActive(false);
+        var silence = screen.Add(new NetworkErrorController { errorPopup = again.GameObject });
+        again.Clicked.Bind(silence.Retry);
+        return silence;
     }
 
     public static StageFraming AddStage(GameObject canvas)

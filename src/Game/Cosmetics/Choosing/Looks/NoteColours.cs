@@ -32,12 +32,12 @@ internal static class NoteColours
         var picker = new ColorPicker { container = editor };
         for (int lane = 0; lane < Lanes; lane++)
             AddNote(editor, picker, lane);
-        var card = editor.AddCard(new(Space.Width, 366)).At(Anchor.Bottom, 0, 40);
+        var card = editor.AddCard(new(Space.Width, 322)).At(Anchor.Bottom, 0, 16);
         AddSets(card, picker);
         for (int channel = 0; channel < Channels.Length; channel++)
             AddChannel(card, picker, channel);
         var line = card.AddSettingLine(Icon.Palette, "Colours that change", Room, 50);
-        var toggle = line.At(Anchor.Bottom, 0, 18).AddLineSwitch();
+        var toggle = line.At(Anchor.Bottom, 0, 12).AddLineSwitch();
         toggle.Changed.Bind(picker.OnNoteColorChangingToggleChanged);
         picker.noteColorChangingToggle = toggle;
         card.AddIconButton(Icon.Close, Skin.Paper, 48)
@@ -82,7 +82,7 @@ internal static class NoteColours
 
     private static void AddChannel(GameObject card, ColorPicker picker, int channel)
     {
-        float y = 96 + channel * 62;
+        float y = 90 + channel * 54;
         var (english, ink) = Channels[channel];
         card.AddText(english, new(22, ink), 84).At(Anchor.TopLeft, Space.Inset + 4, y + 11);
         var slider = card.AddSlider(330, value => $"{(int)(value * 255)}");

@@ -5,8 +5,8 @@ using Lanternfall.Game.Online;
 namespace Lanternfall.Game.Cosmetics;
 
 /// <summary>
-/// A tab of which the server knows something too. It asks once, and opens when the answers are there; without a server it
-/// opens at once.
+/// A tab of which the server knows something too. It asks until it is answered, and opens then. What the device knows is there
+/// without a server too.
 /// </summary>
 /// <param name="key">Of its <see cref="TabHeaderItem"/>.</param>
 public class ServerTabHeader(
@@ -25,9 +25,15 @@ public class ServerTabHeader(
 
     public override void SetActive(bool isOpen)
     {
+        if (!isOpen)
+            networkErrorController?.Hide();
         if (!isOpen || Server is not { } server)
+        {
             base.SetActive(isOpen);
-        else if (Item.ResourcesLoaded)
+            return;
+        }
+        Strip?.wanted = this;
+        if (Item.ResourcesLoaded)
             OnResourcesLoaded();
         else
             LoadResources(server);
@@ -46,10 +52,12 @@ public class ServerTabHeader(
         server.GetGameResourceDetail(askDetails(), OnDetailsLoaded, () => OnFailed(LoadDetails));
     }
 
-    protected void Activate()
+    /// <summary>Whoever went on to another tab meanwhile stays there.</summary>
+    private void Activate()
     {
         circleLoading?.SetActive(false);
-        base.SetActive(true);
+        if (Strip is not { } strip || strip.wanted == this)
+            base.SetActive(true);
     }
 
     private void LoadResources(IApplicationServer server)
@@ -78,8 +86,9 @@ public class ServerTabHeader(
 
     private void OnFailed(Action retry)
     {
-        networkErrorController?.Show(retry);
-        circleLoading?.SetActive(false);
+        Activate();
+        if (active)
+            networkErrorController?.Show(retry);
     }
 }
 

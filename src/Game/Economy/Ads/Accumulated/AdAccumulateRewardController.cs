@@ -1,5 +1,6 @@
 using System.Globalization;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Backend;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 

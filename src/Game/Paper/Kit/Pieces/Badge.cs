@@ -10,9 +10,6 @@ public enum BadgeShape
 
     /// <summary>For whatever is awarded or announced.</summary>
     Rosette,
-
-    /// <summary>For levels.</summary>
-    Star,
 }
 
 /// <summary>A small sheet that informs and is not pressed.</summary>
@@ -36,14 +33,10 @@ public sealed record Badge(BadgeShape Shape, Skin Skin, bool OnPaper) : PaperPie
         );
     }
 
-    private SKPath Outline(SKRect box)
-    {
-        float radius = MathF.Min(box.Width, box.Height) / 2;
-        return Shape switch
-        {
-            BadgeShape.Pill => Shapes.Pill(box),
-            BadgeShape.Rosette => Shapes.Star(radius, .84f, 10, .12f).At(box.MidX, box.MidY),
-            _ => Shapes.Star(radius, .78f, 8, .2f).At(box.MidX, box.MidY),
-        };
-    }
+    private SKPath Outline(SKRect box) =>
+        Shape == BadgeShape.Pill
+            ? Shapes.Pill(box)
+            : Shapes
+                .Star(MathF.Min(box.Width, box.Height) / 2, .84f, 10, .12f)
+                .At(box.MidX, box.MidY);
 }
