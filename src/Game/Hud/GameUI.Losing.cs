@@ -46,7 +46,7 @@ public partial class GameUI
     {
         if (gGameOver?.Get<GameOverController>() is not { } screen)
         {
-            Game?.CheckAndShowRevivalPopup();
+            Game?.Loss.OfferRevival();
             return;
         }
         if (custom != null)
@@ -112,7 +112,7 @@ public partial class GameUI
 
     internal void GiveUp()
     {
-        Game?.gameOver();
+        Game?.Loss.Accept();
         AlphaLoading.Instance.EndLoading();
     }
 }

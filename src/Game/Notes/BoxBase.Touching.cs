@@ -124,7 +124,7 @@ public partial class BoxBase
             (end.gameOverReason, end.touchNoteTarget) = (GameOverReason.HURT_NOTE, this);
         Burst(isRemembered: false);
         Notes.EventHandler.ins?.HandleEvent(this, EventItemType.TOUCHED_NOTE, Payload);
-        controller!.TouchHurtNote(this);
+        controller!.Mistakes.Hurt(this);
         onTap.Raise();
     }
 
@@ -147,7 +147,7 @@ public partial class BoxBase
     }
 
     private void Burst(bool isRemembered) =>
-        controller!.addTouchEffect(
+        controller!.TouchEffects.Burst(
             this,
             new Vector2(boxPosition.X, PerfectLine),
             animIndex,

@@ -64,7 +64,7 @@ public sealed partial class SettingController
     public void OnTapAreaTransparentClick()
     {
         TapAreaTransparentEnabled = !TapAreaTransparentEnabled;
-        Game?.SetTapAreaTransparent();
+        Game?.TapAreas.SetTransparent();
     }
 
     public void OnMultiNoteHitEffectClick()

@@ -74,7 +74,7 @@ public sealed partial class SettingController
         ShowTapLine();
         if (Game is not { Loading.IsDone: true, isNoteDownToUp: false } game)
             return;
-        game.LoadTapAreaPositionConfig();
+        game.TapAreas.ReadHeights();
         // The settings cover the song, so nobody would see the line move.
         game.UpdateTapAreaPosition(0);
     }

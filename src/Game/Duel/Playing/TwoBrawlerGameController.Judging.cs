@@ -32,7 +32,7 @@ public sealed partial class TwoBrawlerGameController
         int combo = PlayerOf(duel, box.isNoteDownToUp).Combo;
         PlayBoxTouchedEffectTextByState(box, judgement, box.isNoteDownToUp, combo);
         if (judgement == JudgementState.PERFECT)
-            addTouchEffect(
+            TouchEffects.Burst(
                 box,
                 new(box.boxPosition.X, box.PerfectLine),
                 box.lane,

@@ -34,7 +34,7 @@ public sealed partial class TwoBrawlerGameController
     public override void HandleTouch(Vector2 point, List<GameObject> touched, bool isSlide)
     {
         int lane = GetLanePress(point.X, 0);
-        if (touched.Count == 0 && lane >= 0 && !HasPassedUntouchedBox(point))
+        if (touched.Count == 0 && lane >= 0 && !BoxFinder.HasPassed(point))
             MissPressButton(lane, DuelBoxFinder.IsUpper(point));
     }
 

@@ -80,7 +80,7 @@ public sealed class AdBannerRewardController : Singleton<AdBannerRewardControlle
                 return;
             Clock.TimeScale = 1;
             if (isLong)
-                game.ResumeGameAndGetReward();
+                game.Interruptions.GoOnWithReward();
             else
                 game.ResumeGame();
         }

@@ -3,10 +3,8 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
-using Lanternfall.Game.Notes;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Food;
 
@@ -42,7 +40,7 @@ public sealed partial class FoodGameController
         World.FreeMemory();
     }
 
-    public override void ShowGameOver() => CheckAndShowRevivalPopup();
+    public override void ShowGameOver() => Loss.OfferRevival();
 
     public override void Revival(bool halfHealth)
     {

@@ -45,7 +45,7 @@ public sealed partial class FoodGameController
         yield return LoadGFPlayer(null);
         yield return LoadOPPlayer(null);
         yield return SetupTapAreas();
-        yield return LoadCustomTouchEffect();
+        yield return Skins.WearTouchEffect();
         AddTick(stage);
         LoadCustomCharacterHealthBar(stage.myPlayer, stage.opPlayer);
         healthBar!.onDie.Clear();

@@ -17,7 +17,7 @@ internal sealed class StagePulse(GameController game)
     public void GoOn()
     {
         if (CanBegin)
-            game.StartRoutine(game.StartBackgroundZoom());
+            game.StartRoutine(game.StagePulse.Run());
     }
 
     /// <summary>One breath of the map camera: half a beat out, a beat back. Whatever else zooms goes first.</summary>

@@ -91,7 +91,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     internal SongJumps Jumps => field ??= new(this);
     internal SongLoss Loss => field ??= new(this);
     internal SongReport Report => field ??= new(this);
-    private Interruptions Interruptions => field ??= new(this);
+    internal Interruptions Interruptions => field ??= new(this);
 
     internal GameState gameState
     {
@@ -117,7 +117,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
         if (GameConfig.AUTO_PLAY)
             ShortenLanes();
         ListenToKeys();
-        UnloadOtherAssets();
+        StageChoice.UnloadOthers();
         if (LevelController.ins?.GetCurrentSong() is { } song)
             initGame(song, "", 0);
         gameUI?.UpdateScoreInfo();
@@ -257,20 +257,6 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     {
         if (Flow.ResumeTutorial())
             musicController?.PlayMusic();
-    }
-
-    /// <summary>Begins the song anew in the same scene. One that is over stays so.</summary>
-    public void replay()
-    {
-        if (musicController is not { } clock || !Flow.Restart())
-            return;
-        clock.PauseMusic();
-        ResetGame();
-        healthBar?.Reset(mapData!);
-        Jumps.Seek(clock.currentSong.startTime);
-        clock.SetCanStartGame(true);
-        canTouchedNote = true;
-        Countdown.Start(isResume: false);
     }
 
     /// <summary>Everything that a song counts starts from 0.</summary>

@@ -18,25 +18,9 @@ public partial class GameController
     /// <summary>None after the last one.</summary>
     public virtual Song? GetNextSong() => LevelController.ins?.NextSong();
 
-    public void OnBtnNextClick()
-    {
-        if (LevelController.ins?.IsClearWeek() == true)
-            gameUI?.ShowWeekClearScreen();
-        else
-            NextLevel();
-    }
-
-    public void OnBtnClearWeekClick()
-    {
-        LevelController.ins?.ClearWeek();
-        NextLevel();
-    }
-
     /// <summary>Loads the scene of the next song in the background and holds it back.</summary>
     public virtual void StartLoadNextLevel() =>
         WayOut.LoadAhead(LevelController.GetSceneGameName());
-
-    public void NextLevelCorFinish() => AllowActiveScene();
 
     public override void AllowActiveScene()
     {
@@ -46,8 +30,6 @@ public partial class GameController
 
     /// <summary>The same song again, in a scene of its own.</summary>
     public void ReplayLevel() => WayOut.Begin(static level => level.ReplaySong());
-
-    public void PreviousLevel() => WayOut.Begin(static level => level.PreviousSong());
 
     public override void ReloadScene()
     {

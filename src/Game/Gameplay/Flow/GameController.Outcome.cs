@@ -1,5 +1,3 @@
-using Lanternfall.Game.Songs;
-
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>What others ask of a song that is over.</summary>
@@ -9,51 +7,7 @@ public partial class GameController
     internal RankingPoints RankingPoints => field ??= new(this);
     internal LastWords LastWords => field ??= new(this);
 
-    /// <inheritdoc cref="SongLoss.CloseStage"/>
-    public void PlayLoseSequence() => Loss.CloseStage();
-
     public virtual void ShowGameOver() => Loss.ShowScreen();
-
-    /// <inheritdoc cref="SongLoss.OfferRevival"/>
-    public void CheckAndShowRevivalPopup() => Loss.OfferRevival();
-
-    /// <inheritdoc cref="SongLoss.Accept"/>
-    public void gameOver() => Loss.Accept();
-
-    /// <inheritdoc cref="SongOutcome.GoOnFromWin"/>
-    public void GoToWinResult() => Outcome.GoOnFromWin();
-
-    /// <inheritdoc cref="SongOutcome.GoToResult"/>
-    public void GoToResultScreen(SongResult result) => Outcome.GoToResult(result);
-
-    /// <inheritdoc cref="SongOutcome.Settle"/>
-    public void FillResultData(SongResult result) => Outcome.Settle(result);
-
-    /// <inheritdoc cref="SongOutcome.FillRecord"/>
-    public void FillGameRecord() => Outcome.FillRecord();
-
-    /// <inheritdoc cref="SongOutcome.RecordFinished"/>
-    public void RecordFinishedGame() => Outcome.RecordFinished();
-
-    public void PushFinishedGameActivity() => Outcome.TellFinished();
-
-    public void PushLostGameActivity() => Outcome.TellLost();
-
-    public void GrantSongCoins(SongResult result) => Outcome.Pay(result);
-
-    public int GetSongCoinBonus(SongResult result) => Outcome.CoinsFor(result);
-
-    /// <inheritdoc cref="SongOutcome.UsualCoins"/>
-    public int GetDefaultCoinBonus(GameDifficulty difficulty) => Outcome.UsualCoins(difficulty);
-
-    /// <inheritdoc cref="SongGifts"/>
-    public void GrantGachaRewards(SongResult result) => SongGifts.Grant(this, result);
-
-    public void ComputePlayerPP(SongResult result) =>
-        DataTransaction.Instance.playerPP = RankingPoints.Earn(result);
-
-    /// <inheritdoc cref="RankingPoints.FindSpeed"/>
-    public float GetPPSpeedValue() => RankingPoints.FindSpeed();
 
     private protected virtual SongOutcome MakeOutcome() => new(this);
 }

@@ -54,7 +54,7 @@ public partial class GameController
     /// <summary>Nothing comes along the lanes while the stage tells something.</summary>
     internal void ShowNotes(bool isShown)
     {
-        GetBoxsContainer(isRising: false).SetActive(isShown);
-        GetBoxsContainer(isRising: true).SetActive(isShown);
+        foreach (var lanes in AllLanes)
+            lanes.Notes.SetActive(isShown);
     }
 }

@@ -88,7 +88,7 @@ public sealed class GameOverController : Component
     private void Leave(GameObject? custom)
     {
         GameObject.SetActive(false);
-        Game?.CheckAndShowRevivalPopup();
+        Game?.Loss.OfferRevival();
         custom?.SetActive(false);
     }
 }

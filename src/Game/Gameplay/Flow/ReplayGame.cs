@@ -52,7 +52,7 @@ public sealed class ReplayGame : Component
     {
         txtCountDown?.Stop();
         GameObject.SetActive(false);
-        Game?.gameOver();
+        Game?.Loss.Accept();
     }
 
     protected override void OnEnabled()

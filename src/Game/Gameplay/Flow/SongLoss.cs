@@ -23,7 +23,7 @@ internal sealed class SongLoss(GameController game)
         Haptics.Failure();
         game.StartRoutine(KeepSingerOut());
         if (PreGameOverController.Instance == null)
-            game.PlayLoseSequence();
+            game.Loss.CloseStage();
         else
             // What it was lost by is noted only after the damage was done.
             game.StartRoutine(CoroutineUtils.WaitAndCall(0, ShowReason));
@@ -101,7 +101,7 @@ internal sealed class SongLoss(GameController game)
     private void OnReasonShown()
     {
         if (IsLost)
-            game.PlayLoseSequence();
+            game.Loss.CloseStage();
     }
 
     /// <summary>The player may have left meanwhile.</summary>

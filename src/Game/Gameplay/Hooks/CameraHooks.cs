@@ -13,20 +13,20 @@ internal static class CameraHooks
             .TextToGame(
                 "SetCameraZoom",
                 static (game, text) =>
-                    game.SetCameraZoom(text.Number(0, 1), text.Number(1, 0), text.Ease(2))
+                    game.StageCamera.SetZoom(text.Number(0, 1), text.Number(1, 0), text.Ease(2))
             )
             .TextToGame(
                 "SetCameraHudZoom54",
                 static (game, text) =>
-                    game.SetCameraHudZoom54(text.Number(0, 1), text.Number(1, 0), text.Ease(2))
+                    game.DisplayZoom.Set(text.Number(0, 1), text.Number(1, 0), text.Ease(2))
             )
             .TextToGame(
                 "AddCameraHudZoom54",
                 static (game, text) =>
-                    game.AddCameraHudZoom55(text.Number(0, 1), text.Number(2, 0), text.Ease(3))
+                    game.DisplayZoom.Bump(text.Number(0, 1), text.Number(2, 0), text.Ease(3))
             )
-            .TextToGame("SetMapZoom", WithNumbers(static game => game.SetMapZoom))
-            .TextToGame("SetMainCamZoom46", WithNumbers(static game => game.SetMainCamZoom46))
+            .TextToGame("SetMapZoom", WithNumbers(static game => game.StageSize.Grow))
+            .TextToGame("SetMainCamZoom46", WithNumbers(static game => game.LaneCamera.SetSize))
             .ObjectToGame("SetMainCamZoom46", TakePose)
             .TextToGame("ScreenShakePosition", WithTexts(static game => game.ScreenShakePosition))
             .TextToGame("ScreenShakeRotation", WithTexts(static game => game.ScreenShakeRotation))
@@ -55,7 +55,7 @@ internal static class CameraHooks
     private static void AddCameraZoom(GameController game, TextFields text)
     {
         if (text.TryNumbers(out float zoom, out float hudZoom) && text.TryNumber(2, out float time))
-            game.AddCameraZoom(zoom, hudZoom, time);
+            game.StageCamera.Bump(zoom, hudZoom, time);
     }
 
     /// <summary>The lanes' camera takes the place of an object. Its scale says how: the seconds, and the camera's size.</summary>

@@ -35,11 +35,11 @@ internal static class DamageHooks
             )
             .ToGame(
                 "ResetHPReduceWhenMissNote",
-                static game => game.ResetHpReduceWhenMissNote(Difficulty)
+                static game => game.Health.ResetLostByMiss(Difficulty)
             )
             .ToGame(
                 "ResetHPReduceWhenPressWrongNote",
-                static game => game.ResetHPReduceWhenPressWrongNote(Difficulty)
+                static game => game.Health.ResetLostByWrongPress(Difficulty)
             )
             .NumberToGame("ChangeEnemyDamage", ChangeEnemyDamage)
             .IntegerToGame("ChangeMinHPRemainWhenEnemyDamage", ChangeMinHPRemain);

@@ -9,11 +9,11 @@ internal static class LaneHooks
         calls
             .TextToGame(
                 "ChangeScrollSpeed",
-                CameraHooks.WithNumbers(static game => game.ChangeScrollSpeed)
+                CameraHooks.WithNumbers(static game => game.Travel.ChangeScrollSpeed)
             )
             .TextToGame(
                 "AddScrollSpeed",
-                CameraHooks.WithNumbers(static game => game.AddScrollSpeed)
+                CameraHooks.WithNumbers(static game => game.Travel.AddScrollSpeed)
             )
             .ObjectToGame("ChangeTapArea", static (game, area) => game.ChangeTapArea(area));
 }

@@ -1,8 +1,5 @@
-using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Settings;
-using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Gameplay;
 
@@ -25,7 +22,7 @@ public partial class GameController
     {
         TapAreas.Answer(isSecond, area => area.Hold(lane));
         if (SettingController.IsTouchEffectRepeatingEnable)
-            StartLoopTouchEffect(lane, isSecond);
+            TouchEffects.Hold(lane, isSecond);
     }
 
     /// <inheritdoc cref="TapAreas.Answer"/>
@@ -33,25 +30,8 @@ public partial class GameController
     {
         TapAreas.Answer(isSecond, area => area.LetGo(lane));
         if (SettingController.IsTouchEffectRepeatingEnable)
-            StopLoopTouchEffect(lane, isSecond);
+            TouchEffects.LetGo(lane, isSecond);
     }
-
-    public void StartLoopTouchEffect(int lane, bool isSecond) => TouchEffects.Hold(lane, isSecond);
-
-    public void StopLoopTouchEffect(int lane, bool isSecond) => TouchEffects.LetGo(lane, isSecond);
-
-    /// <inheritdoc cref="TouchEffects.Burst"/>
-    public void addTouchEffect(
-        BoxBase box,
-        Vector2 position,
-        int index,
-        GameObject? template,
-        bool isRemembered
-    ) => TouchEffects.Burst(box, position, index, template, isRemembered);
-
-    public ObjectPool GetTouchEffectPool(GameObject template) => TouchEffects.PoolOf(template);
-
-    public ImageAnimate[] GetListTouchEffect() => TapAreas.Falling.Flipbooks;
 
     /// <summary>Judgements stand where no note comes from.</summary>
     public virtual bool IsWordAboveLine(BoxBase box) => box.isNoteDownToUp;
@@ -59,8 +39,4 @@ public partial class GameController
     /// <param name="template">None for the stage's own text.</param>
     public virtual TextScoreBonusEffect? GetTextScoreBonusEffect(TextScoreBonusEffect? template) =>
         JudgementTexts.Take(template);
-
-    /// <inheritdoc cref="GetTextScoreBonusEffect"/>
-    public ObjectPool GetTextScoreBonusEffectPool(GameObject? template) =>
-        JudgementTexts.PoolOf(template);
 }

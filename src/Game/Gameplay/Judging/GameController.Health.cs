@@ -1,5 +1,3 @@
-using Lanternfall.Game.Songs;
-
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>What stages and other ways to play ask of health.</summary>
@@ -10,17 +8,5 @@ public partial class GameController
 
     internal SongHealth Health => field ??= new(this);
 
-    /// <inheritdoc cref="SongHealth.Lose"/>
-    public void DecreaseHP(float amount, int floor) => Health.Lose(amount, floor);
-
     public virtual bool IsUnDying() => Health.IsSafe;
-
-    public void ResetHpReduceWhenMissNote(GameDifficulty difficulty) =>
-        Health.ResetLostByMiss(difficulty);
-
-    public void ResetHPReduceWhenPressWrongNote(GameDifficulty difficulty) =>
-        Health.ResetLostByWrongPress(difficulty);
-
-    /// <inheritdoc cref="SongHealth.TellStage"/>
-    public void OnUpdateHealthBar() => Health.TellStage();
 }

@@ -64,7 +64,7 @@ public partial class GameController
     {
         var state = CountTouch(box);
         JudgementTexts.Show(state, box);
-        ShowPlayerCombo200Effect();
+        Combos.ShowPlayerCombo200Effect();
         return state;
     }
 
@@ -93,9 +93,6 @@ public partial class GameController
 
     /// <inheritdoc cref="Combos.CheckAndShowComboInTurn"/>
     public virtual void CheckAndShowComboInTurn(BoxBase box) => Combos.CheckAndShowComboInTurn(box);
-
-    /// <inheritdoc cref="Combos.ShowPlayerCombo200Effect"/>
-    public void ShowPlayerCombo200Effect() => Combos.ShowPlayerCombo200Effect();
 
     public virtual void HandleEndTouchSuccessNote(BoxBase box) { }
 

@@ -32,8 +32,8 @@ internal sealed class SongHealth(GameController game)
         HoldingRatio = GameConfig.HP_BONUS_BY_LONG_NOTE_RATIO;
         RivalsShare = stage.mapDataConfig.GetDamageReceivedRatio(difficulty);
         Most = stage.mapDataConfig.GetMaxHealth(difficulty);
-        game.ResetHpReduceWhenMissNote(difficulty);
-        game.ResetHPReduceWhenPressWrongNote(difficulty);
+        game.Health.ResetLostByMiss(difficulty);
+        game.Health.ResetLostByWrongPress(difficulty);
     }
 
     public void ResetLostByMiss(GameDifficulty difficulty)

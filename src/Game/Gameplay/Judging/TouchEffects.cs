@@ -39,7 +39,7 @@ internal sealed class TouchEffects(GameController game)
         taken.Transform.LocalPosition = position;
         if (taken.Get<TouchEffect>() is not { } effect)
             return;
-        bool isSecond = game.IsSecondLaneSetBox(box);
+        bool isSecond = box.isNoteDownToUp;
         effect.SetEffectDirection(isSecond);
         effect.Play(index);
         pool.ReleaseAfter(taken, effect.time);

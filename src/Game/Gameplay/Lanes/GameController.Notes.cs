@@ -8,20 +8,8 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>What notes, stages and other ways to play ask of the lanes and all that is on its way there.</summary>
 public partial class GameController
 {
-    public const int SCORE_NOTE_SINGLE = 1;
-    public const int SCORE_NOTE_BONUS = 5;
     public const int NUMBER_NOTE_BONUS = 150;
-    public const int NUMBER_NOTE_GEN_BEFORE = 5;
     public const int TOTAL_NOTE_ABS_PER_SONG = 400;
-    public const int NEXT_ROUND_STATE = 1;
-    public const int NEXT_BONUS_TIME = 2;
-    public const int PREVIEW_MODE = 99;
-    public const float DEFAULT_BOX_SIZE_OF_NOTE_SINGLE = 2.8f;
-    public const float TIME_CHECK_GEN_NOTE = 0.2f;
-    public const float TIME_RESET_DELAY = 0.25f;
-
-    private int boxInScreenCount;
-
     internal NotePools NotePools => field ??= new(this);
     internal NoteSpawner Spawner => field ??= new(this);
     internal NoteTravel Travel => field ??= new(this);
@@ -32,9 +20,6 @@ public partial class GameController
     /// <inheritdoc cref="ChartEvents"/>
     public void HandleEvent(NoteEventItem item) => new ChartEvents(this).Run(item);
 
-    /// <inheritdoc cref="ChartEvents.LeaveOutPresses"/>
-    public void PrepareNoteEvents() => ChartEvents.LeaveOutPresses();
-
     /// <summary>Notes come that the player may leave alone. Where two compete, or play otherwise, all notes are alike.</summary>
     internal virtual bool HasLooseNotes => true;
 
@@ -44,51 +29,15 @@ public partial class GameController
     private protected virtual Lanes[] MakeLanes() =>
         [new(isNoteDownToUp, defaulBoxPos, boxsContainer, bottom1Transform)];
 
-    public GameObject GetBoxsContainer(bool isRising) => LanesFor(isRising).Notes;
-
-    public Vector2 GetBoxesContainerPosition(bool isRising) =>
-        LanesFor(isRising).Notes.Transform.Position;
-
     /// <summary>Where notes set out, by lane.</summary>
     public Transform[] GetDefaultBoxPos(bool isRising, bool isOpponent) =>
         LanesFor(isRising).Starts;
-
-    /// <inheritdoc cref="NotePools.Of"/>
-    public ObjectPool GetBoxPool(string noteTag, bool isLong) => NotePools.Of(noteTag, isLong);
-
-    public GameObject GetBoxFromPool(float length, int noteId, string noteTag, bool isPlayer) =>
-        NotePools.Take(length, noteId, noteTag, isPlayer);
 
     /// <summary>A box is about to become a note, and goes the right way already.</summary>
     internal virtual void PrepareBox(BoxBase box) { }
 
     /// <inheritdoc cref="NoteSpawner.GenerateNextNotes"/>
     public virtual void GenerateNextNotes(bool mirror) => Spawner.GenerateNextNotes(mirror);
-
-    public BoxBase SpawnBox(
-        BoxBaseData note,
-        float startTime,
-        float length,
-        float size,
-        bool isPlayer,
-        int noteId,
-        bool isStackedOnLast,
-        bool isShown,
-        string noteTag,
-        int midi
-    ) =>
-        Spawner.SpawnBox(
-            note,
-            startTime,
-            length,
-            size,
-            isPlayer,
-            noteId,
-            isStackedOnLast,
-            isShown,
-            noteTag,
-            midi
-        );
 
     /// <param name="destroy">Do not even keep the boxes for later.</param>
     public void ResetNotes(bool destroy)
@@ -111,18 +60,6 @@ public partial class GameController
     /// <inheritdoc cref="NoteTravel.FindStartSpeed"/>
     public virtual float GetStartSpeed() => Travel.FindStartSpeed();
 
-    public void resetSpeed() => Travel.Reset();
-
-    /// <inheritdoc cref="NoteTravel.ChangeSpeed"/>
-    public void ChangeSpeed(float speed) => Travel.ChangeSpeed(speed);
-
-    /// <inheritdoc cref="NoteTravel.ChangeScrollSpeed"/>
-    public void ChangeScrollSpeed(float multiplier, float duration) =>
-        Travel.ChangeScrollSpeed(multiplier, duration);
-
-    public void AddScrollSpeed(float delta, float duration) =>
-        Travel.AddScrollSpeed(delta, duration);
-
     /// <summary>By the usual speed, cut to one decimal.</summary>
     public float GetSpeedRate() => (int)(Travel.SpeedRate * 10) / 10f;
 
@@ -130,35 +67,12 @@ public partial class GameController
     public float GetTouchAreaSpeedFactor() =>
         Math.Min(GameConfig.MAX_MULTI_TOUCH_AREA, Travel.SpeedRate);
 
-    public void CalculateDistanceMoving() => Travel.Measure();
-
-    /// <inheritdoc cref="NoteTravel.FollowLine"/>
-    public void RecomputeTravelTime() => Travel.FollowLine();
-
-    /// <inheritdoc cref="NoteTravel.Carry"/>
-    public void MoveBoxesContainer() => Travel.Carry();
-
-    /// <inheritdoc cref="NoteTravel.PlaceAll"/>
-    public void PlaceBoxesContainer() => Travel.PlaceAll();
-
-    /// <summary>How far the notes' clock is ahead of the chart's, in seconds.</summary>
-    public float GetNoteClockLag() => NoteClock.Delay;
-
-    public void LoadNoteTimeDelayConfig() => NoteClock.ReadPlayersDelay();
-
-    public float GetCurrentTimePlayNote() => NoteClock.Time;
-
     public virtual bool IsHasNoteDownToUp() => isNoteDownToUp || isTwoBrawlerMode;
 
     /// <summary>The opponent's notes look like the player's.</summary>
     public virtual bool IsOpNoteSameWithPlayer() => false;
 
-    /// <summary>Whether its effects belong to the second tap area.</summary>
-    public bool IsSecondLaneSetBox(BoxBase box) => box.isNoteDownToUp;
-
     public virtual bool isTriggerEnterTop(BoxBase box) => box.Past(topTransform.Position.Y) >= 0;
-
-    public bool isTriggerEnterBottom1(BoxBase box) => box.Past(EndOf(box)) >= 0;
 
     /// <summary>Whether all of it has left the lanes.</summary>
     public bool isTriggerExitBottom1(BoxBase box) => box.Past(EndOf(box)) >= box.sizeY;
@@ -190,8 +104,6 @@ public partial class GameController
         StageFocus.Notice(box);
         box.OnTriggerPerfect();
     }
-
-    public void countBoxInScreen() => boxInScreenCount++;
 
     public void countBoxPass(bool isPlayer)
     {

@@ -14,15 +14,7 @@ public partial class GameController
     /// <inheritdoc cref="TapAreas.Change"/>
     public virtual void ChangeTapArea(GameObject template) => TapAreas.Change(template);
 
-    /// <inheritdoc cref="TapAreas.HitLine"/>
-    public void BindPerfectArea() => TapAreas.BindHitLine();
-
-    public void SetTapAreaTransparent() => TapAreas.SetTransparent();
-
     public virtual void SetTapAreaLayer() => TapAreas.SetLayer();
-
-    /// <inheritdoc cref="TapAreas.ReadHeights"/>
-    public void LoadTapAreaPositionConfig() => TapAreas.ReadHeights();
 
     /// <inheritdoc cref="TapAreas.FindHeight"/>
     public virtual float CalculateTapAreaPositionY() => TapAreas.FindHeight();

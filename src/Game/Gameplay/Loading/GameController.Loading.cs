@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Scenes;
-using Lanternfall.Game.Chart;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -22,9 +21,6 @@ public partial class GameController
 
     /// <inheritdoc cref="StageChoice.BuildStage"/>
     public virtual IEnumerator LoadMapObject(Song song) => StageChoice.BuildStage(song);
-
-    /// <inheritdoc cref="StageChoice.UnloadOthers"/>
-    public void UnloadOtherAssets() => StageChoice.UnloadOthers();
 
     /// <summary>The stage stands, but nothing on it was changed yet.</summary>
     public virtual void OnMapInstantiated(MapData stage) { }
@@ -58,20 +54,6 @@ public partial class GameController
         stage.mapDataConfigV2.GetConfigForDifficulty().ApplyTo(stage);
     }
 
-    public void PrepareNoteSortingOrder(LevelData chart) =>
-        chart.CalculateOffsetSortingOrderForEachNote(GetStartSpeed());
-
-    /// <inheritdoc cref="StageSkins.WearCountdown"/>
-    public IEnumerator LoadIntroAsset(MapData stage) => Skins.WearCountdown(stage);
-
-    public IEnumerator LoadCustomTouchEffect() => Skins.WearTouchEffect();
-
-    /// <inheritdoc cref="StageSkins.WearWords"/>
-    public IEnumerator LoadCustomComboText(MapData stage) => Skins.WearWords(stage);
-
-    /// <inheritdoc cref="StageSkins.WearTurnText"/>
-    public IEnumerator LoadComboTextEachTurn() => Skins.WearTurnText(mapData!);
-
     public virtual IEnumerator LoadCustomHealthBar(MapData stage) => Bars.WearHealthBar(stage);
 
     /// <inheritdoc cref="SongBars.ReplaceHealthBar"/>
@@ -85,6 +67,4 @@ public partial class GameController
 
     /// <inheritdoc cref="WarmUp"/>
     public virtual void PreCacheTemplates() => new WarmUp(this).Run();
-
-    public IEnumerator PreloadVideos() => StageMotion.Films.Preload();
 }

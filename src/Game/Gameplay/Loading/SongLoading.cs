@@ -34,7 +34,7 @@ internal sealed class SongLoading(GameController game)
         var stage = game.mapData!;
         game.Singers.Hide();
         game.PutOnMapLayer(stage.GameObject);
-        yield return game.LoadIntroAsset(stage);
+        yield return game.Skins.WearCountdown(stage);
         game.PlayStartAnimations();
         bool hasOpening = game.StageShow.Opening.Count > 0;
         // Characters may still have to come from the network, while the opening plays.
@@ -53,7 +53,7 @@ internal sealed class SongLoading(GameController game)
         game.ApplyCharacterSwap(song);
         yield return game.SetupTapAreas();
         yield return DressStage(stage);
-        yield return game.PreloadVideos();
+        yield return game.StageMotion.Films.Preload();
         PrepareLanes();
         game.LoadDifficultyConfig(LevelController.ins?.gameDifficultMode ?? GameDifficulty.normal);
         game.healthBar!.Reset(stage);
@@ -78,7 +78,7 @@ internal sealed class SongLoading(GameController game)
         else
             clock.Init(song, game);
         clock.LoadMusic(song);
-        game.PrepareNoteSortingOrder(clock.levelData!);
+        clock.levelData!.CalculateOffsetSortingOrderForEachNote(game.GetStartSpeed());
         game.StageFocus.TakeTempo(clock.bpm);
     }
 
@@ -145,11 +145,11 @@ internal sealed class SongLoading(GameController game)
     private IEnumerator DressStage(MapData stage)
     {
         game.Skins.ReadPauseScreen();
-        yield return game.LoadCustomTouchEffect();
+        yield return game.Skins.WearTouchEffect();
         game.AddTick(stage);
         yield return game.LoadCustomHealthBar(stage);
-        yield return game.LoadCustomComboText(stage);
-        yield return game.LoadComboTextEachTurn();
+        yield return game.Skins.WearWords(stage);
+        yield return game.Skins.WearTurnText(stage);
         game.LoadCustomCharacterHealthBar(stage.myPlayer, stage.opPlayer);
         game.healthBar!.onDie.Add(game.PreGameOver);
         game.SetupCustomTimeBar();

@@ -34,7 +34,7 @@ internal sealed class WarmUp(GameController game)
         WarmNotes("", game.boxSquareTemplate, game.boxSquareLongTemplate, travel);
         if (stage.textScoreBonusEffect.OrNone()?.GameObject is { } text)
             Warm(
-                game.GetTextScoreBonusEffectPool(text),
+                game.JudgementTexts.PoolOf(text),
                 text,
                 text.Parent ?? game.GameObject,
                 clock.GetMaxNoteByTag("", AnyKind, 1)

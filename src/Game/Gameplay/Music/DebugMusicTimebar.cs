@@ -37,6 +37,6 @@ public sealed class DebugMusicTimebar : MusicTimeBar
             return;
         Log.Info($"sliderTime value changed from {lastSliderValue} to {value}");
         lastSliderValue = value;
-        game.SeekToTime(clock.PlayedLength * value + clock.currentSong.startTime);
+        game.Jumps.Seek(clock.PlayedLength * value + clock.currentSong.startTime);
     }
 }

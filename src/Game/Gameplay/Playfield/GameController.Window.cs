@@ -41,11 +41,4 @@ public partial class GameController
 
     /// <inheritdoc cref="StageLayers.ShowOnStage"/>
     internal void PutOnMapLayer(GameObject stage) => StageLayers.ShowOnStage(stage, mapData!);
-
-    /// <inheritdoc cref="StageLayers.SetLayerRecursively"/>
-    public void SetLayerRecursively(
-        GameObject root,
-        string layer,
-        HashSet<GameObject>? exclusions = null
-    ) => StageLayers.SetLayerRecursively(root, layer, exclusions);
 }

@@ -1,11 +1,9 @@
-using Lanternfall.Game.Notes;
-
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>Mistakes, for which other ways to play have rules of their own.</summary>
 public partial class GameController
 {
-    private Mistakes Mistakes => field ??= new(this);
+    internal Mistakes Mistakes => field ??= new(this);
 
     /// <inheritdoc cref="Mistakes.Made"/>
     public event BoxEvent? onMissOrWrongTapBox
@@ -25,11 +23,4 @@ public partial class GameController
         int damage,
         string noteTag
     ) => Mistakes.Miss(lane, damage, noteTag);
-
-    /// <inheritdoc cref="Mistakes.Hurt"/>
-    public void TouchHurtNote(BoxBase box) => Mistakes.Hurt(box);
-
-    /// <inheritdoc cref="Mistakes.Pay"/>
-    public void ApplyMissPenalty(int lane, int damage, string noteTag) =>
-        Mistakes.Pay(lane, damage, noteTag);
 }

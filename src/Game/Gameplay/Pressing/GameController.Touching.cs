@@ -15,7 +15,7 @@ public partial class GameController
     internal LaneFingers Fingers => field ??= new(this);
     internal NotePresses Presses => field ??= new(this);
     internal JudgedMoment Moment => field ??= new(this);
-    private protected BoxFinder BoxFinder => field ??= MakeBoxFinder();
+    internal BoxFinder BoxFinder => field ??= MakeBoxFinder();
 
     /// <summary>From how far away a note can be touched.</summary>
     internal float TouchReach => GameConfig.OFFSET_BOX_TOUCHED * GetTouchAreaSpeedFactor();
@@ -34,14 +34,6 @@ public partial class GameController
     /// <inheritdoc cref="BoxFinder.Find"/>
     public List<BoxBase> GetBoxTouched(Vector2 point, bool isHolding, bool isStrict) =>
         BoxFinder.Find(SnapToPerfectLine(point), isHolding, isStrict);
-
-    /// <inheritdoc cref="BoxFinder.IsOn"/>
-    public bool IsTouchOnBox(Vector2 point, BoxBase box, bool allowTouched, bool isStrict) =>
-        BoxFinder.IsOn(point, box, allowTouched && !isStrict);
-
-    /// <inheritdoc cref="BoxFinder.IsNear"/>
-    public bool IsTouchNearBox(Vector2 point, BoxBase box, bool allowTouched, bool isStrict) =>
-        BoxFinder.IsNear(point, box, allowTouched && !isStrict);
 
     /// <summary>The point in the lanes that a touch stands for; none where it stands for none.</summary>
     /// <param name="touch">In screen points.</param>
@@ -77,27 +69,11 @@ public partial class GameController
     /// <summary>Whether fingers may slide from lane to lane.</summary>
     public virtual bool IsMultiTouchEnabled() => true;
 
-    /// <inheritdoc cref="LaneFingers.IsIn"/>
-    public bool IsPointInColliders(List<BoxCollider> colliders, Vector2 point) =>
-        LaneFingers.IsIn(colliders, point);
-
-    /// <inheritdoc cref="BoxFinder.IsAnyInLanes"/>
-    public bool HasPlayerBoxInTouchZone() => BoxFinder.IsAnyInLanes();
-
-    /// <inheritdoc cref="BoxFinder.HasPassed"/>
-    public bool HasPassedUntouchedBox(Vector2 point) => BoxFinder.HasPassed(point);
-
     public void PushObjectPreventTouchDown(BoxCollider blocker) =>
         LaneFingers.Add(Fingers.touchDownBlockers, blocker);
 
     public void PushObjectPreventTouchUp(BoxCollider blocker) =>
         LaneFingers.Add(Fingers.touchUpBlockers, blocker);
-
-    public void RemoveObjectPreventTouchDown(BoxCollider blocker) =>
-        Fingers.touchDownBlockers.Remove(blocker);
-
-    public void RemoveObjectPreventTouchUp(BoxCollider blocker) =>
-        Fingers.touchUpBlockers.Remove(blocker);
 
     private protected virtual BoxFinder MakeBoxFinder() => new(this);
 

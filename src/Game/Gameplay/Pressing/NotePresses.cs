@@ -45,13 +45,13 @@ internal sealed class NotePresses(GameController game)
         }
         if (pressed.Count > 0)
             return;
-        if (isSlide || !game.HasPlayerBoxInTouchZone())
+        if (isSlide || !game.BoxFinder.IsAnyInLanes())
         {
             game.PlayTouchAnimMiss(lane, isRising);
             return;
         }
         game.PlayRecord.AddPressedLane(lane);
-        if (lane >= 0 && lane < game.defaulBoxPos.Length && !game.HasPassedUntouchedBox(point))
+        if (lane >= 0 && lane < game.defaulBoxPos.Length && !game.BoxFinder.HasPassed(point))
             game.MissPressButton(lane, isRising);
     }
 

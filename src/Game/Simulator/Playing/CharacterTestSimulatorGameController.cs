@@ -29,9 +29,9 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
         else
             SetupCharacterVoices(song);
         yield return SetupTapAreas();
-        yield return LoadCustomTouchEffect();
+        yield return Skins.WearTouchEffect();
         AddTick(stage);
-        yield return LoadCustomComboText(stage);
+        yield return Skins.WearWords(stage);
         Loading.PrepareLanes();
         SongLoading.ShowScene();
         OnStartAnimationFinished();

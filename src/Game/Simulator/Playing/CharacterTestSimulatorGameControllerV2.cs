@@ -110,6 +110,6 @@ public sealed partial class CharacterTestSimulatorGameControllerV2 : GameControl
         if (player.Transform.LocalScale.X < smallest)
             player.Transform.LocalScale = new(0.5f * player.characterSelectionScale);
         stage.GameObject.SetActive(false);
-        LockFocusCharacter();
+        StageFocus.Lock();
     }
 }

@@ -37,7 +37,7 @@ public partial class TilesHopGameController
     {
         base.OnMapDataLoaded();
         SpreadSingers();
-        PrepareNoteEvents();
+        ChartEvents.LeaveOutPresses();
         isMustHit = true;
         if (Spawner.IsOnOtherSide)
             ((TilesHopLevelData)musicController!.levelData!).SwapData();
@@ -84,7 +84,8 @@ public partial class TilesHopGameController
             DebugLog.LogWarning(name + "mapData.textScoreBonusEffect is null");
         else
             StartRoutine(
-                GetTextScoreBonusEffectPool(text)
+                JudgementTexts
+                    .PoolOf(text)
                     .Prewarm(text, GameObject, musicController.GetMaxNoteByTag("", -1, 1))
             );
     }

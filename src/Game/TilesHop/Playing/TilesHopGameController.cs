@@ -37,7 +37,7 @@ public partial class TilesHopGameController : GameController
         if (ActiveBoosts.ghostTap || LuckyItemManager.ins?.IsNotLoseHpWhenTouchWrong() == true)
             return;
         int damage = (int)Health.LostByMiss;
-        ApplyMissPenalty(lane, damage > 0 ? damage : mapData!.hpReduceWhenPressWrong, "");
+        Mistakes.Pay(lane, damage > 0 ? damage : mapData!.hpReduceWhenPressWrong, "");
     }
 
     public override void LoadDifficultyConfig(GameDifficulty difficulty)
