@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Game.Cosmetics;

@@ -1,6 +1,5 @@
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
-using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Content;

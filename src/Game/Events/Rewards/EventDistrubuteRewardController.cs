@@ -5,7 +5,6 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Events;
 

@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Animation;
 using Lanternfall.Game.Paper;
 using SkiaSharp;
 

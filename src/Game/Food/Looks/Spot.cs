@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Food;
 

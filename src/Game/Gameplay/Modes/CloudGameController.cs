@@ -4,7 +4,6 @@ using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Events;
-using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Engine.Scenes;
 
 namespace Lanternfall.Game.Stage;
 
