@@ -260,6 +260,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     }
 
     /// <summary>Begins the song anew in the same scene. One that is over stays so.</summary>
+    [Promised]
     public void replay()
     {
         if (musicController is not { } clock || !Flow.Restart())

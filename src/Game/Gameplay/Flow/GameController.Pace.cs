@@ -25,6 +25,7 @@ public partial class GameController
 
     /// <inheritdoc cref="Interruptions.ChangeSpeakers"/>
     /// <param name="deviceWasChanged">Whatever the reason is, the song has to be found again.</param>
+    [Promised]
     public void OnAudioOutputChanged(bool deviceWasChanged) => Interruptions.ChangeSpeakers();
 
     /// <inheritdoc cref="Interruptions.GoOnWithReward"/>
@@ -56,6 +57,7 @@ public partial class GameController
 
     /// <summary>Game and music together.</summary>
     /// <returns>Whether that changes anything.</returns>
+    [Promised]
     public bool changeGameSpeed(float speed)
     {
         if (!(speed > 0) || speed == gameSpeed)
