@@ -25,6 +25,7 @@ public partial class GameController
         StageCamera.Bump(zoom, hudZoom, duration);
 
     /// <inheritdoc cref="CameraNudge.Begin"/>
+    [Promised]
     public void NudgeMapCamera(int lane) => CameraNudge.Begin(lane);
 
     /// <inheritdoc cref="StagePulse.Run"/>
@@ -34,6 +35,7 @@ public partial class GameController
     public void SetMapZoom(float zoom, float duration) => StageSize.Grow(zoom, duration);
 
     /// <inheritdoc cref="StageSize.Update"/>
+    [Promised]
     public void UpdateMapSize() => StageSize.Update();
 
     /// <inheritdoc cref="LaneCamera.SetSize"/>
@@ -44,6 +46,7 @@ public partial class GameController
         DisplayZoom.Bump(zoom, duration, ease);
 
     /// <inheritdoc cref="DisplayZoom.Swell"/>
+    [Promised]
     public void AddCameraHudZoom54(float zoom, float duration, float returnDuration, Easing ease) =>
         DisplayZoom.Swell(zoom, duration, returnDuration, ease);
 
@@ -91,6 +94,7 @@ public partial class GameController
     public void SetTimeCameraFocusObject(float seconds) => StageFocus.FollowFor(seconds);
 
     /// <inheritdoc cref="StageFocus.Notice"/>
+    [Promised]
     public void CheckFocusCharacterChange(BoxBase box) => StageFocus.Notice(box);
 
     /// <inheritdoc cref="StageFocus.Lock"/>

@@ -18,6 +18,7 @@ public partial class GameController
     /// <summary>None after the last one.</summary>
     public virtual Song? GetNextSong() => LevelController.ins?.NextSong();
 
+    [Promised]
     public void OnBtnNextClick()
     {
         if (LevelController.ins?.IsClearWeek() == true)
@@ -26,6 +27,7 @@ public partial class GameController
             NextLevel();
     }
 
+    [Promised]
     public void OnBtnClearWeekClick()
     {
         LevelController.ins?.ClearWeek();
@@ -36,6 +38,7 @@ public partial class GameController
     public virtual void StartLoadNextLevel() =>
         WayOut.LoadAhead(LevelController.GetSceneGameName());
 
+    [Promised]
     public void NextLevelCorFinish() => AllowActiveScene();
 
     public override void AllowActiveScene()
@@ -47,6 +50,7 @@ public partial class GameController
     /// <summary>The same song again, in a scene of its own.</summary>
     public void ReplayLevel() => WayOut.Begin(static level => level.ReplaySong());
 
+    [Promised]
     public void PreviousLevel() => WayOut.Begin(static level => level.PreviousSong());
 
     public override void ReloadScene()

@@ -23,8 +23,13 @@ public partial class GameController
     /// <inheritdoc cref="SongJumps.Seek"/>
     public void SeekToTime(float time) => Jumps.Seek(time);
 
+    /// <inheritdoc cref="SongJumps.Restart"/>
+    [Promised]
+    public void replay() => Jumps.Restart();
+
     /// <inheritdoc cref="Interruptions.ChangeSpeakers"/>
     /// <param name="deviceWasChanged">Whatever the reason is, the song has to be found again.</param>
+    [Promised]
     public void OnAudioOutputChanged(bool deviceWasChanged) => Interruptions.ChangeSpeakers();
 
     /// <inheritdoc cref="Interruptions.GoOnWithReward"/>
@@ -56,6 +61,7 @@ public partial class GameController
 
     /// <summary>Game and music together.</summary>
     /// <returns>Whether that changes anything.</returns>
+    [Promised]
     public bool changeGameSpeed(float speed)
     {
         if (!(speed > 0) || speed == gameSpeed)

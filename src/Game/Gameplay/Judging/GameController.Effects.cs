@@ -49,8 +49,10 @@ public partial class GameController
         bool isRemembered
     ) => TouchEffects.Burst(box, position, index, template, isRemembered);
 
+    [Promised]
     public ObjectPool GetTouchEffectPool(GameObject template) => TouchEffects.PoolOf(template);
 
+    [Promised]
     public ImageAnimate[] GetListTouchEffect() => TapAreas.Falling.Flipbooks;
 
     /// <summary>Judgements stand where no note comes from.</summary>

@@ -11,6 +11,7 @@ public partial class GameController
     internal SongHealth Health => field ??= new(this);
 
     /// <inheritdoc cref="SongHealth.Lose"/>
+    [Promised]
     public void DecreaseHP(float amount, int floor) => Health.Lose(amount, floor);
 
     public virtual bool IsUnDying() => Health.IsSafe;
@@ -22,5 +23,6 @@ public partial class GameController
         Health.ResetLostByWrongPress(difficulty);
 
     /// <inheritdoc cref="SongHealth.TellStage"/>
+    [Promised]
     public void OnUpdateHealthBar() => Health.TellStage();
 }

@@ -97,6 +97,7 @@ public partial class GameController
     /// <inheritdoc cref="Combos.ShowPlayerCombo200Effect"/>
     public void ShowPlayerCombo200Effect() => Combos.ShowPlayerCombo200Effect();
 
+    [Promised]
     public virtual void HandleEndTouchSuccessNote(BoxBase box) { }
 
     public virtual void HandleMissNote(BoxBase box) { }

@@ -12,23 +12,32 @@ public partial class GameController
 
     internal SongScore Score => field ??= new(this);
 
+    [Promised]
     public float GetAccuracy() => Score.Tally.Accuracy;
 
+    [Promised]
     public string GetAccuracyRating() => Score.Tally.Rating;
 
+    [Promised]
     public string GetRatingFC() => Score.Tally.FullComboRating;
 
+    [Promised]
     public float GetPerfectPercent() => Score.Tally.PerfectPercent(Score.Passed);
 
+    [Promised]
     public int GetTopPercent() => Score.TopPercent;
 
+    [Promised]
     public int GetScoreTouchedBonus(JudgementState state) => Score.BonusFor(state);
 
+    [Promised]
     public int GetScoreBonusBySpeed() =>
         (int)MathF.Max(Travel.Speed - GameConfig.DEFAULT_BOX_SPEED, 0);
 
+    [Promised]
     public int GetScoreBonusByGameSpeed() => (int)((gameSpeed - 1) * 10);
 
+    [Promised]
     public void OnUpdateAccuracy() => Score.TellStage();
 
     /// <summary>Adds the points of a note. Lucky items multiply them.</summary>

@@ -8,16 +8,33 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>What notes, stages and other ways to play ask of the lanes and all that is on its way there.</summary>
 public partial class GameController
 {
+    [Promised]
     public const int SCORE_NOTE_SINGLE = 1;
+
+    [Promised]
     public const int SCORE_NOTE_BONUS = 5;
     public const int NUMBER_NOTE_BONUS = 150;
+
+    [Promised]
     public const int NUMBER_NOTE_GEN_BEFORE = 5;
     public const int TOTAL_NOTE_ABS_PER_SONG = 400;
+
+    [Promised]
     public const int NEXT_ROUND_STATE = 1;
+
+    [Promised]
     public const int NEXT_BONUS_TIME = 2;
+
+    [Promised]
     public const int PREVIEW_MODE = 99;
+
+    [Promised]
     public const float DEFAULT_BOX_SIZE_OF_NOTE_SINGLE = 2.8f;
+
+    [Promised]
     public const float TIME_CHECK_GEN_NOTE = 0.2f;
+
+    [Promised]
     public const float TIME_RESET_DELAY = 0.25f;
 
     private int boxInScreenCount;
@@ -46,6 +63,7 @@ public partial class GameController
 
     public GameObject GetBoxsContainer(bool isRising) => LanesFor(isRising).Notes;
 
+    [Promised]
     public Vector2 GetBoxesContainerPosition(bool isRising) =>
         LanesFor(isRising).Notes.Transform.Position;
 
@@ -54,8 +72,10 @@ public partial class GameController
         LanesFor(isRising).Starts;
 
     /// <inheritdoc cref="NotePools.Of"/>
+    [Promised]
     public ObjectPool GetBoxPool(string noteTag, bool isLong) => NotePools.Of(noteTag, isLong);
 
+    [Promised]
     public GameObject GetBoxFromPool(float length, int noteId, string noteTag, bool isPlayer) =>
         NotePools.Take(length, noteId, noteTag, isPlayer);
 
@@ -65,6 +85,7 @@ public partial class GameController
     /// <inheritdoc cref="NoteSpawner.GenerateNextNotes"/>
     public virtual void GenerateNextNotes(bool mirror) => Spawner.GenerateNextNotes(mirror);
 
+    [Promised]
     public BoxBase SpawnBox(
         BoxBaseData note,
         float startTime,
@@ -111,9 +132,11 @@ public partial class GameController
     /// <inheritdoc cref="NoteTravel.FindStartSpeed"/>
     public virtual float GetStartSpeed() => Travel.FindStartSpeed();
 
+    [Promised]
     public void resetSpeed() => Travel.Reset();
 
     /// <inheritdoc cref="NoteTravel.ChangeSpeed"/>
+    [Promised]
     public void ChangeSpeed(float speed) => Travel.ChangeSpeed(speed);
 
     /// <inheritdoc cref="NoteTravel.ChangeScrollSpeed"/>
@@ -130,22 +153,29 @@ public partial class GameController
     public float GetTouchAreaSpeedFactor() =>
         Math.Min(GameConfig.MAX_MULTI_TOUCH_AREA, Travel.SpeedRate);
 
+    [Promised]
     public void CalculateDistanceMoving() => Travel.Measure();
 
     /// <inheritdoc cref="NoteTravel.FollowLine"/>
+    [Promised]
     public void RecomputeTravelTime() => Travel.FollowLine();
 
     /// <inheritdoc cref="NoteTravel.Carry"/>
+    [Promised]
     public void MoveBoxesContainer() => Travel.Carry();
 
     /// <inheritdoc cref="NoteTravel.PlaceAll"/>
+    [Promised]
     public void PlaceBoxesContainer() => Travel.PlaceAll();
 
     /// <summary>How far the notes' clock is ahead of the chart's, in seconds.</summary>
+    [Promised]
     public float GetNoteClockLag() => NoteClock.Delay;
 
+    [Promised]
     public void LoadNoteTimeDelayConfig() => NoteClock.ReadPlayersDelay();
 
+    [Promised]
     public float GetCurrentTimePlayNote() => NoteClock.Time;
 
     public virtual bool IsHasNoteDownToUp() => isNoteDownToUp || isTwoBrawlerMode;
@@ -156,8 +186,10 @@ public partial class GameController
     /// <summary>Whether its effects belong to the second tap area.</summary>
     public bool IsSecondLaneSetBox(BoxBase box) => box.isNoteDownToUp;
 
+    [Promised]
     public virtual bool isTriggerEnterTop(BoxBase box) => box.Past(topTransform.Position.Y) >= 0;
 
+    [Promised]
     public bool isTriggerEnterBottom1(BoxBase box) => box.Past(EndOf(box)) >= 0;
 
     /// <summary>Whether all of it has left the lanes.</summary>
@@ -191,6 +223,7 @@ public partial class GameController
         box.OnTriggerPerfect();
     }
 
+    [Promised]
     public void countBoxInScreen() => boxInScreenCount++;
 
     public void countBoxPass(bool isPlayer)

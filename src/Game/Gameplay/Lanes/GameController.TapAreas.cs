@@ -15,6 +15,7 @@ public partial class GameController
     public virtual void ChangeTapArea(GameObject template) => TapAreas.Change(template);
 
     /// <inheritdoc cref="TapAreas.HitLine"/>
+    [Promised]
     public void BindPerfectArea() => TapAreas.BindHitLine();
 
     public void SetTapAreaTransparent() => TapAreas.SetTransparent();

@@ -43,6 +43,7 @@ public partial class GameController
     internal void PutOnMapLayer(GameObject stage) => StageLayers.ShowOnStage(stage, mapData!);
 
     /// <inheritdoc cref="StageLayers.SetLayerRecursively"/>
+    [Promised]
     public void SetLayerRecursively(
         GameObject root,
         string layer,

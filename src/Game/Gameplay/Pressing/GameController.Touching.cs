@@ -36,10 +36,12 @@ public partial class GameController
         BoxFinder.Find(SnapToPerfectLine(point), isHolding, isStrict);
 
     /// <inheritdoc cref="BoxFinder.IsOn"/>
+    [Promised]
     public bool IsTouchOnBox(Vector2 point, BoxBase box, bool allowTouched, bool isStrict) =>
         BoxFinder.IsOn(point, box, allowTouched && !isStrict);
 
     /// <inheritdoc cref="BoxFinder.IsNear"/>
+    [Promised]
     public bool IsTouchNearBox(Vector2 point, BoxBase box, bool allowTouched, bool isStrict) =>
         BoxFinder.IsNear(point, box, allowTouched && !isStrict);
 
@@ -78,6 +80,7 @@ public partial class GameController
     public virtual bool IsMultiTouchEnabled() => true;
 
     /// <inheritdoc cref="LaneFingers.IsIn"/>
+    [Promised]
     public bool IsPointInColliders(List<BoxCollider> colliders, Vector2 point) =>
         LaneFingers.IsIn(colliders, point);
 
@@ -93,9 +96,11 @@ public partial class GameController
     public void PushObjectPreventTouchUp(BoxCollider blocker) =>
         LaneFingers.Add(Fingers.touchUpBlockers, blocker);
 
+    [Promised]
     public void RemoveObjectPreventTouchDown(BoxCollider blocker) =>
         Fingers.touchDownBlockers.Remove(blocker);
 
+    [Promised]
     public void RemoveObjectPreventTouchUp(BoxCollider blocker) =>
         Fingers.touchUpBlockers.Remove(blocker);
 
