@@ -259,21 +259,6 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
             musicController?.PlayMusic();
     }
 
-    /// <summary>Begins the song anew in the same scene. One that is over stays so.</summary>
-    [Promised]
-    public void replay()
-    {
-        if (musicController is not { } clock || !Flow.Restart())
-            return;
-        clock.PauseMusic();
-        ResetGame();
-        healthBar?.Reset(mapData!);
-        Jumps.Seek(clock.currentSong.startTime);
-        clock.SetCanStartGame(true);
-        canTouchedNote = true;
-        Countdown.Start(isResume: false);
-    }
-
     /// <summary>Everything that a song counts starts from 0.</summary>
     public void ResetGame()
     {

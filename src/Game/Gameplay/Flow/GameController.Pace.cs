@@ -23,6 +23,10 @@ public partial class GameController
     /// <inheritdoc cref="SongJumps.Seek"/>
     public void SeekToTime(float time) => Jumps.Seek(time);
 
+    /// <inheritdoc cref="SongJumps.Restart"/>
+    [Promised]
+    public void replay() => Jumps.Restart();
+
     /// <inheritdoc cref="Interruptions.ChangeSpeakers"/>
     /// <param name="deviceWasChanged">Whatever the reason is, the song has to be found again.</param>
     [Promised]
