@@ -30,7 +30,7 @@ public sealed class Material(Shader shader) : Asset
     public float GetNumber(string parameter) =>
         values.TryGetValue(parameter, out var value) ? value[0] : 0;
 
-    /// <summary>Does nothing for a parameter that is not there.</summary>
+    /// <summary>Does nothing for a parameter that is not there, or is a colour.</summary>
     public void SetNumber(string parameter, float value) => Set(parameter, [value]);
 
     /// <summary>Transparent until it is set, and for a parameter that is not there.</summary>
@@ -40,7 +40,7 @@ public sealed class Material(Shader shader) : Asset
             ? new SKColorF(red, green, blue, alpha)
             : default;
 
-    /// <summary>Does nothing for a parameter that is not there.</summary>
+    /// <summary>Does nothing for a parameter that is not there, or is a number.</summary>
     public void SetColor(SKColorF color, string parameter = MainColor) =>
         Set(parameter, [color.Red, color.Green, color.Blue, color.Alpha]);
 
@@ -59,9 +59,9 @@ public sealed class Material(Shader shader) : Asset
 
     private void Set(string parameter, ReadOnlySpan<float> value)
     {
-        if (!Has(parameter))
+        if (!shader.Takes(parameter, value.Length))
             return;
-        if (!values.TryGetValue(parameter, out var known) || known.Length != value.Length)
+        if (!values.TryGetValue(parameter, out var known))
             values[parameter] = known = new float[value.Length];
         else if (value.SequenceEqual(known))
             return;

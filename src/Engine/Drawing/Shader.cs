@@ -45,6 +45,10 @@ public sealed partial class Shader : Asset
 
     internal bool Has(string uniform) => uniforms?.Contains(uniform) == true;
 
+    /// <summary>Whether it has a parameter of this name and of so many numbers.</summary>
+    internal bool Takes(string parameter, int count) =>
+        parameters.GetValueOrDefault(parameter)?.Length == count;
+
     internal SKShader Paint(
         Dictionary<string, float[]> values,
         SKImage image,

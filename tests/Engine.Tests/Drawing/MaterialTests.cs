@@ -48,6 +48,7 @@ public sealed class MaterialTests : IDisposable
         Assert.False(material.Has("_Color"));
         material.SetNumber("_Strength", 0.5f);
         material.SetNumber("_Missing", 0.5f);
+        material.SetColor(Studio.Red, "_Strength");
         Assert.Equal(0.5f, material.GetNumber("_Strength"));
         Assert.Equal(0, material.GetNumber("_Missing"));
     }

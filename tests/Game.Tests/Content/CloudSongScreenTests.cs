@@ -94,6 +94,7 @@ public sealed class CloudSongScreenTests : IDisposable
         Assert.Equal((2, 16), (troubles.Count, storage.GetFavoriteSongs().Count()));
     }
 
+    /// <summary>Also when the word is taken away again.</summary>
     [Fact]
     public void AWordThatIsSearchedForIsReported()
     {
@@ -103,8 +104,13 @@ public sealed class CloudSongScreenTests : IDisposable
         driver.Type("Tin");
         driver.Tap("Search");
         driver.See(Song, 1);
+        driver.World.FindFirst<CloudSongController>()!.OnSearchTyped("");
         var log = File.ReadAllText(Path.Combine(driver.World.Data.Path, "analytics.log"));
-        Assert.Single(log.Split("OnSearchedCloudSong:").Skip(1), text => text.StartsWith("Tin"));
+        var words = log.Split("OnSearchedCloudSong:").Skip(1);
+        Assert.Equal(
+            ["Tin", ""],
+            words.Select(rest => string.Concat(rest.TakeWhile(char.IsLetter)))
+        );
     }
 
     [Fact]

@@ -99,20 +99,8 @@ public partial class GameController
     [Promised]
     public void UnlockFocusCharacter() => StageFocus.Unlock();
 
-    /// <summary>Begins the song anew in the same scene. One that is over stays so.</summary>
     [Promised]
-    public void replay()
-    {
-        if (musicController is not { } clock || !Flow.Restart())
-            return;
-        clock.PauseMusic();
-        ResetGame();
-        healthBar?.Reset(mapData!);
-        Jumps.Seek(clock.currentSong.startTime);
-        clock.SetCanStartGame(true);
-        canTouchedNote = true;
-        Countdown.Start(isResume: false);
-    }
+    public void replay() => Jumps.Restart();
 
     [Promised]
     public void OnBtnNextClick()
@@ -447,4 +435,10 @@ public partial class GameController
 
     [Promised]
     public IEnumerator LoadComboTextEachTurn() => Skins.WearTurnText(mapData!);
+
+    [Promised]
+    public virtual void HandleEndTouchSuccessNote(BoxBase box) { }
+
+    [Promised]
+    public virtual bool isTriggerEnterTop(BoxBase box) => box.Past(topTransform.Position.Y) >= 0;
 }

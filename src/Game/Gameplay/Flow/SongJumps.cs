@@ -43,6 +43,20 @@ internal sealed class SongJumps(GameController game)
         Replay(time, static (trigger, moment) => trigger.DebugCheckAndTrigger(moment));
     }
 
+    /// <summary>Begins the song anew in the same scene. One that is over stays so.</summary>
+    public void Restart()
+    {
+        if (game.musicController is not { } clock || !game.Flow.Restart())
+            return;
+        clock.PauseMusic();
+        game.ResetGame();
+        game.healthBar?.Reset(game.mapData!);
+        Seek(clock.currentSong.startTime);
+        clock.SetCanStartGame(true);
+        game.canTouchedNote = true;
+        game.Countdown.Start(isResume: false);
+    }
+
     /// <summary>The song goes on at a note that is on its way. The others stay where they are beside it.</summary>
     public void GoOnTo(float time)
     {

@@ -94,8 +94,6 @@ public partial class GameController
     /// <inheritdoc cref="Combos.CheckAndShowComboInTurn"/>
     public virtual void CheckAndShowComboInTurn(BoxBase box) => Combos.CheckAndShowComboInTurn(box);
 
-    public virtual void HandleEndTouchSuccessNote(BoxBase box) { }
-
     public virtual void HandleMissNote(BoxBase box) { }
 
     /// <summary>Somebody sings: the voices are heard again.</summary>

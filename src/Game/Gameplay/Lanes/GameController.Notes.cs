@@ -72,8 +72,6 @@ public partial class GameController
     /// <summary>The opponent's notes look like the player's.</summary>
     public virtual bool IsOpNoteSameWithPlayer() => false;
 
-    public virtual bool isTriggerEnterTop(BoxBase box) => box.Past(topTransform.Position.Y) >= 0;
-
     /// <summary>Whether all of it has left the lanes.</summary>
     public bool isTriggerExitBottom1(BoxBase box) => box.Past(EndOf(box)) >= box.sizeY;
 

@@ -9,6 +9,7 @@ public sealed class AllCloudSongsController : PagedCloudSongsController
 {
     public override CloudSongHeaderType HeaderType => CloudSongHeaderType.All;
 
+    /// <summary>The tab opens without a word.</summary>
     public override void Show(string keyword)
     {
         if (keyword != "")
@@ -19,8 +20,10 @@ public sealed class AllCloudSongsController : PagedCloudSongsController
     public override void OnSearchSong(string keyword)
     {
         DebugLog.Log(keyword);
-        if (keyword != filter.keyword)
-            Show(keyword);
+        if (keyword == filter.keyword)
+            return;
+        AnalyticsEvents.Progress.OnSearchedCloudSong(keyword);
+        base.Show(keyword);
     }
 
     protected override void LoadSongs()
