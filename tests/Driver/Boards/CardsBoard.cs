@@ -75,7 +75,7 @@ internal static class CardsBoard
         line.AddCount(3);
         for (int level = 0; level < 4; level++)
             line.AddDifficulty(level);
-        BusyRing.Add(line, 40);
+        BusyRing.Add(on, 40).At(Anchor.TopLeft, 430, y + 128);
         on.AddBar(new(250, 20), Skin.Amber, 0.72f).At(Anchor.TopLeft, Space.Edge, y + 80);
         on.AddBar(new(250, 20), Skin.Berry, 0.1f).At(Anchor.TopRight, Space.Edge, y + 80);
         on.AddRosette(Icon.Gift, Skin.Leaf, 76).At(Anchor.TopLeft, 330, y + 110);

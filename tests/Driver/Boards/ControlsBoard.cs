@@ -20,7 +20,7 @@ internal static class ControlsBoard
             .AddTabs(Space.Width, "Favourites", "New", "All songs", "Story")
             .At(Anchor.Top, 0, 400);
         screen.AddSearch("Song or singer", 520).At(Anchor.TopLeft, Space.Edge, 466);
-        AddControls(screen.AddCard(new(Space.Width, 590)).At(Anchor.Top, 0, 538));
+        AddControls(screen.AddCard(new(Space.Width, 470)).At(Anchor.Top, 0, 538));
     }
 
     private static void AddButtons(GameObject on)
@@ -43,7 +43,7 @@ internal static class ControlsBoard
         AddRow(card, 206, () => card.AddDropDown(134, ["Classic", "Modern"]));
         AddRow(card, 262, () => card.AddButton("Continue", new(134, Space.Button), Skin.Paper));
         card.AddField("Your name", 270).At(Anchor.TopLeft, Space.Inset, 326);
-        card.AddField("", 270).At(Anchor.TopLeft, Space.Inset, 480).Value = "Wick";
+        card.AddField("", 270).At(Anchor.TopLeft, Space.Inset, 396).Value = "Wick";
         card.AddDropDown(270, ["English", "Français", "日本語", "한국어", "Русский", "Tiếng Việt"])
             .At(Anchor.TopRight, Space.Inset, 328);
     }
