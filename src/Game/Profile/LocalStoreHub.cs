@@ -1,5 +1,5 @@
 using Lanternfall.Engine;
-using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile;

@@ -1,5 +1,6 @@
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Tests.Cosmetics;

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Cosmetics;

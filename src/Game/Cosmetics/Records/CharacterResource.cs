@@ -1,6 +1,8 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 
@@ -133,18 +135,6 @@ public partial class CharacterResource : ICloudAssetResource
     private static bool IsForSingers(string pose) =>
         pose.Contains("sing", StringComparison.OrdinalIgnoreCase)
         || pose.Contains("miss", StringComparison.OrdinalIgnoreCase);
-}
-
-/// <summary>How something to wear is won.</summary>
-public enum ResourceUnlockType
-{
-    NONE = 0,
-    BY_ADS = 1,
-    BY_COIN = 2,
-    BY_GEM = 3,
-
-    /// <summary>In a live event, an achievement, a challenge or a login gift.</summary>
-    BY_EVENT = 4,
 }
 
 /// <summary>Stands where nobody was found.</summary>

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile;

@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Interface;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Profile;

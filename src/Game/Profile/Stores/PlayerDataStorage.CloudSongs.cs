@@ -1,6 +1,5 @@
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Content;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
 

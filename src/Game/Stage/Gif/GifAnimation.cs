@@ -1,4 +1,4 @@
-using Lanternfall.Game.Cosmetics;
+using Lanternfall.Game.Content;
 
 namespace Lanternfall.Game.Stage;
 

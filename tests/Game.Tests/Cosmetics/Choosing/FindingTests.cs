@@ -2,6 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Tests.Cosmetics.Choosing;
 

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 

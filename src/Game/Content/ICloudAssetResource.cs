@@ -1,4 +1,4 @@
-namespace Lanternfall.Game.Cosmetics;
+namespace Lanternfall.Game.Content;
 
 /// <summary>Something that can come over the network, or bring files from there.</summary>
 public interface ICloudAssetResource

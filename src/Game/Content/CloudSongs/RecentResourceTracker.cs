@@ -1,9 +1,8 @@
-using Lanternfall.Game.Content;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
-namespace Lanternfall.Game.Cosmetics;
+namespace Lanternfall.Game.Content;
 
 /// <summary>Keeps the downloads of shared songs that were used last, and deletes those that were not for long.</summary>
 public sealed class RecentResourceTracker(
