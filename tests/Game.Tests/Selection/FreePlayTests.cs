@@ -239,6 +239,16 @@ public sealed class FreePlayTests : MenuTest
     }
 
     [Fact]
+    public void TheFirstPackMovesAwayFromWhereItsPinAppears()
+    {
+        Catalogue("town/a: a0", "lake/b: b0", "hill/c: c0");
+        Open(ModeSelectSubScreen.FreePlay);
+        Screen.SelectListSong(ListSongController.MOD_SONGS, force: false, "town", 0);
+        Play(20);
+        Assert.True(Screen.tabBar.scroller.Position.X > 0);
+    }
+
+    [Fact]
     public void PinnedPacksStandFirstInTheOrderOfPinning()
     {
         Catalogue("town/a: a0", "lake/b: b0", "hill/c: c0");

@@ -38,7 +38,7 @@ public sealed partial class FreePlayTabHeaderControllerNew
 
     private void BringIntoSight(FreePlayTabHeaderData chosen, float seconds)
     {
-        int place = shownTabs.FindIndex(tab => tab.week == chosen.week);
+        int place = shownTabs.FindIndex(tab => tab.type == chosen.type && tab.week == chosen.week);
         scroller.JumpTo(Math.Max(0, place - TabsBefore), seconds);
     }
 }
