@@ -82,7 +82,7 @@ public sealed class LaneInputTests : LaneTest
     {
         Ready();
         var note = Note(1);
-        Game.gameState = GameState.PAUSE_TUTORIAL;
+        Game.Flow.PauseTutorial();
         Game.canTouchedNote = isFree;
 
         Press(Key.DownArrow);
@@ -118,11 +118,12 @@ public sealed class LaneInputTests : LaneTest
         Press(Key.DownArrow);
         Play();
 
-        Game.gameState = GameState.PAUSE;
+        Game.Flow.Pause();
         Press(Key.DownArrow, isDown: false);
         Play();
         Assert.False(note.IsTouchEnd);
-        Game.gameState = GameState.PLAYING;
+        Game.Flow.Resume();
+        Game.Flow.Begin();
         Play();
 
         Assert.True(note.IsTouchEnd);

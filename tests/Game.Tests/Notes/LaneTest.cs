@@ -24,12 +24,12 @@ public abstract class LaneTest : GameTest
                 defaulBoxPos = [.. new[] { -2.4f, -0.8f, 0.8f, 2.4f }.Select(Lane)],
                 musicController = new MusicController(),
                 healthBar = new GameObject("health").Add<HealthBar>(),
-                gameState = GameState.PLAYING,
                 topTransform = Line(6.5f),
                 bottom1Transform = Line(-6.5f),
                 Health = { LostByMiss = 1, LostByWrongPress = 2 },
             }
         );
+        Game.Flow.Begin();
         new GameObject("shared").Add(new GameStatic { gameController = Game });
         foreach (var area in Game.TapAreas.Both)
         {

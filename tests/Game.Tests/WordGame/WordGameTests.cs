@@ -17,7 +17,8 @@ public sealed class WordGameTests : StageTest
     public WordGameTests()
     {
         song = StartSong();
-        (song.IsEnabled, song.gameState) = (false, GameState.PLAYING);
+        song.IsEnabled = false;
+        song.Flow.Begin();
         game = Templates.Make("maps/WordGame")!.Get<TextGameController>()!;
         game.onTrueText.Add(() => happened.Add("right"));
         game.onWrongText.Add(() => happened.Add("wrong"));
@@ -108,10 +109,11 @@ public sealed class WordGameTests : StageTest
     {
         Begin("MOTH");
         Play(4 * 50);
-        song.gameState = GameState.PAUSE;
+        song.Flow.Pause();
         Play(60 * 50);
         Assert.Empty(happened);
-        song.gameState = GameState.PLAYING;
+        song.Flow.Resume();
+        song.Flow.Begin();
         Play(75);
         Assert.Equal(["late", "closed"], happened);
     }

@@ -43,7 +43,7 @@ public sealed partial class BattleGameController
         CommonPopup.ins.Hide();
         musicController?.PauseMusic();
         AdsManager.ins?.showBannerView(checkInGame: true);
-        gameState = GameState.PRE_GAME_OVER;
+        Flow.Stop();
         waitingForResult.SetActive(true);
         PlayedBattleSongs.MarkPlayed(songID);
         LogSide("player", this);
@@ -66,7 +66,7 @@ public sealed partial class BattleGameController
             return;
         isOver = true;
         musicController?.PauseMusic();
-        gameState = GameState.PRE_GAME_OVER;
+        Flow.Stop();
         AudioManager2.Instance.StopBGM();
         LoadScene(SCENE_BATTLE);
     }

@@ -141,7 +141,7 @@ public sealed partial class BattleGameController
         waitingForResult.SetActive(false);
         Storage.ClearAbandonedGame();
         PauseGame();
-        gameState = GameState.PRE_GAME_OVER;
+        Flow.Stop();
         waitingForOpponentText.SetActive(false);
         UpdateBattleState(BattleState.FoeDisconnected);
     }

@@ -93,11 +93,7 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     internal SongReport Report => field ??= new(this);
     internal Interruptions Interruptions => field ??= new(this);
 
-    internal GameState gameState
-    {
-        get => Flow.State;
-        set => Flow.State = value;
-    }
+    internal GameState gameState => Flow.State;
 
     public bool isPlaying() => gameState == GameState.PLAYING;
 

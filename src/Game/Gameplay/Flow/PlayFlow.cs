@@ -7,7 +7,7 @@ namespace Lanternfall.Game.Gameplay;
 internal sealed class PlayFlow
 {
     private bool isReviving;
-    public GameState State { get; set; }
+    public GameState State { get; private set; }
 
     /// <summary>The song is counted in for the first time, or was before.</summary>
     public bool IsStarted { get; private set; }
@@ -48,6 +48,18 @@ internal sealed class PlayFlow
         return true;
     }
 
+    /// <summary>Where notes wait for the player, a song that stands still for him is held too.</summary>
+    public bool PauseWaiting()
+    {
+        if (!CanBeHeld && State != GameState.PAUSE_TUTORIAL)
+            return false;
+        State = GameState.PAUSE;
+        return true;
+    }
+
+    /// <summary>A paused song goes on waiting for the player.</summary>
+    public bool WaitOn() => Go(GameState.PAUSE, GameState.PAUSE_TUTORIAL);
+
     /// <summary>A paused song is counted in again.</summary>
     public bool Resume() => Go(GameState.PAUSE, GameState.PREPARING);
 
@@ -66,6 +78,9 @@ internal sealed class PlayFlow
 
     /// <summary>The last note has gone.</summary>
     public bool End() => Go(GameState.PLAYING, GameState.PRE_GAME_OVER);
+
+    /// <summary>Whatever the song is at, it is over: in a battle, others decide when.</summary>
+    public void Stop() => State = GameState.PRE_GAME_OVER;
 
     /// <summary>Health is used up.</summary>
     public bool Lose()

@@ -69,8 +69,7 @@ public sealed partial class CharacterTestSimulatorGameController : GameControlle
     /// <summary>The stage moves on.</summary>
     public override void PauseGame()
     {
-        if (Flow.CanBeHeld || gameState == GameState.PAUSE_TUTORIAL)
-            gameState = GameState.PAUSE;
+        Flow.PauseWaiting();
         musicController?.PauseMusic();
         PianoSoundController.Instance.StopSound();
     }

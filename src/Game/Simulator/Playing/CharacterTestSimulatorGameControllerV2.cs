@@ -57,8 +57,9 @@ public sealed partial class CharacterTestSimulatorGameControllerV2 : GameControl
     /// <summary>The stage moves on.</summary>
     public override void PauseGame()
     {
-        stateBeforePause = gameState;
-        gameState = GameState.PAUSE;
+        var state = gameState;
+        if (Flow.PauseWaiting())
+            stateBeforePause = state;
         musicController?.PauseMusic();
     }
 
@@ -68,7 +69,7 @@ public sealed partial class CharacterTestSimulatorGameControllerV2 : GameControl
         if (gameState == GameState.PAUSE_TUTORIAL)
             return;
         if (stateBeforePause == GameState.PAUSE_TUTORIAL)
-            gameState = GameState.PAUSE_TUTORIAL;
+            Flow.WaitOn();
         else
             base.ResumeGame();
     }

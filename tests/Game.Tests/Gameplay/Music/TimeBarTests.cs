@@ -11,7 +11,7 @@ public sealed class TimeBarTests : SongClockTest
     public TimeBarTests()
     {
         Game.musicController = Clock;
-        Game.gameState = GameState.PLAYING;
+        Game.Flow.Begin();
         new GameObject("shared").Add(new GameStatic { gameController = Game });
         Start(TestClips.Silence(100));
         (Clock.currentSong.startTime, Clock.currentSong.endTime) = (10, 70);
@@ -25,7 +25,7 @@ public sealed class TimeBarTests : SongClockTest
         Assert.Equal("30", bar.txtTimeLeft!.Text);
         Assert.Equal(0.5f, bar.sliderTime!.Value, 0.01f);
 
-        Game.gameState = GameState.PAUSE;
+        Game.Flow.Pause();
         World.RunFrame(20);
         Assert.Equal("30", bar.txtTimeLeft.Text);
     }
