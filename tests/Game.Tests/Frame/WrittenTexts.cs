@@ -23,7 +23,8 @@ internal sealed partial class WrittenTexts
             var texts = Translated()
                 .Matches(code)
                 .Concat(BesideIcon().Matches(code))
-                .Select(text => text.Groups[1].Value)
+                .Concat(Chosen().Matches(code))
+                .SelectMany(text => text.Groups[1].Captures.Select(one => one.Value))
                 .Concat(
                     call.Matches(code).SelectMany(one => Arguments(code, one.Index + one.Length))
                 );
@@ -57,6 +58,14 @@ internal sealed partial class WrittenTexts
             """
     )]
     private static partial Regex Translated();
+
+    /// <summary>One of several, by a condition.</summary>
+    [GeneratedRegex(
+        """
+            (?:[?:]\s*"((?:[^"\\\n]|\\.)*)"[^()";]*)+\)\s*\.Translated\(\)
+            """
+    )]
+    private static partial Regex Chosen();
 
     [GeneratedRegex(
         """
