@@ -22,54 +22,49 @@ public static class GameScene
     /// <summary>How much of the window the stage has.</summary>
     internal const float StageShare = 530f / 1920;
 
-    public static readonly SceneDefinition Falling = new(
+    public static readonly SceneDefinition Falling = Song(
         SceneController.SCENE_GAME,
-        _ => Build(new GameController()),
-        Orientation: null,
-        SongReading.Run
+        static () => Build(new GameController())
     );
 
-    public static readonly SceneDefinition Rising = new(
+    public static readonly SceneDefinition Rising = Song(
         SceneController.SCENE_GAME_NOTE_UP,
-        _ => Build(new DTUGameController()),
-        Orientation: null,
-        SongReading.Run
+        static () => Build(new DTUGameController())
     );
 
-    public static readonly SceneDefinition Cloud = new(
+    public static readonly SceneDefinition Cloud = Song(
         SceneController.SCENE_CLOUD_GAME,
-        _ => Build(new CloudGameController()),
-        Orientation: null,
-        SongReading.Run
+        static () => Build(new CloudGameController())
     );
 
-    public static readonly SceneDefinition Challenge = new(
+    public static readonly SceneDefinition Challenge = Song(
         SceneController.SCENE_GAME_CHALLENGE,
-        _ => BuildChallenge(new ChallengeGameController()),
-        Orientation: null,
-        SongReading.Run
+        static () => BuildChallenge(new ChallengeGameController())
     );
 
-    public static readonly SceneDefinition RisingChallenge = new(
+    public static readonly SceneDefinition RisingChallenge = Song(
         SceneController.SCENE_GAME_CHALLENGE_NOTE_UP,
-        _ => BuildChallenge(new DTUChallengeGameController()),
-        Orientation: null,
-        SongReading.Run
+        static () => BuildChallenge(new DTUChallengeGameController())
     );
 
-    public static readonly SceneDefinition Wide = new(
+    public static readonly SceneDefinition Wide = Song(
         SceneController.SCENE_GAME_LANDSCAPE,
-        _ => Build(new LandscapeGameController()),
-        ScreenOrientation.Landscape,
-        SongReading.Run
+        static () => Build(new LandscapeGameController()),
+        ScreenOrientation.Landscape
     );
 
-    public static readonly SceneDefinition WideRising = new(
+    public static readonly SceneDefinition WideRising = Song(
         SceneController.SCENE_GAME_NOTE_UP_LANDSCAPE,
-        _ => Build(new DTULandscapeGameController()),
-        ScreenOrientation.Landscape,
-        SongReading.Run
+        static () => Build(new DTULandscapeGameController()),
+        ScreenOrientation.Landscape
     );
+
+    /// <param name="orientation">None for a song that follows the window.</param>
+    private static SceneDefinition Song(
+        string name,
+        Action build,
+        ScreenOrientation? orientation = null
+    ) => new(name, _ => build(), orientation, SongReading.Run);
 
     private static void BuildChallenge(GameController game)
     {
