@@ -4,6 +4,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
+using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.DeveloperTools;
 
@@ -26,17 +27,17 @@ internal sealed class InGameDebugController(SettingController settings, GameCont
             }
         );
         tools.Transform.Rectangle!.FitHeight = true;
-        AddTool("Next event", game.DebugSkipToNextEvent);
-        AddTool("10 s on", () => game.DebugSkipTime(10));
+        AddTool("Next event", game.Shortcuts.SkipToNextEvent);
+        AddTool("10 s on", () => game.Shortcuts.Skip(10));
         AddTool("End of song", () => game.StartRoutine(DebugEndGame()));
         AddTool("Game over", game.DebugGameOver);
         AddTool("Swap singers", DebugSwapCharacter);
-        AddTool("Other singers", game.DebugChangeCharacter);
-        AddTool("Free play", game.DebugFreePlayGame);
-        AddTool("Notes up", game.DebugNoteUpGame);
-        AddTool("Landscape", game.DebugLandscapeGame);
-        AddTool("Shooting", game.DebugShootingGame);
-        AddTool("Duel", game.DebugTwoBrawlerGame);
+        AddTool("Other singers", game.Shortcuts.ChangeSingers);
+        AddTool("Free play", () => game.Shortcuts.PlayAs(GameMode.FreePlay));
+        AddTool("Notes up", () => game.Shortcuts.PlayAs(GameMode.FreePlayNoteUp));
+        AddTool("Landscape", () => game.Shortcuts.PlayAs(GameMode.FreePlayLandscape));
+        AddTool("Shooting", () => game.Shortcuts.PlayAs(GameMode.FreePlayShottingGame));
+        AddTool("Duel", () => game.Shortcuts.PlayAs(GameMode.TwoBrawler));
         AddTool("Song by number", DebugNextGame);
         inputFieldNextGameIndex = card.AddField("Number of the song", SettingsScreen.Room);
         inputFieldNextGameIndex.kind = TextKind.WholeNumber;
@@ -65,7 +66,7 @@ internal sealed class InGameDebugController(SettingController settings, GameCont
     /// <summary>Their pictures on the health bar change places too.</summary>
     private void DebugSwapCharacter()
     {
-        game.DebugSwapCharacter();
+        game.Shortcuts.SwapSides();
         game.healthBar?.UpdateBar(true);
     }
 

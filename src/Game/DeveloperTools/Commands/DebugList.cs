@@ -43,7 +43,11 @@ public sealed class DebugList : Singleton<DebugList>
             "Open a test scene",
             (string name) => Current.Scenes.Load(name)
         );
-        DebugConsole.Register("dst", "Debug Skip Time", GameController.DebugSkipTimeStatic);
+        DebugConsole.Register(
+            "dst",
+            "Debug Skip Time",
+            static (int seconds) => GameController.THIS?.Shortcuts.Skip(seconds)
+        );
     }
 
     private static void NotDie(int value) => GameController.notDie = value >= 0;
@@ -62,7 +66,7 @@ public sealed class DebugList : Singleton<DebugList>
     private static void SwapCharacter()
     {
         if (GameStatic.ins?.gameController is { } game)
-            game.DebugSwapCharacter();
+            game.Shortcuts.SwapSides();
         else if (LevelController.ins is { } level)
             level.SwapCharacter(!level.isSwapCharacter);
     }

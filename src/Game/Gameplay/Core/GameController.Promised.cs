@@ -43,9 +43,6 @@ public partial class GameController
     [Promised]
     public const float TIME_RESET_DELAY = 0.25f;
 
-    /// <summary>Of everything, the music too.</summary>
-    private float gameSpeed = 1;
-
     [Promised]
     public void SetCameraZoom(float zoom, float duration, Easing ease = Easing.Linear) =>
         StageCamera.SetZoom(zoom, duration, ease);
@@ -191,17 +188,17 @@ public partial class GameController
         gameUI?.UpdateScoreInfo();
     }
 
-    /// <summary>Game and music together.</summary>
-    /// <returns>Whether that changes anything.</returns>
     [Promised]
-    public bool changeGameSpeed(float speed)
-    {
-        if (!(speed > 0) || speed == gameSpeed)
-            return false;
-        Clock.TimeScale = gameSpeed = speed;
-        musicController?.musicPlayer?.ChangePlaybackSpeed(speed);
-        return true;
-    }
+    public bool changeGameSpeed(float speed) => Pace.ChangeSpeed(speed);
+
+    [Promised]
+    public void StartSlowMotion() => Pace.BeginSlowMotion();
+
+    [Promised]
+    public void FinishSlowMotion() => Pace.EndSlowMotion();
+
+    [Promised]
+    public void SetSlowMotionInTime(int seconds) => Pace.SlowDown(seconds);
 
     [Promised]
     public void StartLoopTouchEffect(int lane, bool isSecond) => TouchEffects.Hold(lane, isSecond);
@@ -268,7 +265,7 @@ public partial class GameController
         (int)MathF.Max(Travel.Speed - GameConfig.DEFAULT_BOX_SPEED, 0);
 
     [Promised]
-    public int GetScoreBonusByGameSpeed() => (int)((gameSpeed - 1) * 10);
+    public int GetScoreBonusByGameSpeed() => (int)((Pace.Speed - 1) * 10);
 
     [Promised]
     public void OnUpdateAccuracy() => Score.TellStage();
@@ -441,4 +438,34 @@ public partial class GameController
 
     [Promised]
     public virtual bool isTriggerEnterTop(BoxBase box) => box.Past(topTransform.Position.Y) >= 0;
+
+    [Promised]
+    public void DebugChangeCharacter() => Shortcuts.ChangeSingers();
+
+    [Promised]
+    public void DebugSwapCharacter() => Shortcuts.SwapSides();
+
+    [Promised]
+    public void DebugFreePlayGame() => Shortcuts.PlayAs(GameMode.FreePlay);
+
+    [Promised]
+    public void DebugNoteUpGame() => Shortcuts.PlayAs(GameMode.FreePlayNoteUp);
+
+    [Promised]
+    public void DebugLandscapeGame() => Shortcuts.PlayAs(GameMode.FreePlayLandscape);
+
+    [Promised]
+    public void DebugShootingGame() => Shortcuts.PlayAs(GameMode.FreePlayShottingGame);
+
+    [Promised]
+    public void DebugTwoBrawlerGame() => Shortcuts.PlayAs(GameMode.TwoBrawler);
+
+    [Promised]
+    public static void DebugSkipTimeStatic(int seconds) => THIS?.DebugSkipTime(seconds);
+
+    [Promised]
+    public void DebugSkipTime(float seconds) => Shortcuts.Skip(seconds);
+
+    [Promised]
+    public void DebugSkipToNextEvent() => Shortcuts.SkipToNextEvent();
 }

@@ -1,4 +1,3 @@
-using Lanternfall.Engine.Animation;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Songs;
@@ -8,7 +7,7 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>What skills, stages and popups ask of the time in a song, and of notes that play themselves.</summary>
 public partial class GameController
 {
-    private const float SlowMotion = 0.5f;
+    internal SongPace Pace => field ??= new(this);
 
     /// <summary>The player's notes play themselves: he wants it so for this song, or a skill does it for a moment.</summary>
     internal static bool IsSelfPlaying =>
@@ -21,23 +20,5 @@ public partial class GameController
     {
         GameConfig.AUTO_PLAY = AutoPlaySkill.TRIGGERED_AUTO_PLAY = false;
         gameUI?.UpdateScoreInfo();
-    }
-
-    public void StartSlowMotion() => ChangePace(SlowMotion);
-
-    public void FinishSlowMotion() => ChangePace(1);
-
-    /// <param name="seconds">Of game time: it lasts twice as long.</param>
-    public void SetSlowMotionInTime(int seconds)
-    {
-        StartSlowMotion();
-        World.Tweens.Call(seconds, FinishSlowMotion).Tagged(this);
-    }
-
-    /// <summary>While the pause screen is open, time stands still whatever happens.</summary>
-    private void ChangePace(float pace)
-    {
-        if (Clock.TimeScale > 0)
-            Clock.TimeScale = pace;
     }
 }

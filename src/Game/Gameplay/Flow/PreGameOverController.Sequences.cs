@@ -35,7 +35,7 @@ public partial class PreGameOverController
     private IEnumerator ShowCollapse(Action onFinish)
     {
         Miss(World.Random.Next(Lanes));
-        Game.StartSlowMotion();
+        Game.Pace.BeginSlowMotion();
         yield return Wait.Seconds(1);
         GoOn();
         yield return Wait.Seconds(0.5);
@@ -44,7 +44,7 @@ public partial class PreGameOverController
 
     private IEnumerator ShowNote(BoxBase? note, bool isMissed, Action onFinish)
     {
-        Game.StartSlowMotion();
+        Game.Pace.BeginSlowMotion();
         if (note.Exists())
         {
             var copy = CopyNote(note);
@@ -61,7 +61,7 @@ public partial class PreGameOverController
 
     private IEnumerator ShowEmptyLane(Action onFinish)
     {
-        Game.StartSlowMotion();
+        Game.Pace.BeginSlowMotion();
         var note = MakeNote(wrongTouchedLane);
         Miss(wrongTouchedLane);
         yield return Throb(note);
@@ -74,7 +74,7 @@ public partial class PreGameOverController
     private static void GoOn()
     {
         Game.healthBar?.UpdateBar(true);
-        Game.FinishSlowMotion();
+        Game.Pace.EndSlowMotion();
     }
 
     private static void Miss(int lane)

@@ -21,7 +21,7 @@ internal static class FlowHooks
             )
             .IntegerToGame(
                 "SetSlowMotionInTime",
-                static (game, seconds) => game.SetSlowMotionInTime(seconds)
+                static (game, seconds) => game.Pace.SlowDown(seconds)
             )
             .ToGame("NextLevel", static game => game.NextLevel())
             .ToGame("GoToHome", static game => game.GoToHome())
