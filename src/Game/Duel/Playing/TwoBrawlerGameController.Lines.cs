@@ -38,6 +38,7 @@ public sealed partial class TwoBrawlerGameController
 
     public override bool IsOpNoteSameWithPlayer() => true;
 
+    [Promised]
     public override bool isTriggerEnterTop(BoxBase box) =>
         box.boxPosition.Y >= topTransform.Position.Y;
 

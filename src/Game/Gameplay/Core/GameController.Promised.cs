@@ -181,14 +181,6 @@ public partial class GameController
     public void ResumeGameAndGetReward() => Interruptions.GoOnWithReward();
 
     [Promised]
-    public void AutoPlay()
-    {
-        DebugLog.Log("AUTO PLAY");
-        GameConfig.AUTO_PLAY = AutoPlaySkill.TRIGGERED_AUTO_PLAY = true;
-        gameUI?.UpdateScoreInfo();
-    }
-
-    [Promised]
     public bool changeGameSpeed(float speed) => Pace.ChangeSpeed(speed);
 
     [Promised]

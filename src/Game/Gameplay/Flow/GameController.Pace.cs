@@ -16,6 +16,13 @@ public partial class GameController
     /// <inheritdoc cref="SongJumps.Skip"/>
     public virtual void SkipTime(float seconds) => Jumps.Skip(seconds);
 
+    public void AutoPlay()
+    {
+        DebugLog.Log("AUTO PLAY");
+        GameConfig.AUTO_PLAY = AutoPlaySkill.TRIGGERED_AUTO_PLAY = true;
+        gameUI?.UpdateScoreInfo();
+    }
+
     public void StopAutoPlay()
     {
         GameConfig.AUTO_PLAY = AutoPlaySkill.TRIGGERED_AUTO_PLAY = false;

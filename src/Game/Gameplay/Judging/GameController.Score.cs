@@ -5,6 +5,7 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>What notes, stages and other ways to play ask of the score.</summary>
 public partial class GameController
 {
+    /// <summary>Points of a touch in a song. Battles count by those of <see cref="Frame.GameConfig"/>.</summary>
     public static readonly int SCORE_TOUCHED_PERFECT = 3;
     public static readonly int SCORE_TOUCHED_GOOD = 2;
     public static readonly int SCORE_TOUCHED_COOL = 1;

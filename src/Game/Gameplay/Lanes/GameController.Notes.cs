@@ -67,6 +67,7 @@ public partial class GameController
     public float GetTouchAreaSpeedFactor() =>
         Math.Min(GameConfig.MAX_MULTI_TOUCH_AREA, Travel.SpeedRate);
 
+    /// <summary>The hit line has a height of its own, which the player cannot choose.</summary>
     public virtual bool IsHasNoteDownToUp() => isNoteDownToUp || isTwoBrawlerMode;
 
     /// <summary>The opponent's notes look like the player's.</summary>
