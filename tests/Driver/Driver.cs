@@ -1,7 +1,6 @@
 using System.Globalization;
 using Lanternfall.Driving.Boards;
 using Lanternfall.Engine;
-using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;

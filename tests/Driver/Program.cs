@@ -2,7 +2,6 @@ using System.Diagnostics;
 using System.Globalization;
 using Lanternfall.Driving;
 using Lanternfall.Driving.Wandering;
-using Lanternfall.Engine;
 using Lanternfall.Engine.Platform;
 
 // Of a wanderer, in seconds of the game.

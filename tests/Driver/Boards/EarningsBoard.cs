@@ -1,5 +1,4 @@
 using Lanternfall.Engine.Drawing;
-using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;

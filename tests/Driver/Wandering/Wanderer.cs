@@ -4,7 +4,6 @@ using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
-using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Songs;
 using Lanternfall.Serving;
 
@@ -100,7 +99,7 @@ internal sealed class Wanderer
     private World World => driver.World;
     private string ClockFile => Path.Combine(options.Out, "clock");
     private bool IsSinging =>
-        GameController.THIS is { IsDestroyed: false } song
+        GameStatic.ins?.gameController is { IsDestroyed: false } song
         && (song.isPlaying() || (song.isPreparing() && !driver.CanSee("Skip")));
 
     /// <param name="seconds">Of the game.</param>

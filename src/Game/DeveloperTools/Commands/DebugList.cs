@@ -46,7 +46,7 @@ public sealed class DebugList : Singleton<DebugList>
         DebugConsole.Register(
             "dst",
             "Debug Skip Time",
-            static (int seconds) => GameController.THIS?.Shortcuts.Skip(seconds)
+            static (int seconds) => GameStatic.ins?.gameController?.Shortcuts.Skip(seconds)
         );
     }
 

@@ -2,7 +2,6 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Chart;
-using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Songs;
@@ -42,6 +41,9 @@ public partial class GameController
 
     [Promised]
     public const float TIME_RESET_DELAY = 0.25f;
+
+    [Promised]
+    public static GameController? THIS => GameStatic.ins?.gameController.OrNone();
 
     [Promised]
     public void SetCameraZoom(float zoom, float duration, Easing ease = Easing.Linear) =>

@@ -1,4 +1,3 @@
-using Lanternfall.Engine;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
@@ -69,11 +68,6 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     /// <summary>The lanes answer to the player.</summary>
     internal bool canTouchedNote = true;
 
-    static GameController() => ProcessState.OnReset(() => (THIS, notDie) = (null, false));
-
-    /// <summary>The one of the scene that was opened last.</summary>
-    public static GameController? THIS { get; private set; }
-
     public GamePlayRecord PlayRecord { get; set; } = new();
 
     /// <summary>The lanes stand beside the stage, not below or above it. So they stay, whatever becomes of the window.</summary>
@@ -102,7 +96,6 @@ public partial class GameController : SceneController, IGameScoreCounter, IAutoP
     protected override void OnWake()
     {
         base.OnWake();
-        THIS = this;
         if (LevelController.ins is { } level)
             DebugLog.Log("Time loaded scene game : " + (Clock.RealTime - level.timeStartLoadGame));
     }

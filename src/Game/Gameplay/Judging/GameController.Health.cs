@@ -1,3 +1,5 @@
+using Lanternfall.Engine;
+
 namespace Lanternfall.Game.Gameplay;
 
 /// <summary>What stages and other ways to play ask of health.</summary>
@@ -5,6 +7,8 @@ public partial class GameController
 {
     /// <summary>For tests of a whole song: health never goes down.</summary>
     public static bool notDie;
+
+    static GameController() => ProcessState.OnReset(() => notDie = false);
 
     internal SongHealth Health => field ??= new(this);
 
