@@ -78,7 +78,7 @@ public sealed class TextGameController : Component
     /// <summary>Chooses the word and its time.</summary>
     public void RandomText(float maxTime)
     {
-        var lists = dataConfig.FindAll(list => list.time <= maxTime);
+        var lists = dataConfig.FindAll(list => list.time <= maxTime && list.listText.Length > 0);
         float chance = World.Random.NextSingle() * lists.Sum(list => list.percent);
         foreach (var list in lists)
         {

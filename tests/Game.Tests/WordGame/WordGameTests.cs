@@ -32,8 +32,9 @@ public sealed class WordGameTests : StageTest
     [Theory]
     [InlineData(4.9f, "HAHA", 12)]
     [InlineData(7, "MOTH", 5)]
-    public void ListsThatNeedMoreTimeDoNotCome(float time, string word, int seconds)
+    public void ListsThatNeedMoreTimeOrHaveNoWordDoNotCome(float time, string word, int seconds)
     {
+        game.dataConfig.Add(new() { time = 1, percent = 5 });
         for (int i = 0; i < 20; i++)
         {
             game.Play(time);
