@@ -9,6 +9,7 @@ public sealed class ApplicationServerFactory
     public static ApplicationServerFactory Instance { get; } = new();
 
     /// <summary>For the day when there is more than one to choose from.</summary>
+    [Promised]
     public ApplicationServerType ServerType => ApplicationServerType.Firebase;
 
     /// <summary>None while online mode is off.</summary>
