@@ -61,7 +61,8 @@ internal sealed class CardMemory : IDisposable
     {
         lock (turn)
             isClosed = true;
-        Crossings.Wait();
+        // A picture that failed is no reason to stay.
+        Task.WaitAny(Crossings);
         maker.Dispose();
     }
 

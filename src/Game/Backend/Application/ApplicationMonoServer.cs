@@ -68,7 +68,10 @@ public sealed class ApplicationMonoServer : Component
 
     private void WatchConnection()
     {
-        if (LocalSettings.GetAddress("PING_URL", "/ping") is { Length: > 0 } address)
+        if (
+            GameConfig.IS_CALL_API_REQUEST > 0
+            && LocalSettings.GetAddress("PING_URL", "/ping") is { Length: > 0 } address
+        )
             GameObject.Add(
                 new NetworkConnectionStatus
                 {
