@@ -4,7 +4,7 @@ using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Serving.Battles;
 
-/// <summary>The id and the key that come with every request about battles.</summary>
+/// <summary>The id and the key that come with everything that only the player himself may do or know.</summary>
 internal static class Credentials
 {
     private const int MostBytes = 256;
@@ -23,6 +23,8 @@ internal static class Credentials
             || Encoding.UTF8.GetString(buffer, 0, length).Split(':') is not [var id, var key]
         )
             return null;
-        return LiveMessage.IsId(id) && key.Length > 0 ? (id, key) : null;
+        // Some disks take large and small letters for the same: nobody may come as "ANN" and lie where "ann" lies.
+        bool isId = LiveMessage.IsId(id) && !id.Any(char.IsUpper);
+        return isId && key.Length > 0 ? (id, key) : null;
     }
 }

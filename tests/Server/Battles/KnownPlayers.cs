@@ -40,6 +40,17 @@ internal sealed class KnownPlayers
         return true;
     }
 
+    /// <summary>He plays on another device from now on, and is not believed on any other.</summary>
+    /// <param name="keyHash">Of that device's key.</param>
+    public KnownPlayer? Move(string id, string keyHash)
+    {
+        if (Find(id) is not { } player || player.keyHash == keyHash)
+            return Find(id);
+        player.keyHash = keyHash;
+        Save(player);
+        return player;
+    }
+
     public void Introduce(KnownPlayer player, PlayerCard card)
     {
         card.name = Clean(card.name);

@@ -26,7 +26,8 @@ public interface IBackupClient
 
 /// <summary>
 /// Whoever gives or takes progress saves first and confirms then, and asks for nothing else before the server has heard it: a
-/// game that is killed and a line that breaks at any moment neither lose nor double anything.
+/// game that is killed and a line that breaks at any moment neither lose nor double anything. The player's id goes the same way,
+/// and with it all that servers know of him.
 /// </summary>
 public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBackupClient
 {
@@ -46,7 +47,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
             backup.CollectBackupDatas();
             LogGems(backup);
             Send<BackupResponse>(
-                HttpClient.Post(ClientData.Address + "/backup", backup, ClientData.Headers),
+                HttpClient.Post(ClientData.Address + "/backup", backup, ClientData.OwnHeaders),
                 answer =>
                 {
                     if (!answer.success)
@@ -54,8 +55,13 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                         onFailed?.Invoke();
                         return;
                     }
-                    var news = new BackupConfirmation { backupDataId = backupDataId };
-                    SaveMove(backup.DeleteAllLocal, answer.isToConfirm ? news : null);
+                    var news = new BackupConfirmation
+                    {
+                        backupDataId = backupDataId,
+                        move = answer.move,
+                    };
+                    var next = answer.isToConfirm ? DataFolder.MakeId() : "";
+                    SaveMove(() => backup.DeleteAllLocal(next), answer.isToConfirm ? news : null);
                     Settle(End, End);
 
                     void End() => onSuccess?.Invoke(answer);
@@ -74,7 +80,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
             Send<RestoreDataResponse>(
                 HttpClient.Get(
                     ClientData.Address + "/restore",
-                    ClientData.Headers,
+                    ClientData.OwnHeaders,
                     new Dictionary<string, string>
                     {
                         ["backupDataId"] = id,
@@ -89,8 +95,13 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                         onFailed?.Invoke();
                         return;
                     }
-                    var news = new BackupConfirmation { backupDataId = id, isRestored = true };
-                    SaveMove(() => Take(answer.backupDatas), answer.isToConfirm ? news : null);
+                    var news = new BackupConfirmation
+                    {
+                        backupDataId = id,
+                        move = answer.move,
+                        isRestored = true,
+                    };
+                    SaveMove(() => Take(answer), answer.isToConfirm ? news : null);
                     Settle(onSuccess, onSuccess);
                 },
                 onFailed
@@ -101,7 +112,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
         Send<BackupState>(
             HttpClient.Get(
                 ClientData.Address + "/waiting",
-                ClientData.Headers,
+                ClientData.OwnHeaders,
                 new Dictionary<string, string> { ["backupDataId"] = backupDataId }
             ),
             answer => onSuccess(answer.isWaiting),
@@ -111,13 +122,19 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
     public void Settle(Action? onSuccess, Action? onFailed)
     {
         var unconfirmed = Preferences.GetText(BackupRest.UnconfirmedKey);
-        if (JsonRecords.ReadOrNull<BackupConfirmation>(unconfirmed) is not { } confirmation)
+        if (!BackupFiles.Settle())
+            onFailed?.Invoke();
+        else if (JsonRecords.ReadOrNull<BackupConfirmation>(unconfirmed) is not { } confirmation)
             onSuccess?.Invoke();
         else if (Preferences.IsRefused)
             onFailed?.Invoke();
         else
             Send<GeneralResponse>(
-                HttpClient.Post(ClientData.Address + "/confirm", confirmation, ClientData.Headers),
+                HttpClient.Post(
+                    ClientData.Address + "/confirm",
+                    confirmation,
+                    ClientData.OwnHeaders
+                ),
                 answer =>
                 {
                     if (answer.success)
@@ -144,11 +161,14 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
         BackupFiles.Settle();
     }
 
-    private static void Take(List<BackupData> entries)
+    /// <summary>What was here goes: nobody keeps what a beginner was given, or misses what a beginner has used up.</summary>
+    private static void Take(RestoreDataResponse answer)
     {
         int before = LocalProgressStore.GetPlayerGem();
-        BackupFiles.Begin(leaving: []);
-        foreach (var entry in entries)
+        var here = new BackupDataCollection("");
+        here.CollectBackupDatas();
+        here.DeleteAllLocal(answer.playerId);
+        foreach (var entry in answer.backupDatas)
         {
             if (entry.key == GemKey)
                 DebugLog.Log("Restoring PlayerGem: " + entry.data);
