@@ -37,6 +37,7 @@ internal static class BackupRest
         "Rated",
         "RecentResourceCollectionKey",
         "SaveBannerEventSubmittionDate_Key",
+        SentBackup.Key,
         "SongAssetKey_",
         "SongData",
         "StandInAds",

@@ -13,6 +13,11 @@ internal static class Credentials
     public static KnownPlayer? Check(HttpRequest request, KnownPlayers players) =>
         Read(request) is var (id, key) && players.Knows(id, key) ? players.Find(id) : null;
 
+    /// <summary>
+    /// Some disks take large and small letters for the same: nobody may come as "ANN" and lie where "ann" lies.
+    /// </summary>
+    public static bool IsPlayer(string id) => LiveMessage.IsId(id) && !id.Any(char.IsUpper);
+
     private static (string Id, string Key)? Read(HttpRequest request)
     {
         var buffer = new byte[MostBytes];
@@ -23,8 +28,6 @@ internal static class Credentials
             || Encoding.UTF8.GetString(buffer, 0, length).Split(':') is not [var id, var key]
         )
             return null;
-        // Some disks take large and small letters for the same: nobody may come as "ANN" and lie where "ann" lies.
-        bool isId = LiveMessage.IsId(id) && !id.Any(char.IsUpper);
-        return isId && key.Length > 0 ? (id, key) : null;
+        return IsPlayer(id) && key.Length > 0 ? (id, key) : null;
     }
 }

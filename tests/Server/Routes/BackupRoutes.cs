@@ -16,18 +16,24 @@ internal static class BackupRoutes
     {
         players.MapGet(
             "/clientData/waiting",
-            (string backupDataId) => new { isWaiting = IsWaiting(shelf.Read(Kind, backupDataId)) }
+            (string backupDataId) => Describe(shelf.Read(Kind, backupDataId))
         );
         players.MapPost(
             "/clientData/backup",
             (HttpContext context, JsonObject backup) =>
             {
+                var device = Caller.Of(context).Device;
+                var player = backup["deviceId"]?.ToString() ?? "";
                 var move = Guid.NewGuid().ToString("N");
+                bool isHere =
+                    Credentials.IsPlayer(player)
+                    && lobby.Ask(players => players.IsOn(player, device));
                 return new
                 {
-                    success = Keep(shelf, backup, move, Caller.Of(context)),
+                    success = isHere && Keep(shelf, backup, move, player, device),
                     isToConfirm = true,
                     move,
+                    isElsewhere = !isHere,
                 };
             }
         );
@@ -38,7 +44,8 @@ internal static class BackupRoutes
                 var device = Caller.Of(context).Device;
                 var backup = HandOut(shelf, backupDataId, device);
                 var player = backup?["player"]?.ToString() ?? "";
-                lobby.Ask(players => players.Move(player, device));
+                if (player.Length > 0)
+                    lobby.Ask(players => players.Move(player, device));
                 return new JsonObject
                 {
                     ["backupDatas"] = backup?["backupDatas"]?.DeepClone() ?? new JsonArray(),
@@ -58,10 +65,28 @@ internal static class BackupRoutes
         );
     }
 
+    /// <summary>What is neither waiting nor fetched is not here: the device that sent it still has a copy.</summary>
+    private static object Describe(JsonNode? backup)
+    {
+        bool isFetched = backup is JsonObject { Count: 0 };
+        return new
+        {
+            isWaiting = IsWaiting(backup),
+            isFetched,
+            isMissing = !isFetched && !IsWaiting(backup),
+        };
+    }
+
     private static bool IsWaiting(JsonNode? backup) => backup?["isReady"]?.GetValue<bool>() == true;
 
     /// <summary>Progress that nobody has fetched yet is never replaced, nor that of another device.</summary>
-    private static bool Keep(Shelf shelf, JsonObject sent, string move, Caller caller)
+    private static bool Keep(
+        Shelf shelf,
+        JsonObject sent,
+        string move,
+        string player,
+        string device
+    )
     {
         var id = sent["backupDataId"]?.ToString() ?? "";
         bool isKept = id.Length > 0;
@@ -71,13 +96,13 @@ internal static class BackupRoutes
                 id,
                 known =>
                 {
-                    isKept = !IsWaiting(known) && IsOf(known, "from", caller.Device);
+                    isKept = !IsWaiting(known) && IsOf(known, "from", device);
                     return isKept
                         ? new JsonObject
                         {
                             ["move"] = move,
-                            ["player"] = caller.PlayerId,
-                            ["from"] = caller.Device,
+                            ["player"] = player,
+                            ["from"] = device,
                             ["backupDatas"] = sent["backupDatas"]?.DeepClone(),
                         }
                         : known!;

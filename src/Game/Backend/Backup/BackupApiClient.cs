@@ -39,15 +39,21 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
 
     public void Backup(string backupDataId, Action<GeneralResponse>? onSuccess, Action? onFailed)
     {
-        Settle(Post, onFailed);
+        Settle(Collect, onFailed);
 
-        void Post()
+        void Collect()
         {
+            // What waits for another device would be lost with its copy.
+            if (SentBackup.Id.Length > 0)
+            {
+                onFailed?.Invoke();
+                return;
+            }
             var backup = new BackupDataCollection(backupDataId);
             backup.CollectBackupDatas();
             LogGems(backup);
-            Send<BackupResponse>(
-                HttpClient.Post(ClientData.Address + "/backup", backup, ClientData.OwnHeaders),
+            Post(
+                backup,
                 answer =>
                 {
                     if (!answer.success)
@@ -55,14 +61,8 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                         onFailed?.Invoke();
                         return;
                     }
-                    var news = new BackupConfirmation
-                    {
-                        backupDataId = backupDataId,
-                        move = answer.move,
-                    };
-                    var next = answer.isToConfirm ? DataFolder.MakeId() : "";
-                    SaveMove(() => backup.DeleteAllLocal(next), answer.isToConfirm ? news : null);
-                    Settle(End, End);
+                    LetGo(backup, answer);
+                    Confirm(End, End);
 
                     void End() => onSuccess?.Invoke(answer);
                 },
@@ -109,17 +109,45 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
     }
 
     public void Look(string backupDataId, Action<bool> onSuccess, Action? onFailed) =>
-        Send<BackupState>(
+        Ask(backupDataId, answer => onSuccess(answer.isWaiting), onFailed);
+
+    public void Settle(Action? onSuccess, Action? onFailed) =>
+        Confirm(() => LookAfterCopy(onSuccess), onFailed);
+
+    private void Ask(string backupDataId, Action<BackupState> onSuccess, Action? onFailed) =>
+        Send(
             HttpClient.Get(
                 ClientData.Address + "/waiting",
                 ClientData.OwnHeaders,
                 new Dictionary<string, string> { ["backupDataId"] = backupDataId }
             ),
-            answer => onSuccess(answer.isWaiting),
+            onSuccess,
             onFailed
         );
 
-    public void Settle(Action? onSuccess, Action? onFailed)
+    private void Post(
+        BackupDataCollection backup,
+        Action<BackupResponse> onSuccess,
+        Action? onFailed
+    ) =>
+        Send(
+            HttpClient.Post(ClientData.Address + "/backup", backup, ClientData.OwnHeaders),
+            onSuccess,
+            onFailed
+        );
+
+    private void Post(
+        BackupConfirmation confirmation,
+        Action<GeneralResponse>? onSuccess,
+        Action? onFailed
+    ) =>
+        Send(
+            HttpClient.Post(ClientData.Address + "/confirm", confirmation, ClientData.OwnHeaders),
+            onSuccess,
+            onFailed
+        );
+
+    private void Confirm(Action? onSuccess, Action? onFailed)
     {
         var unconfirmed = Preferences.GetText(BackupRest.UnconfirmedKey);
         if (!BackupFiles.Settle())
@@ -129,12 +157,8 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
         else if (Preferences.IsRefused)
             onFailed?.Invoke();
         else
-            Send<GeneralResponse>(
-                HttpClient.Post(
-                    ClientData.Address + "/confirm",
-                    confirmation,
-                    ClientData.OwnHeaders
-                ),
+            Post(
+                confirmation,
                 answer =>
                 {
                     if (answer.success)
@@ -146,6 +170,60 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                 onFailed
             );
     }
+
+    /// <summary>
+    /// The copy here goes once another device has the progress. If the server has lost it meanwhile, it gets the copy.
+    /// </summary>
+    /// <param name="next">However that went.</param>
+    private void LookAfterCopy(Action? next)
+    {
+        if (SentBackup.Id.Length == 0)
+            next?.Invoke();
+        else
+            Ask(SentBackup.Id, Answer, next);
+
+        void Answer(BackupState backup)
+        {
+            if (backup.isFetched)
+                SentBackup.Forget();
+            if (backup.isMissing && SentBackup.Read() is { } copy)
+                Post(copy, answer => Follow(copy, answer), next);
+            else
+                next?.Invoke();
+        }
+
+        void Follow(BackupDataCollection copy, BackupResponse answer)
+        {
+            if (answer.isElsewhere)
+                SentBackup.Forget();
+            if (answer.success)
+                Post(NewsOf(copy, answer), _ => next?.Invoke(), next);
+            else
+                next?.Invoke();
+        }
+    }
+
+    /// <summary>Where the server can tell what becomes of the progress, a copy stays here until then.</summary>
+    private static void LetGo(BackupDataCollection backup, BackupResponse answer)
+    {
+        if (!answer.isToConfirm)
+        {
+            SaveMove(() => backup.DeleteAllLocal(), news: null);
+            return;
+        }
+        SentBackup.Write(backup);
+        SaveMove(
+            () =>
+            {
+                backup.DeleteAllLocal(nextPlayer: DataFolder.MakeId());
+                Preferences.SetText(SentBackup.Key, backup.backupDataId);
+            },
+            NewsOf(backup, answer)
+        );
+    }
+
+    private static BackupConfirmation NewsOf(BackupDataCollection backup, BackupResponse answer) =>
+        new() { backupDataId = backup.backupDataId, move = answer.move };
 
     private static void SaveMove(Action change, BackupConfirmation? news)
     {
