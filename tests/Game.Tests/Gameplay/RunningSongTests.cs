@@ -226,7 +226,9 @@ public sealed class RunningSongTests : SongTest
         AssertRests();
 
         void AssertRests() =>
-            Assert.True(target.StateName == "rest" || target is { StateName: "letGo", Progress: 1 });
+            Assert.True(
+                target.StateName == "rest" || target is { StateName: "letGo", Progress: 1 }
+            );
     }
 
     [Fact]
