@@ -15,10 +15,13 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Goes with the server.</summary>
     private readonly DirectoryInfo? ownFolder;
 
-    private GameServer(WebApplication app, DirectoryInfo? ownFolder) =>
-        (this.app, this.ownFolder) = (app, ownFolder);
+    private GameServer(WebApplication app, string folder, DirectoryInfo? ownFolder) =>
+        (this.app, Folder, this.ownFolder) = (app, folder, ownFolder);
 
     public string Address => app.Urls.First();
+
+    /// <summary>Keeps what players send.</summary>
+    public string Folder { get; }
 
     /// <summary>What shall go wrong.</summary>
     public Troubles Troubles { get; } = new();
@@ -44,10 +47,11 @@ public sealed class GameServer : IAsyncDisposable
         builder.WebHost.UseUrls($"http://127.0.0.1:{port}");
         var app = builder.Build();
         var own = folder == null ? Directory.CreateTempSubdirectory("lanternfall-server-") : null;
-        var server = new GameServer(app, own);
+        folder = Path.GetFullPath(folder ?? own!.FullName);
+        var server = new GameServer(app, folder, own);
         app.UseWebSockets(new() { KeepAliveInterval = Beat, KeepAliveTimeout = Beat });
         app.Use(server.Troubles.Meet);
-        server.Map(folder ?? own!.FullName, time ?? TimeProvider.System);
+        server.Map(folder, time ?? TimeProvider.System);
         await app.StartAsync();
         return server;
     }

@@ -40,6 +40,7 @@ internal static class BackupRest
         "Rated",
         "RecentResourceCollectionKey",
         "SaveBannerEventSubmittionDate_Key",
+        SentBackup.Key,
         "SongAssetKey_",
         "SongData",
         "StandInAds",

@@ -70,7 +70,7 @@ public sealed class MovingTests : OnlineTest
 
         Await((yes, no) => Client.Backup(Id, _ => yes(), no));
 
-        Assert.Empty(Stored().Keys.Except(before.Keys));
+        Assert.Equal([SentBackup.Key], Stored().Keys.Except(before.Keys));
         Assert.Null(PlayerInfoController.GetSongPlayMost());
         Assert.Null(CharacterGifData.LoadFromDisk("gran"));
         Assert.False(File.Exists(DataPaths.OfPicture(Face)));
@@ -170,7 +170,7 @@ public sealed class MovingTests : OnlineTest
 
     public static readonly MatrixTheoryData<Trouble, int> BrokenLines = new(
         Enum.GetValues<Trouble>(),
-        [1, 2, 3, 4]
+        [1, 2, 3, 4, 5, 6]
     );
 
     /// <summary>Whichever request goes wrong, the coins are in one place, and come back once.</summary>
@@ -190,6 +190,26 @@ public sealed class MovingTests : OnlineTest
         Await((yes, no) => Client.Restore(Id, no, yes));
         Assert.Equal(1000, LocalProgressStore.GetPlayerCoin());
         Assert.Contains("\"backupDatas\":[]", Get($"restore?backupDataId={Id}&deviceId=another"));
+    }
+
+    /// <summary>The old device still has a copy, until another one has the progress.</summary>
+    [Fact]
+    public void AServerThatLosesABackupGetsItAgain()
+    {
+        LocalProgressStore.SetPlayerCoin(5000);
+        Await((yes, no) => Client.Backup(Id, _ => yes(), no));
+        var record = Directory.GetFiles(Path.Combine(Server.Folder, "backups")).Single();
+        File.Delete(record);
+
+        Await((yes, no) => Client.Settle(yes, no));
+        Assert.Equal(GameConfig.DEFAULT_PLAYER_COIN, LocalProgressStore.GetPlayerCoin());
+        Await((yes, no) => Client.Look(Id, isWaiting => (isWaiting ? yes : no)(), no));
+
+        Await((yes, no) => Client.Restore(Id, yes, no));
+        Assert.Equal(5000, LocalProgressStore.GetPlayerCoin());
+        Assert.Empty(Directory.GetFiles(World.Data.Path, "sent-backup*"));
+        Await((yes, no) => Client.Settle(yes, no));
+        Await((yes, no) => Client.Look(Id, isWaiting => (isWaiting ? no : yes)(), no));
     }
 
     [Fact]

@@ -19,7 +19,10 @@ internal sealed class KnownPlayers
     {
         this.shelf = shelf;
         foreach (var record in shelf.ReadAll(Kind))
-            if (JsonRecords.Read<KnownPlayer>(record.ToJsonString()) is { } player)
+            if (
+                JsonRecords.ReadOrNull<KnownPlayer>(record.ToJsonString()) is { } player
+                && LiveMessage.IsId(player.playerId)
+            )
                 players[player.playerId] = player;
     }
 

@@ -14,7 +14,7 @@ internal static class BackupRoutes
     {
         app.MapGet(
             "/clientData/waiting",
-            (string backupDataId) => new { isWaiting = IsWaiting(shelf.Read(Kind, backupDataId)) }
+            (string backupDataId) => Describe(shelf.Read(Kind, backupDataId))
         );
         app.MapPost(
             "/clientData/backup",
@@ -37,6 +37,18 @@ internal static class BackupRoutes
                 return new { success = true };
             }
         );
+    }
+
+    /// <summary>What is neither waiting nor fetched is not here: the device that sent it still has a copy.</summary>
+    private static object Describe(JsonNode? backup)
+    {
+        bool isFetched = backup is JsonObject { Count: 0 };
+        return new
+        {
+            isWaiting = IsWaiting(backup),
+            isFetched,
+            isMissing = !isFetched && !IsWaiting(backup),
+        };
     }
 
     private static bool IsWaiting(JsonNode? backup) => backup?["isReady"]?.GetValue<bool>() == true;

@@ -38,15 +38,21 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
 
     public void Backup(string backupDataId, Action<GeneralResponse>? onSuccess, Action? onFailed)
     {
-        Settle(Post, onFailed);
+        Settle(Collect, onFailed);
 
-        void Post()
+        void Collect()
         {
+            // What waits for another device would be lost with its copy.
+            if (SentBackup.Id.Length > 0)
+            {
+                onFailed?.Invoke();
+                return;
+            }
             var backup = new BackupDataCollection(backupDataId);
             backup.CollectBackupDatas();
             LogGems(backup);
-            Send<BackupResponse>(
-                HttpClient.Post(ClientData.Address + "/backup", backup, ClientData.Headers),
+            Post(
+                backup,
                 answer =>
                 {
                     if (!answer.success)
@@ -54,9 +60,8 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                         onFailed?.Invoke();
                         return;
                     }
-                    var news = new BackupConfirmation { backupDataId = backupDataId };
-                    SaveMove(backup.DeleteAllLocal, answer.isToConfirm ? news : null);
-                    Settle(End, End);
+                    LetGo(backup, answer.isToConfirm);
+                    Confirm(End, End);
 
                     void End() => onSuccess?.Invoke(answer);
                 },
@@ -98,17 +103,45 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
     }
 
     public void Look(string backupDataId, Action<bool> onSuccess, Action? onFailed) =>
-        Send<BackupState>(
+        Ask(backupDataId, answer => onSuccess(answer.isWaiting), onFailed);
+
+    public void Settle(Action? onSuccess, Action? onFailed) =>
+        Confirm(() => LookAfterCopy(onSuccess), onFailed);
+
+    private void Ask(string backupDataId, Action<BackupState> onSuccess, Action? onFailed) =>
+        Send(
             HttpClient.Get(
                 ClientData.Address + "/waiting",
                 ClientData.Headers,
                 new Dictionary<string, string> { ["backupDataId"] = backupDataId }
             ),
-            answer => onSuccess(answer.isWaiting),
+            onSuccess,
             onFailed
         );
 
-    public void Settle(Action? onSuccess, Action? onFailed)
+    private void Post(
+        BackupDataCollection backup,
+        Action<BackupResponse> onSuccess,
+        Action? onFailed
+    ) =>
+        Send(
+            HttpClient.Post(ClientData.Address + "/backup", backup, ClientData.Headers),
+            onSuccess,
+            onFailed
+        );
+
+    private void Post(
+        BackupConfirmation confirmation,
+        Action<GeneralResponse>? onSuccess,
+        Action? onFailed
+    ) =>
+        Send(
+            HttpClient.Post(ClientData.Address + "/confirm", confirmation, ClientData.Headers),
+            onSuccess,
+            onFailed
+        );
+
+    private void Confirm(Action? onSuccess, Action? onFailed)
     {
         var unconfirmed = Preferences.GetText(BackupRest.UnconfirmedKey);
         if (JsonRecords.ReadOrNull<BackupConfirmation>(unconfirmed) is not { } confirmation)
@@ -116,8 +149,8 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
         else if (Preferences.IsRefused)
             onFailed?.Invoke();
         else
-            Send<GeneralResponse>(
-                HttpClient.Post(ClientData.Address + "/confirm", confirmation, ClientData.Headers),
+            Post(
+                confirmation,
                 answer =>
                 {
                     if (answer.success)
@@ -128,6 +161,53 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                 },
                 onFailed
             );
+    }
+
+    /// <summary>
+    /// The copy here goes once another device has the progress. If the server has lost it meanwhile, it gets the copy.
+    /// </summary>
+    /// <param name="next">However that went.</param>
+    private void LookAfterCopy(Action? next)
+    {
+        if (SentBackup.Id.Length == 0)
+            next?.Invoke();
+        else
+            Ask(SentBackup.Id, Answer, next);
+
+        void Answer(BackupState backup)
+        {
+            if (backup.isFetched)
+                SentBackup.Forget();
+            if (backup.isMissing && SentBackup.Read() is { } copy)
+                Post(
+                    copy,
+                    _ =>
+                        Post(
+                            new BackupConfirmation { backupDataId = copy.backupDataId },
+                            _ => next?.Invoke(),
+                            next
+                        ),
+                    next
+                );
+            else
+                next?.Invoke();
+        }
+    }
+
+    /// <param name="isToConfirm">The server can tell what becomes of the progress. Until then a copy stays here.</param>
+    private static void LetGo(BackupDataCollection backup, bool isToConfirm)
+    {
+        if (isToConfirm)
+            SentBackup.Write(backup);
+        SaveMove(
+            () =>
+            {
+                backup.DeleteAllLocal();
+                if (isToConfirm)
+                    Preferences.SetText(SentBackup.Key, backup.backupDataId);
+            },
+            isToConfirm ? new BackupConfirmation { backupDataId = backup.backupDataId } : null
+        );
     }
 
     private static void SaveMove(Action change, BackupConfirmation? news)

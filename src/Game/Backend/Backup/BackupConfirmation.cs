@@ -11,10 +11,17 @@ public sealed class BackupConfirmation : ExtendedRequest
     public bool isRestored;
 }
 
-/// <summary>Whether a backup waits for the device that is to fetch it.</summary>
+/// <summary>What has become of a backup.</summary>
 public sealed class BackupState : IBackendRecord
 {
+    /// <summary>It is there for the device that is to fetch it.</summary>
     public bool isWaiting;
+
+    /// <summary>Another device has it now.</summary>
+    public bool isFetched;
+
+    /// <summary>The server has lost it, or is another one.</summary>
+    public bool isMissing;
 }
 
 public sealed class BackupResponse : GeneralResponse
