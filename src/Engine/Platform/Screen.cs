@@ -47,6 +47,21 @@ public sealed class Screen(Renderer renderer)
     public SKRectI UprightArea =>
         View.Within(0, 0, Window.Width, Window.Height, ScreenOrientation.Portrait).Area;
 
+    /// <summary>How much of that the running scene has, in screen points. All of the screen, where there is no window.</summary>
+    internal Bounds UprightPart
+    {
+        get
+        {
+            if (Window.IsEmpty)
+                return SafeArea;
+            var (scene, part) = (SceneArea, SKRectI.Intersect(SceneArea, UprightArea));
+            return new(
+                new(part.Left - scene.Left, scene.Bottom - part.Bottom),
+                new(part.Right - scene.Left, scene.Bottom - part.Top)
+            );
+        }
+    }
+
     /// <summary>What a wide scene has more than an upright one. Nothing in a window where none can lie on its side.</summary>
     public SKRectI BesideArea
     {
