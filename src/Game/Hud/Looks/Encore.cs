@@ -5,6 +5,7 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Hud;
@@ -29,6 +30,11 @@ internal sealed class Encore : Component
     public required Camera view;
 
     private readonly List<Figure> figures = [];
+    private bool hasOpened;
+    private GameObject? scenery;
+
+    /// <summary>What is seen in its place.</summary>
+    private SpriteRenderer? evening;
 
     /// <summary>The part of the usual height that is seen.</summary>
     private float seen = 1;
@@ -103,6 +109,22 @@ internal sealed class Encore : Component
         view.Transform.LocalPosition = new(0, Ground + view.size);
         seen = 2 * view.size / (Top - Ground);
         figures.ForEach(Fit);
+        Fit(evening ??= AddEvening());
+    }
+
+    private SpriteRenderer? AddEvening() =>
+        World.Resources.Load<Sprite>("pictures/backdrops/evening") is { } sprite
+            ? new GameObject("evening", GameObject).Add(new SpriteRenderer { sprite = sprite })
+            : null;
+
+    /// <summary>Its upper part fills what is seen.</summary>
+    private void Fit(SpriteRenderer? picture)
+    {
+        if (picture?.sprite is not { } sprite)
+            return;
+        float scale = view.View.Width / sprite.Bounds.Width;
+        picture.Transform.LocalScale = new(scale);
+        picture.Transform.LocalPosition = new(0, view.View.Max.Y - scale * sprite.Bounds.Max.Y);
     }
 
     private void Fit(Figure figure)
@@ -111,16 +133,29 @@ internal sealed class Encore : Component
         figure.Who.SetPosition(figure.Foot with { Y = Ground + (figure.Foot.Y - Ground) * seen });
     }
 
-    protected override void OnFirstFrame()
+    /// <summary>Where a larger one is seen beside the screen, nobody has to come, and there is only the confetti.</summary>
+    protected override void OnFrame()
     {
+        bool isAlone = !StageBeside.HasRoom(World);
+        if (isAlone && !hasOpened)
+            Open();
+        scenery?.SetActive(isAlone);
+        evening?.GameObject.SetActive(!isAlone);
+    }
+
+    private void Open()
+    {
+        hasOpened = true;
         if (LevelController.ins?.GetCurrentSong() is not { } song)
             return;
         var template =
             LevelController.ins.gameMode == GameMode.Cloud
                 ? World.Resources.Load<Template>("maps/" + LevelController.ins.cloudStage)?.Object
                 : AssetDeliveryDownload.Instance.GetMap(song);
-        if (template?.Copy(GameObject).Get<MapData>() is { } stage)
-            StartRoutine(Open(stage));
+        if (template?.Copy(GameObject).Get<MapData>() is not { } stage)
+            return;
+        scenery = stage.GameObject;
+        StartRoutine(Open(stage));
     }
 
     private IEnumerator Open(MapData stage)

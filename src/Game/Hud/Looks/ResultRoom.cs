@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Hud;
 
@@ -19,6 +20,9 @@ internal sealed class ResultRoom : Component
 
     /// <summary>Where the bill begins as long as there is room.</summary>
     private const float Top = 506;
+
+    /// <summary>The same where the stage is seen beside the screen: there is more room for the songs below the bill.</summary>
+    private const float BelowShout = 280;
 
     /// <summary>Where the night has come as long as there is room.</summary>
     private const float NightEnd = 596;
@@ -50,7 +54,10 @@ internal sealed class ResultRoom : Component
         haze.color = haze.color.WithAlpha(
             Math.Clamp((page.Position.Y - rise) / EveningHaze.Height, 0, 1)
         );
-        float top = MathF.Min(Top, Transform.Rectangle!.Height - Foot - bill - 12);
+        bool isAlone = !StageBeside.HasRoom(World);
+        float top = !isAlone
+            ? BelowShout
+            : MathF.Min(Top, Transform.Rectangle!.Height - Foot - bill - 12);
         if (top == shown)
             return;
         shown = top;
@@ -61,7 +68,8 @@ internal sealed class ResultRoom : Component
         float part = stage / Top;
         // Has come where the stage ends, which would be seen as an edge otherwise.
         night.At(Anchor.Top, 0, NightEnd * part - night.Rectangle.Height);
-        shout.At(Anchor.Top, 0, ShoutTop * part).Transform.LocalScale = new(part);
+        float size = isAlone ? part : 1;
+        shout.At(Anchor.Top, 0, ShoutTop * size).Transform.LocalScale = new(size);
         World.FindFirst<Encore>()?.Shrink(part);
     }
 }
