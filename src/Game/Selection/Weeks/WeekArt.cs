@@ -76,10 +76,7 @@ public static class WeekArt
         var item = new WeekSelectItem { picture = frame.Transform.Rectangle };
         var cast = SmallCast.Add(frame);
         if (host != null)
-            item.character = cast
-                .AddDancer(host, DancerSize)
-                .At(Anchor.Bottom, -22, 66)
-                .GameObject;
+            item.character = cast.AddDancer(host, DancerSize).At(Anchor.Bottom, -22, 66).GameObject;
         var singer = cast.AddDancer("wick", DancerSize).At(Anchor.Bottom, 152, 60);
         frame.Add(new OwnChoice { usual = singer });
         AddTracks(root, item);
