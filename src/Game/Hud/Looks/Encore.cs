@@ -29,9 +29,14 @@ internal sealed class Encore : Component
     public required Camera view;
 
     private readonly List<Figure> figures = [];
+    private GameObject? stage;
 
     /// <summary>The part of the usual height that is seen.</summary>
     private float seen = 1;
+
+    /// <summary>The same stage is seen beside the screen, and larger.</summary>
+    public static bool IsBeside(World world) =>
+        world.Screen.BesideArea.Width > 0 && LevelController.ins?.gameMode != GameMode.Cloud;
 
     /// <param name="Foot">Where it stands as long as there is room.</param>
     /// <param name="Scale">How large it is then.</param>
@@ -111,16 +116,23 @@ internal sealed class Encore : Component
         figure.Who.SetPosition(figure.Foot with { Y = Ground + (figure.Foot.Y - Ground) * seen });
     }
 
-    protected override void OnFirstFrame()
+    protected override void OnFirstFrame() => StartRoutine(Open());
+
+    protected override void OnFrame() => stage?.SetActive(!IsBeside(World));
+
+    private IEnumerator Open()
     {
+        yield return Wait.Until(() => !IsBeside(World));
         if (LevelController.ins?.GetCurrentSong() is not { } song)
-            return;
+            yield break;
         var template =
             LevelController.ins.gameMode == GameMode.Cloud
                 ? World.Resources.Load<Template>("maps/" + LevelController.ins.cloudStage)?.Object
                 : AssetDeliveryDownload.Instance.GetMap(song);
-        if (template?.Copy(GameObject).Get<MapData>() is { } stage)
-            StartRoutine(Open(stage));
+        if (template?.Copy(GameObject).Get<MapData>() is not { } map)
+            yield break;
+        stage = map.GameObject;
+        yield return Open(map);
     }
 
     private IEnumerator Open(MapData stage)
