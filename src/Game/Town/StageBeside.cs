@@ -242,12 +242,13 @@ internal sealed class StageBeside : Component, BeatTickListener
             stage.ChangeCharacterInfo(present, guest, role);
     }
 
-    /// <summary>Whoever has won cheers, and whoever has lost has gone out.</summary>
+    /// <summary>Whoever has won cheers, and whoever has lost has gone out. After a draw, all are happy.</summary>
     private void TellEnd(MapData stage, Outcome end)
     {
         foreach (var singer in SingersOf(stage))
         {
-            bool hasWon = singer == stage.opPlayer ? end == Outcome.Loss : end == Outcome.Win;
+            bool hasWon =
+                end == Outcome.Draw || (end == Outcome.Loss) == (singer == stage.opPlayer);
             if (singer.Get<Animator>() is not { } animator)
                 continue;
             beat.Remove(singer.GameObject);

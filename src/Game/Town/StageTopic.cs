@@ -26,10 +26,7 @@ internal readonly record struct StageTopic(Song? Song, Outcome? End = null)
         if (LevelController.ins is not { gameMode: not GameMode.Cloud } level)
             return new(null);
         if (Results.Contains(world.Scenes.Active.Name))
-            return new(
-                level.GetCurrentSong(),
-                DataTransaction.Instance.IsWin() ? Outcome.Win : Outcome.Loss
-            );
+            return new(level.GetCurrentSong(), FindEnd(DataTransaction.Instance));
         if (ModeSelectController.ins is not { } menu)
             return new(null);
         if (menu.storyScreen is { IsActive: true })
@@ -38,6 +35,11 @@ internal readonly record struct StageTopic(Song? Song, Outcome? End = null)
             return new(songs.InChildren<FreePlayController>()?.ChosenSong);
         return new(null);
     }
+
+    private static Outcome FindEnd(DataTransaction last) =>
+        last.clearedWeek is { IsCelebrated: true } ? Outcome.Draw
+        : last.IsWin() ? Outcome.Win
+        : Outcome.Loss;
 
     private static (string, string, string) FindGuests()
     {
