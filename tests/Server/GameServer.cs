@@ -66,18 +66,19 @@ public sealed class GameServer : IAsyncDisposable
     {
         var shelf = new Shelf(folder);
         var files = new ServedFiles(Path.Combine(folder, "packed"));
+        var lobby = new Lobby(new KnownPlayers(shelf), files.CountWeeks(), () => Patience);
+        var players = Caller.MapGroup(app, lobby);
         app.MapCatalogue(files);
         app.MapFiles(files);
         app.MapBanners(shelf, files);
-        app.MapBackups(shelf);
-        app.MapSupporters(shelf);
-        app.MapAvatars(shelf);
-        app.MapBoards(shelf, time);
+        players.MapBackups(shelf, lobby);
+        players.MapSupporters(shelf);
+        app.MapAvatars(players, shelf);
+        app.MapBoards(players, shelf, time);
         var songs = SharedSongs.Make();
         app.MapCloudSongs(songs);
         var events = new SongEventRoutes(songs, files, time);
         events.Map(app);
-        var lobby = new Lobby(new KnownPlayers(shelf), files.CountWeeks(), () => Patience);
         BattleRoutes.Map(
             app,
             shelf,

@@ -1,6 +1,7 @@
 using System.Text;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile;
 
@@ -29,8 +30,12 @@ internal static class SentBackup
         SafeFile.Load(
             File,
             bytes =>
-                JsonRecords.Read<RestoreDataResponse>(Encoding.UTF8.GetString(bytes)) is { } kept
-                    ? new BackupDataCollection(Id) { backupDatas = kept.backupDatas }
+                JsonRecords.Read<Copy>(Encoding.UTF8.GetString(bytes)) is { } kept
+                    ? new BackupDataCollection(Id)
+                    {
+                        deviceId = kept.deviceId,
+                        backupDatas = kept.backupDatas,
+                    }
                     : null
         );
 
@@ -38,5 +43,13 @@ internal static class SentBackup
     {
         Preferences.SaveTogether(() => Preferences.Delete(Key));
         System.IO.File.Delete(File);
+    }
+
+    /// <summary>What a <see cref="BackupDataCollection"/> has written.</summary>
+    private sealed class Copy : IBackendRecord
+    {
+        /// <summary>Who played here then.</summary>
+        public string deviceId = "";
+        public List<BackupData> backupDatas = [];
     }
 }

@@ -143,6 +143,7 @@ internal sealed class BattleRoutes(
                 .. players
                     .All.Where(one =>
                         one != player
+                        && one.card.name.Length > 0
                         && one.card.name.Contains(asked.keyword, StringComparison.OrdinalIgnoreCase)
                     )
                     .OrderBy(one => one.card.name, StringComparer.Ordinal)

@@ -26,7 +26,8 @@ public interface IBackupClient
 
 /// <summary>
 /// Whoever gives or takes progress saves first and confirms then, and asks for nothing else before the server has heard it: a
-/// game that is killed and a line that breaks at any moment neither lose nor double anything.
+/// game that is killed and a line that breaks at any moment neither lose nor double anything. The player's id goes the same way,
+/// and with it all that servers know of him.
 /// </summary>
 public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBackupClient
 {
@@ -60,7 +61,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                         onFailed?.Invoke();
                         return;
                     }
-                    LetGo(backup, answer.isToConfirm);
+                    LetGo(backup, answer);
                     Confirm(End, End);
 
                     void End() => onSuccess?.Invoke(answer);
@@ -79,7 +80,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
             Send<RestoreDataResponse>(
                 HttpClient.Get(
                     ClientData.Address + "/restore",
-                    ClientData.Headers,
+                    ClientData.OwnHeaders,
                     new Dictionary<string, string>
                     {
                         ["backupDataId"] = id,
@@ -94,8 +95,13 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                         onFailed?.Invoke();
                         return;
                     }
-                    var news = new BackupConfirmation { backupDataId = id, isRestored = true };
-                    SaveMove(() => Take(answer.backupDatas), answer.isToConfirm ? news : null);
+                    var news = new BackupConfirmation
+                    {
+                        backupDataId = id,
+                        move = answer.move,
+                        isRestored = true,
+                    };
+                    SaveMove(() => Take(answer), answer.isToConfirm ? news : null);
                     Settle(onSuccess, onSuccess);
                 },
                 onFailed
@@ -112,7 +118,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
         Send(
             HttpClient.Get(
                 ClientData.Address + "/waiting",
-                ClientData.Headers,
+                ClientData.OwnHeaders,
                 new Dictionary<string, string> { ["backupDataId"] = backupDataId }
             ),
             onSuccess,
@@ -125,7 +131,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
         Action? onFailed
     ) =>
         Send(
-            HttpClient.Post(ClientData.Address + "/backup", backup, ClientData.Headers),
+            HttpClient.Post(ClientData.Address + "/backup", backup, ClientData.OwnHeaders),
             onSuccess,
             onFailed
         );
@@ -136,7 +142,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
         Action? onFailed
     ) =>
         Send(
-            HttpClient.Post(ClientData.Address + "/confirm", confirmation, ClientData.Headers),
+            HttpClient.Post(ClientData.Address + "/confirm", confirmation, ClientData.OwnHeaders),
             onSuccess,
             onFailed
         );
@@ -144,7 +150,9 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
     private void Confirm(Action? onSuccess, Action? onFailed)
     {
         var unconfirmed = Preferences.GetText(BackupRest.UnconfirmedKey);
-        if (JsonRecords.ReadOrNull<BackupConfirmation>(unconfirmed) is not { } confirmation)
+        if (!BackupFiles.Settle())
+            onFailed?.Invoke();
+        else if (JsonRecords.ReadOrNull<BackupConfirmation>(unconfirmed) is not { } confirmation)
             onSuccess?.Invoke();
         else if (Preferences.IsRefused)
             onFailed?.Invoke();
@@ -179,36 +187,43 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
             if (backup.isFetched)
                 SentBackup.Forget();
             if (backup.isMissing && SentBackup.Read() is { } copy)
-                Post(
-                    copy,
-                    _ =>
-                        Post(
-                            new BackupConfirmation { backupDataId = copy.backupDataId },
-                            _ => next?.Invoke(),
-                            next
-                        ),
-                    next
-                );
+                Post(copy, answer => Follow(copy, answer), next);
+            else
+                next?.Invoke();
+        }
+
+        void Follow(BackupDataCollection copy, BackupResponse answer)
+        {
+            if (answer.isElsewhere)
+                SentBackup.Forget();
+            if (answer.success)
+                Post(NewsOf(copy, answer), _ => next?.Invoke(), next);
             else
                 next?.Invoke();
         }
     }
 
-    /// <param name="isToConfirm">The server can tell what becomes of the progress. Until then a copy stays here.</param>
-    private static void LetGo(BackupDataCollection backup, bool isToConfirm)
+    /// <summary>Where the server can tell what becomes of the progress, a copy stays here until then.</summary>
+    private static void LetGo(BackupDataCollection backup, BackupResponse answer)
     {
-        if (isToConfirm)
-            SentBackup.Write(backup);
+        if (!answer.isToConfirm)
+        {
+            SaveMove(() => backup.DeleteAllLocal(), news: null);
+            return;
+        }
+        SentBackup.Write(backup);
         SaveMove(
             () =>
             {
-                backup.DeleteAllLocal();
-                if (isToConfirm)
-                    Preferences.SetText(SentBackup.Key, backup.backupDataId);
+                backup.DeleteAllLocal(nextPlayer: DataFolder.MakeId());
+                Preferences.SetText(SentBackup.Key, backup.backupDataId);
             },
-            isToConfirm ? new BackupConfirmation { backupDataId = backup.backupDataId } : null
+            NewsOf(backup, answer)
         );
     }
+
+    private static BackupConfirmation NewsOf(BackupDataCollection backup, BackupResponse answer) =>
+        new() { backupDataId = backup.backupDataId, move = answer.move };
 
     private static void SaveMove(Action change, BackupConfirmation? news)
     {
@@ -224,11 +239,14 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
         BackupFiles.Settle();
     }
 
-    private static void Take(List<BackupData> entries)
+    /// <summary>What was here goes: nobody keeps what a beginner was given, or misses what a beginner has used up.</summary>
+    private static void Take(RestoreDataResponse answer)
     {
         int before = LocalProgressStore.GetPlayerGem();
-        BackupFiles.Begin(leaving: []);
-        foreach (var entry in entries)
+        var here = new BackupDataCollection("");
+        here.CollectBackupDatas();
+        here.DeleteAllLocal(answer.playerId);
+        foreach (var entry in answer.backupDatas)
         {
             if (entry.key == GemKey)
                 DebugLog.Log("Restoring PlayerGem: " + entry.data);

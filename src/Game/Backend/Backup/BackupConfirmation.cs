@@ -8,6 +8,9 @@ namespace Lanternfall.Game.Backend;
 public sealed class BackupConfirmation : ExtendedRequest
 {
     public string backupDataId = "";
+
+    /// <summary>As the server has named it, which passes over what is said of any other.</summary>
+    public string move = "";
     public bool isRestored;
 }
 
@@ -26,6 +29,15 @@ public sealed class BackupState : IBackendRecord
 
 public sealed class BackupResponse : GeneralResponse
 {
-    /// <summary>The server keeps the backup to itself until it hears that this device has let go of it.</summary>
+    /// <summary>
+    /// The server keeps the backup to itself until it hears that this device has let go of it. The player leaves with it:
+    /// whoever plays here afterwards is somebody new.
+    /// </summary>
     public bool isToConfirm;
+
+    /// <summary>Names this move when it is confirmed.</summary>
+    public string move = "";
+
+    /// <summary>The player has this progress on another device already.</summary>
+    public bool isElsewhere;
 }

@@ -5,6 +5,7 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Hud;
@@ -29,14 +30,12 @@ internal sealed class Encore : Component
     public required Camera view;
 
     private readonly List<Figure> figures = [];
+
+    /// <summary>Only where it is not seen beside the screen, and larger.</summary>
     private GameObject? stage;
 
     /// <summary>The part of the usual height that is seen.</summary>
     private float seen = 1;
-
-    /// <summary>The same stage is seen beside the screen, and larger.</summary>
-    public static bool IsBeside(World world) =>
-        world.Screen.BesideArea.Width > 0 && LevelController.ins?.gameMode != GameMode.Cloud;
 
     /// <param name="Foot">Where it stands as long as there is room.</param>
     /// <param name="Scale">How large it is then.</param>
@@ -118,11 +117,11 @@ internal sealed class Encore : Component
 
     protected override void OnFirstFrame() => StartRoutine(Open());
 
-    protected override void OnFrame() => stage?.SetActive(!IsBeside(World));
+    protected override void OnFrame() => stage?.SetActive(!StageBeside.HasRoom(World));
 
     private IEnumerator Open()
     {
-        yield return Wait.Until(() => !IsBeside(World));
+        yield return Wait.Until(() => !StageBeside.HasRoom(World));
         if (LevelController.ins?.GetCurrentSong() is not { } song)
             yield break;
         var template =

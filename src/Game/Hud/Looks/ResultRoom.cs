@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Hud;
 
@@ -61,7 +62,7 @@ internal sealed class ResultRoom : Component
         haze.color = haze.color.WithAlpha(
             Math.Clamp((page.Position.Y - rise) / EveningHaze.Height, 0, 1)
         );
-        bool isAside = Encore.IsBeside(World);
+        bool isAside = StageBeside.HasRoom(World);
         float top = MathF.Min(Top, Transform.Rectangle!.Height - Foot - bill - 12);
         if ((top, isAside) == shown)
             return;
@@ -80,10 +81,12 @@ internal sealed class ResultRoom : Component
     /// <summary>Gives back how far it reaches over the bill.</summary>
     private float PlaceGrade(float top, bool isAside)
     {
-        float size = isAside
+        // A bill that goes up over the stage needs the place itself.
+        bool isLarge = isAside && rise == 0;
+        float size = isLarge
             ? MathF.Min(LargestGrade, top + OnBill - ShoutFoot * top / Top)
             : ResultSeal.Across;
-        float above = isAside ? size - OnBill : ResultSeal.Above;
+        float above = isLarge ? size - OnBill : ResultSeal.Above;
         grade.Transform.LocalScale = new(size / ResultSeal.Across);
         grade.At(Anchor.Top, 0, -above);
         rays.AnchoredPosition = new(0, above - size / 2 - top);

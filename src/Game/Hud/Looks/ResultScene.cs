@@ -9,6 +9,7 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Hud;
 
@@ -42,6 +43,7 @@ public static class ResultScene
         Screens.AddCamera();
         var root = new GameObject("Result");
         var canvas = Screens.AddCanvas("ResultCanvas");
+        canvas.Add(new SeenBeside { topic = StageTopic.OfLastSong });
         var popup = new GameObject("popup", canvas.SafeArea());
         popup.SetActive(false);
         popup.Add<Rectangle>().Fill();

@@ -7,6 +7,7 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Hud;
@@ -52,7 +53,7 @@ internal sealed class WeekFeast : Component
             .At(Anchor.Top, 0, 64)
             .GameObject.SettlesIn();
         week.IsCelebrated = true;
-        if (Encore.IsBeside(World))
+        if (StageBeside.HasRoom(World))
             yield return Light(week.Week, isNew: false);
         else
             yield return Gather();

@@ -3,6 +3,7 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
+using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
@@ -66,6 +67,9 @@ internal static class Moving
         GameInputManager.Instance.LoadMappings();
         LocalProgressStore.ForgetCurrentGun();
         SelectedCharacterResource.Instance.ResetSelectedCharacter();
+        GamePlayer.CurrentPlayer.LoadLocalIdentity();
+        BattleGameConfiguration.Forget();
+        ApplicationMonoServer.Instance?.MeetAnew();
         ModeSelectController.preSubscene = screen;
         World.Current.Scenes.Load(World.Current.Scenes.Active.Name);
     }
