@@ -24,6 +24,9 @@ internal sealed class KnownPlayers
                 && LiveMessage.IsId(player.playerId)
             )
                 players[player.playerId] = player;
+        // A server that is killed while two become friends, or part, may have written down only one of them.
+        foreach (var player in players.Values)
+            player.friends.RemoveAll(id => Find(id)?.friends.Contains(player.playerId) != true);
     }
 
     public IEnumerable<KnownPlayer> All => players.Values;
