@@ -115,6 +115,9 @@ public sealed class Screen(Renderer renderer)
         return MathF.Min(1, MathF.Min(shorter, longer * 9 / 16) / 1080);
     }
 
+    /// <summary>Whether a graphics card draws. The processor needs long for what moves on all of a large window.</summary>
+    public bool HasCard { get; set; } = true;
+
     /// <summary>Whether the window fills its display; what the game wants here, it gets with the next frame.</summary>
     public bool IsFullScreen { get; set; }
 

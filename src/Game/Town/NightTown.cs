@@ -61,6 +61,11 @@ internal sealed class NightTown : Component, ISurroundings
     public static void Follow(BPMTick music) =>
         music.Add((music.World.Screen.Surroundings as NightTown)?.GameObject);
 
+    /// <summary>The last one that has opened counts.</summary>
+    internal void Open(SeenBeside screen) => beside.Screens.Add(screen);
+
+    internal void Close(SeenBeside screen) => beside.Screens.Remove(screen);
+
     public void Darken(float strength) => wantedDarkness = MathF.Max(wantedDarkness, strength);
 
     public void Cover(float strength) => wantedCover = MathF.Max(wantedCover, strength);

@@ -7,6 +7,7 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Battles;
 
@@ -29,6 +30,8 @@ internal static class BattleLobbyScreen
     {
         var canvas = Screens.AddCanvas("Battle");
         var screen = canvas.SafeArea();
+        NightTown.Follow(beat);
+        canvas.Add(new SeenBeside { topic = () => new(lobby.ChosenSong) });
         AddStage(canvas, lobby, beat);
         AddPlayer(screen, lobby);
         screen.AddPurse();

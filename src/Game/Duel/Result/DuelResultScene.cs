@@ -4,6 +4,7 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Duel;
 
@@ -27,6 +28,7 @@ public static class DuelResultScene
         LevelController.FindOrMake();
         Screens.AddCamera();
         var canvas = Screens.AddCanvas("ResultCanvas");
+        canvas.Add(new SeenBeside { topic = () => StageTopic.OfLastSong(FindEnd()) });
         var light = canvas.AddPiece("light", default, new Versus());
         light.Rectangle.Fill(new(0, -200));
         light.GameObject.SiblingIndex = 0;
@@ -44,6 +46,15 @@ public static class DuelResultScene
         controller.twoBrawlerGameResult = screen.Add(result);
         new GameObject("Result").Add(controller);
     }
+
+    /// <summary>For the one who sings as the player does in other songs.</summary>
+    private static Outcome FindEnd() =>
+        DataTransaction.Instance.twoBrawlerGamePlay?.Result switch
+        {
+            DuelResult.FirstPlayerWin => Outcome.Win,
+            DuelResult.SecondPlayerWin => Outcome.Loss,
+            _ => Outcome.Draw,
+        };
 
     private static void AddCards(GameObject screen, TwoBrawlerGameResult result, bool isFaceToFace)
     {

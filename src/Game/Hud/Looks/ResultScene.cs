@@ -8,6 +8,7 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Hud;
 
@@ -38,6 +39,7 @@ public static class ResultScene
         Screens.AddCamera();
         var root = new GameObject("Result");
         var canvas = Screens.AddCanvas("ResultCanvas");
+        canvas.Add(new SeenBeside { topic = StageTopic.OfLastSong });
         var popup = new GameObject("popup", canvas.SafeArea());
         popup.SetActive(false);
         popup.Add<Rectangle>().Fill();
