@@ -39,7 +39,14 @@ internal readonly record struct StageTopic(Song? Song)
 
     /// <inheritdoc cref="OfLastSong(Outcome)"/>
     public static StageTopic OfLastSong() =>
-        OfLastSong(DataTransaction.Instance.IsWin() ? Outcome.Win : Outcome.Loss);
+        OfLastSong(
+            DataTransaction.Instance switch
+            {
+                // Nobody has lost any more: the beaten one cheers too.
+                { clearedWeek.IsCelebrated: true } => Outcome.Draw,
+                var last => last.IsWin() ? Outcome.Win : Outcome.Loss,
+            }
+        );
 
     private static (string, string, string) FindGuests()
     {

@@ -18,7 +18,7 @@ public abstract class OnlineTest : GameTest
     protected OnlineTest(WorldOptions options)
         : base(options)
     {
-        Server = GameServer.Start(time: Time).GetAwaiter().GetResult();
+        Server = GameServer.Start(time: Time, hasExamples: true).GetAwaiter().GetResult();
         Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", Server.Address);
         GameConfig.IS_CALL_API_REQUEST = 1;
     }

@@ -273,6 +273,27 @@ public sealed class MovingTests : OnlineTest
         Await((yes, no) => Client.Look(Id, isWaiting => (isWaiting ? no : yes)(), no));
     }
 
+    /// <summary>He has paid for it, and his next song is elsewhere.</summary>
+    [Fact]
+    public void WhatWaitedForANextSongMovesToo()
+    {
+        LocalProgressStore.SetBoostItemCount(BoostItemKind.Health, 2);
+        Balance.PayBoost(BoostItemKind.Health, () => ActiveBoosts.SwitchOn(BoostItemKind.Health));
+        Await((yes, no) => Client.Backup(Id, _ => yes(), no));
+        Assert.False(ActiveBoosts.IsAnyOn);
+
+        ActiveBoosts.SwitchOn(BoostItemKind.Speed);
+        Await((yes, no) => Client.Restore(Id, yes, no));
+        Assert.False(ActiveBoosts.IsAnyOn);
+        Assert.Equal(
+            (2, 0),
+            (
+                LocalProgressStore.GetBoostItemCount(BoostItemKind.Health),
+                LocalProgressStore.GetBoostItemCount(BoostItemKind.Speed)
+            )
+        );
+    }
+
     [Fact]
     public async Task ABackupBringsOnlyWhatBackupsHave()
     {

@@ -21,7 +21,8 @@ internal static class BoardRoutes
         this WebApplication app,
         RouteGroupBuilder players,
         Shelf shelf,
-        TimeProvider time
+        TimeProvider time,
+        bool hasRivals
     )
     {
         var events = new LiveEvents(time);
@@ -52,7 +53,7 @@ internal static class BoardRoutes
                     shelf.Change(
                         "boards",
                         key,
-                        old => Enter(RowsOf(old ?? Rivals.Of(key)), score, player)
+                        old => Enter(RowsOf(old ?? FirstRows(key)), score, player)
                     );
                 return Results.Ok(
                     new JsonObject { ["success"] = isOpen, ["board"] = Show(Read(key), 0, 25) }
@@ -60,9 +61,11 @@ internal static class BoardRoutes
             }
         );
 
+        JsonArray? FirstRows(string key) => hasRivals ? Rivals.Of(key) : null;
+
         List<JsonObject> Read(string key)
         {
-            var rows = RowsOf(shelf.Read("boards", key) ?? Rivals.Of(key));
+            var rows = RowsOf(shelf.Read("boards", key) ?? FirstRows(key));
             if (events.IsOver(key))
                 LiveEvents.Settle(rows);
             return rows;

@@ -1,6 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Backend;
@@ -237,6 +239,16 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                 );
         });
         BackupFiles.Settle();
+        MeetNextPlayer();
+    }
+
+    /// <summary>What the game has in mind is of the one before.</summary>
+    private static void MeetNextPlayer()
+    {
+        GamePlayer.CurrentPlayer.LoadLocalIdentity();
+        ActiveBoosts.BeginAnew();
+        BattleGameConfiguration.Forget();
+        ApplicationMonoServer.Instance?.MeetAnew();
     }
 
     /// <summary>What was here goes: nobody keeps what a beginner was given, or misses what a beginner has used up.</summary>

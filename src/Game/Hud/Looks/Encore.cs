@@ -30,11 +30,9 @@ internal sealed class Encore : Component
     public required Camera view;
 
     private readonly List<Figure> figures = [];
-    private bool hasOpened;
-    private GameObject? scenery;
 
-    /// <summary>What is seen in its place.</summary>
-    private SpriteRenderer? evening;
+    /// <summary>Only where it is not seen beside the screen, and larger.</summary>
+    private GameObject? stage;
 
     /// <summary>The part of the usual height that is seen.</summary>
     private float seen = 1;
@@ -109,22 +107,6 @@ internal sealed class Encore : Component
         view.Transform.LocalPosition = new(0, Ground + view.size);
         seen = 2 * view.size / (Top - Ground);
         figures.ForEach(Fit);
-        Fit(evening ??= AddEvening());
-    }
-
-    private SpriteRenderer? AddEvening() =>
-        World.Resources.Load<Sprite>("pictures/backdrops/evening") is { } sprite
-            ? new GameObject("evening", GameObject).Add(new SpriteRenderer { sprite = sprite })
-            : null;
-
-    /// <summary>Its upper part fills what is seen.</summary>
-    private void Fit(SpriteRenderer? picture)
-    {
-        if (picture?.sprite is not { } sprite)
-            return;
-        float scale = view.View.Width / sprite.Bounds.Width;
-        picture.Transform.LocalScale = new(scale);
-        picture.Transform.LocalPosition = new(0, view.View.Max.Y - scale * sprite.Bounds.Max.Y);
     }
 
     private void Fit(Figure figure)
@@ -133,29 +115,23 @@ internal sealed class Encore : Component
         figure.Who.SetPosition(figure.Foot with { Y = Ground + (figure.Foot.Y - Ground) * seen });
     }
 
-    /// <summary>Where a larger one is seen beside the screen, nobody has to come, and there is only the confetti.</summary>
-    protected override void OnFrame()
-    {
-        bool isAlone = !StageBeside.HasRoom(World);
-        if (isAlone && !hasOpened)
-            Open();
-        scenery?.SetActive(isAlone);
-        evening?.GameObject.SetActive(!isAlone);
-    }
+    protected override void OnFirstFrame() => StartRoutine(Open());
 
-    private void Open()
+    protected override void OnFrame() => stage?.SetActive(!StageBeside.HasRoom(World));
+
+    private IEnumerator Open()
     {
-        hasOpened = true;
+        yield return Wait.Until(() => !StageBeside.HasRoom(World));
         if (LevelController.ins?.GetCurrentSong() is not { } song)
-            return;
+            yield break;
         var template =
             LevelController.ins.gameMode == GameMode.Cloud
                 ? World.Resources.Load<Template>("maps/" + LevelController.ins.cloudStage)?.Object
                 : AssetDeliveryDownload.Instance.GetMap(song);
-        if (template?.Copy(GameObject).Get<MapData>() is not { } stage)
-            return;
-        scenery = stage.GameObject;
-        StartRoutine(Open(stage));
+        if (template?.Copy(GameObject).Get<MapData>() is not { } map)
+            yield break;
+        stage = map.GameObject;
+        yield return Open(map);
     }
 
     private IEnumerator Open(MapData stage)

@@ -13,16 +13,13 @@ internal sealed class ResultRoom : Component
 {
     /// <summary>Of the buttons at the foot.</summary>
     private const float Foot = 134;
-    private const float Above = ResultSeal.Above + 12;
+    private const float Air = 12;
 
     /// <summary>How far the page goes on behind the ground of the buttons.</summary>
     public const float Hidden = 30;
 
     /// <summary>Where the bill begins as long as there is room.</summary>
     private const float Top = 506;
-
-    /// <summary>The same where the stage is seen beside the screen: there is more room for the songs below the bill.</summary>
-    private const float BelowShout = 280;
 
     /// <summary>Where the night has come as long as there is room.</summary>
     private const float NightEnd = 596;
@@ -32,6 +29,11 @@ internal sealed class ResultRoom : Component
 
     /// <summary>The share of what goes up over the stage that would hide the singers' faces.</summary>
     private const float Covered = 0.7f;
+
+    /// <summary>Of the grade where it has the place of the stage, and how much of it lies on the bill then.</summary>
+    private const float LargestGrade = 340;
+    private const float OnBill = 50;
+    private const float ShoutFoot = 165;
 
     /// <summary>How high the bill is.</summary>
     public required float bill;
@@ -44,32 +46,53 @@ internal sealed class ResultRoom : Component
     /// <summary>Lies before the stage as soon as something is pulled up there.</summary>
     public required Painting haze;
 
+    /// <summary>Has the stage's place where that is seen beside the screen.</summary>
+    public required Rectangle grade;
+
+    /// <summary>Behind it then.</summary>
+    public required Rectangle rays;
+
     /// <summary>How far the page reaches up over the stage, for a bill that goes up there.</summary>
     public float rise;
 
-    private float shown;
+    private (float, bool) shown;
 
     protected override void OnFrame()
     {
         haze.color = haze.color.WithAlpha(
             Math.Clamp((page.Position.Y - rise) / EveningHaze.Height, 0, 1)
         );
-        bool isAlone = !StageBeside.HasRoom(World);
-        float top = !isAlone
-            ? BelowShout
-            : MathF.Min(Top, Transform.Rectangle!.Height - Foot - bill - 12);
-        if (top == shown)
+        bool isAside = StageBeside.HasRoom(World);
+        float top = MathF.Min(Top, Transform.Rectangle!.Height - Foot - bill - 12);
+        if ((top, isAside) == shown)
             return;
-        shown = top;
-        float end = top - Above - rise;
+        shown = (top, isAside);
+        float end = top - PlaceGrade(top, isAside) - Air - rise;
         page.Rectangle.Fill(new(0, Foot - Hidden, 0, end));
         haze.At(Anchor.Top, 0, end - EveningHaze.Height / 2);
         float stage = top - rise * Covered;
         float part = stage / Top;
         // Has come where the stage ends, which would be seen as an edge otherwise.
         night.At(Anchor.Top, 0, NightEnd * part - night.Rectangle.Height);
-        float size = isAlone ? part : 1;
-        shout.At(Anchor.Top, 0, ShoutTop * size).Transform.LocalScale = new(size);
+        shout.At(Anchor.Top, 0, ShoutTop * part).Transform.LocalScale = new(part);
         World.FindFirst<Encore>()?.Shrink(part);
+    }
+
+    /// <summary>Gives back how far it reaches over the bill.</summary>
+    private float PlaceGrade(float top, bool isAside)
+    {
+        // A bill that goes up over the stage needs the place itself.
+        bool isLarge = isAside && rise == 0;
+        float size = isLarge
+            ? MathF.Min(LargestGrade, top + OnBill - ShoutFoot * top / Top)
+            : ResultSeal.Across;
+        float above = isLarge ? size - OnBill : ResultSeal.Above;
+        grade.Transform.LocalScale = new(size / ResultSeal.Across);
+        grade.At(Anchor.Top, 0, -above);
+        rays.AnchoredPosition = new(0, above - size / 2 - top);
+        rays.GameObject.SetActive(isAside);
+        var column = page.content!.Get<Column>()!;
+        column.Padding = column.Padding with { Top = above + Air + rise };
+        return above;
     }
 }

@@ -11,18 +11,26 @@ namespace Lanternfall.Game.Hud;
 /// </summary>
 internal sealed partial class ScoreSheet : Component
 {
-    public const float CountsTop = 232;
-    public const float RemarksTop = 330;
+    /// <summary>From its upper edge to the windows.</summary>
+    public float countsTop;
 
     private const float FactsTop = 26;
     private const float FactsApart = 382;
     private const float CountHeight = 90;
+
+    /// <summary>Of the windows, with the remarks below them.</summary>
+    public const float Height = CountHeight + 34;
     private const float Gap = 10;
     private const int MostRemarks = 3;
 
     private static readonly TextStyle Fact = TextStyle.Figure with { Size = 46 };
     private static readonly TextStyle Rating = new(42, Palette.Ink, InterfaceFonts.Grade);
     private static readonly TextStyle Count = TextStyle.Figure with { Size = 34 };
+    private static readonly SkiaSharp.SKColor Pale = Palette.Mix(
+        Palette.PaperLow,
+        Palette.Quiet,
+        0.45f
+    );
 
     /// <summary>Where the lines are written. It need not be shown itself.</summary>
     public Label? lines;
@@ -72,12 +80,17 @@ internal sealed partial class ScoreSheet : Component
         float width = Width / 5 - Gap;
         var place = AddSpot(word, new(width, CountHeight));
         place.AddPiece("window", default, new Hole(Ground.Paper, 22)).Rectangle.Fill();
-        place.AddLabel(color + number + "</color>", Count, width - 8, 0.5f).At(Anchor.Top, 0, 12);
+        // What did not happen is not read first.
+        bool isNone = number == "0";
+        var figure = isNone ? number : color + number + "</color>";
         place
-            .AddLabel(word, new(18, Palette.Ink), width - 12, 0.5f)
+            .AddLabel(figure, isNone ? Count with { Color = Pale } : Count, width - 8, 0.5f)
+            .At(Anchor.Top, 0, 12);
+        place
+            .AddLabel(word, new(18, isNone ? Pale : Palette.Ink), width - 12, 0.5f)
             .At(Anchor.Top, 0, CountHeight - 36);
         counts.Add(place);
-        Arrange(counts, Width / 5, CountsTop);
+        Arrange(counts, Width / 5, countsTop);
     }
 
     private void AddRemark(string line)
@@ -85,7 +98,11 @@ internal sealed partial class ScoreSheet : Component
         float room = Width / MostRemarks;
         remarks.Add(AddSpot("remark", new(room, 24)));
         remarks[^1].AddLabel(line, TextStyle.Remark with { Size = 19 }, room, 0.5f);
-        Arrange(remarks, Width / Math.Clamp(remarks.Count, 2, MostRemarks), RemarksTop);
+        Arrange(
+            remarks,
+            Width / Math.Clamp(remarks.Count, 2, MostRemarks),
+            countsTop + CountHeight + 8
+        );
     }
 
     private GameObject AddSpot(string name, Vector2 size)

@@ -3,7 +3,6 @@ using Lanternfall.Game.Backend;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Notes;
-using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
@@ -67,9 +66,6 @@ internal static class Moving
         GameInputManager.Instance.LoadMappings();
         LocalProgressStore.ForgetCurrentGun();
         SelectedCharacterResource.Instance.ResetSelectedCharacter();
-        GamePlayer.CurrentPlayer.LoadLocalIdentity();
-        BattleGameConfiguration.Forget();
-        ApplicationMonoServer.Instance?.MeetAnew();
         ModeSelectController.preSubscene = screen;
         World.Current.Scenes.Load(World.Current.Scenes.Active.Name);
     }
