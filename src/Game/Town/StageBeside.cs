@@ -107,7 +107,7 @@ internal sealed class StageBeside : Component, BeatTickListener
             Follow(Wanted);
     }
 
-    private StageTopic Wanted => Screens.Count > 0 ? Screens[^1].topic() : new(null);
+    private StageTopic Wanted => Screens.Count > 0 ? Screens[^1].Topic : new(null);
 
     private void Follow(StageTopic wanted)
     {
