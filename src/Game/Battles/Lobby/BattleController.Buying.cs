@@ -24,8 +24,13 @@ internal sealed partial class BattleController
         WeekPurchase.GiveBack();
         paidWeek = weekDropdown.GetCurrentWeek();
         int price = Battle.UnlockWeeks.GetCoin(paidWeek);
-        if (!WeekPurchase.Begin(paidWeek, price, RequestUnlockWeek))
+        if (!WeekPurchase.Begin(paidWeek, price))
             coinWarninngPopup.Show(null);
+        // A price that the disk did not take would be back after a crash, and the week open.
+        else if (World.Preferences.IsRefused)
+            WeekPurchase.Settle(openWeek: 0);
+        else
+            RequestUnlockWeek();
     }
 
     private void RequestUnlockWeek()

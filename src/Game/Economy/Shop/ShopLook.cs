@@ -4,6 +4,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Economy;
 
@@ -20,6 +21,7 @@ internal static class ShopLook
         var canvas = Screens.AddCanvas("screen", Order, root);
         canvas.AddEvening().holdsPresses = true;
         canvas.Add(new ScreenMusic { music = "Audio/shopTheme" });
+        canvas.Add(new SeenBeside { place = NellsStall.Place });
         var screen = canvas.SafeArea();
         var shop = new ShopController { content = canvas };
         var page = screen.AddScrollingColumn(RoofTop + RoofHeight + 12, 40, 12);
