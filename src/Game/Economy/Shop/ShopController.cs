@@ -31,7 +31,6 @@ public sealed partial class ShopController : Component
 
     /// <summary>Switched on while the shop is open.</summary>
     public GameObject content = null!;
-    public ShopConfirmPurchasePopup shopConfirmPurchasePopup = null!;
     public GachaAnimationPopup gachaAnimationPopup = null!;
     public GachaRewardProbabilityPopup gachaRewardProbabilityPopup = null!;
 
@@ -48,6 +47,8 @@ public sealed partial class ShopController : Component
     private int listsBuilt;
 
     static ShopController() => ProcessState.OnReset(() => instance = null);
+
+    public ShopConfirmPurchasePopup shopConfirmPurchasePopup => ShopConfirmPurchasePopup.ins;
 
     /// <summary>Made when it is first needed, and kept across scenes.</summary>
     public static ShopController Instance => instance.OrNone() ?? (instance = Make());
@@ -67,6 +68,8 @@ public sealed partial class ShopController : Component
         _ = World.Current.Resources.Load<Template>(Path)!.Object;
         yield return Wait.NextFrame;
         var shop = Instance;
+        yield return Wait.NextFrame;
+        _ = ShopConfirmPurchasePopup.ins;
         while (shop.listsBuilt < Lists.Length)
         {
             yield return Wait.NextFrame;

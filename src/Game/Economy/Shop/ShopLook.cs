@@ -27,7 +27,6 @@ internal static class ShopLook
         AddSections(page, shop);
         AddTemplates(canvas, shop);
         AddRoof(screen, shop);
-        shop.shopConfirmPurchasePopup = ShopQuestionLook.Add(canvas);
         shop.gachaRewardProbabilityPopup = ProbabilityLook.Add(canvas);
         shop.gachaAnimationPopup = GachaRevealLook.Add(root, Order + 1);
         canvas.SetActive(false);
