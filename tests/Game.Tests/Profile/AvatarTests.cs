@@ -112,6 +112,10 @@ public sealed class AvatarTests : LevelTest
         Assert.Equal(5, LocalProgressStore.GetPlayerCoin());
         Assert.False(LocalProgressStore.IsAvatarUnlocked("my2"));
 
+        LocalProgressStore.SetCharacterUnlock("GF-", "my2", 1);
+        popup.OnSelectAvatar(Bought("my2"));
+        Assert.Equal("my2", Storage.GetPlayerAvatarId());
+
         Assert.Equal("my0", first);
         popup.OnSelectAvatar(Bought("my0"));
         Assert.Equal((5, "my0"), (LocalProgressStore.GetPlayerCoin(), Storage.GetPlayerAvatarId()));

@@ -50,7 +50,7 @@ public sealed partial class SelectPlayerAvatarPopup : Component
 
     private void OnSelectNormalAvatar(PlayerAvatarData data)
     {
-        if (LocalProgressStore.IsAvatarUnlocked(data.avatarId))
+        if (data.IsOwned)
             Select(data);
         else if (data.unlockType == ResourceUnlockType.BY_ADS)
         {
