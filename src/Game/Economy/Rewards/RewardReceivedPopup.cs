@@ -20,7 +20,10 @@ public sealed class RewardReceivedPopup : Component
     private const int MostToCome = 5;
     private const float TileToCome = 58;
 
-    /// <summary>How large a singer is who fills one unit.</summary>
+    /// <summary>How large they are in a thing of one unit.</summary>
+    private const float Treasures = 1 / 135f;
+
+    /// <inheritdoc cref="Treasures"/>
     private const float Singer = 1 / 200f;
 
     /// <summary>Switched on while there is something to see.</summary>
@@ -122,7 +125,7 @@ public sealed class RewardReceivedPopup : Component
         heap?.GameObject.SetActive(isTreasure);
         heap?.Artwork = Heap.Of(shown.rewardType == RewardType.GET_GEM, shown.treasure) with
         {
-            Size = 2.2f,
+            Size = thingSize * Treasures,
         };
         gift?.SetActive(shown.icon == null && !isTreasure);
     }
