@@ -157,8 +157,8 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
             achievementNotificationController = AchievementNotificationController.Add(GameObject);
         achievementNotificationController.Show(
             reached,
-            [.. AddUp(), .. things.Where(one => one.News.treasure > 0)],
-            [.. things.Select(one => one.News).Where(news => news.treasure == 0)]
+            [.. AddUp(), .. things.Where(one => one.News.look == null)],
+            [.. things.Select(one => one.News).Where(news => news.look != null)]
         );
         reached.Clear();
         amounts.Clear();

@@ -6,7 +6,7 @@ using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Achievements;
 
-/// <summary>One sheet with all goals that were just reached, and how much they have brought.</summary>
+/// <summary>One sheet with all goals that were just reached, and the small things that they have brought.</summary>
 public sealed class AchievementNotificationController : Component
 {
     /// <summary>Above every scene, and below questions.</summary>
@@ -50,8 +50,8 @@ public sealed class AchievementNotificationController : Component
         return canvas.Add(made);
     }
 
-    /// <param name="prizes">What can be counted, each with its name.</param>
-    /// <param name="things">What was won besides. It has its moment when the sheet is put away.</param>
+    /// <param name="prizes">Each with its name.</param>
+    /// <param name="things">Singers and looks. They have their moment when the sheet is put away.</param>
     public void Show(
         IReadOnlyList<IAchievement> achievements,
         IReadOnlyList<(RewardPopupEntry News, string Name)> prizes,
@@ -102,7 +102,7 @@ public sealed class AchievementNotificationController : Component
         var picture = news.icon == null ? new RoundSign(Icon.Gift, Skin.Berry) : null;
         row.AddPrize(new Prize(news.amountText, picture, Sprite: news.icon), RowHeight - 4)
             .At(Anchor.Left, 2);
-        var text = news.guideText.Length > 0 ? news.guideText : name;
+        var text = new[] { news.message, news.guideText, name }.First(one => one.Length > 0);
         row.AddParagraph(text, new(19, Palette.Ink), Room - 80, 0).At(Anchor.Left, 76);
     }
 

@@ -4,8 +4,10 @@ using SkiaSharp;
 namespace Lanternfall.Game.Economy;
 
 /// <summary>Coins or gems in a heap: the more there are, the larger it is.</summary>
-/// <param name="Size">1 for a small card.</param>
-internal sealed record Heap(bool IsGem, int Pieces, float Size = 1) : PaperPiece
+/// <param name="Size">1 for a small one.</param>
+/// <param name="Stands">It lies at the lower edge of its place, not in the middle.</param>
+internal sealed record Heap(bool IsGem, int Pieces, float Size = 1, bool Stands = false)
+    : PaperPiece
 {
     private const int Most = 9;
     private const float Radius = 35;
@@ -22,7 +24,9 @@ internal sealed record Heap(bool IsGem, int Pieces, float Size = 1) : PaperPiece
     protected override void Cut(SKCanvas canvas, SKRect box)
     {
         int above = Pieces < 3 ? 0 : Pieces / 2;
-        float middle = box.MidY + (above == 0 ? 0 : Size * Rise / 2);
+        float middle = Stands
+            ? box.Bottom - Size * Radius
+            : box.MidY + (above == 0 ? 0 : Size * Rise / 2);
         float step = Size * Math.Min(WidestStep, Room / Math.Max(1, Pieces - above - 1));
         DrawLine(canvas, above, step, new(box.MidX, middle - Size * Rise));
         DrawLine(canvas, Pieces - above, step, new(box.MidX, middle));

@@ -24,9 +24,9 @@ public sealed class ShopConfirmPurchasePopup : Component
     public GameObject iconRewardContainer = null!;
 
     /// <summary>In their place, for what lies in no shop.</summary>
-    public GameObject thing = null!;
     public Image? thingPicture;
-    public Label? thingName;
+    public Label? nameText;
+    public Label? descriptionText;
     public Label? verbText;
     public Label? priceText;
     public Painting? iconPrice;
@@ -66,6 +66,7 @@ public sealed class ShopConfirmPurchasePopup : Component
             isAd ? "Watch"
             : isFree ? "Collect"
             : "Buy";
+        Describe(item.Data.title.Translated(), item.Data.description.Translated());
         ShowPrice(verb, item.Data.price, item.iconPriceImage?.Artwork);
         Open();
     }
@@ -92,14 +93,20 @@ public sealed class ShopConfirmPurchasePopup : Component
     {
         request = (place, buy);
         thingPicture?.Sprite = purchase.Picture;
-        thingPicture?.GameObject.SetActive(purchase.Picture != null);
-        thingName?.Text = purchase.Name;
+        Describe(purchase.Name, "");
         ShowPrice(
             "Buy",
             purchase.Price.ToString(CultureInfo.CurrentCulture),
             new Treasure(purchase.Currency == CurrencyType.Gem)
         );
         Open();
+    }
+
+    private void Describe(string name, string description)
+    {
+        nameText?.Text = name;
+        descriptionText?.Text = description;
+        descriptionText?.GameObject.SetActive(description.Length > 0);
     }
 
     /// <param name="verb">In English, before the price.</param>
@@ -115,7 +122,7 @@ public sealed class ShopConfirmPurchasePopup : Component
     private void Open()
     {
         iconRewardContainer.SetActive(request == null);
-        thing.SetActive(request != null);
+        thingPicture?.GameObject.SetActive(request != null && thingPicture.Sprite != null);
         content.SetActive(true);
     }
 
@@ -125,8 +132,9 @@ public sealed class ShopConfirmPurchasePopup : Component
         previewObject?.Destroy();
         previewObject = item.GameObject.Copy(iconRewardContainer);
         var place = previewObject.Transform.Rectangle!;
-        place.Place(new(0.5f), default, item.Transform.Rectangle!.Size);
+        place.Place(Anchor.Bottom, default, item.Transform.Rectangle!.Size);
         place.Transform.LocalScale = new(1);
         previewObject.Get<ShopItemUI>()!.HideButtons();
+        iconRewardContainer.Transform.Rectangle!.SizeOffset = new(0, item.height + 10);
     }
 }

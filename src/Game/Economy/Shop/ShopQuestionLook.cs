@@ -17,8 +17,10 @@ internal static class ShopQuestionLook
         var layer = root.SafeArea().AddPopupLayer();
         var sheet = layer.AddPopup(Icon.Bag, Skin.Leaf, 400);
         var stand = new GameObject("goods", sheet);
-        stand.Add<Rectangle>().SizeOffset = new(0, Goods.Small.Y + 10);
-        var thing = AddThing(sheet);
+        stand.Add<Rectangle>();
+        var picture = sheet.AddPicture(new(Picture));
+        var name = sheet.AddLabel("", TextStyle.Subject, 340, 0.5f);
+        var words = sheet.AddParagraph("", TextStyle.Remark with { Size = 20 }, 340);
         var button = sheet.AddPressable("Buy", Pay, Skin.Amber);
         var content = button.AddContent(Pay);
         var style = new TextStyle(Pay.Y * Buttons.TextShare, Skin.Amber.Ink);
@@ -26,9 +28,9 @@ internal static class ShopQuestionLook
         {
             content = layer,
             iconRewardContainer = stand,
-            thing = thing,
-            thingPicture = thing.InChildren<Image>(includeInactive: true),
-            thingName = thing.InChildren<Label>(includeInactive: true),
+            thingPicture = picture,
+            nameText = name,
+            descriptionText = words,
             verbText = content.AddLabel("", style).MovesWithButton(),
             iconPrice = content.AddPiece("currency", new(38), null).MovesWithButton(fades: true),
             priceText = content.AddLabel("", style).MovesWithButton(),
@@ -37,16 +39,5 @@ internal static class ShopQuestionLook
         button.Clicked.Bind(Glance.Add(layer, popup.OnClickButtonPurchase).End);
         sheet.AddButton("Not now", Popups.Answer, Skin.Paper).Clicked.Bind(popup.Hide);
         root.Add(popup);
-    }
-
-    /// <summary>For what lies in no shop: its picture, in light, over its name.</summary>
-    private static GameObject AddThing(GameObject sheet)
-    {
-        var thing = new GameObject("thing", sheet);
-        thing.Add(new Column { Align = new(0.5f), Spacing = new(0, 6) });
-        thing.Transform.Rectangle!.FitHeight = true;
-        thing.AddPicture(new(Picture));
-        thing.AddLabel("", TextStyle.Subject, 340, 0.5f);
-        return thing;
     }
 }
