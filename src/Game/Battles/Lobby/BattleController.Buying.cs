@@ -36,8 +36,13 @@ internal sealed partial class BattleController
     private void Buy(int week, int price)
     {
         paidWeek = week;
-        if (!WeekPurchase.Begin(week, price, RequestUnlockWeek))
+        if (!WeekPurchase.Begin(week, price))
             coinWarninngPopup.Show(null);
+        // A price that the disk did not take would be back after a crash, and the week open.
+        else if (World.Preferences.IsRefused)
+            WeekPurchase.Settle(openWeek: 0);
+        else
+            RequestUnlockWeek();
     }
 
     private void RequestUnlockWeek()

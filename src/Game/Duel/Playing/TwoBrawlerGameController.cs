@@ -40,7 +40,10 @@ public sealed partial class TwoBrawlerGameController : GameController
                 chart.playerBoxes,
                 mapData!.myPlayer?.icon,
                 chart.playerScoreMultiplier
-            ),
+            )
+            {
+                worth = chart.playerWorth,
+            },
             new DuelPlayerState(
                 "Player " + second,
                 "P" + second,
@@ -49,6 +52,9 @@ public sealed partial class TwoBrawlerGameController : GameController
                 mapData.opPlayer?.icon,
                 chart.opponentScoreMultiplier
             )
+            {
+                worth = chart.opponentWorth,
+            }
         );
         Bar.UpdateScoreRatioText(chart.playerScoreMultiplier, chart.opponentScoreMultiplier);
         UpdateDuelBar();

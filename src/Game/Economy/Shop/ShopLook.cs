@@ -4,6 +4,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Economy;
 
@@ -34,6 +35,7 @@ internal static class ShopLook
         var canvas = Screens.AddCanvas("screen", Order, root);
         canvas.AddEvening().holdsPresses = true;
         canvas.Add(new ScreenMusic { music = "Audio/shopTheme" });
+        canvas.Add(new SeenBeside { place = NellsStall.Place });
         var screen = canvas.SafeArea();
         var shop = new ShopController { content = canvas };
         var page = screen.AddScrollingColumn(RoofTop + RoofHeight - 10, 40, 16);
@@ -66,7 +68,10 @@ internal static class ShopLook
         var counter = new GameObject("counter", page);
         counter.Add<Rectangle>().SizeOffset = new(Space.Width, height);
         counter.AddPiece("light", new(520), new Halo(Palette.Amber, .7f)).At(Anchor.Top, 0, -60);
-        var nell = counter.AddDancer("nell", 1.5f).At(Anchor.Top, 148, CounterRoom + 88);
+        var nell = SmallCast
+            .Add(counter)
+            .AddDancer("nell", 1.5f)
+            .At(Anchor.Top, 148, CounterRoom + 88);
         shop.onSold.Bind(nell.GameObject.Add(new GladSeller { dancer = nell }).BeGlad);
         counter
             .AddPiece(

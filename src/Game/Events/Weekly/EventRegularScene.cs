@@ -4,6 +4,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Events;
 
@@ -37,6 +38,7 @@ public static class EventRegularScene
         if (scene.World.Resources.Load<AudioClip>(Theme) is { } theme)
             music.Add(new PlaySoundOnEnable { listAudioClip = [theme] });
         var beat = music.Add(new BPMTick { bpm = ThemeTempo });
+        NightTown.Follow(beat);
         var canvas = Screens.AddCanvas("EventRegular");
         canvas.AddNight();
         var name = canvas.AddBooth(WeekId, Stage);

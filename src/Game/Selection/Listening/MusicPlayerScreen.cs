@@ -9,6 +9,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Selection;
 
@@ -57,6 +58,12 @@ public sealed partial class MusicPlayerScreen : Component
 
     public static bool CanPlay(Song song) =>
         song.MusicPreviewAssetUrl.Length > 0 || MusicFiles.Find(song.GetInstAudioName()) != null;
+
+    /// <summary>The song that the menus hear now, with its music; none while they have their own.</summary>
+    internal static StageTopic? Heard =>
+        ins is { IsPlaying: true } player
+            ? new(player.currentSong) { Music = player.audioSource }
+            : null;
 
     private float Outside => -Edge - container.Width;
 

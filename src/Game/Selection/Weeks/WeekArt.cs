@@ -7,6 +7,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Selection;
 
@@ -84,12 +85,10 @@ public static class WeekArt
                 new AspectFit { Rule = AspectRule.Cover, Ratio = area.Width / area.Height }
             );
         var item = new WeekSelectItem { picture = frame.Transform.Rectangle };
+        var cast = SmallCast.Add(frame);
         if (host != null)
-            item.character = frame
-                .AddDancer(host, DancerSize)
-                .At(Anchor.Bottom, -22, 66)
-                .GameObject;
-        var singer = frame.AddDancer("wick", DancerSize).At(Anchor.Bottom, 152, 60);
+            item.character = cast.AddDancer(host, DancerSize).At(Anchor.Bottom, -22, 66).GameObject;
+        var singer = cast.AddDancer("wick", DancerSize).At(Anchor.Bottom, 152, 60);
         frame.Add(new OwnChoice { usual = singer });
         AddTracks(root, item);
         root.Add(item);
