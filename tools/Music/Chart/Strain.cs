@@ -21,8 +21,8 @@ public static class Strain
     /// </summary>
     public static int Flames(Song song, ChartMaker maker)
     {
-        const double easiest = 4.9;
-        const double stretch = 4;
+        const double easiest = 4.2;
+        const double stretch = 3;
         var strain = Difficulty
             .All.TakeLast(2)
             .Average(difficulty => Measure(song, difficulty, maker.Make(difficulty)));
