@@ -39,8 +39,8 @@ public sealed class BandFigures(Song song, ILookup<Instrument, BandNote> band)
     /// <summary>Between two sung notes the band gets so many in for each beat.</summary>
     private const int PerBeat = 2;
 
-    /// <summary>Seconds between two notes at the least: sixteenths of the fastest song.</summary>
-    private const double Closest = 0.084;
+    /// <summary>Seconds by which players lean on the beat at most.</summary>
+    private const double Lean = 0.042;
 
     private readonly record struct Sound(double Time, double Level, double Stroke);
 
@@ -48,11 +48,13 @@ public sealed class BandFigures(Song song, ILookup<Instrument, BandNote> band)
 
     /// <summary>What the band plays between sung notes. The louder the music, the more of it.</summary>
     /// <param name="perSecond">Notes in the densest moment, those that are sung included.</param>
-    public IEnumerable<Cue> Among(IReadOnlyList<Cue> sung, double perSecond) =>
+    /// <param name="apart">Seconds between two notes at the least.</param>
+    public IEnumerable<Cue> Among(IReadOnlyList<Cue> sung, double perSecond, double apart) =>
         Selection.TakeStrongest(
-            sung.Zip(sung.Skip(1), Between).SelectMany(pause => pause),
+            sung.Zip(sung.Skip(1), (from, to) => Between(from, to, apart))
+                .SelectMany(pause => pause),
             cue => perSecond * LoudnessAt(cue.Beat),
-            Closest,
+            apart,
             sung
         );
 
@@ -73,15 +75,17 @@ public sealed class BandFigures(Song song, ILookup<Instrument, BandNote> band)
 
     /// <summary>A big drum is struck at this moment.</summary>
     public bool IsStruck(double time) =>
-        heard.Any(cue => cue.IsAccent && Math.Abs(cue.Time - time) < Closest / 2);
+        heard.Any(cue => cue.IsAccent && Math.Abs(cue.Time - time) < Lean);
 
-    private IEnumerable<Cue> Between(Cue from, Cue to)
+    private IEnumerable<Cue> Between(Cue from, Cue to, double apart)
     {
         var pause = to.Beat - from.Beat - Meter.Rounding;
         return pause > LongestPause
             ? []
             : heard
-                .Where(cue => cue.Time - from.Time >= Closest && to.Time - cue.Time >= Closest)
+                .Where(cue =>
+                    cue.Time - from.Time - from.Length >= apart && to.Time - cue.Time >= apart
+                )
                 .Where(cue => !IsQuiet(cue.Beat))
                 .Where(cue =>
                     pause > Syncope

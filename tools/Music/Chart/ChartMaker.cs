@@ -21,13 +21,13 @@ public sealed class ChartMaker(Song song, ILookup<Instrument, BandNote> band)
         var hands = Place(sung, lanes, reach);
         if (difficulty.WithBand > 0)
             AddBand(sung, hands, difficulty);
+        // Of a chord the melody's note stays first: some ways to play take only that one.
         return
         [
             .. hands
                 .Concat(OpponentsNotes(difficulty, hands, [.. sung.Zip(lanes)]))
                 .OrderBy(note => note.Time)
-                .ThenBy(note => note.Role)
-                .ThenBy(note => note.Lane),
+                .ThenBy(note => note.Role),
         ];
     }
 
@@ -106,7 +106,7 @@ public sealed class ChartMaker(Song song, ILookup<Instrument, BandNote> band)
     {
         var reach = difficulty.Reach;
         var lanes = sung.Zip(notes).ToDictionary(pair => pair.First, pair => pair.Second.Lane);
-        var band = figures.Among(sung, difficulty.WithBand * Road);
+        var band = figures.Among(sung, difficulty.WithBand * Road, difficulty.BandApart);
         var all = sung.Concat(band).OrderBy(cue => cue.Time).ToArray();
         bool IsOpen(Cue cue, int lane) =>
             lanes.TryGetValue(cue, out var kept)

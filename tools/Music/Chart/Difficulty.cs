@@ -15,6 +15,7 @@ public sealed record Difficulty(string Name, string Suffix, double Speed)
         {
             Density = (4, 8),
             WithBand = 4.4,
+            BandApart = 0.16,
             WithChords = 5.9,
             ChordEvery = 2,
         },
@@ -22,6 +23,7 @@ public sealed record Difficulty(string Name, string Suffix, double Speed)
         {
             Density = (6, 12),
             WithBand = 6.5,
+            BandApart = 0.084,
             WithChords = 8,
             ChordEvery = 1,
             LeansOnSyncopations = true,
@@ -38,6 +40,12 @@ public sealed record Difficulty(string Name, string Suffix, double Speed)
     /// Notes a second up to which the player also plays what the band does between his own. 0 where he only sings.
     /// </summary>
     public double WithBand { get; private init; }
+
+    /// <summary>
+    /// Seconds that these notes keep from all others. On hard one finger alone can follow, which some ways to play ask for; on
+    /// hell they may be sixteenths of the fastest song.
+    /// </summary>
+    public double BandApart { get; private init; }
 
     /// <summary>Notes a second up to which both hands play together.</summary>
     public double WithChords { get; private init; }

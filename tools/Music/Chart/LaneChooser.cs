@@ -30,6 +30,9 @@ public sealed class LaneChooser(
     /// <summary>Seconds between two strokes of a finger that it cannot keep up for long.</summary>
     private const double Racing = 0.21;
 
+    /// <summary>As far as one finger gets, for those who play with no more.</summary>
+    private const double LanesPerSecond = 12;
+
     /// <summary>Lanes under one hand.</summary>
     public const int Fingers = Lanes / 2;
 
@@ -126,7 +129,9 @@ public sealed class LaneChooser(
         if (move == 0 && to.Time - from.Time < reach)
             return Never / 4;
         if (from.Height is null || to.Height is null)
-            return move == 0 ? 1 : 0;
+            return move == 0 ? 1
+                : Math.Abs(move) > LanesPerSecond * (to.Time - from.Time) ? 2
+                : 0;
         var rise = Math.Sign(to.Pitch - from.Pitch);
         // A trill stays one, even if every second note was left out.
         if (rise == 0 && to.Moves > from.Moves && to.Time - from.Time < 2 * Stream)
