@@ -35,7 +35,7 @@ internal static class CheckCommand
         check.Add(new SongDataUnitTest { songData = songs });
         check.Add(new MapDataUnitTest { listMap = [.. stages] });
         world.RunFrame(1.0 / 60);
-        foreach (var week in SplitWeeks(songs.listSong))
+        foreach (var week in SplitWeeks.Find(songs.listSong))
             Log.Error("Split week " + week);
         Log.Written -= Count;
         Console.WriteLine($"{songs.listSong.Count} songs, {errors} faults");
@@ -45,12 +45,4 @@ internal static class CheckCommand
 
         void Count(LogLevel level, string line) => errors += level == LogLevel.Error ? 1 : 0;
     }
-
-    /// <summary>The game counts weeks along the list: one that comes again becomes a week of its own.</summary>
-    public static IEnumerable<string> SplitWeeks(IReadOnlyList<Song> songs) =>
-        songs
-            .Where((song, i) => i == 0 || song.weekId != songs[i - 1].weekId)
-            .CountBy(song => song.weekId)
-            .Where(week => week.Value > 1)
-            .Select(week => week.Key);
 }

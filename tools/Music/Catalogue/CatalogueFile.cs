@@ -13,10 +13,13 @@ public static class CatalogueFile
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
+    public static IReadOnlyList<Week> ReadWeeks() =>
+        Week.ReadAll(Path.Combine(Workplace.Notation, "catalogue.txt"));
+
     /// <returns>The songs that it lists.</returns>
     public static IEnumerable<string> Write(string path, SongBook book)
     {
-        var weeks = Week.ReadAll(Path.Combine(Workplace.Notation, "catalogue.txt"));
+        var weeks = ReadWeeks();
         var latest = weeks.Max(week => week.Added);
         var catalogue = new
         {
