@@ -13,7 +13,7 @@ const string Help = """
       convert BEATMAP FOLDER   a chart from a beatmap in the osu! format, into the folder
           --title TEXT         the song's title
           --name NAME          the chart's file; that of the beatmap when not given
-          --player ID, --opponent ID
+          --player ID, --opponent ID   who sings, such as wick and baron; a stage needs both
           --speed FACTOR       how much faster the notes come
           --own-folder         the chart gets a new folder to itself
           --hit-sounds         a second track from the beatmap's own sounds; needs FFmpeg, and the song in FOLDER/music

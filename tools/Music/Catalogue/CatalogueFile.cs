@@ -64,7 +64,9 @@ public static class CatalogueFile
             unlock = entry.Price < 0,
             unlockType = entry.Price < 0 ? 1 : 2,
             numCoinUnlock = entry.Price,
-            gameModeSkip = entry.SkippedModes,
+            gameModeSkip = listing.HasAnswers
+                ? entry.SkippedModes
+                : entry.SkippedModes.Append(GameMode.TwoBrawler).Distinct(),
             createdDate = week.Added,
             // Lists show a tenth of the points that a song is worth as its difficulty.
             maxPP = 10 * listing.Flames,

@@ -9,12 +9,14 @@ namespace Lanternfall.Music.Catalogue;
 /// <param name="Player">As the game knows the character.</param>
 /// <param name="Opponent">The same for the other side.</param>
 /// <param name="Singer">The opponent's name.</param>
+/// <param name="HasAnswers">The opponent sings too, so that two players can share the song.</param>
 public sealed record Listing(
     string Title,
     string Player,
     string Opponent,
     string Singer,
     bool HasVoices,
+    bool HasAnswers,
     int Tempo,
     int Flames
 )
@@ -39,6 +41,7 @@ public sealed record Listing(
             song.Cast[Role.Opponent].Character,
             song.Cast[Role.Opponent].Name,
             song.Voices != VoiceKind.Played,
+            true,
             (int)song.Clock.TempoAt(0),
             Strain.Flames(song, book.ChartsOf(song))
         );
@@ -55,6 +58,12 @@ public sealed record Listing(
             library.Singers.FirstOrDefault(singer => singer.Character == opponent)?.Name
                 ?? opponent,
             (bool)head["needsVoices"]!,
+            head["notes"]!
+                .AsArray()
+                .Any(section =>
+                    !(bool)section!["mustHitSection"]!
+                    && section["sectionNotes"]!.AsArray().Count > 0
+                ),
             (int)head["bpm"]!,
             Strain.Flames(difficulty => NotesOf(entry.Id, difficulty))
         );
