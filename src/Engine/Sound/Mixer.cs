@@ -45,6 +45,16 @@ internal sealed class Mixer : IDisposable
         }
     }
 
+    /// <summary>Adds those of all voices to the list.</summary>
+    public void ListReaders(List<SampleReader> readers)
+    {
+        lock (Gate)
+        {
+            foreach (var voice in voices)
+                readers.Add(voice.Samples);
+        }
+    }
+
     /// <summary>To be called whenever the flow of sound was cut.</summary>
     public void Rest()
     {

@@ -10,6 +10,9 @@ public sealed class SoundSystem : IDisposable
     private readonly Mixer mixer = new();
     private readonly List<AudioSource> playing = [];
     private SoundDevice? device;
+
+    /// <summary>Without a device nobody is in a hurry: each frame unpacks what it reads.</summary>
+    private MusicThread? music;
     private float[] mixed = [];
     private int mixedSamples;
     private double seconds;
@@ -65,6 +68,8 @@ public sealed class SoundSystem : IDisposable
         if (device is not null)
             return;
         device = SoundDevice.Open(mixer, buffer);
+        if (device is not null)
+            music ??= new MusicThread(mixer);
         mixer.Rest();
         mixedSamples = 0;
     }
@@ -106,6 +111,7 @@ public sealed class SoundSystem : IDisposable
 
     public void Dispose()
     {
+        music?.Dispose();
         // In this order: with its last device, SDL also frees whatever the voices still hold.
         mixer.Dispose();
         device?.Dispose();
