@@ -55,6 +55,27 @@ internal sealed class Mixer : IDisposable
         }
     }
 
+    /// <summary>
+    /// SDL frees what the voices hold when its last device closes. Until <see cref="OpenStreams"/>, all are silent.
+    /// </summary>
+    public void CloseStreams()
+    {
+        lock (Gate)
+        {
+            foreach (var voice in voices.Concat(idleVoices))
+                voice.CloseStream();
+        }
+    }
+
+    public void OpenStreams()
+    {
+        lock (Gate)
+        {
+            foreach (var voice in voices.Concat(idleVoices))
+                voice.OpenStream();
+        }
+    }
+
     /// <summary>To be called whenever the flow of sound was cut.</summary>
     public void Rest()
     {

@@ -13,7 +13,7 @@ internal sealed unsafe class Voice : IDisposable
     private const int Piece = 256;
 
     private readonly Mixer mixer;
-    private readonly SDL_AudioStream* stream;
+    private SDL_AudioStream* stream;
     private readonly float[] block = new float[Mixer.LongestBlock * Mixer.Channels];
     private AudioSource source = null!;
     private AudioClip clip = null!;
@@ -31,8 +31,7 @@ internal sealed unsafe class Voice : IDisposable
     public Voice(Mixer mixer)
     {
         this.mixer = mixer;
-        var format = Mixer.Format;
-        stream = SDL_CreateAudioStream(&format, &format);
+        OpenStream();
     }
 
     public bool IsPaused { get; private set; }
@@ -58,15 +57,27 @@ internal sealed unsafe class Voice : IDisposable
         samples = new SampleReader(clip);
         this.volume = volume;
         this.isOneShot = isOneShot;
-        var format = new SDL_AudioSpec
-        {
-            format = SDL_AudioFormat.SDL_AUDIO_S16LE,
-            channels = clip.Channels,
-            freq = clip.SampleRate,
-        };
-        SDL_SetAudioStreamFormat(stream, &format, null);
+        TakeFormat();
         IsPaused = false;
         Seek(0);
+    }
+
+    /// <summary>It keeps its place, but is silent until <see cref="OpenStream"/>.</summary>
+    public void CloseStream()
+    {
+        if (clip != null)
+            next = (long)Math.Round(Place * clip.SampleRate);
+        isRead = false;
+        Dispose();
+        stream = null;
+    }
+
+    public void OpenStream()
+    {
+        var format = Mixer.Format;
+        stream = SDL_CreateAudioStream(&format, &format);
+        if (clip != null)
+            TakeFormat();
     }
 
     /// <summary>Lets go of the clip, which may be large.</summary>
@@ -115,7 +126,7 @@ internal sealed unsafe class Voice : IDisposable
     {
         float pitch = source.pitch;
         bool isMoving = pitch >= AudioSource.LowestPitch;
-        if (IsPaused || IsDone || !isMoving)
+        if (IsPaused || IsDone || !isMoving || stream == null)
             return;
         int silent = (int)Math.Min(silentFrames, mix.Length / Mixer.Channels);
         silentFrames -= silent;
@@ -130,6 +141,17 @@ internal sealed unsafe class Voice : IDisposable
         if (count > 0)
             Head = new Playhead(start, Place, heardAt + (double)silent / Mixer.SampleRate, pitch);
         Add(block.AsSpan(0, count), mix);
+    }
+
+    private void TakeFormat()
+    {
+        var format = new SDL_AudioSpec
+        {
+            format = SDL_AudioFormat.SDL_AUDIO_S16LE,
+            channels = clip.Channels,
+            freq = clip.SampleRate,
+        };
+        SDL_SetAudioStreamFormat(stream, &format, null);
     }
 
     private int Read(int samples)
