@@ -4,6 +4,7 @@ using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game;
+using Lanternfall.Game.Frame;
 using SkiaSharp;
 
 ParentConsole.Join();
@@ -27,6 +28,8 @@ catch (CannotPlayException obstacle)
 static void Play(ProgramOptions options)
 {
     PictureMemory.GiveBackSoon();
+    if (options.Server is { } server)
+        LocalSettings.Server = server;
     // The first text asks for the system's fonts, and finding them takes as long as opening the window.
     Task.Run(() => SKTypeface.Default);
     var data = new DataFolder(options.Data);

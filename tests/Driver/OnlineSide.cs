@@ -71,7 +71,10 @@ internal sealed class OnlineSide : IDisposable
 
     private GameServer Start(int port)
     {
-        var server = GameServer.Start(port, folder, time).GetAwaiter().GetResult();
+        var server = GameServer
+            .Start(port, folder, time, hasExamples: true)
+            .GetAwaiter()
+            .GetResult();
         server.Troubles.Time = time;
         return server;
     }

@@ -4,7 +4,7 @@ using Lanternfall.Serving.Routes;
 
 namespace Lanternfall.Serving;
 
-/// <summary>Everything that the online side of the game talks to, on this computer alone.</summary>
+/// <summary>Everything that the online side of the game talks to.</summary>
 public sealed class GameServer : IAsyncDisposable
 {
     /// <summary>How often each side shows that it is still there.</summary>
@@ -15,10 +15,13 @@ public sealed class GameServer : IAsyncDisposable
     /// <summary>Goes with the server.</summary>
     private readonly DirectoryInfo? ownFolder;
 
-    private GameServer(WebApplication app, DirectoryInfo? ownFolder) =>
-        (this.app, this.ownFolder) = (app, ownFolder);
+    private GameServer(WebApplication app, string folder, DirectoryInfo? ownFolder) =>
+        (this.app, Folder, this.ownFolder) = (app, folder, ownFolder);
 
     public string Address => app.Urls.First();
+
+    /// <summary>Keeps what players send.</summary>
+    public string Folder { get; }
 
     /// <summary>What shall go wrong.</summary>
     public Troubles Troubles { get; } = new();
@@ -32,22 +35,29 @@ public sealed class GameServer : IAsyncDisposable
     /// <param name="port">0 for any that is free.</param>
     /// <param name="folder">Keeps what players send. Without one, the server forgets all when it ends.</param>
     /// <param name="time">Decides what goes on now and what is over.</param>
+    /// <param name="host">Who can reach it: only this computer, or "*" for everybody.</param>
+    /// <param name="hasExamples">Invents rivals, shared songs, events and news.</param>
     public static async Task<GameServer> Start(
         int port = 0,
         string? folder = null,
-        TimeProvider? time = null
+        TimeProvider? time = null,
+        string host = "127.0.0.1",
+        bool hasExamples = false
     )
     {
         var builder = WebApplication.CreateSlimBuilder();
         builder.Logging.SetMinimumLevel(LogLevel.Warning);
+        // Whoever starts a server in vain hears of it by himself.
+        builder.Logging.AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
         builder.Services.AddSingleton<IHostLifetime, LifetimeOfTheProcess>();
-        builder.WebHost.UseUrls($"http://127.0.0.1:{port}");
+        builder.WebHost.UseUrls($"http://{host}:{port}");
         var app = builder.Build();
         var own = folder == null ? Directory.CreateTempSubdirectory("lanternfall-server-") : null;
-        var server = new GameServer(app, own);
+        folder = Path.GetFullPath(folder ?? own!.FullName);
+        var server = new GameServer(app, folder, own);
         app.UseWebSockets(new() { KeepAliveInterval = Beat, KeepAliveTimeout = Beat });
         app.Use(server.Troubles.Meet);
-        server.Map(folder ?? own!.FullName, time ?? TimeProvider.System);
+        server.Map(folder, time ?? TimeProvider.System, hasExamples);
         await app.StartAsync();
         return server;
     }
@@ -58,33 +68,36 @@ public sealed class GameServer : IAsyncDisposable
         ownFolder?.Delete(recursive: true);
     }
 
-    private void Map(string folder, TimeProvider time)
+    private void Map(string folder, TimeProvider time, bool hasExamples)
     {
         var shelf = new Shelf(folder);
-        var files = new ServedFiles(Path.Combine(folder, "packed"));
+        var files = new ServedFiles(Path.Combine(folder, "packed"), hasExamples);
+        var lobby = new Lobby(new KnownPlayers(shelf), files.CountWeeks(), () => Patience);
+        var players = Caller.MapGroup(app, lobby);
         app.MapCatalogue(files);
         app.MapFiles(files);
         app.MapBanners(shelf, files);
-        app.MapBackups(shelf);
-        app.MapSupporters(shelf);
-        app.MapAvatars(shelf);
-        app.MapBoards(shelf, time);
-        var songs = SharedSongs.Make();
+        players.MapBackups(shelf, lobby);
+        players.MapSupporters(shelf);
+        app.MapAvatars(players, shelf);
+        app.MapBoards(players, shelf, time, hasExamples);
+        var songs = hasExamples ? SharedSongs.Make() : [];
         app.MapCloudSongs(songs);
         var events = new SongEventRoutes(songs, files, time);
         events.Map(app);
-        var lobby = new Lobby(new KnownPlayers(shelf), files.CountWeeks(), () => Patience);
         BattleRoutes.Map(
             app,
             shelf,
             lobby,
             Releases,
             new Belongings(() => events.FindPromised()),
-            time
+            time,
+            new Ranks(hasExamples)
         );
         app.MapTime(time);
         app.MapGet(TimeRoutes.Ping, static () => "");
-        app.MapCountries();
+        if (hasExamples)
+            app.MapCountries();
     }
 
     /// <summary>Whoever asks the process to end means all of it, be it a server, a driver or a test.</summary>

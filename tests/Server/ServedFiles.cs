@@ -11,7 +11,8 @@ namespace Lanternfall.Serving;
 /// stands for the address of the server. Links are followed as in bundles.
 /// </summary>
 /// <param name="packed">Where bundles are made.</param>
-internal sealed class ServedFiles(string packed)
+/// <param name="hasExamples">Without them, all lists are empty.</param>
+internal sealed class ServedFiles(string packed, bool hasExamples)
 {
     private readonly string content = ContentFolder.Find();
     private readonly Lock packing = new();
@@ -42,8 +43,18 @@ internal sealed class ServedFiles(string packed)
         ReadJson(name, AddressOf(request));
 
     /// <param name="address">Of the server.</param>
-    public JsonNode ReadJson(string name, string address) =>
-        JsonNode.Parse(File.ReadAllText(Path.Combine(Root, name)).Replace("{server}", address))!;
+    public JsonNode ReadJson(string name, string address)
+    {
+        var json = JsonNode.Parse(
+            File.ReadAllText(Path.Combine(Root, name)).Replace("{server}", address)
+        )!;
+        if (!hasExamples)
+            foreach (
+                var list in json is JsonObject record ? record.Select(one => one.Value) : [json]
+            )
+                (list as JsonArray)?.Clear();
+        return json;
+    }
 
     public static string AddressOf(HttpRequest request) => $"{request.Scheme}://{request.Host}";
 

@@ -1,9 +1,14 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
+using Lanternfall.Engine;
+using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Serving;
 
-/// <summary>Records in a folder, each a JSON file that a person can read.</summary>
+/// <summary>
+/// Records in a folder, each a JSON file that a person can read. A server that is killed leaves each as it was or as it was to
+/// be. One that a disk has damaged is put aside and counts as missing.
+/// </summary>
 internal sealed class Shelf(string folder)
 {
     private static readonly JsonSerializerOptions Readable = new() { WriteIndented = true };
@@ -12,10 +17,7 @@ internal sealed class Shelf(string folder)
     public JsonNode? Read(string kind, string key)
     {
         lock (order)
-        {
-            var path = PathOf(kind, key);
-            return File.Exists(path) ? JsonNode.Parse(File.ReadAllText(path)) : null;
-        }
+            return ReadFile(PathOf(kind, key));
     }
 
     public IReadOnlyList<JsonNode> ReadAll(string kind)
@@ -24,12 +26,7 @@ internal sealed class Shelf(string folder)
         {
             var place = Path.Combine(folder, kind);
             return Directory.Exists(place)
-                ?
-                [
-                    .. Directory
-                        .GetFiles(place, "*.json")
-                        .Select(file => JsonNode.Parse(File.ReadAllText(file))!),
-                ]
+                ? [.. Directory.GetFiles(place, "*.json").Select(ReadFile).OfType<JsonNode>()]
                 : [];
         }
     }
@@ -43,9 +40,7 @@ internal sealed class Shelf(string folder)
         lock (order)
         {
             var record = change(Read(kind, key));
-            var path = PathOf(kind, key);
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-            File.WriteAllText(path, record.ToJsonString(Readable));
+            SafeFile.Write(PathOf(kind, key), record.ToJsonString(Readable));
             return record;
         }
     }
@@ -56,6 +51,22 @@ internal sealed class Shelf(string folder)
 
     /// <summary>A file name for any text: no two are alike, and none leads to another place.</summary>
     public static string NameOf(string key) => Uri.EscapeDataString(key).Replace(".", "%2E");
+
+    private static JsonNode? ReadFile(string path)
+    {
+        if (!File.Exists(path))
+            return null;
+        try
+        {
+            return JsonNode.Parse(File.ReadAllText(path));
+        }
+        catch (JsonException damage)
+        {
+            Log.Warning($"{path} is damaged and left out: {damage.Message}");
+            File.Move(path, path + ".damaged", overwrite: true);
+            return null;
+        }
+    }
 
     private string PathOf(string kind, string key) =>
         Path.Combine(folder, kind, NameOf(key) + ".json");

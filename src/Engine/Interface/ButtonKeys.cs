@@ -84,9 +84,7 @@ internal sealed class ButtonKeys
         world
             .FindAll<Button>()
             .FirstOrDefault(button =>
-                button.IsAnswering
-                && KeyReach.FillsScreen(button, world.Screen.Size)
-                && IsFree(button.GameObject)
+                button.IsAnswering && KeyReach.FillsScreen(button) && IsFree(button.GameObject)
             )
             ?.Press();
     }
@@ -107,8 +105,7 @@ internal sealed class ButtonKeys
                 .Where(member => IsFree(member.GameObject))
                 .Select(member => member.Get<Button>())
                 .FirstOrDefault(button =>
-                    button is { IsAnswering: true }
-                    && KeyReach.FillsScreen(button, world.Screen.Size)
+                    button is { IsAnswering: true } && KeyReach.FillsScreen(button)
                 );
 
     private static float SizeOf(Vector2 size) => size.X * size.Y;

@@ -120,18 +120,16 @@ internal sealed class KeyReach(World world, PressTarget target)
     public bool IsOpen(Control control)
     {
         var size = PlaceOf(control).Size;
-        var screen = world.Screen.Size;
         return MathF.Min(size.X, size.Y) >= Smallest
-            && !FillsScreen(control, screen)
-            && target.IsFree(control.GameObject, screen);
+            && !FillsScreen(control)
+            && target.IsFree(control.GameObject, world.Screen.Size);
     }
 
-    /// <summary>It lies behind a dialog and closes it.</summary>
-    public static bool FillsScreen(Control control, Vector2 screen)
-    {
-        var size = PlaceOf(control).Size;
-        return size.X * size.Y >= screen.X * screen.Y * MostOfScreen;
-    }
+    /// <summary>
+    /// It lies behind a dialog and closes it. Over a wide scene, dialogs have no more than the part that is an upright one's.
+    /// </summary>
+    public static bool FillsScreen(Control control) =>
+        control.World.Screen.UprightPart.ShareOf(PlaceOf(control)) >= MostOfScreen;
 
     /// <summary>The only button on a card that does the same for a finger is as wide as the card.</summary>
     public static Bounds PlaceOf(Control control)

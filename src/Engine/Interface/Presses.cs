@@ -104,7 +104,7 @@ public sealed class Presses
     private bool Invites(Control control) =>
         control is not (ScrollArea or Joystick)
         && control.IsAnswering
-        && !KeyReach.FillsScreen(control, world.Screen.Size);
+        && !KeyReach.FillsScreen(control);
 
     private void Lead(Touch touch)
     {

@@ -38,6 +38,7 @@ internal sealed unsafe class FrameLoop : IDisposable
         textField = new TextFieldFollower(world.Input.Text, window.Shape, window.Canvas.Window);
         draw = () => window.Draw(world.Screen);
         world.Renderer.Card = window.Canvas.Memory;
+        world.Screen.HasCard = window.Canvas.HasCard;
         world.Screen.Turned += Turn;
         world.Scenes.Loaded += FollowScene;
     }

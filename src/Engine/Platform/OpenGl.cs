@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using static SDL.SDL3;
 
 namespace Lanternfall.Engine.Platform;
@@ -64,6 +65,14 @@ internal static unsafe class OpenGl
                 "glTexSubImage2D"u8
             )
         )(target, level, x, y, width, height, pixelFormat, pixelType, pixels);
+
+    /// <summary>As its driver calls it.</summary>
+    public static string NameOfCard()
+    {
+        const uint renderer = 0x1F01;
+        var name = ((delegate* unmanaged<uint, nint>)Find("glGetString"u8))(renderer);
+        return Marshal.PtrToStringUTF8(name) ?? "";
+    }
 
     public static uint GetError() => ((delegate* unmanaged<uint>)Find("glGetError"u8))();
 

@@ -17,6 +17,18 @@ internal sealed unsafe class OpenGlCanvas : WindowCanvas
     /// </summary>
     private static readonly GRContextOptions Options = new() { DoManualMipmapping = true };
 
+    /// <summary>What systems call the programs that stand in for a graphics card.</summary>
+    private static readonly string[] StandIns =
+    [
+        "llvmpipe",
+        "softpipe",
+        "swrast",
+        "SwiftShader",
+        "Software",
+        "GDI Generic",
+        "Basic Render",
+    ];
+
     private readonly SDL_GLContextState* openGl;
     private readonly GRContext skia;
     private readonly Stopwatch sinceLastFreed = Stopwatch.StartNew();
@@ -30,7 +42,11 @@ internal sealed unsafe class OpenGlCanvas : WindowCanvas
         this.skia = skia;
         WaitsForDisplay = SDL_GL_SetSwapInterval(1);
         Memory = new CardMemory(skia);
+        var card = OpenGl.NameOfCard();
+        HasCard = !StandIns.Any(name => card.Contains(name, StringComparison.OrdinalIgnoreCase));
     }
+
+    public override bool HasCard { get; }
 
     public override CardMemory Memory { get; }
 

@@ -47,6 +47,21 @@ public sealed class Screen(Renderer renderer)
     public SKRectI UprightArea =>
         View.Within(0, 0, Window.Width, Window.Height, ScreenOrientation.Portrait).Area;
 
+    /// <summary>How much of that the running scene has, in screen points. All of the screen, where there is no window.</summary>
+    internal Bounds UprightPart
+    {
+        get
+        {
+            if (Window.IsEmpty)
+                return SafeArea;
+            var (scene, part) = (SceneArea, SKRectI.Intersect(SceneArea, UprightArea));
+            return new(
+                new(part.Left - scene.Left, scene.Bottom - part.Bottom),
+                new(part.Right - scene.Left, scene.Bottom - part.Top)
+            );
+        }
+    }
+
     /// <summary>What a wide scene has more than an upright one. Nothing in a window where none can lie on its side.</summary>
     public SKRectI BesideArea
     {
@@ -99,6 +114,9 @@ public sealed class Screen(Renderer renderer)
             (shorter, longer) = (longer, shorter);
         return MathF.Min(1, MathF.Min(shorter, longer * 9 / 16) / 1080);
     }
+
+    /// <summary>Whether a graphics card draws. The processor needs long for what moves on all of a large window.</summary>
+    public bool HasCard { get; set; } = true;
 
     /// <summary>Whether the window fills its display; what the game wants here, it gets with the next frame.</summary>
     public bool IsFullScreen { get; set; }

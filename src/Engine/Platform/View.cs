@@ -12,6 +12,12 @@ internal readonly record struct View(int Left, int Top, int Width, int Height)
     private const float NarrowestWide = 4f / 3;
 
     /// <summary>
+    /// Width by height of the widest window that a wide scene fills. In a wider one it has the usual shape: who looks at one end
+    /// of it would have to turn his head.
+    /// </summary>
+    private const float WidestWide = 2;
+
+    /// <summary>
     /// What an upright scene has of the width where one can lie on its side: as upright as a window of 9:16, if that one has the
     /// usual shape.
     /// </summary>
@@ -43,7 +49,7 @@ internal readonly record struct View(int Left, int Top, int Width, int Height)
         var (narrowest, widest) =
             orientation == ScreenOrientation.Portrait
                 ? (5f / 12, 3f / 4)
-                : (NarrowestWide, 12f / 5);
+                : (NarrowestWide, width > height * WidestWide ? Usual : WidestWide);
         int fittingWidth = Math.Min(width, (int)MathF.Round(height * widest));
         int fittingHeight = Math.Min(height, (int)MathF.Round(width / narrowest));
         return new(

@@ -21,6 +21,9 @@ internal abstract unsafe class WindowCanvas(SDL_Window* window) : IDisposable
     /// <summary>Whether <see cref="Show"/> waits until the display takes the next picture.</summary>
     public abstract bool WaitsForDisplay { get; }
 
+    /// <summary>Whether a graphics card draws, and not a program that stands in for one.</summary>
+    public virtual bool HasCard => false;
+
     /// <summary>For pictures, on the graphics card. None without one.</summary>
     public virtual CardMemory? Memory => null;
 

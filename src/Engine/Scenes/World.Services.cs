@@ -76,6 +76,13 @@ public sealed partial class World
         collectsIn = FramesBeforeCollecting;
     }
 
+    /// <summary>Lets go of what nobody uses any more in these folders of resources, such as "maps/".</summary>
+    public void FreeMemory(IReadOnlyList<string> folders)
+    {
+        Resources.LetGo(folders);
+        collectsIn = FramesBeforeCollecting;
+    }
+
     /// <summary>
     /// The collector can't see how much memory stands behind pictures and sounds, so it is asked for it: a moment after a
     /// change of scene, when nothing on its way ends in the old one any more.

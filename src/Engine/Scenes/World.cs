@@ -4,6 +4,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Platform;
+using Lanternfall.Engine.Video;
 
 namespace Lanternfall.Engine.Scenes;
 
@@ -50,6 +51,7 @@ public sealed partial class World
     internal Lifecycle Lifecycle { get; }
     internal Passes Passes { get; } = new();
     internal ColliderPairs Colliders { get; } = new();
+    internal Projectors Projectors { get; } = new();
 
     /// <summary>Goes up when objects or components come into a tree, or change their place in it.</summary>
     internal int TreeVersion { get; set; }

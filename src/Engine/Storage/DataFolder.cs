@@ -10,8 +10,10 @@ public sealed class DataFolder
     /// <summary>How Linux, macOS and Windows say it.</summary>
     private static readonly int[] HeldByAnother = [11, 35, unchecked((int)0x80070020)];
 
-    private readonly Lazy<string> deviceId;
+    private const string IdFile = "device-id";
+
     private readonly Lazy<string> deviceKey;
+    private string? deviceId;
 
     /// <param name="named">A folder to use in place of the platform's usual one for this user.</param>
     /// <exception cref="CannotPlayException">It is not there and can't be made.</exception>
@@ -28,20 +30,35 @@ public sealed class DataFolder
                 $"The folder {Path} for your progress can't be made: {refusal.Message}"
             );
         }
-        deviceId = new(() => FindOwn("device-id"));
         deviceKey = new(() => FindOwn("device-key"));
     }
 
     public string Path { get; }
 
-    /// <summary>A random text that stays the same as long as the folder does; it says nothing about the device.</summary>
-    public string DeviceId => deviceId.Value;
+    /// <summary>
+    /// Who plays here, to others: a random text that says nothing about the device. It stays the same until the player moves.
+    /// </summary>
+    public string DeviceId => deviceId ??= FindOwn(IdFile);
 
     /// <summary>
     /// Proves to a server that it is this device that speaks: others know the id, but never this. It is as random, lasts as
-    /// long, and must not be logged.
+    /// long as the folder does, whoever plays, and must not be logged.
     /// </summary>
     public string DeviceKey => deviceKey.Value;
+
+    /// <summary>From now on somebody else plays here.</summary>
+    /// <param name="id">As <see cref="MakeId"/> makes them. Any other text changes nothing.</param>
+    /// <exception cref="IOException">It lasts only for this run.</exception>
+    public void Become(string id)
+    {
+        if (!Guid.TryParseExact(id, "N", out var known))
+            return;
+        deviceId = known.ToString("N");
+        Save(IdFile, deviceId);
+    }
+
+    /// <summary>32 random digits.</summary>
+    public static string MakeId() => RandomNumberGenerator.GetHexString(32, lowercase: true);
 
     /// <summary>
     /// Keeps other games out until it is disposed: two that save to one folder would undo each other's progress. Where the
@@ -91,10 +108,10 @@ public sealed class DataFolder
         );
         if (known is not null)
             return known;
-        var made = RandomNumberGenerator.GetHexString(32, lowercase: true);
+        var made = MakeId();
         try
         {
-            SafeFile.Save(path, Encoding.UTF8.GetBytes(made));
+            Save(file, made);
         }
         catch (Exception refusal) when (refusal is IOException or UnauthorizedAccessException)
         {
@@ -102,4 +119,7 @@ public sealed class DataFolder
         }
         return made;
     }
+
+    private void Save(string file, string text) =>
+        SafeFile.Save(System.IO.Path.Combine(Path, file), Encoding.UTF8.GetBytes(text));
 }

@@ -38,6 +38,14 @@ internal sealed class LoadedAssets
                 entries.TryRemove(key, out _);
     }
 
+    /// <summary>Keeps what lies in these folders only as long as somebody uses it.</summary>
+    public void LetGo(IReadOnlyList<string> folders)
+    {
+        foreach (var (key, entry) in entries)
+            if (folders.Any(key.Item2.StartsWith) && entry.LetGo())
+                entries.TryRemove(key, out _);
+    }
+
     public void ChangeScene()
     {
         scene++;

@@ -22,17 +22,15 @@ internal sealed class PreferenceFile(string path)
     public Dictionary<string, object> Load()
     {
         var readings = copies.Select(copy => copy.Read()).ToArray();
-        var best = readings.MaxBy(reading =>
-            (reading.LastSave, reading.IsWhole, reading.GoodLines)
-        )!;
-        saves = best.LastSave;
+        var values = PreferenceReading.Combine(readings);
+        saves = readings.Max(reading => reading.LastSave);
         foreach (var (copy, reading) in copies.Zip(readings))
             copy.IsGood = reading.IsWhole && reading.LastSave == saves;
-        if (!best.IsWhole && copies.Any(copy => copy.Exists))
+        if (copies.Any(copy => copy.Exists) && !copies.Any(copy => copy.IsGood))
             Log.Warning(
-                $"{path} is damaged: went back to {best.Values.Count} values of the last good state"
+                $"{path} is damaged: went back to {values.Count} values of the last good state"
             );
-        return best.Values;
+        return values;
     }
 
     /// <summary>False when the disk refused.</summary>

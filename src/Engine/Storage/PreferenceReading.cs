@@ -3,26 +3,42 @@ namespace Lanternfall.Engine.Storage;
 /// <summary>What a preference file held, and how much of it was whole.</summary>
 internal sealed class PreferenceReading
 {
-    public Dictionary<string, object> Values { get; } = [];
-
-    public int GoodLines { get; private set; }
+    private readonly List<Save> saves = [];
 
     /// <summary>The number of the last good line; 0 in files that were written before saves had any.</summary>
-    public int LastSave { get; set; }
+    public int LastSave => saves.Count == 0 ? 0 : saves[^1].Number;
 
     public int DamagedLines { get; set; }
 
-    public bool IsWhole => GoodLines > 0 && DamagedLines == 0;
+    public bool IsWhole => saves.Count > 0 && DamagedLines == 0;
 
-    public void Apply(IEnumerable<(string Key, object? Value)> changes)
+    /// <summary>Both copies have every save, so that one fills the gaps of the other.</summary>
+    public static Dictionary<string, object> Combine(IEnumerable<PreferenceReading> copies)
     {
-        foreach (var (key, value) in changes)
+        var values = new Dictionary<string, object>();
+        var saves = copies
+            .OrderBy(copy => (copy.LastSave, copy.IsWhole, copy.saves.Count))
+            .SelectMany(copy => copy.saves)
+            .OrderBy(save => save.Number);
+        foreach (var save in saves)
         {
-            if (value is null)
-                Values.Remove(key);
-            else
-                Values[key] = value;
+            if (save.HasAll)
+                values.Clear();
+            foreach (var (key, value) in save.Changes)
+                if (value is null)
+                    values.Remove(key);
+                else
+                    values[key] = value;
         }
-        GoodLines++;
+        return values;
     }
+
+    public void Add(Save save) => saves.Add(save);
+
+    /// <param name="HasAll">It does not build on those before it.</param>
+    public sealed record Save(
+        int Number,
+        bool HasAll,
+        IReadOnlyCollection<(string Key, object? Value)> Changes
+    );
 }

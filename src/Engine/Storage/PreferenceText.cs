@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using System.Text;
 using System.Text.Encodings.Web;
 using System.Text.Json;
@@ -6,8 +7,8 @@ using System.Text.Json;
 namespace Lanternfall.Engine.Storage;
 
 /// <summary>
-/// The text form of preferences: a line that names the format, then one JSON object for each save. Later lines win,
-/// null deletes, and a number with a point or an exponent is single-precision.
+/// The text form of preferences: a line that names the format, then one JSON object for each save, and its checksum. The first
+/// has all values. Later lines win, null deletes, and a number with a point or an exponent is single-precision.
 /// </summary>
 internal static class PreferenceText
 {
@@ -45,10 +46,11 @@ internal static class PreferenceText
             }
             json.WriteEndObject();
         }
+        line.Write(Encoding.ASCII.GetBytes(Sum(line.ToArray().AsSpan(1))));
         return line.ToArray();
     }
 
-    /// <summary>Applies the lines in order and leaves out the damaged ones; a text of another format has no other.</summary>
+    /// <summary>Leaves out the damaged lines; a text of another format has no other.</summary>
     public static PreferenceReading Read(string text)
     {
         var reading = new PreferenceReading();
@@ -56,16 +58,39 @@ internal static class PreferenceText
         var lines = text.TrimEnd('\0').Split('\n');
         if (lines[0] != Format)
             return reading;
-        foreach (var line in lines.Skip(1))
+        bool hasSums = false;
+        foreach (var (i, line) in lines.Skip(1).Index())
         {
-            if (TryRead(line) is { } changes)
-                reading.Apply(changes);
+            var json = line[..(line.LastIndexOf('}') + 1)];
+            bool isSound = line[json.Length..] == Sum(Encoding.UTF8.GetBytes(json));
+            hasSums |= isSound;
+            // Those that were written before there were checksums come first.
+            isSound |= !hasSums && json == line;
+            if (isSound && TryRead(json) is { } changes)
+                reading.Add(new(TakeNumber(changes) ?? reading.LastSave, HasAll: i == 0, changes));
             else
                 reading.DamagedLines++;
         }
-        if (reading.Values.Remove(NumberKey, out var number))
-            reading.LastSave = (int)number;
         return reading;
+    }
+
+    private static int? TakeNumber(List<(string Key, object? Value)> changes)
+    {
+        int place = changes.FindIndex(one => one.Key == NumberKey);
+        if (place < 0)
+            return null;
+        var number = changes[place].Value;
+        changes.RemoveAt(place);
+        return (int?)number;
+    }
+
+    /// <summary>One bit that a disk turned makes another one.</summary>
+    private static string Sum(ReadOnlySpan<byte> json)
+    {
+        uint sum = 0;
+        foreach (byte one in json)
+            sum = BitOperations.Crc32C(sum, one);
+        return sum.ToString("x8", CultureInfo.InvariantCulture);
     }
 
     private static void WriteValue(Utf8JsonWriter json, object? value)

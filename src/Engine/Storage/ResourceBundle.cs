@@ -13,6 +13,8 @@ namespace Lanternfall.Engine.Storage;
 public sealed class ResourceBundle
 {
     private const int MostFiles = 20_000;
+    private const int MostFolders = 2_000;
+    private const int MostInEachOther = 16;
     private const long MostBytes = 1L << 30;
 
     /// <summary>Of all pictures in all that are open: half a gigabyte, should all be seen at once.</summary>
@@ -165,6 +167,7 @@ public sealed class ResourceBundle
         var files = archive.Entries.Where(entry => !entry.FullName.EndsWith('/')).ToArray();
         if (files.Length > MostFiles)
             throw new InvalidDataException($"The bundle has over {MostFiles} files");
+        CheckFolders(files);
         if (
             Array.Exists(
                 files,
@@ -182,6 +185,22 @@ public sealed class ResourceBundle
             onProgress?.Invoke((i + 1f) / files.Length);
         }
         return [.. files.Select(file => file.FullName)];
+    }
+
+    /// <summary>A short name can stand for a hundred folders, and each takes its room on the disk.</summary>
+    private static void CheckFolders(ZipArchiveEntry[] files)
+    {
+        if (Array.Exists(files, file => file.FullName.Count('/') > MostInEachOther))
+            throw new InvalidDataException("The bundle has too many folders in each other");
+        var folders = new HashSet<string>();
+        foreach (var file in files)
+            for (
+                var folder = Path.GetDirectoryName(file.FullName);
+                !string.IsNullOrEmpty(folder) && folders.Add(folder);
+                folder = Path.GetDirectoryName(folder)
+            )
+                if (folders.Count > MostFolders)
+                    throw new InvalidDataException("The bundle has too many folders");
     }
 
     /// <summary>Gives the number of bytes, which the archive itself may not tell truly.</summary>

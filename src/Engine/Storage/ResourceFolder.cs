@@ -46,6 +46,8 @@ public sealed class ResourceFolder
 
     internal void ChangeScene() => loaded.ChangeScene();
 
+    internal void LetGo(IReadOnlyList<string> folders) => loaded.LetGo(folders);
+
     internal void ForgetAllBut(Func<Type, string, bool> isKept) => loaded.ForgetAllBut(isKept);
 
     /// <summary>For work that belongs to a file and is done later: it finds what the file itself finds.</summary>

@@ -197,6 +197,13 @@ public sealed class Resources
             folder.ForgetAllBut(isKept);
     }
 
+    /// <summary>Lets go of what nobody uses in these folders of resources.</summary>
+    internal void LetGo(IReadOnlyList<string> unused)
+    {
+        foreach (var folder in folders)
+            folder.LetGo(unused);
+    }
+
     /// <summary>Lets go of assets that no scene has asked for lately. Whoever uses one keeps it alive.</summary>
     internal void ChangeScene()
     {

@@ -2,6 +2,8 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Songs;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Events;
 
@@ -26,6 +28,12 @@ internal static class Booth
     /// <returns>Where the event's name is written.</returns>
     public static Label AddBooth(this GameObject canvas, string week, float height)
     {
+        canvas.Add(
+            new SeenBeside
+            {
+                topic = () => new(LevelController.ins?.GetWeekSong(week).FirstOrDefault()),
+            }
+        );
         canvas.AddStagePicture(WeekArt.HostOf(week) == null ? AnyPlace : week, height + 40);
         var screen = canvas.SafeArea();
         screen.AddPiece("ground", new(0, 1400), new Hill()).Across(Anchor.Top, 0, 0, height + 22);

@@ -65,13 +65,19 @@ public partial class HealthBar
         );
     }
 
-    /// <summary>Each share has the colour of its owner.</summary>
+    /// <summary>Each share has the colour of its owner, or one that is clearly not the player's.</summary>
     public void TakeColours(Character? player, Character? opponent)
     {
         TakeColour(myHealthImage, player);
         TakeColour(opHealthImage, opponent);
-        if (player != null && opponent != null && AreAlike(player, opponent))
-            Darken(opHealthImage, opponent);
+        if (
+            player is { isCustomHealthBarColor: true }
+            && opponent is { isCustomHealthBarColor: true }
+        )
+            opHealthImage?.color = RivalColour.Beside(
+                player.healthBarColor,
+                opponent.healthBarColor
+            );
     }
 
     protected override void OnWake()
@@ -118,24 +124,6 @@ public partial class HealthBar
     {
         if (share != null && owner is { isCustomHealthBarColor: true })
             share.color = owner.healthBarColor;
-    }
-
-    private static bool AreAlike(Character player, Character opponent)
-    {
-        const float farthest = 0.36f;
-        var (one, other) = (player.healthBarColor, opponent.healthBarColor);
-        return MathF.Abs(one.Red - other.Red)
-                + MathF.Abs(one.Green - other.Green)
-                + MathF.Abs(one.Blue - other.Blue)
-            < farthest;
-    }
-
-    /// <summary>Where both sides have nearly one colour, as with the same singer, the rival's share is told by its shade.</summary>
-    private static void Darken(Image? share, Character? owner)
-    {
-        const float shade = 0.68f;
-        if (share != null && owner is { isCustomHealthBarColor: true, healthBarColor: var own })
-            share.color = new(own.Red * shade, own.Green * shade, own.Blue * shade, own.Alpha);
     }
 
     private void FindIconAnimations()

@@ -55,6 +55,13 @@ public sealed class TapAreaController : Component
         Play(Of(isNoteUp).EndLongTouch, lane);
     }
 
+    /// <summary>What the lane shows now is at its end at once.</summary>
+    public void SkipAnswer(int lane)
+    {
+        if (AnimatorOf(lane) is { } target)
+            target.Play(target.StateName, progress: 1);
+    }
+
     public void UpdateTransparent(float alpha)
     {
         foreach (var sprite in sNotesLayer1)

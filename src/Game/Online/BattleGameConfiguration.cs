@@ -11,7 +11,7 @@ public sealed class BattleGameConfiguration
 {
     private static BattleGameConfiguration? instance;
 
-    static BattleGameConfiguration() => ProcessState.OnReset(() => instance = null);
+    static BattleGameConfiguration() => ProcessState.OnReset(Forget);
 
     private BattleGameConfiguration()
     {
@@ -31,6 +31,9 @@ public sealed class BattleGameConfiguration
     }
 
     public static BattleGameConfiguration Instance => instance ??= new BattleGameConfiguration();
+
+    /// <summary>Somebody else plays here from now on.</summary>
+    public static void Forget() => instance = null;
 
     public BaseUser? Foe { get; set; }
 

@@ -24,10 +24,11 @@ public sealed class BackupDataCollection(string backupDataId) : ExtendedRequest
         );
 
     /// <summary>Deletes from this device what was taken in, but for the settings.</summary>
-    public void DeleteAllLocal() =>
+    /// <param name="nextPlayer">Plays here from then on; empty for the same one as before.</param>
+    public void DeleteAllLocal(string nextPlayer = "") =>
         World.Current.Preferences.SaveTogether(() =>
         {
-            BackupFiles.Begin(leaving: backupDatas);
+            BackupFiles.Begin(leaving: backupDatas, nextPlayer);
             backupDatas
                 .FindAll(entry => !BackupRest.IsSetting(entry.key))
                 .ForEach(entry => entry.DeleteLocal());

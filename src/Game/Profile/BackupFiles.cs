@@ -7,8 +7,9 @@ namespace Lanternfall.Game.Profile;
 
 /// <summary>
 /// What moves to another device from files: how often the player sang each song, the list of what he reached in them, the
-/// singers that he built, with their pictures, and his own faces. Files cannot be saved in one piece with the preferences: these only note what
-/// becomes of them, and <see cref="Settle"/> does it, at the next start if the game is killed.
+/// singers that he built, with their pictures, and his own faces. Files cannot be saved in one piece with the preferences:
+/// these only note what becomes of them, and of who plays here, and <see cref="Settle"/> does it, at the next start if the game
+/// is killed.
 /// </summary>
 internal static class BackupFiles
 {
@@ -27,6 +28,9 @@ internal static class BackupFiles
 
     /// <summary>Names the files that leave, from the moment when a move is decided until <see cref="Settle"/> is through.</summary>
     public const string OpenKey = "OpenMove";
+
+    /// <summary>Who plays here once the move is through.</summary>
+    private const string NextPlayerKey = OpenKey + "Player";
 
     private static Preferences Preferences => World.Current.Preferences;
 
@@ -60,9 +64,11 @@ internal static class BackupFiles
 
     /// <summary>To be called, and followed by each <see cref="Write"/>, while the move is being saved.</summary>
     /// <param name="leaving">Of these, the files go.</param>
-    public static void Begin(IEnumerable<BackupData> leaving)
+    /// <param name="player">Plays here from then on; empty for the same one as before.</param>
+    public static void Begin(IEnumerable<BackupData> leaving, string player = "")
     {
         DeleteArrived();
+        Preferences.SetText(NextPlayerKey, player);
         var names = leaving.Where(one => IsFile(one.key)).Select(one => one.key![Mark.Length..]);
         Preferences.SetText(OpenKey, JsonRecords.Write(names.ToList(), indented: false));
     }
@@ -78,25 +84,36 @@ internal static class BackupFiles
     }
 
     /// <summary>Puts the files of a move where they belong, once all else of it is saved.</summary>
-    public static void Settle()
+    /// <returns>False while the disk does not take them.</returns>
+    public static bool Settle()
     {
         if (Preferences.Has(OpenKey) && !Preferences.IsRefused)
             Guard.Run(PlaceAll);
+        return !Preferences.Has(OpenKey);
     }
 
     private static void PlaceAll()
     {
+        World.Current.Data.Become(Preferences.GetText(NextPlayerKey));
         BinaryDataStorage.Instance.Finish();
         foreach (
             var name in JsonRecords.ReadOrNull<List<string>>(Preferences.GetText(OpenKey)) ?? []
         )
             LocalStoreHub.Instance.GetFileStorage().DeleteFile(PathOf(name));
+        // Those that come may have the same names: from here on, none may be deleted again.
+        Preferences.SaveTogether(() => Preferences.SetText(OpenKey, ""));
+        if (Preferences.IsRefused)
+            return;
         var arrived = Path.Combine(Folder, Arrived);
         if (Directory.Exists(arrived))
             foreach (var file in Directory.GetFiles(arrived, "*", SearchOption.AllDirectories))
                 Place(file, PathOf(Path.GetRelativePath(arrived, file).Replace('\\', '/')));
         DeleteArrived();
-        Preferences.SaveTogether(() => Preferences.Delete(OpenKey));
+        Preferences.SaveTogether(() =>
+        {
+            Preferences.Delete(OpenKey);
+            Preferences.Delete(NextPlayerKey);
+        });
     }
 
     private static void Place(string file, string path)

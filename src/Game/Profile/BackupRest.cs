@@ -15,7 +15,7 @@ internal static class BackupRest
     /// <summary>The screen that each scene opens by itself.</summary>
     private const string OpenScreen = "subScene";
 
-    /// <summary>So begin the keys of what the game knows of this device, has on it, or has told servers from it.</summary>
+    /// <summary>So begin the keys of what the game knows of this device, has on it, or has copied from servers.</summary>
     private static readonly string[] OfDevice =
     [
         "AdsBannersCacheKey",
@@ -24,26 +24,23 @@ internal static class BackupRest
         "CachedSongData",
         "CurrentLanguage",
         "DEBUG_",
-        "FavoriteSongCloud",
         "GetBackupDataIdKey",
         "GetBannerCounters_key",
         "IsConvertHighScoreOldToNew",
         "IsEnableRemoteConfig",
         "IsGetDataPlayerStatisticsFromPPInfo",
         "IsRePostStoryModeScoreToServer",
-        "Leaderboard",
         "ListSongPPCached_",
         "ListTotalPPCached_",
         "LogCurrentEngineVersion",
-        "MaxPPOfSongCloud",
         BackupFiles.OpenKey,
         "Rated",
         "RecentResourceCollectionKey",
         "SaveBannerEventSubmittionDate_Key",
+        SentBackup.Key,
         "SongAssetKey_",
         "SongData",
         "StandInAds",
-        "ToTalPPAllTimeCloud",
         UnconfirmedKey,
         "click_ads_",
         "country_code",
@@ -58,7 +55,6 @@ internal static class BackupRest
         "last_time_show_rate_game",
         "list_song_extra_id",
         "number_time_play_",
-        "post_",
         "recent_add_new_songs",
         "setting_fps",
         "setting_quality",

@@ -7,7 +7,6 @@ namespace Lanternfall.Game.Profile;
 /// <summary>Who a player is to others: in rankings, scores and statistics. Rows of such lists derive from it.</summary>
 public class GamePlayer
 {
-    private static string cachedDeviceId = "";
     private static GamePlayer? currentPlayer;
 
     public string name = "Temp Player";
@@ -16,7 +15,7 @@ public class GamePlayer
     public string avatarId = "";
     public string frameId = "default";
 
-    static GamePlayer() => ProcessState.OnReset(() => (cachedDeviceId, currentPlayer) = ("", null));
+    static GamePlayer() => ProcessState.OnReset(() => currentPlayer = null);
 
     /// <summary>The player of this device.</summary>
     public static GamePlayer CurrentPlayer
@@ -33,15 +32,7 @@ public class GamePlayer
         set => currentPlayer = value;
     }
 
-    public static string CachedDeviceId
-    {
-        get
-        {
-            if (cachedDeviceId.Length == 0)
-                cachedDeviceId = World.Current.Data.DeviceId;
-            return cachedDeviceId;
-        }
-    }
+    public static string CachedDeviceId => World.Current.Data.DeviceId;
 
     public static string GamePackageId => ApplicationInfo.Identifier;
 
@@ -73,9 +64,5 @@ public class GamePlayer
 
     /// <summary>Gives a row of this device's player an id of its own.</summary>
     [Promised]
-    public void SetPlayerId(string id)
-    {
-        playerId = id;
-        cachedDeviceId = "";
-    }
+    public void SetPlayerId(string id) => playerId = id;
 }

@@ -9,4 +9,13 @@ public sealed class RestoreDataResponse : IBackendRecord
 
     /// <summary>The server keeps it until it hears that this device has it.</summary>
     public bool isToConfirm;
+
+    /// <summary>Names this move when it is confirmed.</summary>
+    public string move = "";
+
+    /// <summary>
+    /// Whose progress it is. The server believes from now on that this device is his, and no other one. Empty where players stay
+    /// with their devices.
+    /// </summary>
+    public string playerId = "";
 }

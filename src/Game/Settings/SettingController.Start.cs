@@ -15,7 +15,7 @@ public sealed partial class SettingController
         set
         {
             Language.Index = value;
-            InterfaceFonts.Speak(World.Current, Language.Code);
+            Speak();
             foreach (var text in World.Current.FindAll<TextTranslatorUI>(includeInactive: true))
                 text.OnUpdateTextLandguage();
         }
@@ -39,10 +39,16 @@ public sealed partial class SettingController
     public static void ApplySetting()
     {
         SettingDefaultLanguage();
-        InterfaceFonts.Speak(World.Current, Language.Code);
+        Speak();
         QualityLevels.Apply(Quality);
         SetFPS();
         ApplyVolume();
+    }
+
+    private static void Speak()
+    {
+        InterfaceFonts.Speak(World.Current, Language.Code);
+        NumberSigns.Speak(Language.Code);
     }
 
     /// <summary>A system that names the script of its Chinese, simplified or traditional, starts in English.</summary>

@@ -61,6 +61,11 @@ internal sealed class NightTown : Component, ISurroundings
     public static void Follow(BPMTick music) =>
         music.Add((music.World.Screen.Surroundings as NightTown)?.GameObject);
 
+    /// <summary>The last one that has opened counts.</summary>
+    internal void Open(SeenBeside screen) => beside.Screens.Add(screen);
+
+    internal void Close(SeenBeside screen) => beside.Screens.Remove(screen);
+
     public void Darken(float strength) => wantedDarkness = MathF.Max(wantedDarkness, strength);
 
     public void Cover(float strength) => wantedCover = MathF.Max(wantedCover, strength);
@@ -102,7 +107,9 @@ internal sealed class NightTown : Component, ISurroundings
             Show(painting.Result);
         var (window, column) = (World.Screen.Window, World.Screen.UprightArea);
         bool isBeside = World.Screen.SceneArea.Top == 0;
-        int width = isBeside ? Math.Max(column.Left, window.Width - column.Right) : window.Width;
+        int width = isBeside
+            ? Math.Max(column.Left - BesideWide, window.Width - column.Right)
+            : window.Width;
         var view = new TownView(width, window.Height, isBeside, ChooseColours());
         if (width > 0 && painting == null && shown?.View != view)
             Order(view);
@@ -140,11 +147,16 @@ internal sealed class NightTown : Component, ISurroundings
 
     private SKRect Whole => SKRect.Create(World.Screen.Window.Width, World.Screen.Window.Height);
 
+    /// <summary>How much the widest window has at each side that no scene fills.</summary>
+    private int BesideWide => World.Screen.BesideArea.Left;
+
     /// <param name="middle">What is left out.</param>
     private void DrawSides(SKCanvas canvas, SKRectI middle, SKRectI column)
     {
-        var left = new SKRect(0, 0, column.Left, Whole.Height);
+        var left = new SKRect(BesideWide, 0, column.Left, Whole.Height);
         DrawPart(canvas, -1, left with { Right = middle.Left }, left, hasStage: middle == column);
+        var outer = left with { Left = 0, Right = BesideWide };
+        DrawPart(canvas, -1, outer, outer);
         var right = new SKRect(column.Right, 0, Whole.Width, Whole.Height);
         DrawPart(canvas, 1, right with { Left = middle.Right }, right);
     }

@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
+using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Content;
 using Lanternfall.Game.Cosmetics;
@@ -9,6 +10,7 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 using SkiaSharp;
 
@@ -20,13 +22,14 @@ namespace Lanternfall.Game.Town;
 /// </summary>
 internal sealed class StageBeside : Component, BeatTickListener
 {
-    private const string Square = "maps/square";
-
     /// <summary>In seconds.</summary>
     private const float Fading = 0.6f;
 
     /// <summary>Seconds before another stage is loaded: the player may only pass by.</summary>
     private const float Patience = 0.3f;
+
+    /// <summary>Seconds that a stage waits for those whom the player has chosen. Who comes later steps into his place.</summary>
+    private const float LongestWait = 0.5f;
 
     /// <summary>Where no screen has music with a tempo.</summary>
     private const int Tempo = 100;
@@ -39,8 +42,10 @@ internal sealed class StageBeside : Component, BeatTickListener
 
     private BPMTick beat = null!;
     private double lastBeat = double.NegativeInfinity;
+    private int heardBeat;
     private StageTopic topic;
     private Routine? change;
+    private Routine? inviting;
     private Place? before;
     private Place? shown;
 
@@ -50,6 +55,16 @@ internal sealed class StageBeside : Component, BeatTickListener
 
     /// <summary>How much of the shown stage is there, from 0 to 1.</summary>
     private float part;
+
+    /// <summary>Those that are open and say what they are about, the last one in front.</summary>
+    public List<SeenBeside> Screens { get; } = [];
+
+    /// <summary>
+    /// Whether there is room for it, and a card to draw it: the processor alone would need longer than the display shows a
+    /// picture.
+    /// </summary>
+    public static bool HasRoom(World world) =>
+        world.Screen is { HasCard: true, BesideArea.Width: > 0 };
 
     /// <summary>The music of the screens has come to its next beat.</summary>
     public void Tick(int bpm)
@@ -61,9 +76,15 @@ internal sealed class StageBeside : Component, BeatTickListener
     /// <summary>Draws it over the town.</summary>
     public void Draw(SKCanvas canvas)
     {
-        var area = (SKRect)World.Screen.BesideArea;
-        if (area.Width <= 0)
+        if (!HasRoom(World))
             return;
+        var area = (SKRect)World.Screen.BesideArea;
+        if (Wanted.Own is { GameObject.IsActive: true } own)
+        {
+            var eye = own.camera.Transform.Position;
+            World.Renderer.DrawPlace(canvas, area, eye, 2 * own.camera.size);
+            return;
+        }
         if (part < 1)
             Draw(canvas, area, before, 1);
         Draw(canvas, area, shown, part);
@@ -79,18 +100,56 @@ internal sealed class StageBeside : Component, BeatTickListener
         if (part == 1)
             Forget();
         var screen = World.Screen;
-        bool isAlone = screen.BesideArea.Width > 0 && screen.SceneArea == screen.UprightArea;
-        shown?.Object.SetActive(isAlone || SceneLoading.CoversScreen);
-        if (!isAlone || SceneLoading.CoversScreen && shown != null)
+        bool isCovered = SceneLoading.CoversScreen;
+        if (!HasRoom(World) || screen.SceneArea != screen.UprightArea && !isCovered)
+            Leave();
+        else if (!isCovered || shown == null)
+            Follow(Wanted);
+    }
+
+    private StageTopic Wanted => Screens.Count > 0 ? Screens[^1].Topic : new(null);
+
+    private void Follow(StageTopic wanted)
+    {
+        var place = wanted with { Music = null };
+        if (place == topic && wanted.Music is { } music)
+            DanceTo(music);
+        if (wanted.Own != null || place == topic && change != null)
             return;
-        var wanted = StageTopic.Of(World);
-        if (wanted == topic && change != null)
-            return;
-        topic = wanted;
-        change?.Stop();
-        coming?.Destroy();
-        coming = null;
+        StopChanging();
+        topic = place;
         change = StartRoutine(Change(wanted));
+    }
+
+    /// <summary>Every beat of the song itself.</summary>
+    private void DanceTo(AudioSource music)
+    {
+        if (shown is not { Stage.bpm: > 0 and var tempo })
+            return;
+        int count = (int)(music.Time * tempo / 60);
+        if (count != heardBeat)
+            Tick(tempo);
+        heardBeat = count;
+    }
+
+    /// <summary>A song has its own stage, and needs the memory.</summary>
+    private void Leave()
+    {
+        if (change == null)
+            return;
+        StopChanging();
+        Forget();
+        shown?.Object.Destroy();
+        shown = null;
+        World.FreeMemory(World.Screen.StageFolders);
+    }
+
+    private void StopChanging()
+    {
+        change?.Stop();
+        inviting?.Stop();
+        coming?.Destroy();
+        (change, coming) = (null, null);
     }
 
     private static void Draw(SKCanvas canvas, SKRect area, Place? place, float strength)
@@ -129,39 +188,55 @@ internal sealed class StageBeside : Component, BeatTickListener
         }
         if (template == null)
         {
-            var reading = World.Resources.Preload<Template>(Square);
+            var place = wanted.Song is { } absent ? StandInFor(absent) : wanted.Place;
+            var reading = World.Resources.Preload<Template>(place);
             yield return Wait.Until(() => reading.IsCompleted);
-            template = World.Resources.Load<Template>(Square)?.Object;
+            template = World.Resources.Load<Template>(place)?.Object;
         }
         if (template == null)
             yield break;
         // To make it and to copy it take as long as a frame each.
         yield return null;
-        var place = coming = new GameObject("stage beside");
-        place.KeepAcrossScenes();
-        place.SetActive(false);
-        place.Transform.LocalPosition = Backstage * (1 + changes++ % 2);
-        var stage = template.Copy(place).Get<MapData>()!;
+        coming = new GameObject("stage beside");
+        coming.KeepAcrossScenes();
+        coming.SetActive(false);
+        coming.Transform.LocalPosition = Backstage * (1 + changes++ % 2);
+        var stage = template.Copy(coming).Get<MapData>()!;
         LeaveSongOut(stage);
         yield return null;
-        yield return Invite(stage);
         beat.Clear();
         beat.AddRange(stage.listTick);
-        foreach (var singer in SingersOf(stage))
-            beat.Add(singer.GameObject);
+        inviting = StartRoutine(Invite(stage, wanted.End));
+        double latest = Clock.RealTime + LongestWait;
+        yield return Wait.Until(() => inviting.IsDone || Clock.RealTime > latest);
+        if (wanted.End != null && MapData.IsSwapped)
+            stage.SwapCharacter();
         stage.GameObject.SetActive(true);
-        place.SetActive(true);
-        if (wanted.End is { } end)
-            TellEnd(stage, end);
+        coming.SetActive(true);
+        foreach (var singer in SingersOf(stage))
+            Begin(singer, stage, wanted.End);
         Forget();
-        (before, shown, part, coming) = (shown, new(place, stage, stage.SingersReach), 0, null);
+        (before, shown, part, coming) = (shown, new(coming, stage, stage.SingersReach), 0, null);
+    }
+
+    /// <summary>For a song whose stage is not on this device: always the same one of those that are.</summary>
+    private static string StandInFor(Song song)
+    {
+        var here = LevelController.ins!.listSongAll.FindAll(one => one.isIncludeInBuild);
+        var same = here.Find(one => one.weekId == song.weekId);
+        return here.Count == 0
+            ? StageTopic.Square
+            : "maps/" + (same ?? here[song.id.Sum(letter => letter) % here.Count]).id;
     }
 
     /// <summary>The earlier stage is covered.</summary>
     private void Forget()
     {
-        before?.Object.Destroy();
+        if (before == null)
+            return;
+        before.Object.Destroy();
         before = null;
+        World.FreeMemory(World.Screen.StageFolders);
     }
 
     /// <summary>Takes away what only a song needs: what opens and ends it, and all that answers to its notes.</summary>
@@ -195,9 +270,15 @@ internal sealed class StageBeside : Component, BeatTickListener
             .Where(singer => singer.Exists())
             .Distinct()!;
 
-    /// <summary>A routine that brings those whom the player has chosen, as a song does.</summary>
-    private IEnumerator Invite(MapData stage)
+    /// <summary>A routine that brings those whom the player has chosen, as a song does, or who have just sung.</summary>
+    private IEnumerator Invite(MapData stage, Outcome? end)
     {
+        if (end != null)
+        {
+            foreach (var (role, guest) in DataTransaction.Instance.guests)
+                yield return Receive(stage, role, guest, end);
+            yield break;
+        }
         if (!stage.isAllowChangeCharacter)
             yield break;
         var choices = LocalStoreHub.Instance.GetPlayerDataStorage();
@@ -232,32 +313,45 @@ internal sealed class StageBeside : Component, BeatTickListener
                     template = found.GameObject;
                 else
                     yield return step;
-        if (template == null || stage.InPlace(role).OrNone() is not { } present)
-            yield break;
-        var guest = template.Copy(stage.GameObject).Get<Character>()!;
-        yield return guest.LoadCharacterResource();
-        if (guest is CharacterGif { HasPictures: false })
-            guest.GameObject.Destroy();
-        else
-            stage.ChangeCharacterInfo(present, guest, role);
+        if (template != null)
+            yield return Receive(stage, role, template, end: null);
     }
 
-    /// <summary>Whoever has won cheers, and whoever has lost has gone out.</summary>
-    private void TellEnd(MapData stage, Outcome end)
+    private IEnumerator Receive(
+        MapData stage,
+        CharacterType role,
+        GameObject template,
+        Outcome? end
+    )
     {
-        foreach (var singer in SingersOf(stage))
+        if (stage.InPlace(role).OrNone() is not { } present)
+            yield break;
+        var guest = template.Copy(stage.GameObject).Get<Character>()!;
+        guest.GameObject.SetActive(false);
+        yield return guest.LoadCharacterResource();
+        if (guest is CharacterGif { HasPictures: false })
         {
-            bool hasWon = singer == stage.opPlayer ? end == Outcome.Loss : end == Outcome.Win;
-            if (singer.Get<Animator>() is not { } animator)
-                continue;
-            beat.Remove(singer.GameObject);
-            if (hasWon)
-                singer.GameObject.Add(new Cheering { singer = animator });
-            else
-            {
-                singer.GoOut();
-                animator.speed = 0;
-            }
+            guest.GameObject.Destroy();
+            yield break;
+        }
+        guest.GameObject.SetActive(true);
+        var changed = stage.ChangeCharacterInfo(present, guest, role);
+        if (stage.GameObject.IsActive)
+            Begin(changed, stage, end);
+    }
+
+    /// <summary>Whoever has lost has gone out, and all others cheer. Before any end, they dance.</summary>
+    private void Begin(Character singer, MapData stage, Outcome? end)
+    {
+        bool isFoe = singer == stage.opPlayer || stage.opPlayers.Contains(singer);
+        if (singer.Get<Animator>() is not { } animator || end == null)
+            beat.Add(singer.GameObject);
+        else if (end == Outcome.Draw || end == (isFoe ? Outcome.Loss : Outcome.Win))
+            singer.GameObject.Add(new Cheering { singer = animator });
+        else
+        {
+            singer.GoOut();
+            animator.speed = 0;
         }
     }
 

@@ -1,43 +1,52 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
-using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Stage;
 
 namespace Lanternfall.Game.Town;
 
-/// <summary>What an upright screen is about, for the stage beside it.</summary>
-/// <param name="Song">Whose stage it is; none for the square of the town.</param>
-/// <param name="End">How the song has just ended there, if it has.</param>
-internal readonly record struct StageTopic(Song? Song, Outcome? End = null)
+/// <summary>What a screen is about, for the stage beside it.</summary>
+/// <param name="Song">Whose stage it is; none for a place that no song has.</param>
+internal readonly record struct StageTopic(Song? Song)
 {
+    public const string Square = "maps/square";
+
     /// <summary>Those whom the player has chosen to sing: a change shows at once.</summary>
     private readonly (string, string, string) guests = FindGuests();
 
-    private static readonly string[] Results =
-    [
-        SceneController.SCENE_GAME_RESULT,
-        SceneController.SCENE_CHALLENGE_GAME_RESULT,
-    ];
+    /// <summary>Where no song says so.</summary>
+    public string Place { get; init; } = Square;
 
-    public static StageTopic Of(World world)
+    /// <summary>How the song has just ended there, if it has.</summary>
+    public Outcome? End { get; init; }
+
+    /// <summary>A stage that the screen has itself, and that is seen beside it too.</summary>
+    public LiveStage? Own { get; init; }
+
+    /// <summary>What is heard of the song now. Whoever sings it dances to that.</summary>
+    public AudioSource? Music { get; init; }
+
+    /// <summary>The place of the song that is over, with those who sang it.</summary>
+    public static StageTopic OfLastSong(Outcome end)
     {
-        // Songs that players share have no stage of their own.
-        if (LevelController.ins is not { gameMode: not GameMode.Cloud } level)
-            return new(null);
-        if (Results.Contains(world.Scenes.Active.Name))
-            return new(
-                level.GetCurrentSong(),
-                DataTransaction.Instance.IsWin() ? Outcome.Win : Outcome.Loss
-            );
-        if (ModeSelectController.ins is not { } menu)
-            return new(null);
-        if (menu.storyScreen is { IsActive: true })
-            return new(level.GetWeekSong(level.currentWeek).FirstOrDefault());
-        if (menu.songScreen is { IsActive: true } songs)
-            return new(songs.InChildren<FreePlayController>()?.ChosenSong);
-        return new(null);
+        var level = LevelController.ins;
+        return level is { gameMode: GameMode.Cloud, cloudStage: { Length: > 0 } place }
+            ? new(null) { Place = "maps/" + place, End = end }
+            : new(level?.GetCurrentSong()) { End = end };
     }
+
+    /// <inheritdoc cref="OfLastSong(Outcome)"/>
+    public static StageTopic OfLastSong() =>
+        OfLastSong(
+            DataTransaction.Instance switch
+            {
+                // Nobody has lost any more: the beaten one cheers too.
+                { clearedWeek.IsCelebrated: true } => Outcome.Draw,
+                var last => last.IsWin() ? Outcome.Win : Outcome.Loss,
+            }
+        );
 
     private static (string, string, string) FindGuests()
     {
@@ -48,4 +57,18 @@ internal readonly record struct StageTopic(Song? Song, Outcome? End = null)
             choices.GetInUseOpponent()
         );
     }
+}
+
+/// <summary>On a screen: says which stage is seen beside it while it is open. All others have the square of the town.</summary>
+internal sealed class SeenBeside : Component
+{
+    /// <summary>For screens whose stage changes. Those that are copied name a place.</summary>
+    public Func<StageTopic>? topic;
+    public string place = StageTopic.Square;
+
+    internal StageTopic Topic => topic?.Invoke() ?? new(null) { Place = place };
+
+    protected override void OnEnabled() => (World.Screen.Surroundings as NightTown)?.Open(this);
+
+    protected override void OnDisabled() => (World.Screen.Surroundings as NightTown)?.Close(this);
 }

@@ -118,6 +118,7 @@ internal sealed class Ledger(string preferences, string journal)
             }
     }
 
+    /// <summary>Without their checksums.</summary>
     private IEnumerable<string> ReadLines()
     {
         using var file = new FileStream(
@@ -126,7 +127,11 @@ internal sealed class Ledger(string preferences, string journal)
             FileAccess.Read,
             FileShare.ReadWrite | FileShare.Delete
         );
-        return new StreamReader(file).ReadToEnd().Split('\n').Skip(1);
+        return new StreamReader(file)
+            .ReadToEnd()
+            .Split('\n')
+            .Skip(1)
+            .Select(line => line[..(line.LastIndexOf('}') + 1)]);
     }
 
     /// <summary>A program that was killed may have written half a line.</summary>

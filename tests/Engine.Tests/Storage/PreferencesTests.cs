@@ -250,6 +250,68 @@ public sealed class PreferencesTests : IDisposable
         Assert.Equal(3, new Preferences(Saved).GetInt("coins"));
     }
 
+    /// <summary>Whatever bit a disk turns, in whichever of the two files.</summary>
+    [Fact]
+    public void AFlippedBitChangesNothing()
+    {
+        var preferences = new Preferences(Saved);
+        preferences.SetText("name", "Linh Đặng {7}");
+        preferences.SetFloat("zoom", 1.25f);
+        for (var coins = 1; coins <= 3; coins++)
+            SaveCoins(preferences, coins);
+        foreach (var path in new[] { Saved, SafeFile.CopyOf(Saved) })
+        {
+            var whole = File.ReadAllBytes(path);
+            for (var bit = 0; bit < 8 * whole.Length; bit += 3)
+            {
+                var damaged = whole.ToArray();
+                damaged[bit / 8] ^= (byte)(1 << bit % 8);
+                File.WriteAllBytes(path, damaged);
+                var next = new Preferences(Saved);
+                Assert.Equal(["coins", "name", "zoom"], next.Keys.Order());
+                Assert.Equal(
+                    ("Linh Đặng {7}", 1.25f, 3),
+                    (next.GetText("name"), next.GetFloat("zoom"), next.GetInt("coins"))
+                );
+            }
+            File.WriteAllBytes(path, whole);
+        }
+    }
+
+    [Fact]
+    public void EachFileFillsTheGapsOfTheOther()
+    {
+        var preferences = new Preferences(Saved);
+        preferences.SetInt("hats", 7);
+        SaveCoins(preferences, 1);
+        preferences.SetInt("hats", 8);
+        preferences.Save();
+        SaveCoins(preferences, 5);
+        Damage(Saved, "\"hats\":8");
+        Damage(SafeFile.CopyOf(Saved), "\"coins\":5");
+
+        var next = new Preferences(Saved);
+        Assert.Equal((8, 5), (next.GetInt("hats"), next.GetInt("coins")));
+
+        static void Damage(string path, string part)
+        {
+            var text = File.ReadAllText(path);
+            Assert.Contains(part, text);
+            File.WriteAllText(path, text.Replace(part, part[..^1] + "9"));
+        }
+    }
+
+    [Fact]
+    public void FilesFromBeforeThereWereChecksumsAreReadAsTheyAre()
+    {
+        folder.Write("preferences", "preferences 1\n{\"coins\":4,\"hats\":1}\n{\"hats\":null}");
+        var preferences = new Preferences(Saved);
+        Assert.Equal((4, 0), (preferences.GetInt("coins"), preferences.GetInt("hats")));
+
+        SaveCoins(preferences, 5);
+        Assert.Equal(5, new Preferences(Saved).GetInt("coins"));
+    }
+
     [Fact]
     public void WithoutAnyGoodCopyStartsEmpty()
     {

@@ -67,6 +67,24 @@ public sealed class ResourceBundleTests : IDisposable
         Assert.Throws<InvalidDataException>(() => Open());
     }
 
+    /// <summary>A thousand short names can stand for a hundred thousand folders.</summary>
+    [Theory]
+    [InlineData(1, 16, true)]
+    [InlineData(1, 17, false)]
+    [InlineData(130, 15, true)]
+    [InlineData(140, 15, false)]
+    public void ItHasFewFolders(int count, int depth, bool isFine)
+    {
+        var names = Enumerable
+            .Range(0, count)
+            .Select(i => $"{i}/" + string.Concat(Enumerable.Repeat("a/", depth - 1)) + "one.txt");
+        Pack([.. names]);
+        if (isFine)
+            Open();
+        else
+            Assert.Throws<InvalidDataException>(() => Open());
+    }
+
     [Fact]
     public void ItsFilesAreNotTooLargeTogether()
     {

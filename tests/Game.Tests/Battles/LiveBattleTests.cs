@@ -182,8 +182,8 @@ public sealed class LiveBattleTests : BattleTest
         Driver.Auto(true);
         Driver.Wait(10);
         Game.EndSong();
-        Rival.Quit();
-        Driver.See("Your opponent has left", 1);
+        Rival.Vanish();
+        Driver.See("The connection was lost", 1);
         Driver.Wait(4);
         Assert.Empty(Referee.Won);
     }
@@ -205,12 +205,17 @@ public sealed class LiveBattleTests : BattleTest
     }
 
     /// <summary>Who stays may also close the game: he has lost nothing.</summary>
-    [Fact]
-    public void CostsNothingWhenTheRivalLeaves()
+    [Theory]
+    [InlineData(true, "Your opponent has left")]
+    [InlineData(false, "The connection was lost")]
+    public void CostsNothingWhenTheRivalOrTheServerLeaves(bool isRival, string news)
     {
         Begin(Live());
-        Rival.Quit();
-        Driver.See("Your opponent has left", 1);
+        if (isRival)
+            Rival.Quit();
+        else
+            Rival.Vanish();
+        Driver.See(news, 1);
         Driver.Open(SceneController.SCENE_HOME);
         Driver.Wait(0.2);
         Assert.Empty(Referee.Lost);
@@ -236,6 +241,7 @@ public sealed class LiveBattleTests : BattleTest
         }
         Rival.Pause();
         Rival.Resume();
+        Rival.Vanish();
         Referee.Answer = new BattleResultResponse { totalTrophy = 30, changedTrophy = -12 };
         Driver.See("You were away for too long", 1);
         Driver.Tap("Back to the lobby");

@@ -19,6 +19,7 @@ internal sealed class Rival : IMatchMakingService
     public event FoeScoreUpdatedHandler? FoeScoreUpdated;
     public event BattleFinishedHandler? BattleFinished;
     public event FoeQuitHandler? FoeQuit;
+    public event ConnectionLostHandler? ConnectionLost;
     public event FoeEmojiHandler? FoeEmoji;
     public event FoePausedHandler? FoePaused;
     public event FoeResumedHandler? FoeResumed;
@@ -55,6 +56,9 @@ internal sealed class Rival : IMatchMakingService
     public void Resume() => FoeResumed?.Invoke();
 
     public void Quit() => FoeQuit?.Invoke();
+
+    /// <summary>The server does not know the battle any more.</summary>
+    public void Vanish() => ConnectionLost?.Invoke();
 
     public void Call(string emoji) => FoeEmoji?.Invoke(emoji);
 

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Songs;
@@ -77,8 +78,11 @@ public sealed partial class NamesTests : GameTest
 
     /// <summary>Or all that its folder has.</summary>
     private bool IsMadeByCode(string name) =>
-        (World.Resources.Load<Template>(name) ?? World.Resources.Load<Template>(name + "/default"))
-        != null;
+        World.Resources.Exists<Sprite>(name)
+        || (
+            World.Resources.Load<Template>(name)
+            ?? World.Resources.Load<Template>(name + "/default")
+        ) != null;
 
     /// <summary>The file's own, and those of the sprites and clips in it.</summary>
     private void AddNamesOf(string file)

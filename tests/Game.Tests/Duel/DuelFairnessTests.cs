@@ -13,7 +13,7 @@ public sealed class DuelFairnessTests : ChartTest
     [InlineData(GameDifficulty.normal)]
     [InlineData(GameDifficulty.hard)]
     [InlineData(GameDifficulty.hell)]
-    public void TwoWhoMissNothingComeToAboutTheSameScore(GameDifficulty difficulty)
+    public void TwoWhoMissNothingComeToTheSameScore(GameDifficulty difficulty)
     {
         Level.ChooseDifficulty(difficulty);
         var unfair = new List<string>();
@@ -23,18 +23,17 @@ public sealed class DuelFairnessTests : ChartTest
                 continue;
             Loaded.Init(song.id, song.GetFileId() + Level.gameDifficultyText, null);
             var summary = new DuelLevelSummary(Loaded);
-            int first = Sing(summary.playerBoxes, summary.playerScoreMultiplier);
-            int second = Sing(summary.opponentBoxes, summary.opponentScoreMultiplier);
-            float apart = 1 - (float)Math.Min(first, second) / Math.Max(first, second);
-            if (!(apart < 0.17f))
+            int first = Sing(summary.playerBoxes, summary.playerWorth);
+            int second = Sing(summary.opponentBoxes, summary.opponentWorth);
+            if (first != second || first == 0)
                 unfair.Add($"{song.id}: {first} to {second}");
         }
         Assert.Empty(unfair);
     }
 
-    private static int Sing(int notes, float multiplier)
+    private static int Sing(int notes, double worth)
     {
-        var player = new DuelPlayerState("", "", notes, notes, null, multiplier);
+        var player = new DuelPlayerState("", "", notes, notes, null, 1) { worth = worth };
         for (int i = 0; i < notes; i++)
             player.Touched(1, JudgementState.PERFECT);
         return player.Score;

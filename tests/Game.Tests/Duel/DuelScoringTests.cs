@@ -48,6 +48,15 @@ public class DuelScoringTests : GameTest
     }
 
     [Fact]
+    public void RoundsNothingBeforeTheEnd()
+    {
+        var player = Player(0.5f);
+        for (int i = 0; i < 10; i++)
+            player.Touched(1, JudgementState.COOL);
+        Assert.Equal(5, player.Score);
+    }
+
+    [Fact]
     public void PaysForARunUntilAMissEndsIt()
     {
         var player = Player(1);

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Input;
+using Lanternfall.Game.Achievements;
 using Lanternfall.Game.Duel;
 using Lanternfall.Game.Notes;
 using Lanternfall.Game.Paper;
@@ -73,6 +74,34 @@ public sealed class DuelSongTests : SongTest
         Assert.Equal(note.sizeY, note.heldDistance);
     }
 
+    /// <summary>The lanes of the upper player stand at the left edge of a wide window, in the same order.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void InAWideWindowNotesFallForBothAndAnswerToKeysAndFingers(bool isUpper)
+    {
+        Driver.Resize(1280, 720);
+        StartDuel(isPick1: true);
+        var keys = isUpper ? DuelKeys.Upper : Arrows;
+        var aside = ((TwoBrawlerGameController)Game).aside!;
+        var camera = isUpper ? aside.upper : aside.lower;
+
+        var note = WaitForNote(note => note.isNoteDownToUp == isUpper);
+        var before = camera.WorldToScreen(note.boxPosition);
+        Assert.Equal(note.lane, (int)((before.X - camera.Area.Min.X) / camera.Area.Width * 4));
+        Driver.Frame();
+        Assert.True(camera.WorldToScreen(note.boxPosition).Y < before.Y);
+        Driver.Press(keys[note.lane], 0.05);
+        Assert.True(note.isTouched);
+
+        note = WaitForNote(note => note.isNoteDownToUp == isUpper && !note.isTouched);
+        Driver.World.Input.Touches.Begin(1, before with { X = ScreenOf(note).X });
+        Driver.Frame();
+        Assert.True(note.isTouched);
+
+        Vector2 ScreenOf(BoxBase one) => camera.WorldToScreen(one.boxPosition);
+    }
+
     [Fact]
     public void GivesEachPlayerAPad()
     {
@@ -109,6 +138,7 @@ public sealed class DuelSongTests : SongTest
         DataTransaction.Instance.matchRecorder = new() { perfectCount = 7 };
         Driver.Auto(true);
         StartDuel(isPick1: true);
+        var finished = new Finished();
 
         Driver.Scene(SceneController.SCENE_TWO_BRAWLER_GAME_RESULT, 200);
         Driver.See("Again", 5);
@@ -116,7 +146,19 @@ public sealed class DuelSongTests : SongTest
         var duel = DataTransaction.Instance.twoBrawlerGamePlay!;
         Assert.Equal((0, 0), (duel.FirstPlayer.MissCount, duel.SecondPlayer.MissCount));
         Assert.True(duel.FirstPlayer.PerfectCount > 100 && duel.SecondPlayer.PerfectCount > 50);
+        Assert.Equal(DuelResult.Draw, duel.Result);
+        Assert.Equal(1, finished.Songs);
         Assert.Equal(7, DataTransaction.Instance.perfectCount);
+    }
+
+    [Fact]
+    public void NotesThatOnlyGoByAreNoFinishedSong()
+    {
+        StartDuel(isPick1: true);
+        var finished = new Finished();
+        Driver.Scene(SceneController.SCENE_TWO_BRAWLER_GAME_RESULT, 200);
+        Driver.See("Again", 5);
+        Assert.Equal(0, finished.Songs);
     }
 
     private void StartDuel(bool isPick1)
@@ -157,5 +199,19 @@ public sealed class DuelSongTests : SongTest
         foreach (long finger in new long[] { 1, 2 })
             Driver.World.Input.Touches.End(finger, default);
         Driver.Wait(0.1);
+    }
+
+    /// <summary>Whoever gives something for finished songs.</summary>
+    [ActivityHandles(typeof(FinishedSongActivity))]
+    private sealed class Finished : IGameActivityHandler
+    {
+        public Finished() => GameActivityCenter.Instance.Register(this);
+
+        public int Songs { get; private set; }
+        public string Id => nameof(Finished);
+
+        public void Handle(IGameActivity activity) => Songs++;
+
+        public void Dispose() => GameActivityCenter.Instance.Unregister(this);
     }
 }

@@ -1,4 +1,3 @@
-using System.Net.Http.Json;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Events;
@@ -19,18 +18,16 @@ public sealed class BoardTests : OnlineTest
     [Fact]
     public async Task AFullBoardIsSentOnlyWhatBeatsItsLowestScore()
     {
-        using var others = new HttpClient();
         for (int i = 0; i < 100; i++)
-            await others.PostAsJsonAsync(
-                Server.Address + "/songLeaderboard/leaderboard",
+            await Send(
+                "/songLeaderboard/leaderboard",
                 new
                 {
                     leaderboardKey = ApplicationInfo.Identifier + "_StoryMode",
                     userKey = $"x{i}_Moth_",
-                    deviceId = $"x{i}",
                     value = 5000,
                 },
-                TestContext.Current.CancellationToken
+                Stranger($"x{i}")
             );
         Load();
         Assert.Equal(100, Story.Board.Length);

@@ -49,7 +49,7 @@ public sealed class EventRewardTests : OnlineTest
     public async Task APlaceBelowTheShownBoardIsKeptAndRewardedToo()
     {
         GameConfig.TOP_PLAYER_IN_LEADERBOARD = 1;
-        await Post("moths", device: "somebody", rank: 1, points: 900);
+        await Post("moths", Stranger(), rank: 1, points: 900);
         LevelController.ins!.eventService.PostScore("moths", 120, 2);
         PlayUntil(() => Logged.Exists(line => line.Contains("PostLeaderboardResponse")));
         var rewards = EventResultLook.Build();
@@ -140,21 +140,17 @@ public sealed class EventRewardTests : OnlineTest
     private Task TakePlace(string eventId, int rank) => Post(eventId, rank, points: 120);
 
     private Task Post(string eventId, int rank, int points) =>
-        Post(eventId, GamePlayer.CachedDeviceId, rank, points);
+        Post(eventId, OnlineIdentity.OfDevice, rank, points);
 
-    private async Task Post(string eventId, string device, int rank, int points)
-    {
-        using var server = new HttpClient();
-        await server.PostAsJsonAsync(
-            Server.Address + "/songLeaderboard/leaderboard",
+    private Task Post(string eventId, OnlineIdentity player, int rank, int points) =>
+        Send(
+            "/songLeaderboard/leaderboard",
             new
             {
                 leaderboardKey = $"{ApplicationInfo.Identifier}_{eventId}",
-                userKey = $"{device}_Juniper_|default|{rank}",
-                deviceId = device,
+                userKey = $"{player.PlayerId}_Juniper_|default|{rank}",
                 value = points,
             },
-            TestContext.Current.CancellationToken
+            player
         );
-    }
 }

@@ -196,6 +196,41 @@ public sealed class RunningSongTests : SongTest
         Assert.Equal(60, Game.healthBar.currentHealth);
     }
 
+    /// <summary>The song stands still until the player is counted in again, and its targets with it.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void NoTargetStaysPressedThatNobodyHolds(bool isRevived)
+    {
+        Start();
+        Write((0, 3));
+        Driver.WaitFor(() => Notes().Exists(one => one.PastLine > -0.2f), "the note", 5);
+        Touch(1, Game.defaulBoxPos[0].Position.X, Game.GetPerfectArea(false)!.Position.Y);
+        Driver.Wait(0.5);
+        var target = Game.TapAreas.Falling.Targets!.laneAnimators[0];
+        Assert.Equal("hold", target.StateName);
+
+        if (isRevived)
+        {
+            Game.healthBar!.Decrease(999, 0);
+            Driver.Wait(0.1);
+            Driver.World.Input.Touches.End(1, default);
+            Driver.Wait(1);
+            Game.Revival(halfHealth: false);
+        }
+        else
+            Game.SeekToTime(Music + 10);
+        Driver.Wait(0.1);
+        AssertRests();
+        Driver.Wait(1);
+        AssertRests();
+
+        void AssertRests() =>
+            Assert.True(
+                target.StateName == "rest" || target is { StateName: "letGo", Progress: 1 }
+            );
+    }
+
     [Fact]
     public void ANoteThatIsTakenTwiceStaysOnItsSide()
     {

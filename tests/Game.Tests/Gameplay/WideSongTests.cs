@@ -159,6 +159,27 @@ public sealed class WideSongTests() : SongTest(new DriverOptions { Width = 1280,
         Assert.InRange(Game.mapData!.SingersReach, 2, Game.mapCamera!.View.Max.X);
     }
 
+    /// <summary>What lies behind a dialog is no button for keys, although it has only the lanes' part of the window.</summary>
+    [Fact]
+    public void ArrowsStayInADialogOverTheLanes()
+    {
+        SkipLesson();
+        Start();
+        Driver.Press(Key.Escape, 0.1);
+        foreach (var way in new[] { "Settings", "Keys" })
+        {
+            Driver.See(way, 2);
+            Driver.Wait(0.5);
+            Driver.Tap(way);
+        }
+        Driver.Wait(1);
+        for (int i = 0; i < 3; i++)
+            Driver.Press(Key.RightArrow, 0.1);
+        Driver.Press(Key.Return, 0.1);
+        Driver.Wait(0.5);
+        Assert.True(Driver.CanSee("Reset"));
+    }
+
     /// <summary>The song is never interrupted: it stays as it began, and can be played.</summary>
     [Fact]
     public void ASongStaysAsItIsWhenTheWindowBecomesUpright()

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Text.Json.Nodes;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
@@ -21,8 +22,6 @@ public sealed class MovingTests : OnlineTest
 {
     private const string Id = "7c1f9a52";
     private const BindingFlags AnySetting = BindingFlags.Static | BindingFlags.Public;
-
-    private static readonly HttpClient Http = new();
 
     public MovingTests() => new GameObject("level").Add<LevelController>();
 
@@ -70,7 +69,7 @@ public sealed class MovingTests : OnlineTest
 
         Await((yes, no) => Client.Backup(Id, _ => yes(), no));
 
-        Assert.Empty(Stored().Keys.Except(before.Keys));
+        Assert.Equal([SentBackup.Key], Stored().Keys.Except(before.Keys));
         Assert.Null(PlayerInfoController.GetSongPlayMost());
         Assert.Null(CharacterGifData.LoadFromDisk("gran"));
         Assert.False(File.Exists(DataPaths.OfPicture(Face)));
@@ -170,13 +169,13 @@ public sealed class MovingTests : OnlineTest
 
     public static readonly MatrixTheoryData<Trouble, int> BrokenLines = new(
         Enum.GetValues<Trouble>(),
-        [1, 2, 3, 4]
+        [1, 2, 3, 4, 5, 6]
     );
 
     /// <summary>Whichever request goes wrong, the coins are in one place, and come back once.</summary>
     [Theory]
     [MemberData(nameof(BrokenLines))]
-    public void ABrokenLineNeitherLosesNorDoubles(Trouble trouble, int number)
+    public async Task ABrokenLineNeitherLosesNorDoubles(Trouble trouble, int number)
     {
         LocalProgressStore.SetPlayerCoin(5000);
         Server.Troubles.Begin(trouble, number);
@@ -189,25 +188,132 @@ public sealed class MovingTests : OnlineTest
         LocalProgressStore.SpendPlayerCoin(4000);
         Await((yes, no) => Client.Restore(Id, no, yes));
         Assert.Equal(1000, LocalProgressStore.GetPlayerCoin());
-        Assert.Contains("\"backupDatas\":[]", Get($"restore?backupDataId={Id}&deviceId=another"));
+        var left = await Send("/clientData/restore?backupDataId=" + Id, identity: Stranger());
+        Assert.Contains("\"backupDatas\":[]", left.Text);
+    }
+
+    /// <summary>As when a line breaks, and what was said on it arrives after all.</summary>
+    [Fact]
+    public async Task AConfirmationThatComesAgainChangesNothing()
+    {
+        var late = new JsonObject();
+        foreach (int coins in (int[])[5000, 6000])
+        {
+            LocalProgressStore.SetPlayerCoin(coins);
+            Server.Troubles.Begin(Trouble.Cut, 2);
+            Await((yes, no) => Client.Backup(Id, _ => yes(), no));
+            late = JsonNode.Parse(World.Preferences.GetText("UnconfirmedBackup"))!.AsObject();
+            await Confirm(late);
+            Await((yes, no) => Client.Restore(Id, yes, no));
+            Assert.Equal(coins, LocalProgressStore.GetPlayerCoin());
+            await Confirm(late);
+            Await((yes, no) => Client.Look(Id, isWaiting => (isWaiting ? no : yes)(), no));
+        }
+
+        // The device still has what the server got, until it says itself that it has let go.
+        Server.Troubles.Begin(Trouble.Cut, 1);
+        Try(end => Client.Backup(Id, _ => end(), end));
+        await Confirm(late);
+        Await((yes, no) => Client.Look(Id, isWaiting => (isWaiting ? no : yes)(), no));
+        Assert.Equal(6000, LocalProgressStore.GetPlayerCoin());
+
+        Task Confirm(JsonObject said) => Send("/clientData/confirm", said, OnlineIdentity.OfDevice);
+    }
+
+    /// <summary>Neither does he keep what a beginner was given, nor miss what a beginner has collected.</summary>
+    [Fact]
+    public void WhoComesBackHasWhatHeHadAndNothingElse()
+    {
+        var goals = LocalStoreHub.Instance.GetAchievementStorage();
+        LocalProgressStore.SetPlayerCoin(5000);
+        LocalProgressStore.SetAvatarUnlocked("nell", 1);
+        SettingController.CommonMapZoom = 1.25f;
+        for (int i = 0; i < 2; i++)
+        {
+            Await((yes, no) => Client.Backup(Id, _ => yes(), no));
+            LocalProgressStore.SetPlayerGem(10);
+            LocalProgressStore.SetAvatarUnlocked("tallow", 1);
+            LocalProgressStore.SetBoostItemCount(BoostItemKind.Speed, 3);
+            PlayerInfoController.CountTimePlaySong("marrowbeat");
+            goals.SetCollected("first");
+            Await((yes, no) => Client.Restore(Id, yes, no));
+        }
+        Assert.Equal(
+            (5000, 0, 0),
+            (
+                LocalProgressStore.GetPlayerCoin(),
+                LocalProgressStore.GetPlayerGem(),
+                LocalProgressStore.GetBoostItemCount(BoostItemKind.Speed)
+            )
+        );
+        Assert.True(LocalProgressStore.IsAvatarUnlocked("nell"));
+        Assert.False(LocalProgressStore.IsAvatarUnlocked("tallow"));
+        Assert.False(goals.IsCollected("first"));
+        Assert.Null(PlayerInfoController.GetSongPlayMost());
+        Assert.Equal(1.25f, SettingController.CommonMapZoom);
+    }
+
+    /// <summary>The old device still has a copy, until another one has the progress.</summary>
+    [Fact]
+    public void AServerThatLosesABackupGetsItAgain()
+    {
+        LocalProgressStore.SetPlayerCoin(5000);
+        Await((yes, no) => Client.Backup(Id, _ => yes(), no));
+        var record = Directory.GetFiles(Path.Combine(Server.Folder, "backups")).Single();
+        File.Delete(record);
+
+        Await((yes, no) => Client.Settle(yes, no));
+        Assert.Equal(GameConfig.DEFAULT_PLAYER_COIN, LocalProgressStore.GetPlayerCoin());
+        Await((yes, no) => Client.Look(Id, isWaiting => (isWaiting ? yes : no)(), no));
+
+        Await((yes, no) => Client.Restore(Id, yes, no));
+        Assert.Equal(5000, LocalProgressStore.GetPlayerCoin());
+        Assert.Empty(Directory.GetFiles(World.Data.Path, "sent-backup*"));
+        Await((yes, no) => Client.Settle(yes, no));
+        Await((yes, no) => Client.Look(Id, isWaiting => (isWaiting ? no : yes)(), no));
+    }
+
+    /// <summary>He has paid for it, and his next song is elsewhere.</summary>
+    [Fact]
+    public void WhatWaitedForANextSongMovesToo()
+    {
+        LocalProgressStore.SetBoostItemCount(BoostItemKind.Health, 2);
+        Balance.PayBoost(BoostItemKind.Health, () => ActiveBoosts.SwitchOn(BoostItemKind.Health));
+        Await((yes, no) => Client.Backup(Id, _ => yes(), no));
+        Assert.False(ActiveBoosts.IsAnyOn);
+
+        ActiveBoosts.SwitchOn(BoostItemKind.Speed);
+        Await((yes, no) => Client.Restore(Id, yes, no));
+        Assert.False(ActiveBoosts.IsAnyOn);
+        Assert.Equal(
+            (2, 0),
+            (
+                LocalProgressStore.GetBoostItemCount(BoostItemKind.Health),
+                LocalProgressStore.GetBoostItemCount(BoostItemKind.Speed)
+            )
+        );
     }
 
     [Fact]
-    public void ABackupBringsOnlyWhatBackupsHave()
+    public async Task ABackupBringsOnlyWhatBackupsHave()
     {
         World.Preferences.SetText("GetBackupDataIdKey", "mine");
         var key = World.Data.DeviceKey;
-        Post(
-            "backup",
-            $$"""
-            {"backupDataId":"{{Id}}","backupDatas":[
-              null, 7, {"key":"PlayerCoin"}, {"data":"1"}, {"key":"PlayerGem","data":"7","typeCode":9},
-              {"key":"GetBackupDataIdKey","data":"theirs","typeCode":18},
-              {"key":"file:device-key","data":"QUJD"}, {"key":"file:../device-key","data":"QUJD"}
-            ]}
-            """
+        var sent = await Send(
+            "/clientData/backup",
+            JsonNode.Parse(
+                $$"""
+                {"deviceId":"stranger","backupDataId":"{{Id}}","backupDatas":[
+                  null, 7, {"key":"PlayerCoin"}, {"data":"1"}, {"key":"PlayerGem","data":"7","typeCode":9},
+                  {"key":"GetBackupDataIdKey","data":"theirs","typeCode":18},
+                  {"key":"file:device-key","data":"QUJD"}, {"key":"file:../device-key","data":"QUJD"}
+                ]}
+                """
+            ),
+            Stranger()
         );
-        Post("confirm", $$"""{"backupDataId":"{{Id}}"}""");
+        var move = JsonNode.Parse(sent.Text)!["move"]!.ToString();
+        await Send("/clientData/confirm", new { backupDataId = Id, move }, Stranger());
 
         Await((yes, no) => Client.Restore(Id, yes, no));
 
@@ -229,17 +335,6 @@ public sealed class MovingTests : OnlineTest
             float number => number + 0.5f,
             _ => value,
         };
-
-    private string Get(string path) =>
-        Http.GetStringAsync(AddressOf(path)).GetAwaiter().GetResult();
-
-    private void Post(string path, string json) =>
-        Http.PostAsync(AddressOf(path), new StringContent(json, null, "application/json"))
-            .GetAwaiter()
-            .GetResult()
-            .EnsureSuccessStatusCode();
-
-    private string AddressOf(string path) => $"{Server.Address}/clientData/{path}";
 
     /// <summary>Plays on until the action is called.</summary>
     private void Try(Action<Action> ask)

@@ -1,8 +1,10 @@
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Backend;
 using Lanternfall.Game.Events;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Tests.Backend;
 
 namespace Lanternfall.Game.Tests.Profile;
@@ -50,6 +52,18 @@ public sealed class PlayerStatisticsTests : OnlineTest
             (42, "a_b", 30, "c"),
             (stats.totalPP, stats.maxPPSongName, stats.maxPP, stats.favoriteSongName)
         );
+    }
+
+    [Fact]
+    public void WithoutAServerTheBestSongIsTheOneWithTheHighestScore()
+    {
+        var songs = new SongData { listSong = [new() { id = "a" }, new() { id = "b" }] };
+        songs.listSong.ForEach(song => song.songName = "Song " + song.id);
+        new GameObject("level").Add<LevelController>().songData = songs;
+        LocalProgressStore.SetHighScoreIfHigher(GameMode.FreePlay, "a", 300);
+        LocalProgressStore.SetHighScoreIfHigher(GameMode.FreePlayNoteUp, "b", 400);
+        var stats = PlayerStatisticsKeys.OfDevice();
+        Assert.Equal(("Song b", 400, -1), (stats.maxPPSongName, stats.bestScore, stats.maxPP));
     }
 
     [Fact]

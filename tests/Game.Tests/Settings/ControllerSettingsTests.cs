@@ -58,6 +58,18 @@ public sealed class ControllerSettingsTests : GameTest
         Assert.NotEqual(keys.remapButtons[3], World.Presses.Cursor.Chosen);
     }
 
+    /// <summary>Whoever chooses a key wants to play with it.</summary>
+    [Fact]
+    public void AChosenKeyPlaysThoughTheSwitchWasOff()
+    {
+        panel.useKeyboardAsControllerToggle.Value = false;
+        keys.ShowKeyMappingPanel();
+        keys.StartRemappingKey(1);
+        Press(Key.G);
+        Assert.True(Manager.Plays(Key.G));
+        Assert.True(panel.useKeyboardAsControllerToggle.Value);
+    }
+
     [Fact]
     public void TheKeyThatWasChosenPlaysNothingElse()
     {

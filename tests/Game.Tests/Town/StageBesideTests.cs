@@ -1,5 +1,7 @@
 using Lanternfall.Driving;
+using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
@@ -42,6 +44,66 @@ public sealed class StageBesideTests : IDisposable
         driver.Resize(width, height);
         driver.Wait(3);
         Assert.Null(Shown);
+    }
+
+    /// <summary>The processor alone would be too slow for it.</summary>
+    [Fact]
+    public void GoesWhenTheWindowBecomesNarrowOrNoCardDraws()
+    {
+        driver.Wait(2);
+        Assert.NotNull(Shown);
+        driver.Resize(540, 960);
+        driver.Wait(0.1);
+        Assert.Null(Shown);
+
+        driver.World.Screen.HasCard = false;
+        driver.Resize(1280, 720);
+        driver.Wait(2);
+        Assert.Null(Shown);
+    }
+
+    /// <summary>Its week's place, or else another one that is here.</summary>
+    [Fact]
+    public void ASongThatIsNotHereYetHasTheStageOfANeighbour()
+    {
+        driver.Wait(1);
+        driver.Open(SceneController.SCENE_MODE_SELECT);
+        driver.Wait(1);
+        var absent = LevelController.ins!.GetSong("low-tide-lullaby")!;
+        (absent.isIncludeInBuild, absent.id) = (false, "far-away");
+        ModeSelectController.ins!.OpenStoryAt(absent.week);
+        driver.Wait(1);
+        driver.Open(SceneController.SCENE_GAME_RESULT);
+        LevelController.ins.StartGame(new(GameMode.FreePlay, absent.id));
+        driver.Wait(3);
+        Assert.Contains(Shown, (string?[])["salt-and-candles", "matchstick-parade"]);
+    }
+
+    [Theory]
+    [InlineData(SongResult.WIN, "nell", "baron")]
+    [InlineData(SongResult.LOSE, "baron", "wick")]
+    public void AtTheEndWhoeverHasWonCheersAndTheBeatenHasGoneOut(
+        SongResult result,
+        string winner,
+        string beaten
+    )
+    {
+        driver.Play("marrowbeat", GameDifficulty.normal, GameMode.FreePlay);
+        driver.Wait(3);
+        (DataTransaction.Instance.gameResult, DataTransaction.Instance.coinBonus) = (result, 1);
+        driver.Open(SceneController.SCENE_GAME_RESULT);
+        driver.Wait(3);
+        Assert.NotNull(Find(winner).Get<Cheering>());
+        Assert.Equal(0, Find(beaten).Get<Animator>()!.speed);
+
+        GameObject Find(string who) =>
+            driver
+                .World.FindAll<Character>()
+                .First(one => one.GameObject.Scene == driver.World.Scenes.Kept && Is(one, who))
+                .GameObject;
+
+        static bool Is(Character one, string who) =>
+            one.GameObject.Name.StartsWith(who, StringComparison.Ordinal);
     }
 
     /// <summary>Scenes of another shape would see it otherwise.</summary>

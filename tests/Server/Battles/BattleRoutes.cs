@@ -11,7 +11,8 @@ internal sealed class BattleRoutes(
     RouteGroupBuilder route,
     Lobby lobby,
     Releases releases,
-    TimeProvider time
+    TimeProvider time,
+    Ranks ranks
 )
 {
     /// <summary>A recorded battle has some 50 KB.</summary>
@@ -26,11 +27,12 @@ internal sealed class BattleRoutes(
         Lobby lobby,
         Releases releases,
         Belongings belongings,
-        TimeProvider time
+        TimeProvider time,
+        Ranks ranks
     )
     {
         var route = app.MapGroup("/battles").WithMetadata(new RequestSizeLimitAttribute(MostBytes));
-        var routes = new BattleRoutes(route, lobby, releases, time);
+        var routes = new BattleRoutes(route, lobby, releases, time, ranks);
         route.MapGet("/live", (HttpContext context) => Lines.Serve(context, lobby));
         routes.MapPlayers();
         routes.MapTrophies(new Recordings(shelf));
@@ -72,8 +74,8 @@ internal sealed class BattleRoutes(
             (players, player, _) =>
                 new GetAllFriendsResponse { friends = Friendships.Of(players, player) }
         );
-        Map<LeaderBoardRequest>("/ranks", (players, _, _) => Ranks.Top(players));
-        Map<GetPlayerRankRequest>("/ranks/own", (players, player, _) => Ranks.Of(players, player));
+        Map<LeaderBoardRequest>("/ranks", (players, _, _) => ranks.Top(players));
+        Map<GetPlayerRankRequest>("/ranks/own", (players, player, _) => ranks.Of(players, player));
     }
 
     private void MapTrophies(Recordings recordings)
@@ -143,6 +145,7 @@ internal sealed class BattleRoutes(
                 .. players
                     .All.Where(one =>
                         one != player
+                        && one.card.name.Length > 0
                         && one.card.name.Contains(asked.keyword, StringComparison.OrdinalIgnoreCase)
                     )
                     .OrderBy(one => one.card.name, StringComparer.Ordinal)

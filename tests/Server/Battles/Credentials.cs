@@ -4,7 +4,7 @@ using Lanternfall.Game.Backend;
 
 namespace Lanternfall.Serving.Battles;
 
-/// <summary>The id and the key that come with every request about battles.</summary>
+/// <summary>The id and the key that come with everything that only the player himself may do or know.</summary>
 internal static class Credentials
 {
     private const int MostBytes = 256;
@@ -12,6 +12,11 @@ internal static class Credentials
     /// <summary>Null for who is not the one he says he is.</summary>
     public static KnownPlayer? Check(HttpRequest request, KnownPlayers players) =>
         Read(request) is var (id, key) && players.Knows(id, key) ? players.Find(id) : null;
+
+    /// <summary>
+    /// Some disks take large and small letters for the same: nobody may come as "ANN" and lie where "ann" lies.
+    /// </summary>
+    public static bool IsPlayer(string id) => LiveMessage.IsId(id) && !id.Any(char.IsUpper);
 
     private static (string Id, string Key)? Read(HttpRequest request)
     {
@@ -23,6 +28,6 @@ internal static class Credentials
             || Encoding.UTF8.GetString(buffer, 0, length).Split(':') is not [var id, var key]
         )
             return null;
-        return LiveMessage.IsId(id) && key.Length > 0 ? (id, key) : null;
+        return IsPlayer(id) && key.Length > 0 ? (id, key) : null;
     }
 }

@@ -3,8 +3,10 @@ using Lanternfall.Game.Backend;
 namespace Lanternfall.Serving.Battles;
 
 /// <summary>A player whose game is running.</summary>
-internal sealed class Guest(KnownPlayer player)
+/// <param name="start">Names this start of his game.</param>
+internal sealed class Guest(KnownPlayer player, string start)
 {
+    public string Start => start;
     public KnownPlayer Player => player;
     public string Id => player.playerId;
 

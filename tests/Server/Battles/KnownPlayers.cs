@@ -19,8 +19,14 @@ internal sealed class KnownPlayers
     {
         this.shelf = shelf;
         foreach (var record in shelf.ReadAll(Kind))
-            if (JsonRecords.Read<KnownPlayer>(record.ToJsonString()) is { } player)
+            if (
+                JsonRecords.ReadOrNull<KnownPlayer>(record.ToJsonString()) is { } player
+                && LiveMessage.IsId(player.playerId)
+            )
                 players[player.playerId] = player;
+        // A server that is killed while two become friends, or part, may have written down only one of them.
+        foreach (var player in players.Values)
+            player.friends.RemoveAll(id => Find(id)?.friends.Contains(player.playerId) != true);
     }
 
     public IEnumerable<KnownPlayer> All => players.Values;
@@ -28,15 +34,31 @@ internal sealed class KnownPlayers
     public KnownPlayer? Find(string id) => players.GetValueOrDefault(id);
 
     /// <summary>The first key that comes with an id is the one that belongs to it.</summary>
-    public bool Knows(string id, string key)
+    public bool Knows(string id, string key) =>
+        IsOn(id, Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(key))));
+
+    /// <summary>Whether he plays on this device. Nobody else can, if he was never seen on any.</summary>
+    /// <param name="keyHash">Of the device's key.</param>
+    public bool IsOn(string id, string keyHash)
     {
-        var hash = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(key)));
         if (players.TryGetValue(id, out var player))
             return CryptographicOperations.FixedTimeEquals(
-                Encoding.ASCII.GetBytes(hash),
+                Encoding.ASCII.GetBytes(keyHash),
                 Encoding.ASCII.GetBytes(player.keyHash)
             );
-        Save(players[id] = new KnownPlayer { playerId = id, keyHash = hash });
+        Save(players[id] = new KnownPlayer { playerId = id, keyHash = keyHash });
+        return true;
+    }
+
+    /// <summary>He plays on this device from now on, and is not believed on any other.</summary>
+    /// <inheritdoc cref="IsOn"/>
+    /// <returns>Whether he played on another one before.</returns>
+    public bool Move(string id, string keyHash)
+    {
+        if (IsOn(id, keyHash))
+            return false;
+        players[id].keyHash = keyHash;
+        Save(players[id]);
         return true;
     }
 

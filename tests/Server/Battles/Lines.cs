@@ -26,13 +26,15 @@ internal static class Lines
             return;
         }
         using var socket = await context.WebSockets.AcceptWebSocketAsync();
-        await Talk(socket, lobby, player, context.RequestAborted);
+        var start = context.Request.Headers[OnlineIdentity.StartHeader].ToString();
+        await Talk(socket, lobby, player, start, context.RequestAborted);
     }
 
     private static async Task Talk(
         WebSocket socket,
         Lobby lobby,
         KnownPlayer player,
+        string start,
         CancellationToken stop
     )
     {
@@ -40,7 +42,7 @@ internal static class Lines
             new BoundedChannelOptions(MostWaiting) { FullMode = BoundedChannelFullMode.DropOldest }
         );
         Action<LiveMessage> line = message => toSay.Writer.TryWrite(message.ToString());
-        var guest = lobby.Come(player, line);
+        var guest = lobby.Come(player, start, line);
         try
         {
             await new LiveTalk(socket, toSay.Reader, Hear, MostBytes).Run(stop);

@@ -32,13 +32,16 @@ internal sealed class Lobby
             return question(players);
     }
 
+    /// <param name="start">Names this start of his game. Whoever began it anew has left all that he was in.</param>
     /// <param name="line">Takes what he is told, without waiting. A new one takes the place of the old one.</param>
-    public Guest Come(KnownPlayer player, Action<LiveMessage> line)
+    public Guest Come(KnownPlayer player, string start, Action<LiveMessage> line)
     {
         lock (order)
         {
-            if (!guests.TryGetValue(player.playerId, out var guest))
-                guests[player.playerId] = guest = new Guest(player);
+            if (guests.TryGetValue(player.playerId, out var guest) && guest.Start != start)
+                Forget(guest);
+            if (!guests.TryGetValue(player.playerId, out guest))
+                guests[player.playerId] = guest = new Guest(player, start);
             (guest.Line, guest.IsAway) = (line, false);
             guest.Room?.CatchUp(guest);
             friendships.TellConnection(player);
@@ -55,9 +58,7 @@ internal sealed class Lobby
         lock (order)
             if (guest.Line == line)
             {
-                guests.Remove(guest.Id);
-                Leave(guest);
-                invitations.Withdraw(guest);
+                Forget(guest);
                 friendships.TellConnection(guest.Player);
             }
     }
@@ -67,6 +68,9 @@ internal sealed class Lobby
         lock (order)
             switch (message)
             {
+                // His game has begun anew, and these are the last words of the old one.
+                case var _ when guest.Line == null:
+                    break;
                 case FoeSearch search:
                     Leave(guest);
                     searches.Begin(guest, search);
@@ -99,6 +103,14 @@ internal sealed class Lobby
             }
     }
 
+    private void Forget(Guest guest)
+    {
+        guest.Line = null;
+        guests.Remove(guest.Id);
+        Leave(guest);
+        invitations.Withdraw(guest);
+    }
+
     private void Leave(Guest guest)
     {
         searches.Stop(guest);
@@ -109,9 +121,9 @@ internal sealed class Lobby
     {
         if (guest.Room is { } room && room.Id == news.gameId)
             room.Hear(guest, news);
-        // Whoever is in a battle that is over, or that a server knew before it began anew, must not go on alone.
+        // Whoever was away for too long, or is in a battle that a server knew before it began anew, must not go on alone.
         else if (news is not PlayerQuit)
-            guest.Tell(new PlayerQuit { gameId = news.gameId });
+            guest.Tell(new ConnectionLost { gameId = news.gameId });
     }
 
     private async Task DeclineLater(InvitationMatchRequest asked)

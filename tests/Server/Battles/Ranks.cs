@@ -3,21 +3,22 @@ using Lanternfall.Serving.Routes;
 
 namespace Lanternfall.Serving.Battles;
 
-/// <summary>All by their trophies, with those who were there before.</summary>
-internal static class Ranks
+/// <summary>All by their trophies.</summary>
+/// <param name="hasRivals">With those who were there before.</param>
+internal sealed class Ranks(bool hasRivals)
 {
     private const int Most = 100;
     private const int BestRival = 2130;
 
-    public static LeaderBoardResponse Top(KnownPlayers players) =>
+    public LeaderBoardResponse Top(KnownPlayers players) =>
         new() { topRank = [.. Sort(players).Take(Most)] };
 
-    public static GetPlayerRankResponse Of(KnownPlayers players, KnownPlayer player) =>
+    public GetPlayerRankResponse Of(KnownPlayers players, KnownPlayer player) =>
         Sort(players).FirstOrDefault(one => one.playerId == player.playerId) is { } own
             ? new() { rank = own.rank }
             : new() { message = "Win a battle to get a rank" };
 
-    private static TopPlayer[] Sort(KnownPlayers players)
+    private TopPlayer[] Sort(KnownPlayers players)
     {
         TopPlayer[] sorted =
         [
@@ -31,7 +32,7 @@ internal static class Ranks
                     avatarId = one.card.avatarIdText,
                     frameId = one.card.frameId,
                 })
-                .Concat(Rivals.Names.Select(Describe))
+                .Concat(hasRivals ? Rivals.Names.Select(Describe) : [])
                 .OrderByDescending(one => one.trophy),
         ];
         for (int i = 0; i < sorted.Length; i++)

@@ -5,9 +5,10 @@ internal static class AvatarRoutes
 {
     private const int MostBytes = 1024 * 1024;
 
-    public static void MapAvatars(this WebApplication app, Shelf shelf)
+    /// <param name="players">Takes pictures; everybody may see them.</param>
+    public static void MapAvatars(this WebApplication app, RouteGroupBuilder players, Shelf shelf)
     {
-        app.MapPost(
+        players.MapPost(
             "/userAsset/avatar/file",
             async (HttpRequest request) =>
             {

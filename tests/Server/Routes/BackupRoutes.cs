@@ -1,48 +1,92 @@
 using System.Text.Json.Nodes;
+using Lanternfall.Serving.Battles;
 
 namespace Lanternfall.Serving.Routes;
 
 /// <summary>
 /// Keeps the progress of players who change their device, in one place at a time: nobody gets it before the device that sent
-/// it says that it has let go of it, and it is forgotten when the device that fetched it says that it has it.
+/// it says that it has let go of it, and it is forgotten when the device that fetched it says that it has it. The player moves
+/// with it: whoever fetches it is him from then on, and no other device is.
 /// </summary>
 internal static class BackupRoutes
 {
     private const string Kind = "backups";
 
-    public static void MapBackups(this WebApplication app, Shelf shelf)
+    public static void MapBackups(this RouteGroupBuilder players, Shelf shelf, Lobby lobby)
     {
-        app.MapGet(
+        players.MapGet(
             "/clientData/waiting",
-            (string backupDataId) => new { isWaiting = IsWaiting(shelf.Read(Kind, backupDataId)) }
+            (string backupDataId) => Describe(shelf.Read(Kind, backupDataId))
         );
-        app.MapPost(
+        players.MapPost(
             "/clientData/backup",
-            (JsonObject backup) => new { success = Keep(shelf, backup), isToConfirm = true }
-        );
-        app.MapGet(
-            "/clientData/restore",
-            (string backupDataId, string deviceId) =>
-                new JsonObject
-                {
-                    ["backupDatas"] = HandOut(shelf, backupDataId, deviceId),
-                    ["isToConfirm"] = true,
-                }
-        );
-        app.MapPost(
-            "/clientData/confirm",
-            (JsonObject confirmation) =>
+            (HttpContext context, JsonObject backup) =>
             {
-                Confirm(shelf, confirmation);
+                var device = Caller.Of(context).Device;
+                var player = backup["deviceId"]?.ToString() ?? "";
+                var move = Guid.NewGuid().ToString("N");
+                bool isHere =
+                    Credentials.IsPlayer(player)
+                    && lobby.Ask(players => players.IsOn(player, device));
+                return new
+                {
+                    success = isHere && Keep(shelf, backup, move, player, device),
+                    isToConfirm = true,
+                    move,
+                    isElsewhere = !isHere,
+                };
+            }
+        );
+        players.MapGet(
+            "/clientData/restore",
+            (HttpContext context, string backupDataId) =>
+            {
+                var device = Caller.Of(context).Device;
+                var backup = HandOut(shelf, backupDataId, device);
+                var player = backup?["player"]?.ToString() ?? "";
+                if (player.Length > 0)
+                    lobby.Ask(players => players.Move(player, device));
+                return new JsonObject
+                {
+                    ["backupDatas"] = backup?["backupDatas"]?.DeepClone() ?? new JsonArray(),
+                    ["isToConfirm"] = true,
+                    ["move"] = backup?["move"]?.DeepClone(),
+                    ["playerId"] = player,
+                };
+            }
+        );
+        players.MapPost(
+            "/clientData/confirm",
+            (HttpContext context, JsonObject confirmation) =>
+            {
+                Confirm(shelf, confirmation, Caller.Of(context).Device);
                 return new { success = true };
             }
         );
     }
 
+    /// <summary>What is neither waiting nor fetched is not here: the device that sent it still has a copy.</summary>
+    private static object Describe(JsonNode? backup)
+    {
+        bool isFetched = backup is JsonObject { Count: 0 };
+        return new
+        {
+            isWaiting = IsWaiting(backup),
+            isFetched,
+            isMissing = !isFetched && !IsWaiting(backup),
+        };
+    }
+
     private static bool IsWaiting(JsonNode? backup) => backup?["isReady"]?.GetValue<bool>() == true;
 
-    /// <summary>Progress that nobody has fetched yet is never replaced.</summary>
-    private static bool Keep(Shelf shelf, JsonObject sent)
+    /// <summary>Progress that nobody has fetched yet is never replaced, nor that of another device.</summary>
+    private static bool Keep(
+        Shelf shelf,
+        JsonObject sent,
+        string move,
+        string player,
+        string device
+    )
     {
         var id = sent["backupDataId"]?.ToString() ?? "";
         bool isKept = id.Length > 0;
@@ -52,9 +96,15 @@ internal static class BackupRoutes
                 id,
                 known =>
                 {
-                    isKept = !IsWaiting(known);
+                    isKept = !IsWaiting(known) && IsOf(known, "from", device);
                     return isKept
-                        ? new JsonObject { ["backupDatas"] = sent["backupDatas"]?.DeepClone() }
+                        ? new JsonObject
+                        {
+                            ["move"] = move,
+                            ["player"] = player,
+                            ["from"] = device,
+                            ["backupDatas"] = sent["backupDatas"]?.DeepClone(),
+                        }
                         : known!;
                 }
             );
@@ -62,39 +112,45 @@ internal static class BackupRoutes
     }
 
     /// <summary>To one device only, however often that one asks.</summary>
-    private static JsonNode HandOut(Shelf shelf, string id, string device)
+    private static JsonNode? HandOut(Shelf shelf, string id, string device)
     {
-        JsonNode entries = new JsonArray();
-        if (IsWaiting(shelf.Read(Kind, id)))
-            shelf.Change(
-                Kind,
-                id,
-                backup =>
-                {
-                    if ((backup!["device"] ??= device).ToString() == device)
-                        entries = backup["backupDatas"]!.DeepClone();
-                    return backup;
-                }
-            );
-        return entries;
+        if (!IsWaiting(shelf.Read(Kind, id)))
+            return null;
+        var backup = shelf.Change(
+            Kind,
+            id,
+            known =>
+            {
+                if (IsWaiting(known))
+                    known!["to"] ??= device;
+                return known!;
+            }
+        );
+        return IsWaiting(backup) && IsOf(backup, "to", device) ? backup : null;
     }
 
-    private static void Confirm(Shelf shelf, JsonObject confirmation)
+    private static void Confirm(Shelf shelf, JsonObject confirmation, string device)
     {
         var id = confirmation["backupDataId"]?.ToString() ?? "";
-        if (shelf.Read(Kind, id) is not { } known)
-            return;
-        if (confirmation["isRestored"]?.GetValue<bool>() != true)
-            shelf.Change(
-                Kind,
-                id,
-                backup =>
-                {
-                    backup!["isReady"] = true;
-                    return backup;
-                }
-            );
-        else if (known["device"]?.ToString() == confirmation["deviceId"]?.ToString())
-            shelf.Write(Kind, id, new JsonObject());
+        if (shelf.Read(Kind, id) != null)
+            shelf.Change(Kind, id, known => Confirm(known!, confirmation, device));
     }
+
+    /// <summary>What is said of another move than the one that is open comes too late, and changes nothing.</summary>
+    private static JsonNode Confirm(JsonNode backup, JsonObject confirmation, string device)
+    {
+        bool isOpen =
+            backup["backupDatas"] != null
+            && (backup["move"] ?? "").ToString() == (confirmation["move"] ?? "").ToString();
+        bool isRestored = confirmation["isRestored"]?.GetValue<bool>() == true;
+        if (isOpen && isRestored && backup["to"]?.ToString() == device)
+            return new JsonObject();
+        if (isOpen && !isRestored && IsOf(backup, "from", device))
+            backup["isReady"] = true;
+        return backup;
+    }
+
+    /// <summary>Or of nobody yet.</summary>
+    private static bool IsOf(JsonNode? backup, string end, string device) =>
+        (backup?[end]?.ToString() ?? device) == device;
 }

@@ -2,17 +2,21 @@ using System.Text.Json.Nodes;
 
 namespace Lanternfall.Serving.Routes;
 
-/// <summary>Feedback, and who wants news.</summary>
+/// <summary>Feedback, and who wants news. Each player sees and changes nothing but his own.</summary>
 internal static class SupporterRoutes
 {
-    public static void MapSupporters(this WebApplication app, Shelf shelf)
+    private const string Kind = "supporters";
+
+    public static void MapSupporters(this RouteGroupBuilder players, Shelf shelf)
     {
-        app.MapPost(
+        players.MapPost(
             "/supporter/feedback",
-            (JsonObject request) =>
+            (HttpContext context, JsonObject request) =>
             {
                 var id = Guid.NewGuid().ToString();
-                shelf.Write("feedback", id, request["feedback"]?.DeepClone());
+                var feedback = request["feedback"]?.DeepClone() as JsonObject ?? [];
+                feedback["userId"] = Caller.Of(context).PlayerId;
+                shelf.Write("feedback", id, feedback);
                 return new
                 {
                     success = true,
@@ -21,19 +25,26 @@ internal static class SupporterRoutes
                 };
             }
         );
-        app.MapPost("/supporter/follow-us", (JsonObject request) => Note(request, isOn: true));
-        app.MapPost("/supporter/subscribe", (JsonObject request) => Note(request, isOn: true));
-        app.MapPost("/supporter/unsubscribe", (JsonObject request) => Note(request, isOn: false));
-        app.MapGet(
+        players.MapPost("/supporter/follow-us", Subscribe);
+        players.MapPost("/supporter/subscribe", Subscribe);
+        players.MapPost(
+            "/supporter/unsubscribe",
+            (HttpContext context, JsonObject request) => Note(context, request, isOn: false)
+        );
+        players.MapGet(
             "/supporter/user-information",
-            (string deviceId) => shelf.Read("supporters", deviceId) ?? new JsonObject()
+            (HttpContext context) =>
+                shelf.Read(Kind, Caller.Of(context).PlayerId) ?? new JsonObject()
         );
 
-        object Note(JsonObject request, bool isOn)
+        object Subscribe(HttpContext context, JsonObject request) =>
+            Note(context, request, isOn: true);
+
+        object Note(HttpContext context, JsonObject request, bool isOn)
         {
             shelf.Change(
-                "supporters",
-                request["deviceId"]!.ToString(),
+                Kind,
+                Caller.Of(context).PlayerId,
                 old => new JsonObject
                 {
                     ["email"] = (request["email"] ?? old?["email"])?.DeepClone(),

@@ -38,6 +38,13 @@ public sealed class ApplicationMonoServer : Component
         internal set => server = value;
     }
 
+    /// <summary>Somebody else plays here from now on: the server gets to know him, and the one before is gone.</summary>
+    public void MeetAnew()
+    {
+        (server as IDisposable)?.Dispose();
+        (server, broadcastDone) = (null, false);
+    }
+
     protected override void OnWake()
     {
         if (Instance != null)

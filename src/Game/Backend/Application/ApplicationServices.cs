@@ -27,6 +27,9 @@ public interface IMatchMakingService
     event FoeScoreUpdatedHandler? FoeScoreUpdated;
     event BattleFinishedHandler? BattleFinished;
     event FoeQuitHandler? FoeQuit;
+
+    /// <summary>Nobody can tell any more what becomes of the battle.</summary>
+    event ConnectionLostHandler? ConnectionLost;
     event FoeEmojiHandler? FoeEmoji;
     event MatchNotificationHandler? MatchNotification;
 

@@ -19,6 +19,8 @@ public static class OnlineDelegates
 
     public delegate void FoeQuitHandler();
 
+    public delegate void ConnectionLostHandler();
+
     public delegate void FoeEmojiHandler(string emojiName);
 
     public delegate void MatchNotificationHandler(MatchInvitationNotification[] invitations);

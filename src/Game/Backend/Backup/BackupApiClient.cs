@@ -1,6 +1,8 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 
 namespace Lanternfall.Game.Backend;
@@ -26,7 +28,8 @@ public interface IBackupClient
 
 /// <summary>
 /// Whoever gives or takes progress saves first and confirms then, and asks for nothing else before the server has heard it: a
-/// game that is killed and a line that breaks at any moment neither lose nor double anything.
+/// game that is killed and a line that breaks at any moment neither lose nor double anything. The player's id goes the same way,
+/// and with it all that servers know of him.
 /// </summary>
 public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBackupClient
 {
@@ -38,15 +41,21 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
 
     public void Backup(string backupDataId, Action<GeneralResponse>? onSuccess, Action? onFailed)
     {
-        Settle(Post, onFailed);
+        Settle(Collect, onFailed);
 
-        void Post()
+        void Collect()
         {
+            // What waits for another device would be lost with its copy.
+            if (SentBackup.Id.Length > 0)
+            {
+                onFailed?.Invoke();
+                return;
+            }
             var backup = new BackupDataCollection(backupDataId);
             backup.CollectBackupDatas();
             LogGems(backup);
-            Send<BackupResponse>(
-                HttpClient.Post(ClientData.Address + "/backup", backup, ClientData.Headers),
+            Post(
+                backup,
                 answer =>
                 {
                     if (!answer.success)
@@ -54,9 +63,8 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                         onFailed?.Invoke();
                         return;
                     }
-                    var news = new BackupConfirmation { backupDataId = backupDataId };
-                    SaveMove(backup.DeleteAllLocal, answer.isToConfirm ? news : null);
-                    Settle(End, End);
+                    LetGo(backup, answer);
+                    Confirm(End, End);
 
                     void End() => onSuccess?.Invoke(answer);
                 },
@@ -74,7 +82,7 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
             Send<RestoreDataResponse>(
                 HttpClient.Get(
                     ClientData.Address + "/restore",
-                    ClientData.Headers,
+                    ClientData.OwnHeaders,
                     new Dictionary<string, string>
                     {
                         ["backupDataId"] = id,
@@ -89,8 +97,13 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                         onFailed?.Invoke();
                         return;
                     }
-                    var news = new BackupConfirmation { backupDataId = id, isRestored = true };
-                    SaveMove(() => Take(answer.backupDatas), answer.isToConfirm ? news : null);
+                    var news = new BackupConfirmation
+                    {
+                        backupDataId = id,
+                        move = answer.move,
+                        isRestored = true,
+                    };
+                    SaveMove(() => Take(answer), answer.isToConfirm ? news : null);
                     Settle(onSuccess, onSuccess);
                 },
                 onFailed
@@ -98,26 +111,56 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
     }
 
     public void Look(string backupDataId, Action<bool> onSuccess, Action? onFailed) =>
-        Send<BackupState>(
+        Ask(backupDataId, answer => onSuccess(answer.isWaiting), onFailed);
+
+    public void Settle(Action? onSuccess, Action? onFailed) =>
+        Confirm(() => LookAfterCopy(onSuccess), onFailed);
+
+    private void Ask(string backupDataId, Action<BackupState> onSuccess, Action? onFailed) =>
+        Send(
             HttpClient.Get(
                 ClientData.Address + "/waiting",
-                ClientData.Headers,
+                ClientData.OwnHeaders,
                 new Dictionary<string, string> { ["backupDataId"] = backupDataId }
             ),
-            answer => onSuccess(answer.isWaiting),
+            onSuccess,
             onFailed
         );
 
-    public void Settle(Action? onSuccess, Action? onFailed)
+    private void Post(
+        BackupDataCollection backup,
+        Action<BackupResponse> onSuccess,
+        Action? onFailed
+    ) =>
+        Send(
+            HttpClient.Post(ClientData.Address + "/backup", backup, ClientData.OwnHeaders),
+            onSuccess,
+            onFailed
+        );
+
+    private void Post(
+        BackupConfirmation confirmation,
+        Action<GeneralResponse>? onSuccess,
+        Action? onFailed
+    ) =>
+        Send(
+            HttpClient.Post(ClientData.Address + "/confirm", confirmation, ClientData.OwnHeaders),
+            onSuccess,
+            onFailed
+        );
+
+    private void Confirm(Action? onSuccess, Action? onFailed)
     {
         var unconfirmed = Preferences.GetText(BackupRest.UnconfirmedKey);
-        if (JsonRecords.ReadOrNull<BackupConfirmation>(unconfirmed) is not { } confirmation)
+        if (!BackupFiles.Settle())
+            onFailed?.Invoke();
+        else if (JsonRecords.ReadOrNull<BackupConfirmation>(unconfirmed) is not { } confirmation)
             onSuccess?.Invoke();
         else if (Preferences.IsRefused)
             onFailed?.Invoke();
         else
-            Send<GeneralResponse>(
-                HttpClient.Post(ClientData.Address + "/confirm", confirmation, ClientData.Headers),
+            Post(
+                confirmation,
                 answer =>
                 {
                     if (answer.success)
@@ -129,6 +172,60 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                 onFailed
             );
     }
+
+    /// <summary>
+    /// The copy here goes once another device has the progress. If the server has lost it meanwhile, it gets the copy.
+    /// </summary>
+    /// <param name="next">However that went.</param>
+    private void LookAfterCopy(Action? next)
+    {
+        if (SentBackup.Id.Length == 0)
+            next?.Invoke();
+        else
+            Ask(SentBackup.Id, Answer, next);
+
+        void Answer(BackupState backup)
+        {
+            if (backup.isFetched)
+                SentBackup.Forget();
+            if (backup.isMissing && SentBackup.Read() is { } copy)
+                Post(copy, answer => Follow(copy, answer), next);
+            else
+                next?.Invoke();
+        }
+
+        void Follow(BackupDataCollection copy, BackupResponse answer)
+        {
+            if (answer.isElsewhere)
+                SentBackup.Forget();
+            if (answer.success)
+                Post(NewsOf(copy, answer), _ => next?.Invoke(), next);
+            else
+                next?.Invoke();
+        }
+    }
+
+    /// <summary>Where the server can tell what becomes of the progress, a copy stays here until then.</summary>
+    private static void LetGo(BackupDataCollection backup, BackupResponse answer)
+    {
+        if (!answer.isToConfirm)
+        {
+            SaveMove(() => backup.DeleteAllLocal(), news: null);
+            return;
+        }
+        SentBackup.Write(backup);
+        SaveMove(
+            () =>
+            {
+                backup.DeleteAllLocal(nextPlayer: DataFolder.MakeId());
+                Preferences.SetText(SentBackup.Key, backup.backupDataId);
+            },
+            NewsOf(backup, answer)
+        );
+    }
+
+    private static BackupConfirmation NewsOf(BackupDataCollection backup, BackupResponse answer) =>
+        new() { backupDataId = backup.backupDataId, move = answer.move };
 
     private static void SaveMove(Action change, BackupConfirmation? news)
     {
@@ -142,13 +239,26 @@ public sealed class BackupApiClient(Component host) : ApiClientBase(host), IBack
                 );
         });
         BackupFiles.Settle();
+        MeetNextPlayer();
     }
 
-    private static void Take(List<BackupData> entries)
+    /// <summary>What the game has in mind is of the one before.</summary>
+    private static void MeetNextPlayer()
+    {
+        GamePlayer.CurrentPlayer.LoadLocalIdentity();
+        ActiveBoosts.BeginAnew();
+        BattleGameConfiguration.Forget();
+        ApplicationMonoServer.Instance?.MeetAnew();
+    }
+
+    /// <summary>What was here goes: nobody keeps what a beginner was given, or misses what a beginner has used up.</summary>
+    private static void Take(RestoreDataResponse answer)
     {
         int before = LocalProgressStore.GetPlayerGem();
-        BackupFiles.Begin(leaving: []);
-        foreach (var entry in entries)
+        var here = new BackupDataCollection("");
+        here.CollectBackupDatas();
+        here.DeleteAllLocal(answer.playerId);
+        foreach (var entry in answer.backupDatas)
         {
             if (entry.key == GemKey)
                 DebugLog.Log("Restoring PlayerGem: " + entry.data);

@@ -8,17 +8,36 @@ namespace Lanternfall.Game.Backend;
 public sealed class BackupConfirmation : ExtendedRequest
 {
     public string backupDataId = "";
+
+    /// <summary>As the server has named it, which passes over what is said of any other.</summary>
+    public string move = "";
     public bool isRestored;
 }
 
-/// <summary>Whether a backup waits for the device that is to fetch it.</summary>
+/// <summary>What has become of a backup.</summary>
 public sealed class BackupState : IBackendRecord
 {
+    /// <summary>It is there for the device that is to fetch it.</summary>
     public bool isWaiting;
+
+    /// <summary>Another device has it now.</summary>
+    public bool isFetched;
+
+    /// <summary>The server has lost it, or is another one.</summary>
+    public bool isMissing;
 }
 
 public sealed class BackupResponse : GeneralResponse
 {
-    /// <summary>The server keeps the backup to itself until it hears that this device has let go of it.</summary>
+    /// <summary>
+    /// The server keeps the backup to itself until it hears that this device has let go of it. The player leaves with it:
+    /// whoever plays here afterwards is somebody new.
+    /// </summary>
     public bool isToConfirm;
+
+    /// <summary>Names this move when it is confirmed.</summary>
+    public string move = "";
+
+    /// <summary>The player has this progress on another device already.</summary>
+    public bool isElsewhere;
 }

@@ -141,7 +141,7 @@ public sealed class LeaderboardApiClient(Component host) : ApiClientBase(host), 
 
     private void Post<T>(ExtendedRequest request, Action<T>? onSuccess, Action? onFailed)
         where T : class =>
-        Send(HttpClient.Post(Address, request, Board.Headers), onSuccess, onFailed);
+        Send(HttpClient.Post(Address, request, Board.OwnHeaders), onSuccess, onFailed);
 
     private void PostAndTell<T>(
         string operation,

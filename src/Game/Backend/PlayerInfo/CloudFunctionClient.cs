@@ -43,7 +43,7 @@ public sealed class CloudFunctionClient(Component host) : ApiClientBase(host), I
             return;
         DebugLog.Log("PostPlayerInfo " + GameUtils.ToPrettyJson(request));
         Send(
-            HttpClient.Post(Board.Address + "/leaderboard", request, Board.Headers),
+            HttpClient.Post(Board.Address + "/leaderboard", request, Board.OwnHeaders),
             onSuccess,
             onFailed
         );
@@ -65,7 +65,7 @@ public sealed class CloudFunctionClient(Component host) : ApiClientBase(host), I
         var transfer = World.Current.Web.Post(
             Avatars.Address + "/avatar/file",
             form,
-            Avatars.Headers
+            Avatars.OwnHeaders
         );
         var done = new TaskCompletionSource();
         Host.StartRoutine(Await(transfer, onSuccess, onFailed, done));
@@ -106,4 +106,8 @@ internal sealed record CloudFunction(string Setting, string Name)
     /// <summary>Never to be logged.</summary>
     public Dictionary<string, string> Headers =>
         new() { ["cloudToken"] = LocalSettings.Get(Setting + "_TOKEN") };
+
+    /// <summary>For what nobody else may do or know: they prove who asks. Never to be logged.</summary>
+    public Dictionary<string, string> OwnHeaders =>
+        new([.. Headers, .. OnlineIdentity.OfDevice.Headers]);
 }

@@ -51,7 +51,7 @@ public sealed class UserApiClient(Component host) : ApiClientBase(host), IUserAp
         Send(
             HttpClient.Get(
                 Supporter.Address + "/user-information",
-                Supporter.Headers,
+                Supporter.OwnHeaders,
                 new GetUserInformationRequest().ToQueries()
             ),
             onSuccess,
@@ -66,7 +66,7 @@ public sealed class UserApiClient(Component host) : ApiClientBase(host), IUserAp
     )
         where TAnswer : class =>
         Send(
-            HttpClient.Post(Supporter.Address + path, request, Supporter.Headers),
+            HttpClient.Post(Supporter.Address + path, request, Supporter.OwnHeaders),
             onSuccess,
             onFailed
         );

@@ -17,6 +17,11 @@ internal static class BattleNotices
             isPlayer: false,
             game.GotoBattleScene
         );
+        game.matchConnectionLost = AddEnd(
+            "The connection was lost",
+            isPlayer: true,
+            game.GotoBattleScene
+        );
         game.matchDisconnection = AddEnd(
             "You were away for too long",
             isPlayer: true,

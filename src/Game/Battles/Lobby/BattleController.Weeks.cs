@@ -36,6 +36,9 @@ internal sealed partial class BattleController
     /// <summary>What each week asks for.</summary>
     private static UnlockWeek[] Table => Battle.UnlockWeeks.unlockWeeks;
 
+    /// <summary>The first one of the week that the player looks at.</summary>
+    public Song? ChosenSong => Level.GetWeekSong(weekDropdown.GetCurrentWeek()).FirstOrDefault();
+
     public void PrevWeek() => weekDropdown.PreviousWeek();
 
     public void NextWeek() => weekDropdown.NextWeek();

@@ -7,6 +7,7 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Battles;
 
@@ -29,6 +30,8 @@ internal static class BattleLobbyScreen
     {
         var canvas = Screens.AddCanvas("Battle");
         var screen = canvas.SafeArea();
+        NightTown.Follow(beat);
+        canvas.Add(new SeenBeside { topic = () => new(lobby.ChosenSong) });
         AddStage(canvas, lobby, beat);
         AddPlayer(screen, lobby);
         screen.AddPurse();
@@ -62,8 +65,9 @@ internal static class BattleLobbyScreen
         stage
             .AddPiece("night", new(0, Night), new Nightfall())
             .Across(Anchor.Bottom, -10, -10, -3);
-        var girlfriend = LobbySinger.Add(stage, LobbyScene.Girlfriend, 1.1f, beat);
-        var boyfriend = LobbySinger.Add(stage, LobbyScene.Boyfriend, 1.45f, beat);
+        var cast = SmallCast.Add(stage);
+        var girlfriend = LobbySinger.Add(cast, LobbyScene.Girlfriend, 1.1f, beat);
+        var boyfriend = LobbySinger.Add(cast, LobbyScene.Boyfriend, 1.45f, beat);
         var floor = new Vector2(0.5f, LobbyStage.FloorShare);
         lobby.circleLoading = BusyRing.Add(stage, 90).At(Anchor.Middle);
         lobby.circleLoading.SetActive(false);

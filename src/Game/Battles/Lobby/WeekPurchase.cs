@@ -24,14 +24,13 @@ internal sealed class WeekPurchase
     private static WeekPurchase? Open =>
         JsonRecords.ReadOrNull<WeekPurchase>(Preferences.GetText(Key));
 
-    /// <param name="ask">Asks the server for the week.</param>
+    /// <summary>To be called, and saved, before the server is asked for the week.</summary>
     /// <returns>Whether the player could pay.</returns>
-    public static bool Begin(int week, int price, Action ask) =>
+    public static bool Begin(int week, int price) =>
         Balance.Pay(
             CurrencyType.Coin,
             price,
             () =>
-            {
                 Keep(
                     new WeekPurchase
                     {
@@ -39,9 +38,7 @@ internal sealed class WeekPurchase
                         price = price,
                         isPaid = true,
                     }
-                );
-                ask();
-            }
+                )
         );
 
     /// <summary>Nobody waits for the server any more.</summary>

@@ -34,6 +34,7 @@ public sealed partial class BattleGameController
         match.FoeScoreUpdated += NoteScoreFromCloud;
         match.FoeEmoji += foeEmojiController.ShowEmoji;
         match.FoeQuit += OnFoeQuitGame;
+        match.ConnectionLost += OnConnectionLost;
         match.FoePaused += OnFoePauseGame;
         match.FoeResumed += OnFoeResumeGame;
         match.FoeReady += OnFoeReadyToStartGame;
@@ -64,6 +65,7 @@ public sealed partial class BattleGameController
         match.FoeScoreUpdated -= NoteScoreFromCloud;
         match.FoeEmoji -= foeEmojiController.ShowEmoji;
         match.FoeQuit -= OnFoeQuitGame;
+        match.ConnectionLost -= OnConnectionLost;
         match.FoePaused -= OnFoePauseGame;
         match.FoeResumed -= OnFoeResumeGame;
         match.FoeReady -= OnFoeReadyToStartGame;

@@ -15,6 +15,7 @@ public sealed partial class BattleGameController
     public GameObject matchDisconnection = null!;
     public GameObject matchFoeDisconnection = null!;
     public GameObject matchFoePaused = null!;
+    public GameObject matchConnectionLost = null!;
 
     private BattleState battleState;
     private OneShotTimer? readyTimer;
@@ -68,6 +69,7 @@ public sealed partial class BattleGameController
         matchDisconnection.SetActive(state == BattleState.Disconnected);
         matchFoeDisconnection.SetActive(state == BattleState.FoeDisconnected);
         matchFoePaused.SetActive(state == BattleState.FoePauseGame);
+        matchConnectionLost.SetActive(state == BattleState.ConnectionLost);
     }
 
     private void OnFoePauseGame()
@@ -99,11 +101,17 @@ public sealed partial class BattleGameController
             foePauseTimer?.Pause();
     }
 
-    /// <summary>After the last note, too: a server that has forgotten the battle cannot tell who has won.</summary>
     private void OnFoeQuitGame()
     {
         if (isWaitingForResult || CanHearFoe("OnFoeQuitGame", "quit request"))
-            EndWithoutFoe();
+            EndWithoutFoe(BattleState.FoeDisconnected);
+    }
+
+    /// <summary>After the last note, too: a server that has forgotten the battle cannot tell who has won.</summary>
+    private void OnConnectionLost()
+    {
+        if (isWaitingForResult || CanHearFoe("OnConnectionLost", "end of the connection"))
+            EndWithoutFoe(BattleState.ConnectionLost);
     }
 
     private void OnFoePauseGameTimeout()
@@ -120,7 +128,7 @@ public sealed partial class BattleGameController
     private void GiveUpOnFoe()
     {
         TellQuit();
-        EndWithoutFoe();
+        EndWithoutFoe(BattleState.FoeDisconnected);
     }
 
     private bool CanHearFoe(string handler, string what)
@@ -131,7 +139,7 @@ public sealed partial class BattleGameController
     }
 
     /// <summary>Nobody wins, and the one who has stayed loses nothing.</summary>
-    private void EndWithoutFoe()
+    private void EndWithoutFoe(BattleState why)
     {
         isOver = true;
         // Nobody is asked any more whether to leave.
@@ -143,6 +151,6 @@ public sealed partial class BattleGameController
         PauseGame();
         Flow.Stop();
         waitingForOpponentText.SetActive(false);
-        UpdateBattleState(BattleState.FoeDisconnected);
+        UpdateBattleState(why);
     }
 }

@@ -11,4 +11,7 @@ public enum BattleState
 
     /// <summary>The foe has left, or does not come back.</summary>
     FoeDisconnected = 3,
+
+    /// <summary>The server does not know the battle any more.</summary>
+    ConnectionLost = 4,
 }

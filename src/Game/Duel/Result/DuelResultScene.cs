@@ -4,6 +4,7 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Duel;
 
@@ -27,6 +28,7 @@ public static class DuelResultScene
         LevelController.FindOrMake();
         Screens.AddCamera();
         var canvas = Screens.AddCanvas("ResultCanvas");
+        canvas.Add(new SeenBeside { topic = () => StageTopic.OfLastSong(FindEnd()) });
         var light = canvas.AddPiece("light", default, new Versus());
         light.Rectangle.Fill(new(0, -200));
         light.GameObject.SiblingIndex = 0;
@@ -35,15 +37,26 @@ public static class DuelResultScene
         var controller = new TwoBrawlerGameResultController();
         var result = new TwoBrawlerGameResult { controller = controller };
         AddCards(screen, result, scene.World.Input.Touches.AreFingers);
-        result.gameResult = screen
-            .AddLabel("", Shining, Space.Width, 0.5f)
-            .At(Anchor.Middle, 0, 66);
+        result.middle = new GameObject("middle", screen);
+        result.middle.Add<Rectangle>().SizeOffset = new(Space.Width, 200);
+        result.gameResult = result
+            .middle.AddLabel("", Shining, Space.Width, 0.5f)
+            .At(Anchor.Middle, 0, 52);
         result.gameResult.GameObject.Add(new Swaying { growth = 0.05f });
         result.gameResult.GameObject.SetActive(false);
-        AddButtons(screen, result);
+        AddButtons(result.middle, result);
         controller.twoBrawlerGameResult = screen.Add(result);
         new GameObject("Result").Add(controller);
     }
+
+    /// <summary>For the one who sings as the player does in other songs.</summary>
+    private static Outcome FindEnd() =>
+        DataTransaction.Instance.twoBrawlerGamePlay?.Result switch
+        {
+            DuelResult.FirstPlayerWin => Outcome.Win,
+            DuelResult.SecondPlayerWin => Outcome.Loss,
+            _ => Outcome.Draw,
+        };
 
     private static void AddCards(GameObject screen, TwoBrawlerGameResult result, bool isFaceToFace)
     {
@@ -59,7 +72,7 @@ public static class DuelResultScene
     {
         var row = new GameObject("buttons", screen).Add<Rectangle>();
         row.SizeOffset = new(Space.Width, Space.MainButton);
-        row.At(Anchor.Middle, 0, -76);
+        row.At(Anchor.Middle, 0, -62);
         result.buttonContainer = row.GameObject;
         var home = row.GameObject.AddIconButton(Icon.Home, Skin.Paper, 72).TakesBackKey();
         home.At(Anchor.Middle, -172).Clicked.Bind(result.controller.OnBtnHomeClick);

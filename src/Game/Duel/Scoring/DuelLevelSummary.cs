@@ -32,6 +32,12 @@ public sealed class DuelLevelSummary
     /// <inheritdoc cref="playerScoreMultiplier"/>
     public readonly float opponentScoreMultiplier = 1;
 
+    /// <summary>What a point counts to the last decimal, so that two who hit everything end in a draw.</summary>
+    public readonly double playerWorth = 1;
+
+    /// <inheritdoc cref="playerWorth"/>
+    public readonly double opponentWorth = 1;
+
     public DuelLevelSummary(LevelData levelData)
     {
         this.levelData = levelData;
@@ -61,6 +67,10 @@ public sealed class DuelLevelSummary
         // A long note pays once, however long it is.
         playerScoreMultiplier = Round(2f * opponentBoxes / totalBoxes);
         opponentScoreMultiplier = Round(2 - playerScoreMultiplier);
+        double players = DuelPlayerState.MostPoints(playerBoxes);
+        double opponents = DuelPlayerState.MostPoints(opponentBoxes);
+        playerWorth = 2 * opponents / (players + opponents);
+        opponentWorth = 2 * players / (players + opponents);
     }
 
     private static int CountNotes(BoxBaseData box, float speed)

@@ -16,6 +16,14 @@ public sealed class DuelPlayerState(
     float scoreMultiplier
 ) : IDuelPlayer
 {
+    /// <summary>Far beyond what can be won, and before what a computer cannot write exactly.</summary>
+    private const int ExactDecimals = 6;
+
+    /// <summary>What a point counts, where that is known better than <see cref="ScoreMultiplier"/> tells it.</summary>
+    public double worth = scoreMultiplier;
+
+    private int points;
+
     public string Id { get; } = Guid.NewGuid().ToString();
     public string Name => name;
     public string ShortName => shortName;
@@ -25,7 +33,9 @@ public sealed class DuelPlayerState(
     public Tally Tally { get; private set; }
     public int HitCount { get; set; }
     public float HealthPerNote { get; } = GameConfig.TWO_BRAWLER_MAX_HEALTH / (float)totalNotes;
-    public int Score { get; set; }
+
+    /// <summary>Only the sum is rounded: rounded notes would decide a duel.</summary>
+    public int Score => (int)Math.Round(Math.Round(points * worth, ExactDecimals));
     public int Combo { get; set; }
     public float ScoreMultiplier => scoreMultiplier;
 
@@ -34,7 +44,7 @@ public sealed class DuelPlayerState(
         HitCount += notes;
         Combo++;
         Tally = Tally.With(judgement);
-        Score += (int)Math.Round((double)scoreMultiplier * PointsFor(judgement));
+        points += PointsFor(judgement, Combo);
     }
 
     public void Miss()
@@ -55,12 +65,16 @@ public sealed class DuelPlayerState(
             HealthPerNote
         );
 
+    /// <summary>Of somebody who hits so many notes perfectly, and nothing else.</summary>
+    public static int MostPoints(int boxes) =>
+        Enumerable.Range(1, boxes).Sum(combo => PointsFor(JudgementState.PERFECT, combo));
+
     /// <summary>A bad hit earns as much as a cool one.</summary>
-    private int PointsFor(JudgementState judgement) =>
+    private static int PointsFor(JudgementState judgement, int combo) =>
         judgement switch
         {
             JudgementState.PERFECT => GameController.SCORE_TOUCHED_PERFECT
-                + Math.Min(Combo, GameConfig.MAX_COMBO_SCORE_BONUS),
+                + Math.Min(combo, GameConfig.MAX_COMBO_SCORE_BONUS),
             JudgementState.GOOD => GameController.SCORE_TOUCHED_GOOD,
             _ => GameController.SCORE_TOUCHED_COOL,
         };

@@ -30,8 +30,6 @@ public interface IDuelPlayer
     /// <summary>Of his singer.</summary>
     Sprite? Icon { get; }
     int TotalNotes { get; }
-
-    [Promised]
     int TotalBoxes { get; }
 
     /// <summary>Wrong taps are misses too.</summary>
@@ -45,7 +43,7 @@ public interface IDuelPlayer
     int CoolCount => Tally.Cool;
     int BadCount => Tally.Bad;
     float HealthPerNote { get; }
-    int Score { get; set; }
+    int Score { get; }
 
     /// <summary>Hits since the last miss.</summary>
     int Combo { get; set; }

@@ -27,6 +27,13 @@ public static partial class ActiveBoosts
             bool IsWaiting(BoostItemKind kind) => (waiting & BitOf(kind)) != 0;
         });
 
+    /// <summary>Somebody else plays here from now on: nothing is switched on for him, and what waits is his.</summary>
+    public static void BeginAnew()
+    {
+        Forget();
+        GiveBackUnused();
+    }
+
     private static void KeepWaiting()
     {
         Preferences.SetInt(

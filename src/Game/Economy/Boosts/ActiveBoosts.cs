@@ -28,12 +28,7 @@ public static partial class ActiveBoosts
     /// <summary>Those that the song began with. Their flags may be off again when it is over.</summary>
     private static BoostItemKind[] usedInSong = [];
 
-    static ActiveBoosts() =>
-        ProcessState.OnReset(() =>
-        {
-            health = speedDown = speedUp = ghostTap = luckyStar = speed = false;
-            usedInSong = [];
-        });
+    static ActiveBoosts() => ProcessState.OnReset(Forget);
 
     public static bool IsAnyOn => health || speedDown || speedUp || ghostTap || luckyStar || speed;
 
@@ -57,7 +52,7 @@ public static partial class ActiveBoosts
 
     public static void Reset()
     {
-        health = speedDown = speedUp = ghostTap = luckyStar = speed = false;
+        SwitchAllOff();
         ForgetWaiting();
     }
 
@@ -71,6 +66,15 @@ public static partial class ActiveBoosts
             BoostItemKind.LuckyStar => luckyStar,
             _ => speed,
         };
+
+    private static void SwitchAllOff() =>
+        health = speedDown = speedUp = ghostTap = luckyStar = speed = false;
+
+    private static void Forget()
+    {
+        SwitchAllOff();
+        usedInSong = [];
+    }
 
     private static void Switch(BoostItemKind kind, bool isOn)
     {

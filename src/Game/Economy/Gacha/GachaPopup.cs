@@ -34,6 +34,9 @@ public sealed partial class GachaPopup : Component
 
     /// <summary>Pale while he can't.</summary>
     public AlphaGroup? buttonDrawImg;
+
+    /// <summary>Lets Enter draw.</summary>
+    public MainButton? mainButton;
     public AudioClip? drawSoundEff;
 
     /// <summary>Is shaken by a draw.</summary>
@@ -54,9 +57,11 @@ public sealed partial class GachaPopup : Component
 
     private int ItemCount => LocalProgressStore.GetGachaItemCount(ItemId);
 
-    public void Open(GachaMaster box)
+    /// <param name="isAskedFor">If not, a key that was meant for the menu must not cost tickets.</param>
+    public void Open(GachaMaster box, bool isAskedFor = true)
     {
         Prepare(box);
+        mainButton?.IsEnabled = isAskedFor;
         content.SetActive(true);
     }
 

@@ -4,6 +4,7 @@ using Lanternfall.Game.Audio;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Events;
 
@@ -37,6 +38,7 @@ public static class EventRegularScene
         if (scene.World.Resources.Load<AudioClip>(Theme) is { } theme)
             music.Add(new PlaySoundOnEnable { listAudioClip = [theme] });
         var beat = music.Add(new BPMTick { bpm = ThemeTempo });
+        NightTown.Follow(beat);
         var canvas = Screens.AddCanvas("EventRegular");
         canvas.AddNight();
         var name = canvas.AddBooth(WeekId, Stage);
@@ -45,12 +47,7 @@ public static class EventRegularScene
             .Add(screen, LevelController.ins?.eventService.currentRegularEvent, 1.05f, beat)
             .At(Anchor.TopRight, 120, Stage + 4);
         var weeks = screen.AddScrollingColumn(Stage + 40, MainButtons.Room + 12, 0);
-        var controller = new EventController
-        {
-            txtName = name,
-            tListHolder = weeks,
-            gRewardReceive = WeekRewardPanel.Add(canvas),
-        };
+        var controller = new EventController { txtName = name, tListHolder = weeks };
         screen.AddRoof(Skin.Leaf).Clicked.Bind(controller.OnQuitButtonClicked);
         screen.AddMainGround();
         screen.AddMainButton("Continue", Icon.Play).Clicked.Bind(controller.OnNextButtonClicked);

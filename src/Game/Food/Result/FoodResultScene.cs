@@ -5,6 +5,7 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Food;
 
@@ -33,6 +34,8 @@ public static class FoodResultScene
         Screens.AddCamera();
         int eaten = DataTransaction.Instance.totalDisk;
         var canvas = Screens.AddCanvas("ResultCanvas");
+        var end = eaten > 0 ? Outcome.Win : Outcome.Loss;
+        canvas.Add(new SeenBeside { topic = () => StageTopic.OfLastSong(end) });
         var screen = canvas.SafeArea();
         AddKitchen(screen, eaten);
         var popup = new GameObject("popup", screen);

@@ -7,7 +7,11 @@ namespace Lanternfall.Game.Frame;
 public static class LocalSettings
 {
     /// <summary>One server for everything that is given no address of its own.</summary>
-    public static string Server => Get("SERVER").TrimEnd('/');
+    public static string Server
+    {
+        get => Get("SERVER").TrimEnd('/');
+        set => Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", value);
+    }
 
     /// <summary>Empty when it is not set.</summary>
     public static string Get(string name) =>

@@ -80,6 +80,7 @@ internal sealed class SongJumps(GameController game)
         float back = Math.Min(GameConfig.TIME_MUSIC_ROLLBACK_AFTER_REVIVAL, time);
         clock.SetTimePlayMusic(time - back);
         game.StageMotion.Films.GoBack(back);
+        game.TapAreas.Rest();
         game.StartRoutine(CoroutineUtils.WaitAndCall(BeforeRewind, Rewind));
     }
 
@@ -102,12 +103,14 @@ internal sealed class SongJumps(GameController game)
             if (box.isTouched || box.isTriggerMissed)
                 box.endMoving();
         }
+        game.TapAreas.Rest();
     }
 
     private void JumpTo(float time)
     {
         game.musicController!.SetTimePlayMusic(time);
         game.NotePools.Clear(destroy: false);
+        game.TapAreas.Rest();
         if (!game.NoteClock.IsRunning)
             return;
         game.NoteClock.Read();

@@ -43,6 +43,7 @@ public partial class GameController
     public void ResetNotes(bool destroy)
     {
         NotePools.Clear(destroy);
+        TapAreas.Rest();
         NoteClock.Reset();
         Travel.Carry();
         ForgetNotes();

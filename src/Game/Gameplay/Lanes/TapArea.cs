@@ -15,6 +15,8 @@ internal sealed class TapArea(GameController game, bool isRising)
     /// <summary>What the keys of the lanes need beyond the hit line.</summary>
     private const float KeyRoom = 1.85f;
 
+    private readonly bool[] isHeld = new bool[GameInputManager.Lanes];
+
     /// <summary>None where the targets are mere flipbooks.</summary>
     private TapAreaController? animated;
 
@@ -137,6 +139,7 @@ internal sealed class TapArea(GameController game, bool isRising)
 
     public void Hold(int lane)
     {
+        isHeld[lane % isHeld.Length] = true;
         if (animated != null)
             animated.StartLongTouchAnim(lane, isRising);
         else
@@ -145,10 +148,27 @@ internal sealed class TapArea(GameController game, bool isRising)
 
     public void LetGo(int lane)
     {
+        isHeld[lane % isHeld.Length] = false;
         if (animated != null)
             animated.EndLongTouchAnim(lane, isRising);
         else
             Flipbooks.LetGo(lane);
+    }
+
+    /// <summary>
+    /// Nobody is on any lane, and what the targets still show is over: while the song stands still, they would stay as they
+    /// are.
+    /// </summary>
+    public void Rest()
+    {
+        if (!Row.Exists())
+            return;
+        for (int lane = 0; lane < isHeld.Length; lane++)
+        {
+            if (isHeld[lane])
+                game.StopLoopTouchAnime(lane, isRising);
+            animated?.SkipAnswer(lane);
+        }
     }
 
     public void Dye(SKColorF[] colors)

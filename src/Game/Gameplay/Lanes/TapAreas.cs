@@ -42,6 +42,9 @@ internal sealed class TapAreas(GameController game)
             answer(Rising);
     }
 
+    /// <inheritdoc cref="TapArea.Rest"/>
+    public void Rest() => Array.ForEach(Both, area => area.Rest());
+
     public IEnumerator SetUp()
     {
         yield return new LaneSkin(game).Wear();

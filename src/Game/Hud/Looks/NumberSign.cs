@@ -36,10 +36,7 @@ internal sealed class NumberSign(Func<int> read, Func<int, string> write) : Comp
             theatre,
             "Score",
             Anchor.TopLeft,
-            new(
-                () => (LevelController.ins?.currentScore ?? 0) + game.Score.Points,
-                static score => TextFormatUtil.FormatThousands(score)
-            )
+            new(() => game.Score.Points, static score => TextFormatUtil.FormatThousands(score))
             {
                 IsWanted = static () => SettingController.IsShowHUD,
             }

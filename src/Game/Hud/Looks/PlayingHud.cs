@@ -201,26 +201,10 @@ public static class PlayingHud
     private static Label AddScoreLine(GameObject theatre, bool isLong)
     {
         const float padding = 10;
-        float most = isLong ? 800 : 560;
         float aside = isLong ? padding : NumberSign.Room + padding;
-        var room = new GameObject("score", theatre).Add(new Row { Align = new(0.5f, 1) });
-        room.Transform.Rectangle!.SizeOffset = new(0, 80);
-        room.Across(Anchor.Top, aside, aside, isLong ? NumberSign.Foot : 40);
-        var sheet = new Sheet(Skin.Night, 16, Lift: 7, padding);
-        var line = room.GameObject.AddPiece("score", new(most, 48), sheet);
-        line.Rectangle.GivesWay = true;
-        // There is a third line while the song plays itself.
-        line.Rectangle.FitHeight = true;
-        return line.GameObject.Add(
-            new Label
-            {
-                FontSize = 17,
-                LineHeight = 1.25f,
-                color = Palette.Lilac,
-                Wraps = false,
-                Overflow = TextOverflow.Shrink,
-                SmallestSize = 8,
-            }
-        );
+        var room = new GameObject("score", theatre);
+        room.Add<Rectangle>().SizeOffset = new(0, 80);
+        room.Across(Anchor.Top, aside, aside, isLong ? NumberSign.Foot : 33);
+        return ScoreStrip.Add(room);
     }
 }

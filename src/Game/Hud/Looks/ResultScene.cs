@@ -6,8 +6,10 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Hud;
 
@@ -23,8 +25,11 @@ public static class ResultScene
             world.Resources.Preload<AudioClip>("Audio/achievement");
             world.Resources.Preload<Sprite>("pictures/backdrops/evening", "pictures/menu/songs");
             world.Resources.Preload<GachaMasterCollection>(GachaMasterCollection.Path);
-            if (LevelController.ins?.IsStoryMode() == true)
-                world.Resources.Preload<Sprite>("pictures/backdrops/road"); // Behind a week that is clear.
+            if (DataTransaction.Instance.clearedWeek is { } week)
+                world.Resources.Preload<Sprite>(
+                    "pictures/backdrops/road",
+                    WeekArt.PictureOf(LevelController.ins!.GetWeekIdByWeek(week.Week))
+                );
             Encore.Preload(world);
             return SongReading.ReadResult(world);
         }
@@ -38,6 +43,7 @@ public static class ResultScene
         Screens.AddCamera();
         var root = new GameObject("Result");
         var canvas = Screens.AddCanvas("ResultCanvas");
+        canvas.Add(new SeenBeside { topic = StageTopic.OfLastSong });
         var popup = new GameObject("popup", canvas.SafeArea());
         popup.SetActive(false);
         popup.Add<Rectangle>().Fill();

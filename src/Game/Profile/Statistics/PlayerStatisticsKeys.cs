@@ -9,9 +9,14 @@ public sealed class PlayerStatisticsKeys
 {
     public const string Unknown = "???";
 
+    private static readonly GameMode[] UsualModes = [GameMode.FreePlay, GameMode.FreePlayNoteUp];
+
     public int totalPP;
     public string maxPPSongName = Unknown;
     public int maxPP = -1;
+
+    /// <summary>Of the song with the most points, where nobody gives performance points for songs.</summary>
+    public int bestScore;
     public int favoriteSongCount = -1;
     public int favoriteBFCount = -1;
     public int favoriteGFCount = -1;
@@ -60,10 +65,20 @@ public sealed class PlayerStatisticsKeys
         };
         if (PPRankingService.GetBestSongPP(table) is { } best)
             (known.maxPP, known.maxPPSongName) = (best.pp, NameOf(best.songId));
+        else if (FindBestScore() is { Score: > 0 } song)
+            (known.bestScore, known.maxPPSongName) = (song.Score, song.Name);
         if (PlayerInfoController.GetSongPlayMost() is { } favorite)
             known.favoriteSongName = NameOf(favorite.songId);
         return known;
     }
+
+    private static (string Name, int Score) FindBestScore() =>
+        (LevelController.ins?.songData?.listSong ?? [])
+            .Select(song =>
+                (song.songName, UsualModes.Max(m => LocalProgressStore.GetHighScore(m, song.id)))
+            )
+            .DefaultIfEmpty()
+            .MaxBy(best => best.Item2);
 
     private static string NameOf(string songId) =>
         LevelController.ins?.GetSongOfAnyMode(songId)?.songName is { Length: > 0 } name

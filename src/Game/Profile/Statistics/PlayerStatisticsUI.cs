@@ -89,10 +89,13 @@ public sealed class PlayerStatisticsUI : BPMTick
     {
         totalPPTxt.Text =
             stats.totalPP != 0 ? stats.totalPP.ToString() : PlayerStatisticsKeys.Unknown;
-        maxPPOfSongTxt.Text =
-            stats.maxPP > 0
-                ? $"{stats.maxPPSongName} - {stats.maxPP}"
-                : PlayerStatisticsKeys.Unknown;
+        maxPPOfSongTxt.Text = stats switch
+        {
+            { maxPP: > 0 } => $"{stats.maxPPSongName} - {stats.maxPP}",
+            { bestScore: > 0 } =>
+                $"{stats.maxPPSongName} - {TextFormatUtil.FormatThousands(stats.bestScore)}",
+            _ => PlayerStatisticsKeys.Unknown,
+        };
         favoriteSongTxt.Text = stats.favoriteSongName;
         var singers = SelectedCharacterResource.Instance;
         if (stats.favoriteBFId is not ("" or PlayerDataStorage.DefaultBoyfriendId))

@@ -9,6 +9,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Selection;
 
@@ -58,12 +59,18 @@ public sealed partial class MusicPlayerScreen : Component
     public static bool CanPlay(Song song) =>
         song.MusicPreviewAssetUrl.Length > 0 || MusicFiles.Find(song.GetInstAudioName()) != null;
 
+    /// <summary>The song that the menus hear now, with its music; none while they have their own.</summary>
+    internal static StageTopic? Heard =>
+        ins is { IsPlaying: true } player
+            ? new(player.currentSong) { Music = player.audioSource }
+            : null;
+
     private float Outside => -Edge - container.Width;
 
-    /// <summary>The same song again changes nothing.</summary>
+    /// <summary>The same song again changes nothing, unless it didn't come.</summary>
     public void Play(Song song)
     {
-        if (song == currentSong)
+        if (song == currentSong && (IsOnItsWay || audioSource.clip != null))
             return;
         currentSong = song;
         AudioManager2.Instance.PauseBGM();
@@ -143,14 +150,16 @@ public sealed partial class MusicPlayerScreen : Component
             yield return Fetch(address);
         else
             yield return ReadFiles(song);
+        songNameTxt?.Text = song.songName;
         if (audioSource.clip is not { } clip)
         {
             ToastManager.Instance.showToast(
                 "No ads or network is not available, please try again later".Translated()
             );
+            ShowButtons(isPlaying: false);
+            AudioManager2.Instance.PlayBGM();
             yield break;
         }
-        songNameTxt?.Text = song.songName;
         songPlayProgress?.most = (float)clip.Length;
         if (!isHeldBack)
             Begin();

@@ -5,6 +5,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Selection;
 
@@ -29,6 +30,9 @@ internal static class FreePlayScreen
         screen.AddHeading("").Clicked.Bind(controller.CloseSubScreen);
         screen.AddPurse(hasGems: true);
         var free = new FreePlayController { listSongController = songs };
+        canvas.Add(
+            new SeenBeside { topic = () => MusicPlayerScreen.Heard ?? new(free.ChosenSong) }
+        );
         var head = new FreePlayHead(screen, templates, free);
         var ownMusic = AddOwnMusic(songs.btnGoToTop!, controller);
         free.freePlaySettings = [.. GameModes.Where(mode => mode.IsListed).Select(Furnish)];

@@ -5,6 +5,7 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Selection;
 
@@ -24,6 +25,7 @@ internal static class StoryScreen
         var canvas = Screens.AddCanvas("Story");
         canvas.SetActive(false);
         canvas.AddRoad();
+        canvas.Add(new SeenBeside { topic = () => new(WeekSelect.ChosenSong) });
         var screen = canvas.SafeArea();
         RoadMap.Add(screen);
         screen

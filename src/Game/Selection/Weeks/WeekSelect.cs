@@ -47,6 +47,9 @@ public sealed partial class WeekSelect : Component
 
     private static LevelController Level => LevelController.ins!;
 
+    /// <summary>The first one of the week that the player looks at.</summary>
+    internal static Song? ChosenSong => Level.GetWeekSong(Level.currentWeek).FirstOrDefault();
+
     /// <summary>Of the music that all menus have.</summary>
     private int menuTempo;
 

@@ -16,6 +16,9 @@ public sealed partial class ControllerKeyMappingUI : Component
     internal Label[] laneButtonLabels = [];
     internal Button[] remapButtons = [];
 
+    /// <summary>Lets the chosen keys play. Whoever chooses one wants that.</summary>
+    internal Toggle playSwitch = null!;
+
     private int remappingLane = None;
 
     /// <summary>The frame in which a lane was chosen, perhaps by a key.</summary>
@@ -74,6 +77,7 @@ public sealed partial class ControllerKeyMappingUI : Component
     {
         var before = Manager.EditorControllerMappings[lane];
         int other = Manager.EditorControllerMappings.ToList().IndexOf(key);
+        playSwitch.Value = true;
         Manager.SetEditorControllerMapping(lane, key);
         bool isExchange = other != None && other != lane;
         if (isExchange)

@@ -70,8 +70,9 @@ internal static class ControllerScreen
         var card = screen.AddCard(new(Space.Width, 198)).At(Anchor.Top, 0, CardTop);
         made.enableControllerToggle = AddSwitch(0, Icon.GamePad, "Play with the game pad");
         made.enableControllerToggle.Changed.Bind(made.OnControllerToggleChanged);
-        made.useKeyboardAsControllerToggle = AddSwitch(1, Icon.Keyboard, "Keys act as a game pad");
+        made.useKeyboardAsControllerToggle = AddSwitch(1, Icon.Keyboard, "Chosen keys play too");
         made.useKeyboardAsControllerToggle.Changed.Bind(made.OnKeyboardAsControllerToggleChanged);
+        made.keys.playSwitch = made.useKeyboardAsControllerToggle;
         card.AddButton("Choose keys", new(Room, Space.Button), Skin.Paper, Icon.Keyboard)
             .At(Anchor.Bottom, 0, Space.Inset)
             .Clicked.Bind(made.keys.ShowKeyMappingPanel);

@@ -22,6 +22,12 @@ public partial class LevelController
     /// <summary>What the best scores of single songs are kept under: the story shares those of free play.</summary>
     public GameMode SongMode => Traits.StoryOf ?? gameMode;
 
+    /// <summary>Of the current song alone, however it was sung.</summary>
+    public int BestOfSong =>
+        GetCurrentSong() is { } song
+            ? LocalProgressStore.GetHighScore(SongMode, eventId + song.id)
+            : 0;
+
     /// <summary>Counts a song that was played to its end.</summary>
     /// <param name="skipStoring">It counts for the run alone.</param>
     public void AddScore(int score, bool skipStoring)

@@ -50,7 +50,7 @@ public sealed class MatchTests : TwoGamesTest
     }
 
     [Fact]
-    public void WhoeverIsInABattleThatTheServerDoesNotKnowHearsThatHeIsAlone()
+    public void WhoeverIsInABattleThatTheServerDoesNotKnowHearsThatTheLineWasLost()
     {
         Ann.Game = "from before";
         Ann.Matches.ListenInGame(Ann.Game, Bob.Id);
@@ -59,7 +59,7 @@ public sealed class MatchTests : TwoGamesTest
         PlayUntil(() => Ann.Heard.Count == 2);
         Ann.Matches.FinishGame(Ann.Game, Bob.Id, Ann.Id);
         PlayUntil(() => Ann.Heard.Count == 3);
-        Assert.All(Ann.Heard, heard => Assert.Equal("quit", heard));
+        Assert.All(Ann.Heard, heard => Assert.Equal("lost", heard));
     }
 
     [Fact]
@@ -114,6 +114,40 @@ public sealed class MatchTests : TwoGamesTest
         PlayUntil(() => Bob.Heard.Contains("finish"));
     }
 
+    /// <summary>However soon the killed game is there again.</summary>
+    [Fact]
+    public void AGameThatBeginsAnewHasLeftItsBattle()
+    {
+        Server.Patience = TimeSpan.FromMinutes(1);
+        Meet();
+        Listen();
+        Ann.Dispose();
+        using var ann = Join(Ann.Id);
+        PlayUntil(() => Bob.Heard.Contains("quit"));
+        Settle(ann);
+        ann.Look(week: 4);
+        Bob.Look(week: 4);
+        PlayUntil(() => ann.Heard.Contains("start"));
+        Assert.Equal(Bob.Game, ann.Game);
+    }
+
+    /// <summary>Each is told what is true of the other.</summary>
+    [Fact]
+    public void WhoseLineWasBrokenForTooLongHearsThatAndTheOtherThatHeIsGone()
+    {
+        Meet();
+        Listen();
+        Server.Troubles.Begin(Trouble.Silence);
+        PlayUntil(() => Logged.Exists(line => line.Contains("The line to the server is down")));
+        Server.Troubles.End();
+        Settle(Ann);
+        Settle(Bob);
+        Ann.Score(1);
+        Bob.Score(1);
+        PlayUntil(() => Ann.Heard.Contains("lost") && Bob.Heard.Contains("lost"));
+        Assert.DoesNotContain("quit", Ann.Heard.Concat(Bob.Heard));
+    }
+
     [Fact]
     public void WhoGivesUpIsNotFound()
     {
@@ -155,7 +189,7 @@ public sealed class MatchTests : TwoGamesTest
         other.Score(99);
         other.Matches.QuitGame(Ann.Game, Ann.Id);
         other.Matches.ListenInGame(Ann.Game, Ann.Id);
-        PlayUntil(() => other.Heard.Contains("quit"));
+        PlayUntil(() => other.Heard.Contains("lost"));
         Ann.Score(1);
         PlayUntil(() => Bob.Heard.Count > 0);
         Assert.Equal(["score 1"], Bob.Heard);

@@ -23,6 +23,7 @@ internal sealed class OnlinePlayer : IDisposable
         matches.FoeResumed += () => Heard.Add("resume");
         matches.BattleFinished += () => Heard.Add("finish");
         matches.FoeQuit += () => Heard.Add("quit");
+        matches.ConnectionLost += () => Heard.Add("lost");
         matches.MatchNotification += all => (Invitations, IsSettled) = (all, true);
         matches.MatchInvitationDeclined += _ => Heard.Add("declined");
         friends.FriendNotification += all => Requests = all;

@@ -5,6 +5,7 @@ using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Hud;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Achievements;
 
@@ -41,7 +42,8 @@ public static class ChallengeResultScene
         });
         controller.challengeGameResult = AddPanel(new ChallengeGameResult());
         controller.challengeBrokenGameResult = AddPanel(new ChallengeBrokenGameResult());
-        new GameObject("Result").Add(controller);
+        controller = new GameObject("Result").Add(controller);
+        controller.GameObject.Add(new SeenBeside { topic = StageTopic.OfLastSong });
         new GameObject("GachaController").Add<GachaController>();
 
         T AddPanel<T>(T panel)

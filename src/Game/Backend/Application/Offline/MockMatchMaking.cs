@@ -11,6 +11,7 @@ public sealed class MockMatchMaking : IMatchMakingService
     public event FoeScoreUpdatedHandler? FoeScoreUpdated;
     public event BattleFinishedHandler? BattleFinished;
     public event FoeQuitHandler? FoeQuit;
+    public event ConnectionLostHandler? ConnectionLost;
     public event FoeEmojiHandler? FoeEmoji;
     public event MatchNotificationHandler? MatchNotification;
     public event MatchInvitationHandler? MatchInvitation;

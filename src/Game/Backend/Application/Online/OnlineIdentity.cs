@@ -9,6 +9,9 @@ namespace Lanternfall.Game.Backend;
 /// </summary>
 public sealed class OnlineIdentity(string playerId, string key)
 {
+    /// <summary>Names this start of the game.</summary>
+    public const string StartHeader = "Lanternfall-Start";
+
     public static OnlineIdentity OfDevice =>
         new(World.Current.Data.DeviceId, World.Current.Data.DeviceKey);
 

@@ -61,6 +61,9 @@ internal sealed partial class OnlineMatchMaking
             case PlayerQuit:
                 FoeQuit?.Invoke();
                 break;
+            case Backend.ConnectionLost:
+                ConnectionLost?.Invoke();
+                break;
         }
     }
 }

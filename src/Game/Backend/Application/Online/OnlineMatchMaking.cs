@@ -25,6 +25,7 @@ internal sealed partial class OnlineMatchMaking : IMatchMakingService
     public event FoeScoreUpdatedHandler? FoeScoreUpdated;
     public event BattleFinishedHandler? BattleFinished;
     public event FoeQuitHandler? FoeQuit;
+    public event ConnectionLostHandler? ConnectionLost;
     public event FoeEmojiHandler? FoeEmoji;
     public event MatchNotificationHandler? MatchNotification;
 #pragma warning disable CS0067 // One invitation alone is never told: the whole list comes each time.

@@ -4,6 +4,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Cosmetics;
 
@@ -21,6 +22,7 @@ internal static class LooksScreen
         var lists = new GameObject("lists", screen);
         lists.Add<Engine.Interface.Rectangle>().Fill();
         var framing = AddStage(canvas);
+        canvas.Add(new SeenBeside { topic = () => new(null) { Own = framing.stage } });
         var guest = new LookLists(lists, framing).AddSingerPlace("guest");
         guest.SetActive(false);
         guest.Add(new Guest());

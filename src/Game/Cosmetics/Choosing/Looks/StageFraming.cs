@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Cosmetics;
 
@@ -26,16 +27,22 @@ internal sealed class StageFraming : Component
     /// <summary>In a wide window they leave room beside them.</summary>
     private const float Widest = Space.Width + 2 * Space.Edge;
 
+    /// <summary>The same for a singer, where the stage is seen beside the screen.</summary>
+    private const float LargeHeight = 3.7f;
+
     public required LiveStage stage;
 
     /// <summary>As wide as the window, up to a point, for what is as large as in a song. It stands on the sheet's edge.</summary>
     public required GameObject front;
 
+    private bool isMany;
+
     /// <summary>Fills the screen down to the sheet that the list of the kind lies on.</summary>
     public void Fit(SkinKind kind)
     {
         var window = Transform.Rectangle!;
-        if (kind.IsMany)
+        isMany = kind.IsMany;
+        if (isMany)
         {
             window.Size = new(0, Wardrobe.HighSheet + Overlap);
             window.Across(Anchor.Top, 0, 0);
@@ -47,7 +54,9 @@ internal sealed class StageFraming : Component
     protected override void OnLateFrame()
     {
         var window = Transform.Rectangle!.Size;
-        float height = MathF.Min(Scale * window.Y, Sky - Floor);
+        bool isLarge = isMany && StageBeside.HasRoom(World);
+        stage.camera.IsEnabled = !isLarge;
+        float height = isLarge ? LargeHeight : MathF.Min(Scale * window.Y, Sky - Floor);
         float middle = MathF.Min(Ground + height / 2, Sky - height / 2);
         stage.camera.size = height / 2;
         stage.camera.Transform.LocalPosition = new(0, middle);

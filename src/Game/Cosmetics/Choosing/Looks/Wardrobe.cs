@@ -2,6 +2,7 @@ using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Cosmetics;
 
@@ -13,6 +14,9 @@ internal static class Wardrobe
 {
     /// <summary>Down to the sheet with many things.</summary>
     public const float HighSheet = 448;
+
+    /// <summary>The same where the stage is beside the screen: below the purse, and the signs of a singer.</summary>
+    private const float HeadRoom = 170;
 
     /// <summary>Up to the edge of the sheet with one strip of things, so that the stage is larger.</summary>
     public const float LowSheet = 456;
@@ -31,6 +35,7 @@ internal static class Wardrobe
         where T : CharacterSelect
     {
         var panel = AddPanel(view, list);
+        panel.Add(new GrowsBeside { room = HighSheet - HeadRoom });
         var night = panel.AddPiece("sheet", default, new NightSheet(), holdsPresses: true);
         night.Rectangle.Fill(new(-Beyond, -30, -Beyond, HighSheet));
         var sheet = night.GameObject;

@@ -45,3 +45,6 @@ public sealed class PlayerResumed : RoomNews;
 public sealed class SongFinished : RoomNews;
 
 public sealed class PlayerQuit : RoomNews;
+
+/// <summary>From the server: it does not know the battle, since the player's line was broken for too long, or its own was.</summary>
+public sealed class ConnectionLost : RoomNews;

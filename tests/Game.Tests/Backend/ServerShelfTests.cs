@@ -1,0 +1,55 @@
+using System.Net.Http.Headers;
+using System.Text;
+using Lanternfall.Serving;
+
+namespace Lanternfall.Game.Tests.Backend;
+
+/// <summary>A server that begins anew on what an earlier one has left behind.</summary>
+public sealed class ServerShelfTests : IDisposable
+{
+    private static readonly HttpClient Http = new();
+
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lanternfall-shelf-");
+
+    public void Dispose() => folder.Delete(recursive: true);
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("null")]
+    [InlineData("[1]")]
+    [InlineData("{}")]
+    [InlineData("{\"playerId\": \"bo")]
+    [InlineData("\0\0\0\0")]
+    public async Task DamagedRecordsAreLeftOut(string damage)
+    {
+        await using (var server = await GameServer.Start(folder: folder.FullName))
+            await AskAs("ann", server);
+        var players = Path.Combine(folder.FullName, "players");
+        await File.WriteAllTextAsync(
+            Path.Combine(players, "bob.json"),
+            damage,
+            TestContext.Current.CancellationToken
+        );
+
+        await using var next = await GameServer.Start(folder: folder.FullName);
+
+        Assert.Contains("ann", await AskAs("ann", next));
+        await Assert.ThrowsAsync<HttpRequestException>(() => AskAs("ann", next, "another key"));
+        Assert.Contains("bob", await AskAs("bob", next));
+    }
+
+    private static async Task<string> AskAs(string id, GameServer server, string key = "key")
+    {
+        using var request = new HttpRequestMessage(
+            HttpMethod.Post,
+            server.Address + "/battles/player"
+        );
+        request.Headers.Authorization = new AuthenticationHeaderValue(
+            "Basic",
+            Convert.ToBase64String(Encoding.UTF8.GetBytes($"{id}:{key}"))
+        );
+        request.Content = new StringContent("{}");
+        using var answer = await Http.SendAsync(request);
+        return await answer.EnsureSuccessStatusCode().Content.ReadAsStringAsync();
+    }
+}

@@ -1,0 +1,212 @@
+using System.Net;
+using Lanternfall.Driving;
+using Lanternfall.Engine;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Storage;
+using Lanternfall.Game.Backend;
+using Lanternfall.Game.Frame;
+using Lanternfall.Game.Online;
+using Lanternfall.Game.Profile;
+using Lanternfall.Game.Songs;
+using Lanternfall.Serving;
+
+namespace Lanternfall.Game.Tests.Profile;
+
+/// <summary>
+/// A player moves from one device to another, while games and the server are killed: each begins anew with nothing but what lies
+/// on its disk. In the end all that he has is on the new device, and on the old one somebody else begins.
+/// </summary>
+public sealed class TwoDevicesTests : IDisposable
+{
+    private const string Code = "7c1f9a52";
+    private const int Coins = 5000;
+
+    private static readonly HttpClient Http = new();
+
+    private readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("lanternfall-move-");
+    private readonly OnlineIdentity player;
+    private GameServer server;
+
+    public TwoDevicesTests()
+    {
+        server = StartServer();
+        player = On(
+            "old",
+            () =>
+            {
+                LocalProgressStore.SetPlayerCoin(Coins);
+                PlayerInfoController.CountTimePlaySong("marrowbeat");
+                Await<UnlockWeekResponse>(
+                    (yes, no) => Battles.UnlockWeek(new() { maxWeek = 4 }, yes, no)
+                );
+                return OnlineIdentity.OfDevice;
+            }
+        );
+    }
+
+    private static IBackupClient Client => ApplicationClient.Instance.BackupClient;
+    private static IApplicationServer Battles => ApplicationMonoServer.Instance!.Server!;
+    private static bool HasProgress => LocalProgressStore.GetPlayerCoin() == Coins;
+
+    public void Dispose()
+    {
+        Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", null);
+        EndServer();
+        folder.Delete(recursive: true);
+    }
+
+    public static readonly MatrixTheoryData<Trouble, int> Kills = new(
+        [Trouble.Silence, Trouble.Cut],
+        [1, 2, 3, 4, 5, 6]
+    );
+
+    /// <param name="trouble">The server is killed before it hears something, or before it has answered.</param>
+    /// <param name="number">Which of all requests of the move that is. The game ends with it.</param>
+    [Theory]
+    [MemberData(nameof(Kills))]
+    public async Task WhoeverIsKilledThePlayerIsInOnePlace(Trouble trouble, int number)
+    {
+        server.Troubles.Begin(trouble, number);
+        On("old", Send);
+        On("new", Fetch);
+        EndServer();
+        server = StartServer();
+        On("old", () => Settle() && HasProgress && Send());
+        On("new", () => HasProgress || Fetch());
+        await CheckThatHeHasMoved();
+    }
+
+    /// <summary>What the player is called lies in a file of its own, which follows what was saved.</summary>
+    [Theory]
+    [InlineData("old")]
+    [InlineData("new")]
+    public async Task WhoIsKilledWhileHeSavesGoesOnAtTheNextStart(string device)
+    {
+        var inTheWay = Path.Combine(folder.FullName, device, "device-id.new");
+        On("old", () => Blocked("old", Send));
+        On("old", Settle);
+        On("new", () => Blocked("new", Fetch));
+        On("new", Settle);
+        await CheckThatHeHasMoved();
+
+        bool Blocked(string where, Func<bool> move)
+        {
+            if (where == device)
+                Directory.CreateDirectory(inTheWay);
+            bool hasWorked = move();
+            if (where == device)
+                Directory.Delete(inTheWay);
+            return hasWorked;
+        }
+    }
+
+    /// <summary>A server that has lost the backup must not get it again from the old device once the new one has it.</summary>
+    [Fact]
+    public async Task TheCopyOfTheOldDeviceNeverMakesASecondPlayer()
+    {
+        On("old", Send);
+        On("new", Fetch);
+        Directory.Delete(Path.Combine(folder.FullName, "server", "backups"), recursive: true);
+        On("old", Settle);
+        Assert.False(On("third", Fetch));
+        await CheckThatHeHasMoved();
+        Assert.False(File.Exists(Path.Combine(folder.FullName, "old", "sent-backup.json")));
+    }
+
+    private async Task CheckThatHeHasMoved()
+    {
+        var (left, coinsLeft) = On("old", Describe);
+        var (moved, coins) = On("new", Describe);
+        Assert.Equal((GameConfig.DEFAULT_PLAYER_COIN, Coins), (coinsLeft, coins));
+        Assert.Equal(player.PlayerId, moved.PlayerId);
+        Assert.NotEqual(player.PlayerId, left.PlayerId);
+        Assert.Equal((4, 0), (On("new", FindWeek), On("old", FindWeek)));
+        Assert.Equal("marrowbeat", On("new", PlayerInfoController.GetSongPlayMost)?.songId);
+        Assert.Null(On("old", PlayerInfoController.GetSongPlayMost));
+
+        // His old device still knows its key, and is not him any more.
+        using var request = new HttpRequestMessage(
+            HttpMethod.Post,
+            server.Address + "/battles/friends"
+        );
+        request.Headers.Add("Authorization", player.Headers["Authorization"]);
+        request.Content = new StringContent("{}");
+        using var answer = await Http.SendAsync(request, TestContext.Current.CancellationToken);
+        Assert.Equal(HttpStatusCode.Unauthorized, answer.StatusCode);
+
+        static (OnlineIdentity, int) Describe() =>
+            (OnlineIdentity.OfDevice, LocalProgressStore.GetPlayerCoin());
+    }
+
+    private static int FindWeek() =>
+        Await<Player>((yes, no) => Battles.GetPlayer(new(), yes, no))!.playerTrophy!.maxWeek;
+
+    private static bool Settle() => Try((yes, no) => Client.Settle(yes, no));
+
+    private static bool Send() => Try((yes, no) => Client.Backup(Code, _ => yes(), no));
+
+    private static bool Fetch() => Try((yes, no) => Client.Restore(Code, yes, no));
+
+    private static bool Try(Action<Action, Action> ask) =>
+        Await<object>((yes, no) => ask(() => yes(""), no)) != null;
+
+    /// <summary>Plays on until there is an answer; null for none.</summary>
+    private static T? Await<T>(Action<Action<T>, Action> ask)
+        where T : class
+    {
+        T? answer = null;
+        bool isDone = false;
+        ask(given => (answer, isDone) = (given, true), () => isDone = true);
+        for (int i = 0; i < 5000 && !isDone; i++)
+        {
+            World.Current.Web.Answers.Wait(10);
+            World.Current.RunFrame(0.02);
+        }
+        Assert.True(isDone);
+        return answer;
+    }
+
+    /// <summary>Starts the game on a device, and kills it when the action is through.</summary>
+    private T On<T>(string device, Func<T> act)
+    {
+        var data = Path.Combine(folder.FullName, device);
+        ProcessState.Reset();
+        var world = new World(new WorldOptions { Seed = 1, Data = new DataFolder(data) });
+        KeptFiles.Use(world);
+        GameStart.Prepare(world);
+        GameConfig.IS_CALL_API_REQUEST = GameConfig.IS_ENABLE_ONLINE_MODE = 1;
+        BackupFiles.Settle();
+        new GameObject("level").Add<LevelController>();
+        new GameObject("server").Add<ApplicationMonoServer>();
+        var result = act();
+        var killed = data + "-killed";
+        Copy(data, killed);
+        world.Close();
+        ProcessState.Reset();
+        Directory.Delete(data, recursive: true);
+        Directory.Move(killed, data);
+        return result;
+    }
+
+    private static void Copy(string from, string to)
+    {
+        foreach (var file in Directory.GetFiles(from, "*", SearchOption.AllDirectories))
+        {
+            var copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy);
+        }
+    }
+
+    private GameServer StartServer()
+    {
+        var started = GameServer
+            .Start(folder: Path.Combine(folder.FullName, "server"))
+            .GetAwaiter()
+            .GetResult();
+        Environment.SetEnvironmentVariable("LANTERNFALL_SERVER", started.Address);
+        return started;
+    }
+
+    private void EndServer() => server.DisposeAsync().AsTask().GetAwaiter().GetResult();
+}

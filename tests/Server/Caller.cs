@@ -1,0 +1,33 @@
+using Lanternfall.Serving.Battles;
+
+namespace Lanternfall.Serving;
+
+/// <summary>Who asks: he has proved it by the key that only his device has.</summary>
+/// <param name="Device">What the server remembers of that key. A player who moves comes with that of another device.</param>
+internal sealed record Caller(string PlayerId, string Device)
+{
+    /// <summary>Routes that answer nobody but players who are the ones they say they are.</summary>
+    public static RouteGroupBuilder MapGroup(WebApplication app, Lobby lobby)
+    {
+        var group = app.MapGroup("");
+        group.AddEndpointFilter(
+            async (call, next) =>
+            {
+                var context = call.HttpContext;
+                if (lobby.Ask(players => Find(context.Request, players)) is not { } caller)
+                    return Results.Unauthorized();
+                context.Items[typeof(Caller)] = caller;
+                return await next(call);
+            }
+        );
+        return group;
+    }
+
+    /// <summary>On the routes of the group only.</summary>
+    public static Caller Of(HttpContext context) => (Caller)context.Items[typeof(Caller)]!;
+
+    private static Caller? Find(HttpRequest request, KnownPlayers players) =>
+        Credentials.Check(request, players) is { } player
+            ? new(player.playerId, player.keyHash)
+            : null;
+}
