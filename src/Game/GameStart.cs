@@ -70,6 +70,7 @@ public static class GameStart
         Templates.Define(world, SongLeaderboardController.Path, LeaderboardScreen.BuildForSong);
         PPRankingLook.Define(world);
         WeekArt.Define(world);
+        NellsStall.Define(world);
         ThemeTemplates.Define(world);
         WordGameLook.Define(world);
         LyricsLook.Define(world);

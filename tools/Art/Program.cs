@@ -19,6 +19,7 @@ const string usage = """
     news [FOLDER]       only what players get over the network
     films [FOLDER]      only the film that opens the game
     icons               only the small pictures of these, from the finished ones
+    icon [FOLDER]       only the icon of the program
     review FOLDER       every frame of every character, every song's stage over two bars, and the film
     """;
 string content = ContentFolder.Find();
@@ -58,6 +59,9 @@ try
             break;
         case ["icons"]:
             SkinIcons.Save(content);
+            break;
+        case ["icon", .. { Length: <= 1 } into]:
+            WindowIcon.Save(into is [var place] ? place : content);
             break;
         case ["review", var strips]:
             Review(strips);

@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Lanternfall.Engine.Scenes;
 
 /// <summary>
@@ -11,6 +13,12 @@ public static class Guard
     /// <summary>Large lists wake tens of thousands of components at once, but close below the outermost call.</summary>
     private const int MostInOne = 300_000;
 
+    /// <summary>What fails in every frame, or in thousands of objects, would fill the disk with its stacks.</summary>
+    private const int MostTold = 20;
+
+    /// <summary>How often each kind of error came.</summary>
+    private static readonly ConcurrentDictionary<(string Where, Type Error), int> Told = new();
+
     /// <summary>How many calls are within each other just now.</summary>
     [ThreadStatic]
     private static int depth;
@@ -21,6 +29,8 @@ public static class Guard
 
     [ThreadStatic]
     private static bool hasComplained;
+
+    static Guard() => ProcessState.OnReset(Told.Clear);
 
     /// <returns>Whether it went well.</returns>
     public static bool Run(Action action)
@@ -34,7 +44,7 @@ public static class Guard
         }
         catch (Exception error)
         {
-            Log.Error(Describe(action), error);
+            Tell(Describe(action), error);
             return false;
         }
         finally
@@ -43,20 +53,23 @@ public static class Guard
         }
     }
 
-    public static void Run<T>(Action<T> action, T argument)
+    /// <inheritdoc cref="Run"/>
+    public static bool Run<T>(Action<T> action, T argument)
     {
         if (!Enter())
-            return;
+            return false;
         try
         {
             action(argument);
+            return true;
         }
         catch (Exception error)
         {
-            Log.Error(
+            Tell(
                 argument is Component component ? component.GetType().Name : Describe(action),
                 error
             );
+            return false;
         }
         finally
         {
@@ -77,6 +90,15 @@ public static class Guard
             Log.Error("Handlers set each other off without end: the rest of them is left out");
         hasComplained = true;
         return false;
+    }
+
+    private static void Tell(string where, Exception error)
+    {
+        int count = Told.AddOrUpdate((where, error.GetType()), 1, (_, before) => before + 1);
+        if (count <= MostTold)
+            Log.Error(where, error);
+        if (count == MostTold)
+            Log.Error($"{where} goes on like that, and is not told any more");
     }
 
     private static string Describe(Delegate action) =>

@@ -4,6 +4,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Network;
 using Lanternfall.Engine.Platform;
+using Lanternfall.Engine.Video;
 
 namespace Lanternfall.Engine.Scenes;
 
@@ -11,6 +12,7 @@ namespace Lanternfall.Engine.Scenes;
 public sealed partial class World
 {
     private const int MostClipCallsAFrame = 10_000;
+    private const int MostCurvesAFrame = 100_000;
 
     private static World? current;
     private readonly ConcurrentQueue<Action> posted = new();
@@ -50,6 +52,7 @@ public sealed partial class World
     internal Lifecycle Lifecycle { get; }
     internal Passes Passes { get; } = new();
     internal ColliderPairs Colliders { get; } = new();
+    internal Projectors Projectors { get; } = new();
 
     /// <summary>Goes up when objects or components come into a tree, or change their place in it.</summary>
     internal int TreeVersion { get; set; }
@@ -108,6 +111,9 @@ public sealed partial class World
     /// <summary>How many calls animations may still make in this frame. All together: a file can have any number of them.</summary>
     internal int ClipCallsLeft { get; set; }
 
+    /// <summary>How many curves they may still follow.</summary>
+    internal int CurvesLeft { get; set; }
+
     /// <summary>Plays one frame. While the game is paused, nothing but time goes on.</summary>
     /// <param name="elapsed">Seconds since the last one.</param>
     /// <param name="draw">Draws the world as it stands; left out when nobody looks.</param>
@@ -129,7 +135,7 @@ public sealed partial class World
         Passes.Frame();
         Tweens.Step();
         Routines.Run(Moment.Frame);
-        ClipCallsLeft = MostClipCallsAFrame;
+        (ClipCallsLeft, CurvesLeft) = (MostClipCallsAFrame, MostCurvesAFrame);
         Passes.Animate();
         Passes.LateFrame();
         Passes.FirstFrames();

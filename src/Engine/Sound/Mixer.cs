@@ -45,6 +45,37 @@ internal sealed class Mixer : IDisposable
         }
     }
 
+    /// <summary>Adds those of all voices to the list.</summary>
+    public void ListReaders(List<SampleReader> readers)
+    {
+        lock (Gate)
+        {
+            foreach (var voice in voices)
+                readers.Add(voice.Samples);
+        }
+    }
+
+    /// <summary>
+    /// SDL frees what the voices hold when its last device closes. Until <see cref="OpenStreams"/>, all are silent.
+    /// </summary>
+    public void CloseStreams()
+    {
+        lock (Gate)
+        {
+            foreach (var voice in voices.Concat(idleVoices))
+                voice.CloseStream();
+        }
+    }
+
+    public void OpenStreams()
+    {
+        lock (Gate)
+        {
+            foreach (var voice in voices.Concat(idleVoices))
+                voice.OpenStream();
+        }
+    }
+
     /// <summary>To be called whenever the flow of sound was cut.</summary>
     public void Rest()
     {

@@ -49,17 +49,24 @@ internal sealed unsafe class SoundDevice : IDisposable
     /// <summary>It runs dry again and again, and there is a larger buffer to try.</summary>
     public bool WantsLargerBuffer => supply.IsShort && Buffer < LargestBuffer;
 
-    /// <summary>Gives none, with a line in the log, on a machine without sound.</summary>
+    /// <summary>The system has an output now.</summary>
+    public static bool IsAnyThere
+    {
+        get
+        {
+            int count;
+            SDL_free(SDL_GetAudioPlaybackDevices(&count));
+            return count > 0;
+        }
+    }
+
+    /// <summary>Gives none on a machine without sound. To be called while SDL's sound is on.</summary>
     public static SoundDevice? Open(Mixer mixer, int buffer)
     {
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-        {
-            var device = new SoundDevice(mixer, buffer);
-            if (device.Start())
-                return device;
-            device.Dispose();
-        }
-        Log.Info($"Playing without sound: {SDL_GetError()}");
+        var device = new SoundDevice(mixer, buffer);
+        if (device.Start())
+            return device;
+        device.Dispose();
         return null;
     }
 
@@ -104,7 +111,6 @@ internal sealed unsafe class SoundDevice : IDisposable
         if (stream != null)
             SDL_DestroyAudioStream(stream);
         self.Free();
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 
     private bool Start()

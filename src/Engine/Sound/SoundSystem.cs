@@ -1,3 +1,6 @@
+using SDL;
+using static SDL.SDL3;
+
 namespace Lanternfall.Engine.Sound;
 
 /// <summary>
@@ -7,14 +10,38 @@ namespace Lanternfall.Engine.Sound;
 /// </summary>
 public sealed class SoundSystem : IDisposable
 {
+    /// <summary>In seconds.</summary>
+    private const double BetweenLooks = 1;
+
+    /// <summary>To ask the whole system takes some milliseconds, so it is done less and less often.</summary>
+    private const double FirstSearch = 2;
+
+    /// <inheritdoc cref="FirstSearch"/>
+    private const double LongestPatience = 60;
+
     private readonly Mixer mixer = new();
     private readonly List<AudioSource> playing = [];
     private SoundDevice? device;
+
+    /// <summary>Without a device nobody is in a hurry: each frame unpacks what it reads.</summary>
+    private MusicThread? music;
     private float[] mixed = [];
     private int mixedSamples;
     private double seconds;
     private long frames;
     private bool isPaused;
+
+    /// <summary>None as long as nobody wants to hear anything.</summary>
+    private int? wantedBuffer;
+
+    /// <summary>SDL's sound is on, and looks out for outputs that come and go.</summary>
+    private bool isAwake;
+
+    /// <summary>Some systems play on an output that they don't list.</summary>
+    private bool isListed;
+    private double untilLook;
+    private double untilSearch;
+    private double patience;
 
     public SoundSystem()
     {
@@ -23,8 +50,11 @@ public sealed class SoundSystem : IDisposable
         Voices = new SoundGroup(Master);
     }
 
-    /// <summary>The sound now comes from another output. It went on without losing its place.</summary>
+    /// <summary>The sound now comes from another output, or from none. It went on without losing its place.</summary>
     public event Action? DeviceChanged;
+
+    /// <summary>The player wants to hear something, but there is no output. One that comes is taken.</summary>
+    public bool IsWithoutDevice => wantedBuffer != null && device == null;
 
     public SoundGroup Master { get; } = new();
     public SoundGroup Music { get; }
@@ -55,18 +85,17 @@ public sealed class SoundSystem : IDisposable
         }
     }
 
-    /// <summary>
-    /// Plays on the player's default output from now on. On a machine without one it changes nothing and may be tried
-    /// again when a device appears.
-    /// </summary>
+    /// <summary>Plays on the player's default output from now on, or as soon as there is one.</summary>
     /// <param name="buffer">What <see cref="EnlargeBuffer"/> has found that this machine needs.</param>
     public void OpenDevice(int buffer = 0)
     {
         if (device is not null)
             return;
-        device = SoundDevice.Open(mixer, buffer);
-        mixer.Rest();
-        mixedSamples = 0;
+        wantedBuffer = buffer;
+        patience = FirstSearch;
+        Search();
+        if (device is null)
+            Log.Info($"Playing without sound: {SDL_GetError()}");
     }
 
     /// <summary>To be called once, at the start of each frame.</summary>
@@ -75,6 +104,8 @@ public sealed class SoundSystem : IDisposable
     {
         if (isPaused)
             return;
+        if (wantedBuffer != null)
+            LookForDevice(elapsed);
         if (device is null)
             Read(elapsed);
         Follow(device is null ? (double)frames / Mixer.SampleRate : SoundDevice.Now);
@@ -91,10 +122,13 @@ public sealed class SoundSystem : IDisposable
     {
         if (device is not { WantsLargerBuffer: true })
             return null;
-        // Without an output the frames keep the time. It is not disposed: SDL would free what the voices hold.
-        if (!device.EnlargeBuffer())
-            device = null;
-        mixer.Rest();
+        if (device.EnlargeBuffer())
+        {
+            mixer.Rest();
+            wantedBuffer = device.Buffer;
+        }
+        else
+            Search();
         return device?.Buffer;
     }
 
@@ -106,10 +140,13 @@ public sealed class SoundSystem : IDisposable
 
     public void Dispose()
     {
+        music?.Dispose();
         // In this order: with its last device, SDL also frees whatever the voices still hold.
         mixer.Dispose();
         device?.Dispose();
         device = null;
+        Sleep();
+        wantedBuffer = null;
     }
 
     internal Voice Start(AudioSource source, AudioClip clip, float volume, bool isOneShot)
@@ -125,6 +162,49 @@ public sealed class SoundSystem : IDisposable
     {
         if (!playing.Contains(source))
             playing.Add(source);
+    }
+
+    /// <summary>An output may be plugged in at any time, and the system's sound may end and come back.</summary>
+    private void LookForDevice(double elapsed)
+    {
+        untilLook -= elapsed;
+        untilSearch -= elapsed;
+        if (untilLook > 0)
+            return;
+        untilLook = BetweenLooks;
+        bool wasHeard = device is not null;
+        bool isSame = SoundDevice.IsAnyThere == isListed;
+        if (isSame && (wasHeard || untilSearch > 0))
+            return;
+        Search();
+        if (wasHeard || device is not null)
+            DeviceChanged?.Invoke();
+    }
+
+    /// <summary>Without an output, the frames keep the time.</summary>
+    private void Search()
+    {
+        device?.Dispose();
+        mixer.CloseStreams();
+        // SDL never finds a sound server again that has ended.
+        Sleep();
+        isAwake = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        device = isAwake ? SoundDevice.Open(mixer, wantedBuffer ?? 0) : null;
+        if (device is not null)
+            music ??= new MusicThread(mixer);
+        isListed = SoundDevice.IsAnyThere;
+        mixer.OpenStreams();
+        mixer.Rest();
+        mixedSamples = 0;
+        patience = device is null ? Math.Min(2 * patience, LongestPatience) : FirstSearch;
+        untilSearch = patience;
+    }
+
+    private void Sleep()
+    {
+        if (isAwake)
+            SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        isAwake = false;
     }
 
     private void Read(double elapsed)

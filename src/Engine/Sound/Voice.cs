@@ -13,10 +13,11 @@ internal sealed unsafe class Voice : IDisposable
     private const int Piece = 256;
 
     private readonly Mixer mixer;
-    private readonly SDL_AudioStream* stream;
+    private SDL_AudioStream* stream;
     private readonly float[] block = new float[Mixer.LongestBlock * Mixer.Channels];
     private AudioSource source = null!;
     private AudioClip clip = null!;
+    private SampleReader samples = null!;
     private bool isOneShot;
     private float volume;
     private float? lastGain;
@@ -30,8 +31,7 @@ internal sealed unsafe class Voice : IDisposable
     public Voice(Mixer mixer)
     {
         this.mixer = mixer;
-        var format = Mixer.Format;
-        stream = SDL_CreateAudioStream(&format, &format);
+        OpenStream();
     }
 
     public bool IsPaused { get; private set; }
@@ -40,6 +40,9 @@ internal sealed unsafe class Voice : IDisposable
     public bool IsDone { get; private set; }
 
     public Playhead Head { get; private set; }
+
+    /// <summary>What it will play next.</summary>
+    public SampleReader Samples => samples;
 
     private int ClipFrameSize => clip.Channels * sizeof(short);
 
@@ -51,25 +54,40 @@ internal sealed unsafe class Voice : IDisposable
     {
         this.source = source;
         this.clip = clip;
+        samples = new SampleReader(clip);
         this.volume = volume;
         this.isOneShot = isOneShot;
-        var format = new SDL_AudioSpec
-        {
-            format = SDL_AudioFormat.SDL_AUDIO_S16LE,
-            channels = clip.Channels,
-            freq = clip.SampleRate,
-        };
-        SDL_SetAudioStreamFormat(stream, &format, null);
+        TakeFormat();
         IsPaused = false;
         Seek(0);
+    }
+
+    /// <summary>It keeps its place, but is silent until <see cref="OpenStream"/>.</summary>
+    public void CloseStream()
+    {
+        if (clip != null)
+            next = (long)Math.Round(Place * clip.SampleRate);
+        isRead = false;
+        Dispose();
+        stream = null;
+    }
+
+    public void OpenStream()
+    {
+        var format = Mixer.Format;
+        stream = SDL_CreateAudioStream(&format, &format);
+        if (clip != null)
+            TakeFormat();
     }
 
     /// <summary>Lets go of the clip, which may be large.</summary>
     public void Stop()
     {
         Rest();
+        samples.Dispose();
         source = null!;
         clip = null!;
+        samples = null!;
     }
 
     public void Seek(double time)
@@ -108,7 +126,7 @@ internal sealed unsafe class Voice : IDisposable
     {
         float pitch = source.pitch;
         bool isMoving = pitch >= AudioSource.LowestPitch;
-        if (IsPaused || IsDone || !isMoving)
+        if (IsPaused || IsDone || !isMoving || stream == null)
             return;
         int silent = (int)Math.Min(silentFrames, mix.Length / Mixer.Channels);
         silentFrames -= silent;
@@ -123,6 +141,17 @@ internal sealed unsafe class Voice : IDisposable
         if (count > 0)
             Head = new Playhead(start, Place, heardAt + (double)silent / Mixer.SampleRate, pitch);
         Add(block.AsSpan(0, count), mix);
+    }
+
+    private void TakeFormat()
+    {
+        var format = new SDL_AudioSpec
+        {
+            format = SDL_AudioFormat.SDL_AUDIO_S16LE,
+            channels = clip.Channels,
+            freq = clip.SampleRate,
+        };
+        SDL_SetAudioStreamFormat(stream, &format, null);
     }
 
     private int Read(int samples)
@@ -149,8 +178,9 @@ internal sealed unsafe class Voice : IDisposable
             isRead = true;
             return;
         }
-        fixed (short* piece = clip.Samples[(place * clip.Channels)..])
-            SDL_PutAudioStreamData(stream, (nint)piece, count * ClipFrameSize);
+        var piece = stackalloc short[count * clip.Channels];
+        samples.Read(next, new Span<short>(piece, count * clip.Channels));
+        SDL_PutAudioStreamData(stream, (nint)piece, count * ClipFrameSize);
         next += count;
     }
 

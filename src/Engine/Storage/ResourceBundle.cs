@@ -13,6 +13,14 @@ namespace Lanternfall.Engine.Storage;
 public sealed class ResourceBundle
 {
     private const int MostFiles = 20_000;
+    private const int MostFolders = 2_000;
+
+    /// <summary>Of all sounds. They are read whole, and take several times their size until they are unpacked.</summary>
+    private const long MostSound = 1 << 27;
+
+    /// <summary>Of all that is neither picture nor sound nor film.</summary>
+    private const long MostText = 1 << 25;
+    private const int MostInEachOther = 16;
     private const long MostBytes = 1L << 30;
 
     /// <summary>Of all pictures in all that are open: half a gigabyte, should all be seen at once.</summary>
@@ -165,6 +173,7 @@ public sealed class ResourceBundle
         var files = archive.Entries.Where(entry => !entry.FullName.EndsWith('/')).ToArray();
         if (files.Length > MostFiles)
             throw new InvalidDataException($"The bundle has over {MostFiles} files");
+        CheckFolders(files);
         if (
             Array.Exists(
                 files,
@@ -173,15 +182,48 @@ public sealed class ResourceBundle
         )
             throw new InvalidDataException("The bundle has a shader");
         pixels = 0;
+        var room = new Dictionary<FileKind, long>
+        {
+            [FileKind.Seen] = left,
+            [FileKind.Heard] = MostSound,
+            [FileKind.Read] = MostText,
+        };
         for (int i = 0; i < files.Length; i++)
         {
-            left -= Unpack(files[i], folder, left);
+            var kind = KindOf(files[i].Name);
+            long size = Unpack(files[i], folder, Math.Min(left, room[kind]));
+            left -= size;
+            room[kind] -= size;
             pixels += Picture.CountPixels(Path.Combine(folder, files[i].FullName));
             if (pixels > MostPixels)
                 throw new InvalidDataException("The pictures of the bundle are too large");
             onProgress?.Invoke((i + 1f) / files.Length);
         }
         return [.. files.Select(file => file.FullName)];
+    }
+
+    private static FileKind KindOf(string file) =>
+        Path.GetExtension(file).ToLowerInvariant() switch
+        {
+            ".webm" or ".png" or ".webp" or ".jpg" or ".gif" => FileKind.Seen,
+            ".ogg" or ".mp3" or ".wav" => FileKind.Heard,
+            _ => FileKind.Read,
+        };
+
+    /// <summary>A short name can stand for a hundred folders, and each takes its room on the disk.</summary>
+    private static void CheckFolders(ZipArchiveEntry[] files)
+    {
+        if (Array.Exists(files, file => file.FullName.Count('/') > MostInEachOther))
+            throw new InvalidDataException("The bundle has too many folders in each other");
+        var folders = new HashSet<string>();
+        foreach (var file in files)
+            for (
+                var folder = Path.GetDirectoryName(file.FullName);
+                !string.IsNullOrEmpty(folder) && folders.Add(folder);
+                folder = Path.GetDirectoryName(folder)
+            )
+                if (folders.Count > MostFolders)
+                    throw new InvalidDataException("The bundle has too many folders");
     }
 
     /// <summary>Gives the number of bytes, which the archive itself may not tell truly.</summary>
@@ -202,5 +244,13 @@ public sealed class ResourceBundle
                 throw new InvalidDataException("The bundle has too many bytes");
         }
         return file.Length;
+    }
+
+    private enum FileKind
+    {
+        /// <summary>Films are never read whole, and the pixels of pictures are counted.</summary>
+        Seen,
+        Heard,
+        Read,
     }
 }

@@ -13,6 +13,10 @@ namespace Lanternfall.Engine.Video;
 public sealed class VideoClip : Asset
 {
     private const string Ending = ".video.json";
+
+    /// <summary>Of each picture in memory. Larger films are shown in the same size, with less detail.</summary>
+    private const float MostPixels = 1920 * 1088;
+
     private readonly Description description;
     private readonly Picture? still;
 
@@ -47,16 +51,23 @@ public sealed class VideoClip : Asset
     internal static void Register(Resources resources) =>
         resources.Register([Ending], file => new VideoClip(resources, file));
 
-    /// <summary>The still picture in the film's size; black without one.</summary>
+    /// <summary>How much of its width and height is left when it is unpacked.</summary>
+    internal float Detail => MathF.Min(1, MathF.Sqrt(MostPixels / Width / Height));
+
+    /// <summary>Of its pictures when they are unpacked.</summary>
+    internal SKSizeI Size =>
+        new(Math.Max(1, (int)(Width * Detail)), Math.Max(1, (int)(Height * Detail)));
+
+    /// <summary>The still picture as large as the others; black without one.</summary>
     internal Picture PaintStill() =>
         Picture.Paint(
-            Width,
-            Height,
+            Size.Width,
+            Size.Height,
             canvas =>
             {
                 canvas.Clear(SKColors.Black);
                 if (still != null)
-                    canvas.DrawImage(still.Image, new SKRect(0, 0, Width, Height), Sampling.Shrunk);
+                    canvas.DrawImage(still.Image, SKRect.Create(Size), Sampling.Shrunk);
             }
         );
 

@@ -11,6 +11,9 @@ internal sealed class VideoDecoder : IDisposable
 {
     private const int PicturesAhead = 4;
 
+    /// <summary>Of the file, whatever its description says. Somewhat more than those of the largest displays.</summary>
+    private const int MostPixels = 4096 * 2304;
+
     private readonly VideoClip clip;
     private readonly double start;
     private readonly Process program;
@@ -47,8 +50,15 @@ internal sealed class VideoDecoder : IDisposable
             "-v",
             "quiet",
             "-nostdin",
+            // Lists of other files are films to it too, and would show what the file's maker may not know.
             "-protocol_whitelist",
             "file",
+            "-f",
+            "webm",
+            "-max_pixels",
+            MostPixels.ToString(CultureInfo.InvariantCulture),
+            "-threads",
+            "2",
             "-ss",
             time.ToString("f3", CultureInfo.InvariantCulture),
             "-i",
@@ -57,7 +67,7 @@ internal sealed class VideoDecoder : IDisposable
             "-vf",
             string.Create(
                 CultureInfo.InvariantCulture,
-                $"fps={clip.FrameRate},scale={clip.Width}:{clip.Height}"
+                $"fps={clip.FrameRate},scale={clip.Size.Width}:{clip.Size.Height}"
             ),
             "-f",
             "rawvideo",
@@ -108,8 +118,8 @@ internal sealed class VideoDecoder : IDisposable
     private void Read()
     {
         var format = new SKImageInfo(
-            clip.Width,
-            clip.Height,
+            clip.Size.Width,
+            clip.Size.Height,
             SKColorType.Rgba8888,
             SKAlphaType.Opaque
         );

@@ -31,6 +31,9 @@ public sealed class VideoPlayer : Drawable
     private bool isStarting;
     private bool isSeeking;
 
+    /// <summary>The film can be unpacked, but others are at it.</summary>
+    private bool isKeptWaiting;
+
     /// <summary>Raised in the frame after <see cref="Prepare"/> or the first <see cref="Play"/>.</summary>
     public event Action? Prepared;
 
@@ -85,8 +88,8 @@ public sealed class VideoPlayer : Drawable
         openClip = clip;
         if (clip == null)
             return;
-        sprite = new Sprite(clip.PaintStill());
-        decoder = VideoDecoder.Open(clip, 0);
+        sprite = new Sprite(clip.PaintStill(), Sprite.DefaultPixelsPerUnit * clip.Detail);
+        Unpack();
         if (decoder is { HasBegun: var begun })
             World.Resources.Run(begun.Wait);
         if (clip.Sound == null)
@@ -103,6 +106,8 @@ public sealed class VideoPlayer : Drawable
             return;
         if (time >= Length)
             MoveTo(0);
+        if (isKeptWaiting)
+            Unpack();
         IsPlaying = true;
         isStarting = true;
         sound?.Play();
@@ -123,8 +128,17 @@ public sealed class VideoPlayer : Drawable
         time = 0;
         sound?.Stop();
         sound = null;
+        GiveUpProjector();
+        isKeptWaiting = false;
+    }
+
+    /// <summary>Until it plays again.</summary>
+    internal void GiveUpProjector()
+    {
+        World.Projectors.GiveBack(this);
         decoder?.Dispose();
         decoder = null;
+        isKeptWaiting = true;
     }
 
     protected internal override void OnEnabled()
@@ -177,6 +191,14 @@ public sealed class VideoPlayer : Drawable
             Tell(Started);
     }
 
+    /// <summary>From the present time on.</summary>
+    private void Unpack()
+    {
+        decoder?.Dispose();
+        isKeptWaiting = !World.Projectors.Take(this);
+        decoder = isKeptWaiting ? null : VideoDecoder.Open(clip!, time);
+    }
+
     private static void Tell(Action? listeners)
     {
         if (listeners != null)
@@ -187,10 +209,7 @@ public sealed class VideoPlayer : Drawable
     {
         time = place;
         if (decoder != null)
-        {
-            decoder.Dispose();
-            decoder = VideoDecoder.Open(clip!, place);
-        }
+            Unpack();
         if (sound != null)
             sound.Time = place;
     }
@@ -217,8 +236,8 @@ public sealed class VideoPlayer : Drawable
             sprite!.Picture.Image = next;
         if (decoder is not { HasFailed: true })
             return;
-        decoder.Dispose();
-        decoder = null;
+        GiveUpProjector();
+        isKeptWaiting = false;
         Log.Warning($"The film {clip?.Name} cannot be decoded");
         Tell(Failed);
     }

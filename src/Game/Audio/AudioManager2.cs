@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Sound;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 
 namespace Lanternfall.Game.Audio;
@@ -16,6 +17,7 @@ public partial class AudioManager2 : SingletonComponent<AudioManager2>
     private const float SecondsUntilMenuMusic = 1;
 
     private AudioSource bgmSource = null!;
+    private bool hasMissedSpeakers;
 
     protected override void OnWake()
     {
@@ -36,7 +38,18 @@ public partial class AudioManager2 : SingletonComponent<AudioManager2>
             scene.Name == SceneController.SCENE_MODE_SELECT
             || scene.Name == SceneController.SCENE_LEADERBOARD
         )
-            StartRoutine(CoroutineUtils.WaitAndCall(SecondsUntilMenuMusic, ResumeMenuBGM));
+            StartRoutine(CoroutineUtils.WaitAndCall(SecondsUntilMenuMusic, BeginMenuMusic));
+    }
+
+    private void BeginMenuMusic()
+    {
+        ResumeMenuBGM();
+        if (!World.Sound.IsWithoutDevice || hasMissedSpeakers)
+            return;
+        hasMissedSpeakers = true;
+        ToastManager.Instance.showToast(
+            "No speakers found. Plug some in to hear the music!".Translated()
+        );
     }
 
     private AudioClip? Find(string path) => World.Resources.Load<AudioClip>(path);

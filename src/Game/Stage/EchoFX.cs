@@ -12,6 +12,9 @@ public sealed class EchoFX : Component
     /// <summary>As a setting: not asked for, or as long as an echo lives.</summary>
     private const float None = -1;
 
+    /// <summary>Files decide how long echoes live, and how soon the next one follows.</summary>
+    private const int MostLiving = 50;
+
     /// <summary>From one echo to the next.</summary>
     public float timeBtwSpawns;
 
@@ -59,7 +62,7 @@ public sealed class EchoFX : Component
     protected override void OnFrame()
     {
         spawnTimer += Clock.FrameTime;
-        if (spawnTimer <= timeBtwSpawns)
+        if (spawnTimer <= timeBtwSpawns || echoPool.usedObjects.Count >= MostLiving)
             return;
         spawnTimer = 0;
         if (subject.Exists() && subject.Get<SpriteRenderer>() is { } model)

@@ -107,7 +107,7 @@ internal sealed class StageBeside : Component, BeatTickListener
             Follow(Wanted);
     }
 
-    private StageTopic Wanted => Screens.Count > 0 ? Screens[^1].topic() : new(null);
+    private StageTopic Wanted => Screens.Count > 0 ? Screens[^1].Topic : new(null);
 
     private void Follow(StageTopic wanted)
     {
@@ -340,13 +340,13 @@ internal sealed class StageBeside : Component, BeatTickListener
             Begin(changed, stage, end);
     }
 
-    /// <summary>Whoever has won cheers, and whoever has lost has gone out. All others dance.</summary>
+    /// <summary>Whoever has lost has gone out, and all others cheer. Before any end, they dance.</summary>
     private void Begin(Character singer, MapData stage, Outcome? end)
     {
         bool isFoe = singer == stage.opPlayer || stage.opPlayers.Contains(singer);
-        if (singer.Get<Animator>() is not { } animator || end is null or Outcome.Draw)
+        if (singer.Get<Animator>() is not { } animator || end == null)
             beat.Add(singer.GameObject);
-        else if (end == (isFoe ? Outcome.Loss : Outcome.Win))
+        else if (end == Outcome.Draw || end == (isFoe ? Outcome.Loss : Outcome.Win))
             singer.GameObject.Add(new Cheering { singer = animator });
         else
         {

@@ -39,7 +39,14 @@ internal readonly record struct StageTopic(Song? Song)
 
     /// <inheritdoc cref="OfLastSong(Outcome)"/>
     public static StageTopic OfLastSong() =>
-        OfLastSong(DataTransaction.Instance.IsWin() ? Outcome.Win : Outcome.Loss);
+        OfLastSong(
+            DataTransaction.Instance switch
+            {
+                // Nobody has lost any more: the beaten one cheers too.
+                { clearedWeek.IsCelebrated: true } => Outcome.Draw,
+                var last => last.IsWin() ? Outcome.Win : Outcome.Loss,
+            }
+        );
 
     private static (string, string, string) FindGuests()
     {
@@ -55,7 +62,11 @@ internal readonly record struct StageTopic(Song? Song)
 /// <summary>On a screen: says which stage is seen beside it while it is open. All others have the square of the town.</summary>
 internal sealed class SeenBeside : Component
 {
-    public required Func<StageTopic> topic;
+    /// <summary>For screens whose stage changes. Those that are copied name a place.</summary>
+    public Func<StageTopic>? topic;
+    public string place = StageTopic.Square;
+
+    internal StageTopic Topic => topic?.Invoke() ?? new(null) { Place = place };
 
     protected override void OnEnabled() => (World.Screen.Surroundings as NightTown)?.Open(this);
 

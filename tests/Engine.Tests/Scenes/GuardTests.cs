@@ -28,4 +28,42 @@ public sealed class GuardTests
         other.Raise();
         Assert.Equal(1, heard);
     }
+
+    /// <summary>Each error has a stack of its own, and thousands of objects can have one in every frame.</summary>
+    [Fact]
+    public void WhatFailsAgainAndAgainIsToldAFewTimesAndLeftOut()
+    {
+        ProcessState.Reset();
+        int lines = 0;
+        void Count(LogLevel level, string text) => lines++;
+        Log.Written += Count;
+        var world = new World();
+        var failing = new GameObject("bad").Add<Failing>();
+        var late = new GameObject("late").Add(new Failing { framesToFail = 90 });
+        for (int i = 0; i < 300; i++)
+            world.RunFrame(0.01);
+        Log.Written -= Count;
+
+        Assert.InRange(lines, 2, 40);
+        Assert.Equal((100, 300), (failing.Calls, late.Calls));
+        failing.IsEnabled = false;
+        failing.IsEnabled = true;
+        world.RunFrame(0.01);
+        world.RunFrame(0.01);
+        Assert.InRange(failing.Calls, 101, 102);
+        world.Close();
+        ProcessState.Reset();
+    }
+
+    private sealed class Failing : Component
+    {
+        public int framesToFail = int.MaxValue;
+        public int Calls { get; private set; }
+
+        protected internal override void OnFrame()
+        {
+            if (++Calls <= framesToFail)
+                throw new InvalidOperationException();
+        }
+    }
 }

@@ -60,6 +60,28 @@ public sealed class SoundDeviceTests : IDisposable
     }
 
     [Fact]
+    public void ADeviceThatComesLaterTakesOverWhereTheSoundIs()
+    {
+        int changes = 0;
+        world.Sound.DeviceChanged += () => changes++;
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "none of this name"u8);
+        world.Sound.OpenDevice();
+        Assert.True(world.Sound.IsWithoutDevice);
+        source.Play();
+        world.RunFrame(1.5);
+        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);
+        for (int i = 0; i < 5 && world.Sound.IsWithoutDevice; i++)
+            world.RunFrame(1);
+        Assert.False(world.Sound.IsWithoutDevice);
+        double before = source.Time;
+        Assert.InRange(before, 1.5, 6.5);
+        while (source.Time == before)
+            world.RunFrame(0.01);
+        Assert.InRange(source.Time, before, before + 1);
+        Assert.Equal(1, changes);
+    }
+
+    [Fact]
     public void TheGameCanCloseWhileADevicePlays()
     {
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy"u8);

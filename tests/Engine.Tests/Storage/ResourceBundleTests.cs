@@ -67,6 +67,24 @@ public sealed class ResourceBundleTests : IDisposable
         Assert.Throws<InvalidDataException>(() => Open());
     }
 
+    /// <summary>A thousand short names can stand for a hundred thousand folders.</summary>
+    [Theory]
+    [InlineData(1, 16, true)]
+    [InlineData(1, 17, false)]
+    [InlineData(130, 15, true)]
+    [InlineData(140, 15, false)]
+    public void ItHasFewFolders(int count, int depth, bool isFine)
+    {
+        var names = Enumerable
+            .Range(0, count)
+            .Select(i => $"{i}/" + string.Concat(Enumerable.Repeat("a/", depth - 1)) + "one.txt");
+        Pack([.. names]);
+        if (isFine)
+            Open();
+        else
+            Assert.Throws<InvalidDataException>(() => Open());
+    }
+
     [Fact]
     public void ItsFilesAreNotTooLargeTogether()
     {
@@ -74,6 +92,26 @@ public sealed class ResourceBundleTests : IDisposable
         Pack("one.txt", "two.txt");
         Open(mostBytes: 12);
         Assert.Throws<InvalidDataException>(() => Open(mostBytes: 11));
+    }
+
+    /// <summary>Nothing packs as well as nothing, and whoever reads it has it in memory several times.</summary>
+    [Theory]
+    [InlineData("big.txt", 33, false)]
+    [InlineData("big.wav", 33, true)]
+    [InlineData("big.wav", 129, false)]
+    [InlineData("big.webm", 129, true)]
+    public void WhatIsReadWholeIsNotTooLarge(string name, int megabytes, bool isFine)
+    {
+        const int megabyte = 1 << 20;
+        folder.Write("bundle", "");
+        using (var archive = ZipFile.Open(folder["bundle"], ZipArchiveMode.Update))
+        using (var file = archive.CreateEntry(name, CompressionLevel.Fastest).Open())
+            for (int i = 0; i < megabytes; i++)
+                file.Write(new byte[megabyte]);
+        if (isFine)
+            Open(mostBytes: 1 << 30);
+        else
+            Assert.Throws<InvalidDataException>(() => Open(mostBytes: 1 << 30));
     }
 
     /// <summary>A few bytes can ask for a gigabyte of memory.</summary>

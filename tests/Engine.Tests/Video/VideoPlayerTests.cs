@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Platform;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Tests.Storage;
 using Lanternfall.Engine.Video;
@@ -58,6 +59,51 @@ public sealed class VideoPlayerTests : IDisposable
         Assert.Equal(2, events.Count(name => name == "ended"));
         Assert.True(player.IsPlaying);
     }
+
+    /// <summary>FFmpeg would play whatever a list names, wherever that lies.</summary>
+    [Fact]
+    public void AListOfFilmsIsNone()
+    {
+        CopyFilm("secret.webm");
+        content.Write("film.webm", "ffconcat version 1.0\nfile secret.webm\n");
+        player.Play();
+        Run(0.2);
+        Assert.True(player.IsStill);
+    }
+
+    /// <summary>The first two wait, and let those go first that play.</summary>
+    [Fact]
+    public void FewFilmsUnpackAtOnce()
+    {
+        CopyFilm("film.webm");
+        player.Prepare();
+        var others = Enumerable
+            .Range(0, 4)
+            .Select(i => new GameObject("other").Add(new VideoPlayer { clip = player.clip }))
+            .ToList();
+        others.ForEach(other => other.Play());
+        Run(0.1);
+        Assert.Equal([false, false, true, true], others.Select(other => other.IsStill));
+        others[0].Pause();
+        player.Play();
+        Run(0.1);
+        Assert.Equal((false, true), (player.IsStill, others[0].IsStill));
+    }
+
+    private void CopyFilm(string name)
+    {
+        Assert.SkipUnless(HasFFmpeg(), "There is no FFmpeg here.");
+        File.Copy(
+            Path.Combine(ContentFolder.Find(), "maps/places/theatre/film.webm"),
+            content[name]
+        );
+    }
+
+    private static bool HasFFmpeg() =>
+        Environment
+            .GetEnvironmentVariable("PATH")!
+            .Split(Path.PathSeparator)
+            .Any(folder => File.Exists(Path.Combine(folder, "ffmpeg")));
 
     private void Run(double seconds)
     {

@@ -17,12 +17,14 @@ public sealed class CloudSongScreenTests : IDisposable
 
     private readonly Driver driver = new();
     private readonly Troubles troubles;
+    private readonly string address;
 
     public CloudSongScreenTests()
     {
         driver.Set("number_time_play_game", "3");
         driver.Set("cloud-song-about", "1");
-        troubles = driver.GoOnline().Troubles;
+        var server = driver.GoOnline();
+        (troubles, address) = (server.Troubles, server.Address);
         driver.Scene("Home", 1);
         driver.Wait(1);
     }
@@ -129,5 +131,26 @@ public sealed class CloudSongScreenTests : IDisposable
         driver.Tap("All");
         driver.See(Song, 1);
         Assert.Equal(10, CloudSongQuery.Instance.GetCachedPage(new() { pageSize = 10 }).Count);
+    }
+
+    [Fact]
+    public void SingersOfTheSameNameStayApart()
+    {
+        driver.Open("CloudSong");
+        var singer = new SongOpponent { opponentId = "posy" };
+        long Bring(string from)
+        {
+            singer.assetBundleUrl = $"{address}/bundles/{from}";
+            bool isThere = false;
+            singer.DownloadBundle(() => isThere = true, null);
+            driver.WaitFor(() => isThere, from, 5);
+            return new FileInfo(singer.GetBundlePath()).Length;
+        }
+
+        long first = Bring("wool-notes");
+        Assert.NotEqual(first, Bring("wool-touch"));
+        Assert.Equal(first, Bring("wool-notes"));
+        troubles.Begin(Trouble.Failure);
+        Assert.Equal(first, Bring("wool-notes"));
     }
 }

@@ -1,4 +1,5 @@
 using System.Text.RegularExpressions;
+using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Engine.Storage;
 using Lanternfall.Game.Songs;
@@ -54,12 +55,14 @@ public sealed partial class NamesTests : GameTest
             select $"{Path.GetFileName(file)}: {name}"
         );
 
+    /// <summary>Lists show the opponent of a song without a cover.</summary>
     [Fact]
     public void EverySongHasItsPictures() =>
         Name(
             from song in World.Resources.Load<SongData>("SongData")!.listSong
             from name in new[] { "pictures/covers#" + song.id, "pictures/weeks/" + song.weekId }
             where !names.Contains(name)
+            where !name.StartsWith("pictures/covers") || song.opCharacterIcon == null
             select name
         );
 
@@ -75,8 +78,11 @@ public sealed partial class NamesTests : GameTest
 
     /// <summary>Or all that its folder has.</summary>
     private bool IsMadeByCode(string name) =>
-        (World.Resources.Load<Template>(name) ?? World.Resources.Load<Template>(name + "/default"))
-        != null;
+        World.Resources.Exists<Sprite>(name)
+        || (
+            World.Resources.Load<Template>(name)
+            ?? World.Resources.Load<Template>(name + "/default")
+        ) != null;
 
     /// <summary>The file's own, and those of the sprites and clips in it.</summary>
     private void AddNamesOf(string file)

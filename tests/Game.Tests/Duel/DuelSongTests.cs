@@ -74,6 +74,34 @@ public sealed class DuelSongTests : SongTest
         Assert.Equal(note.sizeY, note.heldDistance);
     }
 
+    /// <summary>The lanes of the upper player stand at the left edge of a wide window, in the same order.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void InAWideWindowNotesFallForBothAndAnswerToKeysAndFingers(bool isUpper)
+    {
+        Driver.Resize(1280, 720);
+        StartDuel(isPick1: true);
+        var keys = isUpper ? DuelKeys.Upper : Arrows;
+        var aside = ((TwoBrawlerGameController)Game).aside!;
+        var camera = isUpper ? aside.upper : aside.lower;
+
+        var note = WaitForNote(note => note.isNoteDownToUp == isUpper);
+        var before = camera.WorldToScreen(note.boxPosition);
+        Assert.Equal(note.lane, (int)((before.X - camera.Area.Min.X) / camera.Area.Width * 4));
+        Driver.Frame();
+        Assert.True(camera.WorldToScreen(note.boxPosition).Y < before.Y);
+        Driver.Press(keys[note.lane], 0.05);
+        Assert.True(note.isTouched);
+
+        note = WaitForNote(note => note.isNoteDownToUp == isUpper && !note.isTouched);
+        Driver.World.Input.Touches.Begin(1, before with { X = ScreenOf(note).X });
+        Driver.Frame();
+        Assert.True(note.isTouched);
+
+        Vector2 ScreenOf(BoxBase one) => camera.WorldToScreen(one.boxPosition);
+    }
+
     [Fact]
     public void GivesEachPlayerAPad()
     {

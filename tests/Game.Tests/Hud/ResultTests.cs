@@ -8,6 +8,7 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Tests.Economy;
 using Lanternfall.Game.Tests.Selection;
 
 namespace Lanternfall.Game.Tests.Hud;
@@ -124,7 +125,7 @@ public sealed class ResultTests : LevelTest
         Popup.OnClickButtonUnlockByCoinAndNext();
         Assert.Equal(99, LocalProgressStore.GetPlayerCoin());
         LocalProgressStore.SetPlayerCoin(250);
-        Popup.OnClickButtonUnlockByCoinAndNext();
+        Seller.Ask(Popup.OnClickButtonUnlockByCoinAndNext);
         Popup.OnClickButtonUnlockByCoinAndNext();
         Assert.Equal(150, LocalProgressStore.GetPlayerCoin());
         Assert.Equal("a2", Level.GetCurrentSong()!.id);
@@ -228,6 +229,49 @@ public sealed class ResultTests : LevelTest
         Finish(isWin: true);
         Scene.OnBtnHomeClick();
         Assert.Equal("b", Level.GetWeekIdByWeek(Level.currentWeek));
+    }
+
+    [Fact]
+    public void WhoeverGoesOnDuringTheFeastOfAWeekComesToItsBill()
+    {
+        Level.StartGame(GameMode.StoryMode, "a2");
+        Finish(isWin: true);
+        Scene.ShowWeekClearScreen();
+        var week = Scene.gWeekClear!.Get<WeekClearPopup>()!;
+        int left = 0;
+        Play(10);
+        Assert.False(week.bill!.IsActive);
+        week.PassOr(() => left++);
+        Play(150);
+        Assert.Equal((true, 0), (week.bill.IsActive, left));
+        week.PassOr(() => left++);
+        Assert.Equal(1, left);
+    }
+
+    [Theory]
+    [InlineData(GameMode.FreePlay, 500, 500, true, null)]
+    [InlineData(GameMode.FreePlay, 500, 600, false, null)]
+    // The run may be a better one than ever before although this song was not, and the other way round.
+    [InlineData(GameMode.StoryMode, 500, 600, true, false)]
+    [InlineData(GameMode.StoryMode, 500, 400, false, true)]
+    public void ANewBestIsCalledSoBesideTheNumberThatIsOne(
+        GameMode mode,
+        int score,
+        int bestOfSong,
+        bool isTotalBest,
+        bool? isSongBest
+    )
+    {
+        Level.StartGame(mode, "a2");
+        LocalProgressStore.SetHighScoreIfHigher(GameMode.FreePlay, "a2", bestOfSong);
+        if (mode == GameMode.StoryMode && !isTotalBest)
+            LocalProgressStore.SetHighScoreIfHigher(mode, "mode-story", 9000);
+        Level.AddScore(score, skipStoring: false);
+        DataTransaction.Instance.songScore = score;
+        Finish(isWin: true);
+        Play(10);
+        Assert.Equal(isTotalBest, Popup.gNewHighScore!.IsSwitchedOn);
+        Assert.Equal(isSongBest, Popup.gNewSongBest?.IsSwitchedOn);
     }
 
     [Fact]

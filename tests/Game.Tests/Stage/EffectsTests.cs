@@ -82,6 +82,17 @@ public sealed class EffectsTests : StageTest
         Assert.Single(EchoFX.CopyAlone(singer, null).Children);
     }
 
+    /// <summary>A file can let one follow in every frame, and none ever fade.</summary>
+    [Fact]
+    public void EchoesWithoutAnEndStayFew()
+    {
+        var singer = new GameObject("singer");
+        var subject = new GameObject("subject", singer).Add<SpriteRenderer>();
+        singer.Add(new EchoFX { subject = subject.GameObject, timeExist = 1e9f });
+        Play(300);
+        Assert.InRange(singer.Children.Count, 10, 60);
+    }
+
     private SetFullScreenEffect Effect(string name) =>
         new GameObject(name).Add(
             new SetFullScreenEffect

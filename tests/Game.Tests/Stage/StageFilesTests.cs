@@ -43,9 +43,33 @@ public sealed class StageFilesTests : GameTest
         Assert.Equal((false, false), (stage.Find("hint")!.IsActive, next.Find("hint")!.IsActive));
     }
 
+    [Theory]
+    [InlineData("DataEventHandler")]
+    [InlineData("EchoFX")]
+    [InlineData("VideoPlayer")]
+    public void HasRoomForFewOfWhatCostsMuch(string component)
+    {
+        var made = World.Resources.Load<Template>("many-" + component)!.Copy();
+        Assert.InRange(
+            made.Children.Count(one =>
+                one.Components.Any(part => part.GetType().Name == component)
+            ),
+            5,
+            100
+        );
+    }
+
     private static DirectoryInfo Write()
     {
         var content = Directory.CreateTempSubdirectory();
+        foreach (var component in (string[])["DataEventHandler", "EchoFX", "VideoPlayer"])
+        {
+            var one = $$"""{ "components": [{ "type": "{{component}}" }] }""";
+            File.WriteAllText(
+                Path.Combine(content.FullName, $"many-{component}.object.json"),
+                $$"""{ "children": [{{string.Join(',', Enumerable.Repeat(one, 1000))}}] }"""
+            );
+        }
         File.WriteAllText(
             Path.Combine(content.FullName, "stage.object.json"),
             """

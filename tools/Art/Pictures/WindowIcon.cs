@@ -9,8 +9,14 @@ public static class WindowIcon
 {
     private const float Half = 128;
 
-    public static void Save(string content) =>
-        PictureFile.Save(Path.Combine(content, "icon.png"), new(-Half, -Half, Half, Half), 1, Draw);
+    public static void Save(string content)
+    {
+        File.WriteAllBytes(Path.Combine(content, "icon.png"), Draw((int)(2 * Half)));
+        IconFiles.Save(content, Draw);
+    }
+
+    private static byte[] Draw(int size) =>
+        PictureFile.Draw(new(-Half, -Half, Half, Half), size / (2 * Half), Draw);
 
     private static void Draw(SKCanvas canvas)
     {

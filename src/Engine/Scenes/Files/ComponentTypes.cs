@@ -33,7 +33,7 @@ public static class ComponentTypes
 
     /// <summary>Lets files name the component by its type's name.</summary>
     /// <param name="weight">As many objects cost as much as one of it, and a file has room for only so many.</param>
-    public static void Register<T>(int weight = 0)
+    public static void Register<T>(int weight = 1)
         where T : Component, new() =>
         Known[typeof(T).Name] = new ComponentType(typeof(T), static () => new T(), weight);
 

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Engine.Scenes.Files;
@@ -19,13 +20,13 @@ internal sealed class ObjectReader
     [ThreadStatic]
     private static HashSet<(Type Type, string Path)>? shown;
 
-    private readonly string path;
+    private readonly Complaints complaints;
     private readonly Resources resources;
     private int size;
 
     private ObjectReader(string path, Resources resources)
     {
-        this.path = path;
+        complaints = new(path);
         this.resources = resources;
     }
 
@@ -57,8 +58,9 @@ internal sealed class ObjectReader
         var assets = shown!;
         shown = null;
         var files = assets.GroupBy(asset => asset.Path.Split('#')[0]);
+        // One by one, since each may be large.
         Parallel.ForEach(
-            files,
+            Partitioner.Create(files, EnumerablePartitionerOptions.NoBuffering),
             file =>
             {
                 foreach (var (type, path) in file)
@@ -111,7 +113,7 @@ internal sealed class ObjectReader
             Complain($"there is no component {name}");
             return null;
         }
-        if (type.Weight > 0 && size + type.Weight > MostObjects)
+        if (size + type.Weight > MostObjects)
         {
             Complain($"a {name} is left out: there is too much already");
             return null;
@@ -137,5 +139,5 @@ internal sealed class ObjectReader
         return null;
     }
 
-    private void Complain(string what) => Log.Warning($"{path}: {what}");
+    private void Complain(string what) => complaints.Add(what);
 }

@@ -9,6 +9,7 @@ namespace Lanternfall.Engine.Scenes.Files;
 internal sealed class SettingReader(GameObject root, string path)
 {
     private static readonly ConcurrentDictionary<Type, Dictionary<string, Setting>> Known = new();
+    private readonly Complaints complaints = new(path);
 
     /// <summary>Files write the names of fields and properties alike, so the case does not count.</summary>
     public static Setting? Find(Type type, string name) =>
@@ -87,5 +88,5 @@ internal sealed class SettingReader(GameObject root, string path)
             : found?.Components.FirstOrDefault(type.IsInstanceOfType);
     }
 
-    private void Complain(string what) => Log.Warning($"{path}: {what}");
+    private void Complain(string what) => complaints.Add(what);
 }

@@ -65,8 +65,9 @@ internal static class BattleLobbyScreen
         stage
             .AddPiece("night", new(0, Night), new Nightfall())
             .Across(Anchor.Bottom, -10, -10, -3);
-        var girlfriend = LobbySinger.Add(stage, LobbyScene.Girlfriend, 1.1f, beat);
-        var boyfriend = LobbySinger.Add(stage, LobbyScene.Boyfriend, 1.45f, beat);
+        var cast = SmallCast.Add(stage);
+        var girlfriend = LobbySinger.Add(cast, LobbyScene.Girlfriend, 1.1f, beat);
+        var boyfriend = LobbySinger.Add(cast, LobbyScene.Boyfriend, 1.45f, beat);
         var floor = new Vector2(0.5f, LobbyStage.FloorShare);
         lobby.circleLoading = BusyRing.Add(stage, 90).At(Anchor.Middle);
         lobby.circleLoading.SetActive(false);

@@ -9,6 +9,9 @@ namespace Lanternfall.Game.Duel;
 /// <summary>What lies over the lanes of two players: the ribbon between them, and all that opens over a song.</summary>
 internal static class DuelHud
 {
+    /// <summary>Above and below the ribbon at the foot of the stage.</summary>
+    private const float FootEdge = 20;
+
     public static void Add(TwoBrawlerGameController game)
     {
         var canvas = Screens.AddCanvas("Hud");
@@ -20,22 +23,22 @@ internal static class DuelHud
         owner.Add<Rectangle>().Fill();
         var hud = new GameUI();
         if (game.IsWide)
-        {
-            AddFootOfStage(owner.AddOverStage());
-            owner = owner.AddOverLanes();
-        }
-        game.healthBar = DuelRibbon.Add(owner, game.isFaceToFace, out var pause);
+            owner = owner.AddUpright("stage", SideBySide.Share, 1 - 2 * SideBySide.Share);
+        var place = game.IsWide ? AddFootOfStage(owner) : owner;
+        bool isFaceToFace = game.isFaceToFace && !game.IsWide;
+        game.healthBar = DuelRibbon.Add(place, isFaceToFace, out var pause);
         // The ribbon lies where its numbers come.
         CountdownLook.Add(owner, hud);
         PlayingHud.AddScreens(pause, hud, game);
         game.gameUI = owner.Add(hud);
     }
 
-    /// <summary>Where other songs have the health of both sides.</summary>
-    private static void AddFootOfStage(GameObject stage)
+    /// <summary>Where other songs have the health of both sides. The ribbon ends where the lanes begin.</summary>
+    private static GameObject AddFootOfStage(GameObject stage)
     {
-        var cloth = stage.AddPiece("cloth", new(0, Cloth.Height), new Cloth()).Rectangle;
-        (cloth.AnchorMin, cloth.AnchorMax) = (default, Anchor.BottomRight);
-        cloth.Pivot = Anchor.Bottom;
+        var foot = new GameObject("foot", stage).Add<ClipArea>().Rectangle;
+        (foot.AnchorMin, foot.AnchorMax) = (default, Anchor.BottomRight);
+        (foot.Pivot, foot.SizeOffset) = (Anchor.Bottom, new(0, DuelRibbon.Height + 2 * FootEdge));
+        return foot.GameObject;
     }
 }

@@ -15,23 +15,14 @@ internal static class DuelLanes
     private const float KeySize = 0.0085f;
     private const float MissDistance = 0.7f;
 
+    /// <summary>From the hit line to beyond the middle of the lanes' world, in every wide window.</summary>
+    private const float LongPaper = 14;
+
     /// <summary>Does nothing to a row that was laid out before.</summary>
     public static void LayOut(GameObject row, bool isUpper, bool isFaceToFace)
     {
-        if (
-            row.Get<LaneLayout>() is not { IsEnabled: true } usual
-            || row.Get<TapAreaController>() is not { } targets
-        )
-            return;
-        usual.IsEnabled = false;
-        var half = isUpper ? MaskInteraction.VisibleInside : MaskInteraction.VisibleOutside;
-        foreach (var fold in row.Get<BeatFolds>()?.folds ?? [])
-            fold.maskInteraction = half;
-        foreach (var (number, animator) in targets.laneAnimators.Index())
+        foreach (var (number, lane) in Halve(row, isUpper))
         {
-            var lane = animator.GameObject;
-            foreach (var paper in new[] { lane.Find("paper"), lane.Find("light") })
-                paper!.Get<SpriteRenderer>()!.maskInteraction = half;
             if (isUpper && isFaceToFace)
                 TurnRound(lane);
             else if (isUpper)
@@ -44,6 +35,45 @@ internal static class DuelLanes
                 else
                     PlaceKey(key, isUpper, (isUpper ? DuelKeys.Upper : DuelKeys.Lower)[number]);
         }
+    }
+
+    /// <summary>The same for lanes as long as the window is high. The upper row is the lower one turned round.</summary>
+    public static void LayOutAside(GameObject row, bool isUpper)
+    {
+        var keys = isUpper ? DuelKeys.Upper : DuelKeys.Lower;
+        foreach (var (number, lane) in Halve(row, isUpper))
+        {
+            foreach (var paper in new[] { lane.Find("paper")!, lane.Find("light")! })
+            {
+                float height = paper.Get<SpriteRenderer>()!.sprite!.Bounds.Max.Y;
+                var scale = paper.Transform.LocalScale;
+                paper.Transform.LocalScale = scale with { Y = LongPaper / height };
+            }
+            PlaceMissed(lane, outwards: -1);
+            foreach (var key in new[] { lane.Find("key up")!, lane.Find("key down")! })
+                PlaceKey(key, isUpper: false, keys[number]);
+        }
+        row.Transform.LocalRotation = isUpper ? 180 : 0;
+    }
+
+    /// <summary>Lets nothing of a row be seen in the other half.</summary>
+    /// <returns>Its lanes; none if it was laid out before.</returns>
+    private static IEnumerable<(int Number, GameObject Lane)> Halve(GameObject row, bool isUpper)
+    {
+        if (
+            row.Get<LaneLayout>() is not { IsEnabled: true } usual
+            || row.Get<TapAreaController>() is not { } targets
+        )
+            return [];
+        usual.IsEnabled = false;
+        var half = isUpper ? MaskInteraction.VisibleInside : MaskInteraction.VisibleOutside;
+        foreach (var fold in row.Get<BeatFolds>()?.folds ?? [])
+            fold.maskInteraction = half;
+        var lanes = targets.laneAnimators.Select(animator => animator.GameObject).ToArray();
+        foreach (var lane in lanes)
+        foreach (var paper in new[] { lane.Find("paper"), lane.Find("light") })
+            paper!.Get<SpriteRenderer>()!.maskInteraction = half;
+        return lanes.Index();
     }
 
     /// <summary>For somebody who sits opposite. The outer papers still go on outwards.</summary>

@@ -10,7 +10,7 @@ namespace Lanternfall.Game.Duel;
 /// <summary>Between the two halves of a duel: its colours meet where the scores say.</summary>
 internal static class DuelRibbon
 {
-    private const float Height = 92;
+    public const float Height = 92;
 
     /// <summary>For each player.</summary>
     private const float Room = 270;

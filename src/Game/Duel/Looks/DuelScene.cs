@@ -6,8 +6,8 @@ using Lanternfall.Game.Songs;
 namespace Lanternfall.Game.Duel;
 
 /// <summary>
-/// The scene in which two play against each other. In an upright window their lanes have all of it; a wide one has room for the
-/// stage as well.
+/// The scene in which two play against each other. In an upright window their lanes have all of it; in a wide one they stand
+/// <see cref="SideBySide"/>.
 /// </summary>
 public static class DuelScene
 {
@@ -38,6 +38,8 @@ public static class DuelScene
             {
                 // The stage plays on for its singers, even where the lanes cover it.
                 game.mapCamera!.GameObject.SetActive(game.IsWide);
+                if (game.IsWide)
+                    game.aside = SideBySide.Add(game);
                 AddUpperHalf(game, root);
                 DuelHud.Add(game);
             }
@@ -52,7 +54,13 @@ public static class DuelScene
         game.defaulBoxPos2 =
         [
             .. LaneTemplate.Places.Select(
-                (x, lane) => GameScene.AddPoint(root, "upper lane " + lane, new(x, -Start))
+                // Whoever sees them from the other side has the first one at his left too.
+                (x, lane) =>
+                    GameScene.AddPoint(
+                        root,
+                        "upper lane " + lane,
+                        new(game.IsWide ? -x : x, -Start)
+                    )
             ),
         ];
         game.bottom2Transform = GameScene.AddPoint(

@@ -101,7 +101,7 @@ public sealed partial class TwoBrawlerGameController
         int place = isUpper ? box.lane + 4 : box.lane;
         words[place].OrNone()?.End();
         words[place] = word;
-        bool isTurned = isUpper && isFaceToFace;
+        bool isTurned = isUpper && IsUpperTurned;
         word.Transform.Position = PlaceOf(word, box, isUpper, isTurned);
         word.Transform.LocalScale = new(isTurned ? -1 : 1);
         word.PlayEffectByState(

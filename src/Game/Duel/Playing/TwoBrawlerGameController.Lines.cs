@@ -24,8 +24,10 @@ public sealed partial class TwoBrawlerGameController
 
     /// <summary>Half a screen is a short way: where beginners play, notes take more time for it.</summary>
     public override float GetStartSpeed() =>
-        base.GetStartSpeed()
-        * LevelController.ins?.gameDifficultMode switch
+        IsWide ? base.GetStartSpeed() : base.GetStartSpeed() * ShareOfSpeed;
+
+    private static float ShareOfSpeed =>
+        LevelController.ins?.gameDifficultMode switch
         {
             GameDifficulty.easy => 0.6f,
             GameDifficulty.hard => 0.85f,
@@ -56,17 +58,23 @@ public sealed partial class TwoBrawlerGameController
     }
 
     public override float CalculateTapAreaPositionY() =>
-        HasBanner
-            ? -GameConfig.TWO_BRAWLER_HAS_BANNER_LINE_POS_Y
-            : -GameConfig.TWO_BRAWLER_LINE_POS_Y;
+        IsWide ? -SideBySide.LineDistance
+        : HasBanner ? -GameConfig.TWO_BRAWLER_HAS_BANNER_LINE_POS_Y
+        : -GameConfig.TWO_BRAWLER_LINE_POS_Y;
 
     internal override float PerfectLinePositionY => -CalculateTapAreaPositionY();
 
     public override void SetTapAreaLayer()
     {
         base.SetTapAreaLayer();
-        DuelLanes.LayOut(TapAreas.Falling.Row!.GameObject, isUpper: false, isFaceToFace);
-        DuelLanes.LayOut(TapAreas.Rising.Row!.GameObject, isUpper: true, isFaceToFace);
+        foreach (bool isUpper in new[] { false, true })
+        {
+            var row = TapAreas.For(isUpper).Row!.GameObject;
+            if (IsWide)
+                DuelLanes.LayOutAside(row, isUpper);
+            else
+                DuelLanes.LayOut(row, isUpper, isFaceToFace);
+        }
         foreach (var area in TapAreas.Both)
         {
             if (area.Targets is not { } targets)
@@ -85,7 +93,7 @@ public sealed partial class TwoBrawlerGameController
 
     /// <summary>Who sits opposite sees notes upright too.</summary>
     internal override void PrepareBox(BoxBase box) =>
-        box.icon.Transform.LocalRotation = isFaceToFace && box.isNoteDownToUp ? 180 : 0;
+        box.icon.Transform.LocalRotation = IsUpperTurned && box.isNoteDownToUp ? 180 : 0;
 
     /// <summary>Both hit lines, and the keys beyond them, are in sight in every window.</summary>
     internal override float SmallestCamera => GameScene.Height / 2;

@@ -9,6 +9,9 @@ public sealed partial class TwoBrawlerGameController
 {
     public override bool IsPressLine(float x, float y) => true;
 
+    public override Vector2? FindTouchedPoint(Vector2 touch) =>
+        aside == null ? base.FindTouchedPoint(touch) : aside.FindPoint(touch);
+
     /// <summary>Where two play, a finger that slides is no press.</summary>
     public override bool IsMultiTouchEnabled() => false;
 
@@ -33,7 +36,8 @@ public sealed partial class TwoBrawlerGameController
     /// <param name="touched">What anybody has pressed in this frame: then nobody is blamed.</param>
     public override void HandleTouch(Vector2 point, List<GameObject> touched, bool isSlide)
     {
-        int lane = GetLanePress(point.X, 0);
+        var lanes = GetDefaultBoxPos(DuelBoxFinder.IsUpper(point), isOpponent: false);
+        int lane = Array.IndexOf(lanes, lanes.MinBy(one => MathF.Abs(one.Position.X - point.X)));
         if (touched.Count == 0 && lane >= 0 && !BoxFinder.HasPassed(point))
             MissPressButton(lane, DuelBoxFinder.IsUpper(point));
     }

@@ -17,6 +17,12 @@ public sealed partial class TwoBrawlerGameController : GameController
     /// <summary>The two sit opposite each other, with the screen between them.</summary>
     public bool isFaceToFace;
 
+    /// <summary>None in an upright window.</summary>
+    internal SideBySide? aside;
+
+    /// <summary>What the upper player reads stands on its head for the other one, or for the camera of the lower half.</summary>
+    private bool IsUpperTurned => isFaceToFace || IsWide;
+
     /// <summary>Of both players; none until the song is loaded.</summary>
     internal DuelResultCalculator? duelGamePlay;
 

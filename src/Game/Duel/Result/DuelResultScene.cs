@@ -37,12 +37,14 @@ public static class DuelResultScene
         var controller = new TwoBrawlerGameResultController();
         var result = new TwoBrawlerGameResult { controller = controller };
         AddCards(screen, result, scene.World.Input.Touches.AreFingers);
-        result.gameResult = screen
-            .AddLabel("", Shining, Space.Width, 0.5f)
-            .At(Anchor.Middle, 0, 66);
+        result.middle = new GameObject("middle", screen);
+        result.middle.Add<Rectangle>().SizeOffset = new(Space.Width, 200);
+        result.gameResult = result
+            .middle.AddLabel("", Shining, Space.Width, 0.5f)
+            .At(Anchor.Middle, 0, 52);
         result.gameResult.GameObject.Add(new Swaying { growth = 0.05f });
         result.gameResult.GameObject.SetActive(false);
-        AddButtons(screen, result);
+        AddButtons(result.middle, result);
         controller.twoBrawlerGameResult = screen.Add(result);
         new GameObject("Result").Add(controller);
     }
@@ -70,7 +72,7 @@ public static class DuelResultScene
     {
         var row = new GameObject("buttons", screen).Add<Rectangle>();
         row.SizeOffset = new(Space.Width, Space.MainButton);
-        row.At(Anchor.Middle, 0, -76);
+        row.At(Anchor.Middle, 0, -62);
         result.buttonContainer = row.GameObject;
         var home = row.GameObject.AddIconButton(Icon.Home, Skin.Paper, 72).TakesBackKey();
         home.At(Anchor.Middle, -172).Clicked.Bind(result.controller.OnBtnHomeClick);

@@ -3,6 +3,7 @@ using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
 using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
+using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
 using Lanternfall.Game.Songs;
@@ -12,14 +13,15 @@ namespace Lanternfall.Game.Duel;
 /// <summary>Says who has won a duel, and what both have sung, one thing after the other.</summary>
 public sealed class TwoBrawlerGameResult : Component
 {
-    private static readonly string[] Words = ["Score", "Perfect", "Good", "Cool", "Bad", "Miss"];
-
     public TwoBrawlerGameResultController controller = null!;
 
     /// <summary>The winner.</summary>
     public Label gameResult = null!;
     public DuelCard firstPlayer = null!;
     public DuelCard secondPlayer = null!;
+
+    /// <summary>Winner and buttons, between the cards.</summary>
+    public GameObject middle = null!;
     public GameObject buttonContainer = null!;
     public GameObject btnReplay = null!;
 
@@ -74,8 +76,11 @@ public sealed class TwoBrawlerGameResult : Component
     private IEnumerator Reveal(IDuelGamePlay duel)
     {
         gameResult.Say(() => TellWinner(duel));
-        Tell(firstPlayer, duel.FirstPlayer, duel.Result != DuelResult.SecondPlayerWin);
-        Tell(secondPlayer, duel.SecondPlayer, duel.Result != DuelResult.FirstPlayerWin);
+        firstPlayer.Show(duel.FirstPlayer, EndFor(duel, DuelResult.FirstPlayerWin));
+        secondPlayer.Show(duel.SecondPlayer, EndFor(duel, DuelResult.SecondPlayerWin));
+        bool isFirstLower = Level.isSelectPlayer1;
+        float rise = firstPlayer.Height - secondPlayer.Height;
+        middle.At(Anchor.Middle, 0, (isFirstLower ? rise : -rise) / 2);
         var steps = new[]
         {
             gameResult.GameObject,
@@ -99,21 +104,8 @@ public sealed class TwoBrawlerGameResult : Component
             _ => "DRAW".Translated(),
         };
 
-    private static void Tell(DuelCard card, IDuelPlayer player, bool isHappy)
-    {
-        card.ShowSinger(player.Icon, isHappy);
-        card.tag.Text = player.ShortName;
-        int[] counts =
-        [
-            player.Score,
-            player.PerfectCount,
-            player.GoodCount,
-            player.CoolCount,
-            player.BadCount,
-            player.MissCount,
-        ];
-        card.information.Say(() =>
-            string.Join("\n", Words.Zip(counts, (word, count) => $"{word.Translated()}: {count}"))
-        );
-    }
+    private static Outcome EndFor(IDuelGamePlay duel, DuelResult victory) =>
+        duel.Result == DuelResult.Draw ? Outcome.Draw
+        : duel.Result == victory ? Outcome.Win
+        : Outcome.Loss;
 }

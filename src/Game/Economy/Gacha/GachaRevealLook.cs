@@ -33,9 +33,11 @@ internal static class GachaRevealLook
         popup.carouselContent = new GameObject("cards", strip.GameObject).Add<Rectangle>();
         popup.carouselContent.SizeOffset = default;
         popup.itemTemplates = [.. Rarities.Skins.Select(skin => AddCard(canvas, skin))];
-        var close = screen.AddMainButton("OK").TakesBackKey();
-        close.Clicked.Bind(popup.Hide);
-        popup.closeButton = close.GameObject.Add<AlphaGroup>();
+        var last = new GameObject("won", canvas);
+        last.Add<Rectangle>().Fill();
+        last.SetActive(false);
+        popup.won = last.Add(RewardLook.Add(last, 400));
+        popup.closeButton = last.Add<AlphaGroup>();
         popup.drawSound = Sound("gachaDraw");
         popup.itemPassSound = Sound("blip");
         popup.rewardRevealSound = Sound("gachaReveal");
@@ -51,12 +53,7 @@ internal static class GachaRevealLook
         var panel = new GameObject("effect", screen);
         panel.Add<Rectangle>().Fill();
         Radiance.Add(panel, 900, 720, Up);
-        var message = panel.AddParagraph("", TextStyle.OnGlow with { Size = 24 }, 520);
-        message.Rectangle.Place(Anchor.Middle, new(0, Up - 190), message.Rectangle.Size);
-        message.Rectangle.Pivot = Anchor.Top;
-        return panel.Add(
-            new GachaRewardEffect { group = panel.Add<AlphaGroup>(), message = message }
-        );
+        return panel.Add(new GachaRewardEffect { group = panel.Add<AlphaGroup>() });
     }
 
     private static GameObject AddCard(GameObject canvas, Skin rarity)

@@ -7,6 +7,12 @@ namespace Lanternfall.Game.Gameplay;
 /// <summary>The boxes that are used again and again. Special notes have pools of their own.</summary>
 internal sealed class NotePools(GameController game)
 {
+    /// <summary>Ten times as many as our densest song has on its slowest lanes.</summary>
+    private const int MostOnTheirWay = 1000;
+
+    /// <summary>Boxes are kept for each.</summary>
+    private const int MostTags = 200;
+
     private readonly ObjectPool single = Make(game);
     private readonly ObjectPool held = Make(game);
 
@@ -18,6 +24,13 @@ internal sealed class NotePools(GameController game)
             .Select(one => (one.Value, one.Key.IsLong))
             .Prepend((single, false))
             .Append((held, true));
+
+    /// <summary>Charts come from anywhere, and nobody could tell more notes apart.</summary>
+    public bool HasRoomFor(string noteTag) =>
+        All.Sum(one => one.Pool.usedObjects.Count) < MostOnTheirWay
+        && (
+            special.Count < MostTags || noteTag == "" || special.Keys.Any(key => key.Tag == noteTag)
+        );
 
     /// <param name="noteTag">Empty for ordinary notes.</param>
     public ObjectPool Of(string noteTag, bool isLong)

@@ -114,7 +114,11 @@ internal sealed class NoteSpawner(GameController game)
         if (IsKeptBack(note))
             return;
         bool isLeftOut = !game.HasLooseNotes && Looks?.IsLoose(note) == true;
-        if (isLeftOut || Spacing.IsTooClose(note, IsPlain(note)))
+        if (
+            isLeftOut
+            || Spacing.IsTooClose(note, IsPlain(note))
+            || !game.NotePools.HasRoomFor(note.note_tag)
+        )
         {
             generatedNoteCount++;
             return;

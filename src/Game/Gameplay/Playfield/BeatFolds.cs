@@ -44,9 +44,11 @@ internal sealed class BeatFolds : Component
         }
     }
 
-    /// <summary>With two players, each has a row of lanes.</summary>
+    /// <summary>With two players, each has a row of lanes. In one that is turned round, notes fall.</summary>
     private bool IsRising(GameController game) =>
-        game.isTwoBrawlerMode ? Transform == game.TapAreas.Rising.Row : game.isNoteDownToUp;
+        game.isTwoBrawlerMode
+            ? Transform == game.TapAreas.Rising.Row && !game.IsWide
+            : game.isNoteDownToUp;
 
     private static float WidthOf(GameController game) =>
         game.defaulBoxPos[^1].Position.X - game.defaulBoxPos[0].Position.X + Beyond;

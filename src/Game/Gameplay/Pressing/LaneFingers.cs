@@ -95,8 +95,12 @@ internal sealed class LaneFingers(GameController game)
     private LanePress PressOf(int key, TouchPhase phase, double time)
     {
         var (half, lane) = Math.DivRem(key, GameInputManager.Lanes);
-        float line = game.GetPerfectAreaPosition(half > 0 || game.isNoteDownToUp).Y;
-        var point = game.defaulBoxPos[lane].Position with { Y = line };
+        bool isRising = half > 0 || game.isNoteDownToUp;
+        float line = game.GetPerfectAreaPosition(isRising).Y;
+        var point = game.GetDefaultBoxPos(isRising, isOpponent: false)[lane].Position with
+        {
+            Y = line,
+        };
         return new(FirstKey + key, phase, lane, point, time);
     }
 

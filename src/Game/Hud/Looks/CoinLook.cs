@@ -68,7 +68,7 @@ internal static class CoinLook
         var offer = new GameObject("offer", panel);
         offer.Add<Rectangle>().Place(Anchor.Right, default, new(More, Height));
         Chimes.Add(offer, reward);
-        var button = offer.AddButton("More coins", new(More, 54), Skin.Amber, Icon.Ad);
+        var button = offer.AddButton("More coins", new(More, 54), Skin.Paper, Icon.Ad);
         button.At(Anchor.Bottom).Clicked.Bind(reward.OnBoostCoin);
         reward.boostCoinButton = offer;
         var meter = new GameObject("meter", button.GameObject).Add<Slider>();

@@ -5,6 +5,7 @@ using Lanternfall.Game.Content;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 using SkiaSharp;
 
 namespace Lanternfall.Game.Hud;
@@ -29,6 +30,9 @@ internal sealed class Encore : Component
     public required Camera view;
 
     private readonly List<Figure> figures = [];
+
+    /// <summary>Only where it is not seen beside the screen, and larger.</summary>
+    private GameObject? stage;
 
     /// <summary>The part of the usual height that is seen.</summary>
     private float seen = 1;
@@ -111,16 +115,23 @@ internal sealed class Encore : Component
         figure.Who.SetPosition(figure.Foot with { Y = Ground + (figure.Foot.Y - Ground) * seen });
     }
 
-    protected override void OnFirstFrame()
+    protected override void OnFirstFrame() => StartRoutine(Open());
+
+    protected override void OnFrame() => stage?.SetActive(!StageBeside.HasRoom(World));
+
+    private IEnumerator Open()
     {
+        yield return Wait.Until(() => !StageBeside.HasRoom(World));
         if (LevelController.ins?.GetCurrentSong() is not { } song)
-            return;
+            yield break;
         var template =
             LevelController.ins.gameMode == GameMode.Cloud
                 ? World.Resources.Load<Template>("maps/" + LevelController.ins.cloudStage)?.Object
                 : AssetDeliveryDownload.Instance.GetMap(song);
-        if (template?.Copy(GameObject).Get<MapData>() is { } stage)
-            StartRoutine(Open(stage));
+        if (template?.Copy(GameObject).Get<MapData>() is not { } map)
+            yield break;
+        stage = map.GameObject;
+        yield return Open(map);
     }
 
     private IEnumerator Open(MapData stage)

@@ -13,6 +13,7 @@ namespace Lanternfall.Game.Hud;
 internal static class ResultLook
 {
     private const float Room = Space.Width - 2 * Space.Inset;
+    private const float CountsTop = 270;
 
     private static readonly TextStyle Shining = new(92, SKColors.White, InterfaceFonts.Title);
 
@@ -25,15 +26,22 @@ internal static class ResultLook
         );
         ground.Rectangle.SizeOffset = new(900, 200);
         ground.At(Anchor.Bottom, 0, -200);
-        var light = isWin ? LetterLight.Cheer : LetterLight.Cold;
-        var title = Shining with { Look = InterfaceFonts.Shine(light) };
+        var rays = popup.AddPiece(
+            "rays",
+            new(1100),
+            new Sunbeams(isWin ? Palette.Amber : Palette.Violet)
+        );
+        rays.At(Anchor.Top).GameObject.Add<Turning>();
+        rays.Rectangle.Pivot = Anchor.Middle;
+        var letters = isWin ? LetterLight.Cheer : LetterLight.Cold;
+        var title = Shining with { Look = InterfaceFonts.Shine(letters) };
         var shout = popup.AddLabel("", title, 600, 0.5f).At(Anchor.Top, 0, ResultRoom.ShoutTop);
         result.gameResultText = shout;
-        result.accuracyNumberRunning = AddClearPercent(popup, title);
         bool hasCoins = DataTransaction.Instance.coinBonus > 0;
         var page = AddPage(popup, result);
-        float height = ScoreSheet.RemarksTop + 38 + (hasCoins ? CoinLook.Height + 10 : 0);
+        float height = CountsTop + ScoreSheet.Height + (hasCoins ? CoinLook.Height + 14 : 4);
         var bill = page.AddCard(new(Space.Width, height));
+        var seal = ResultSeal.Add(bill, result);
         popup.Add(
             new ResultRoom
             {
@@ -41,12 +49,13 @@ internal static class ResultLook
                 page = page.Parent!.Get<ScrollArea>()!,
                 shout = shout.Rectangle,
                 night = night,
+                grade = seal.Parent!.Transform.Rectangle!,
+                rays = rays.Rectangle,
                 haze = popup.AddPiece("dusk", new(900, EveningHaze.Height), new EveningHaze()),
             }
         );
         AddBanner(page);
         AddScore(bill, result);
-        var seal = ResultSeal.Add(bill, result);
         if (LevelController.ins?.gameMode == GameMode.TilesHopFreePlay)
             HopStars.Add(seal);
         RatingHelp.Add(bill, popup);
@@ -113,29 +122,50 @@ internal static class ResultLook
         BannerPoster.AddPlace(page, new(Space.Width, 180), "result-" + singer);
     }
 
-    /// <summary>It grows upwards: the bill and its seal lie below.</summary>
-    private static NumberRunning AddClearPercent(GameObject popup, TextStyle title)
-    {
-        var number = popup.AddLabel("", title with { Size = 52 }, 290, 0.5f);
-        number.At(Anchor.Top, 0, 345).Rectangle.Height = 145;
-        number.Rectangle.Pivot = Anchor.Bottom;
-        return number.GameObject.Add(new NumberRunning { suffix = "%", timeRun = 0.8f });
-    }
-
     private static void AddScore(GameObject bill, GameResultPopup result)
     {
         var song = TextStyle.Remark with { Size = 20 };
-        result.txtSongName = bill.AddLabel("", song, Room - 220, 0.5f).At(Anchor.Top, 0, 122);
-        result.txtScore = bill.AddLabel("", TextStyle.Headline with { Size = 62 }, Room, 0.5f)
-            .At(Anchor.Top, 0, 145);
+        result.txtSongName = bill.AddLabel("", song, Room - 220, 0.5f).At(Anchor.Top, 0, 124);
+        var loud = bill.AddLabel("", TextStyle.Headline with { Size = 84 }, Room, 0.5f)
+            .At(Anchor.Top, 0, 138);
+        var best = bill.AddBadge("New best!", Skin.Berry).GameObject.Parent!;
+        best.At(Anchor.TopRight, 26, 122).Transform.LocalRotation = -7;
+        var below = new GameObject("below", bill);
+        below.Add(new Row { Spacing = new(16, 0), Align = new(0.5f) });
+        below.Transform.Rectangle!.SizeOffset = new(Room, 28);
+        below.At(Anchor.Top, 0, 232);
+        result.txtSongBest = below.AddLabel("", TextStyle.Remark);
+        if (LevelController.ins!.IsStoryMode())
+        {
+            (result.txtSongScore, result.gNewSongBest) = (loud, best);
+            AddRun(below, result);
+        }
+        else
+            (result.txtScore, result.gNewHighScore) = (loud, best);
+        AddSheet(bill, result);
+    }
+
+    /// <summary>The points of all songs of the story so far.</summary>
+    private static void AddRun(GameObject row, GameResultPopup result)
+    {
+        row.AddText("All songs so far", TextStyle.Remark);
+        result.txtScore = row.AddLabel("", TextStyle.Figure with { Size = 20 });
+        result.gNewHighScore = row.AddText(
+            "New best!",
+            TextStyle.Remark with
+            {
+                Color = Palette.Berry,
+            }
+        ).GameObject;
+    }
+
+    private static void AddSheet(GameObject bill, GameResultPopup result)
+    {
         var sheet = new GameObject("sheet", bill);
         sheet.Add<Rectangle>().Fill(new(Space.Inset, 0));
         var lines = new GameObject("lines", sheet).Add(new Label());
         lines.GameObject.SetActive(false);
         result.txtResult = lines;
-        sheet.Add(new ScoreSheet { lines = lines });
-        var best = bill.AddBadge("New best!", Skin.Berry).GameObject.Parent!;
-        best.At(Anchor.TopRight, 26, 120).Transform.LocalRotation = -7;
-        result.gNewHighScore = best;
+        sheet.Add(new ScoreSheet { lines = lines, countsTop = CountsTop });
     }
 }

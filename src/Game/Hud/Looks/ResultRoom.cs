@@ -1,6 +1,7 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Hud;
 
@@ -12,7 +13,7 @@ internal sealed class ResultRoom : Component
 {
     /// <summary>Of the buttons at the foot.</summary>
     private const float Foot = 134;
-    private const float Above = ResultSeal.Above + 12;
+    private const float Air = 12;
 
     /// <summary>How far the page goes on behind the ground of the buttons.</summary>
     public const float Hidden = 30;
@@ -29,6 +30,11 @@ internal sealed class ResultRoom : Component
     /// <summary>The share of what goes up over the stage that would hide the singers' faces.</summary>
     private const float Covered = 0.7f;
 
+    /// <summary>Of the grade where it has the place of the stage, and how much of it lies on the bill then.</summary>
+    private const float LargestGrade = 340;
+    private const float OnBill = 50;
+    private const float ShoutFoot = 165;
+
     /// <summary>How high the bill is.</summary>
     public required float bill;
     public required ScrollArea page;
@@ -40,21 +46,28 @@ internal sealed class ResultRoom : Component
     /// <summary>Lies before the stage as soon as something is pulled up there.</summary>
     public required Painting haze;
 
+    /// <summary>Has the stage's place where that is seen beside the screen.</summary>
+    public required Rectangle grade;
+
+    /// <summary>Behind it then.</summary>
+    public required Rectangle rays;
+
     /// <summary>How far the page reaches up over the stage, for a bill that goes up there.</summary>
     public float rise;
 
-    private float shown;
+    private (float, bool) shown;
 
     protected override void OnFrame()
     {
         haze.color = haze.color.WithAlpha(
             Math.Clamp((page.Position.Y - rise) / EveningHaze.Height, 0, 1)
         );
+        bool isAside = StageBeside.HasRoom(World);
         float top = MathF.Min(Top, Transform.Rectangle!.Height - Foot - bill - 12);
-        if (top == shown)
+        if ((top, isAside) == shown)
             return;
-        shown = top;
-        float end = top - Above - rise;
+        shown = (top, isAside);
+        float end = top - PlaceGrade(top, isAside) - Air - rise;
         page.Rectangle.Fill(new(0, Foot - Hidden, 0, end));
         haze.At(Anchor.Top, 0, end - EveningHaze.Height / 2);
         float stage = top - rise * Covered;
@@ -63,5 +76,23 @@ internal sealed class ResultRoom : Component
         night.At(Anchor.Top, 0, NightEnd * part - night.Rectangle.Height);
         shout.At(Anchor.Top, 0, ShoutTop * part).Transform.LocalScale = new(part);
         World.FindFirst<Encore>()?.Shrink(part);
+    }
+
+    /// <summary>Gives back how far it reaches over the bill.</summary>
+    private float PlaceGrade(float top, bool isAside)
+    {
+        // A bill that goes up over the stage needs the place itself.
+        bool isLarge = isAside && rise == 0;
+        float size = isLarge
+            ? MathF.Min(LargestGrade, top + OnBill - ShoutFoot * top / Top)
+            : ResultSeal.Across;
+        float above = isLarge ? size - OnBill : ResultSeal.Above;
+        grade.Transform.LocalScale = new(size / ResultSeal.Across);
+        grade.At(Anchor.Top, 0, -above);
+        rays.AnchoredPosition = new(0, above - size / 2 - top);
+        rays.GameObject.SetActive(isAside);
+        var column = page.content!.Get<Column>()!;
+        column.Padding = column.Padding with { Top = above + Air + rise };
+        return above;
     }
 }

@@ -6,6 +6,7 @@ using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Gameplay;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
 using Lanternfall.Game.Town;
@@ -24,8 +25,11 @@ public static class ResultScene
             world.Resources.Preload<AudioClip>("Audio/achievement");
             world.Resources.Preload<Sprite>("pictures/backdrops/evening", "pictures/menu/songs");
             world.Resources.Preload<GachaMasterCollection>(GachaMasterCollection.Path);
-            if (LevelController.ins?.IsStoryMode() == true)
-                world.Resources.Preload<Sprite>("pictures/backdrops/road"); // Behind a week that is clear.
+            if (DataTransaction.Instance.clearedWeek is { } week)
+                world.Resources.Preload<Sprite>(
+                    "pictures/backdrops/road",
+                    WeekArt.PictureOf(LevelController.ins!.GetWeekIdByWeek(week.Week))
+                );
             Encore.Preload(world);
             return SongReading.ReadResult(world);
         }

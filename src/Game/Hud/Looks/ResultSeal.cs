@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Songs;
@@ -7,14 +8,14 @@ namespace Lanternfall.Game.Hud;
 /// <summary>The large seal on the bill: a letter for how well the song was sung, the better the warmer.</summary>
 internal static class ResultSeal
 {
-    private const float Across = 188;
-    private const float Rim = 26;
+    public const float Across = 200;
+    private const float Rim = 28;
 
     /// <summary>How far it reaches over the bill.</summary>
-    public const float Above = 72;
+    public const float Above = 78;
 
     private static readonly TextStyle Letter = new(
-        96,
+        106,
         SkiaSharp.SKColors.White,
         InterfaceFonts.Grade
     );
@@ -24,7 +25,11 @@ internal static class ResultSeal
         var grade = DataTransaction.Instance.ratingAccuracy;
         var skin = DataTransaction.Instance.IsWin() ? SkinOf(grade) : Skin.Unlit;
         var paper = new Badge(BadgeShape.Rosette, Skin.Paper, OnPaper: true);
-        var seal = bill.AddPiece("seal", new(Across), paper).At(Anchor.Top, 0, -Above).GameObject;
+        var place = new GameObject("grade", bill);
+        place.Add<Rectangle>().SizeOffset = new(Across);
+        place.At(Anchor.Top, 0, -Above);
+        result.accuracyNumberRunning = AddClearPercent(place);
+        var seal = place.AddPiece("seal", new(Across), paper).GameObject;
         seal.AddPiece("colour", new(Across - Rim), new Badge(BadgeShape.Rosette, skin, true))
             .At(Anchor.Middle);
         seal.AddLabel(grade, Letter, Across - 60, 0.5f).At(Anchor.Middle);
@@ -32,6 +37,23 @@ internal static class ResultSeal
         result.groupPerfect = result.groupExcellent = result.groupGreat = seal;
         result.groupGood = result.groupPoor = result.groupLose = seal;
         return seal;
+    }
+
+    /// <summary>How much of the song was cleared is counted where the seal will lie.</summary>
+    private static NumberRunning AddClearPercent(GameObject place)
+    {
+        var blank = new Badge(BadgeShape.Rosette, Skin.Paper, OnPaper: true);
+        var ground = place.AddPiece("blank", new(Across), blank).GameObject;
+        var number = ground.AddLabel("", TextStyle.Figure with { Size = 60 }, Across - 48, 0.5f);
+        number.Rectangle.Height = 130;
+        return ground.Add(
+            new NumberRunning
+            {
+                text = number,
+                suffix = "%",
+                timeRun = 0.8f,
+            }
+        );
     }
 
     private static Skin SkinOf(string grade) =>

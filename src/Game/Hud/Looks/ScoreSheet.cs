@@ -11,18 +11,19 @@ namespace Lanternfall.Game.Hud;
 /// </summary>
 internal sealed partial class ScoreSheet : Component
 {
-    public const float CountsTop = 232;
-    public const float RemarksTop = 330;
+    /// <summary>Of the windows, with the remarks below them.</summary>
+    public const float Height = CountWindow.Height + 34;
+
+    /// <summary>From its upper edge to the windows.</summary>
+    public float countsTop;
 
     private const float FactsTop = 26;
     private const float FactsApart = 382;
-    private const float CountHeight = 90;
-    private const float Gap = 10;
+
     private const int MostRemarks = 3;
 
     private static readonly TextStyle Fact = TextStyle.Figure with { Size = 46 };
     private static readonly TextStyle Rating = new(42, Palette.Ink, InterfaceFonts.Grade);
-    private static readonly TextStyle Count = TextStyle.Figure with { Size = 34 };
 
     /// <summary>Where the lines are written. It need not be shown itself.</summary>
     public Label? lines;
@@ -69,15 +70,10 @@ internal sealed partial class ScoreSheet : Component
 
     private void AddCount(string color, string word, string number)
     {
-        float width = Width / 5 - Gap;
-        var place = AddSpot(word, new(width, CountHeight));
-        place.AddPiece("window", default, new Hole(Ground.Paper, 22)).Rectangle.Fill();
-        place.AddLabel(color + number + "</color>", Count, width - 8, 0.5f).At(Anchor.Top, 0, 12);
-        place
-            .AddLabel(word, new(18, Palette.Ink), width - 12, 0.5f)
-            .At(Anchor.Top, 0, CountHeight - 36);
+        var place = AddSpot(word, new(Width / 5 - CountWindow.Gap, CountWindow.Height));
+        place.AddCountWindow(number, Palette.Hex(color)).Text = word;
         counts.Add(place);
-        Arrange(counts, Width / 5, CountsTop);
+        Arrange(counts, Width / 5, countsTop);
     }
 
     private void AddRemark(string line)
@@ -85,7 +81,11 @@ internal sealed partial class ScoreSheet : Component
         float room = Width / MostRemarks;
         remarks.Add(AddSpot("remark", new(room, 24)));
         remarks[^1].AddLabel(line, TextStyle.Remark with { Size = 19 }, room, 0.5f);
-        Arrange(remarks, Width / Math.Clamp(remarks.Count, 2, MostRemarks), RemarksTop);
+        Arrange(
+            remarks,
+            Width / Math.Clamp(remarks.Count, 2, MostRemarks),
+            countsTop + CountWindow.Height + 8
+        );
     }
 
     private GameObject AddSpot(string name, Vector2 size)
@@ -112,6 +112,8 @@ internal sealed partial class ScoreSheet : Component
         shown = "";
     }
 
-    [GeneratedRegex(@"^(?<color><color=[^>]+>)?(?<word>.+?)\s{2,}(?<number>\S.*?)\s*(</color>)?$")]
+    [GeneratedRegex(
+        @"^(<color=(?<color>[^>]+)>)?(?<word>.+?)\s{2,}(?<number>\S.*?)\s*(</color>)?$"
+    )]
     private static partial Regex NumberLine();
 }

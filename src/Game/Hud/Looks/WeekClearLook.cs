@@ -39,18 +39,22 @@ internal static class WeekClearLook
                 var screen = root.SafeArea();
                 root.Add<BannerArea>();
                 screen.EndsAboveBanner();
-                Furnish(screen, scene, isSeason ? NewsHeight - PresentHeight : NewsHeight);
+                // It waits until the feast is over.
+                var bill = new GameObject("bill", screen);
+                bill.Add<Rectangle>().Fill();
+                var week = Furnish(bill, isSeason ? NewsHeight - PresentHeight : NewsHeight);
                 if (isSeason)
-                    AddPresent(screen);
+                    AddPresent(bill);
+                bill.SetActive(false);
+                (week.bill, week.feast) = (bill, WeekFeast.Add(root));
+                week.feast.GameObject.SiblingIndex = screen.SiblingIndex;
+                AddWays(screen, week, scene);
+                root.Add(week);
                 root.SetActive(false);
             }
         );
 
-    private static void Furnish(
-        GameObject screen,
-        GameResultSceneController scene,
-        float newsHeight
-    )
+    private static WeekClearPopup Furnish(GameObject screen, float newsHeight)
     {
         var week = new WeekClearPopup { weekProgressionUI = RoadMap.Add(screen) };
         screen.AddText("Week clear!", Title, 420).At(Anchor.TopLeft, Space.Edge, 14);
@@ -63,9 +67,11 @@ internal static class WeekClearLook
         week.currencyAnimationController = PurseLook.Add(screen, coin);
         week.currencyAnimationController.GameObject.SettlesIn().SetActive(false);
         week.gUnlockWeek = AddNews(screen, week, newsHeight);
-        AddWays(screen, week, scene);
+        week.keepsake = new GameObject("keepsake", screen);
+        week.keepsake.Add<Rectangle>().SizeOffset = new(Space.Width, newsHeight);
+        week.keepsake.At(Anchor.Top, 0, Top + Height + Space.Gap).SettlesIn().SetActive(false);
         bill.SettlesIn();
-        screen.Add(week);
+        return week;
     }
 
     private static Label AddLines(GameObject board)
@@ -112,7 +118,7 @@ internal static class WeekClearLook
     {
         screen
             .AddMainButtonWithHome("Continue", null, out var home)
-            .Clicked.Bind(scene.OnBtnClearWeekClick);
+            .Clicked.Bind(() => week.PassOr(scene.OnBtnClearWeekClick));
         home.TakesBackKey().Clicked.Bind(week.OnBtnHomeClick);
     }
 }

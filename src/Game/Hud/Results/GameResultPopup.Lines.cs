@@ -15,6 +15,9 @@ public partial class GameResultPopup
     private const int ScoreDigits = 10;
     private const int WorstTopPercent = 90;
 
+    /// <summary>Nobody asks for more of a song of which less was hit.</summary>
+    private const int WeakPercent = 50;
+
     private const string Performance =
         "TOTAL NOTES  {7}\n"
         + "<color=#53A562>SUPER!            {0}</color> \n"
@@ -27,7 +30,14 @@ public partial class GameResultPopup
     private const string TopPlayers = "\n<color=#4BCEFF>Top {0}% player</color>";
 
     public Label? txtResult;
+
+    /// <summary>Of the whole run: in the story, of all its songs so far.</summary>
     public Label? txtScore;
+
+    /// <summary>Of the song alone, where that is less than the run.</summary>
+    public Label? txtSongScore;
+    public Label? txtSongBest;
+    public GameObject? gNewSongBest;
     public Label? txtSongName;
 
     /// <summary>Victory or defeat.</summary>
@@ -71,18 +81,17 @@ public partial class GameResultPopup
     {
         bool isWin = Last.IsWin();
         int score = Level.currentScore;
+        bool isWeak = isWin && Last.ClearPercent() < WeakPercent;
         gameResultText?.Say(() =>
             isWin
-                ? $"<color=#FBEF73>{"VICTORY".Translated()}</color>"
+                ? $"<color=#FBEF73>{(isWeak ? "Made it!" : "VICTORY").Translated()}</color>"
                 : $"<color=#FF1300>{"LOSE".Translated()}</color>"
         );
-        var digits = score.ToString(CultureInfo.InvariantCulture);
-        var zeros = new string('0', Math.Max(0, ScoreDigits - digits.Length));
         // Practice brings no points. Zeros would look as if those of the song were lost.
         txtScore?.Say(() =>
             Level.IsPracticeMode()
                 ? GameModes.NameOf(GameMode.PracticeFreePlay)
-                : $"<color=#CFC0F2>{zeros}</color>{digits}"
+                : Pad(score, isLoud: txtSongScore == null)
         );
         if (Level.GetCurrentSong() is not { } song)
             return;
@@ -90,6 +99,26 @@ public partial class GameResultPopup
         gNewHighScore?.SetActive(
             score > 0 && score >= Level.GetHighScore(score, song.id) && !Last.hasCustomSong
         );
+        ShowOwnScore();
+    }
+
+    /// <summary>What the song list knows it by.</summary>
+    private void ShowOwnScore()
+    {
+        bool isCounted = !Level.IsPracticeMode() && !Level.isBotPlay;
+        int best = isCounted ? Level.BestOfSong : 0;
+        txtSongScore?.Text = Pad(Last.songScore, isLoud: true);
+        txtSongBest?.GameObject.SetActive(best > 0);
+        txtSongBest?.Say(() => $"{"Best".Translated()} {TextFormatUtil.FormatThousands(best)}");
+        gNewSongBest?.SetActive(best > 0 && Last.songScore >= best && !Last.hasCustomSong);
+    }
+
+    /// <summary>The zeros before a loud number are small.</summary>
+    private static string Pad(int score, bool isLoud)
+    {
+        var digits = score.ToString(CultureInfo.InvariantCulture);
+        var zeros = new string('0', Math.Max(0, ScoreDigits - digits.Length));
+        return $"<size={(isLoud ? 45 : 100)}%><color=#E3CDB8>{zeros}</color></size>{digits}";
     }
 
     /// <summary>The coins fly as soon as the panel is there.</summary>

@@ -18,6 +18,9 @@ public sealed class WeekClearPopup : Component
 
     /// <summary>With some sky above him.</summary>
     private const float HeightOfHost = 215;
+
+    /// <summary>The same for the player's singer, who has his arms up.</summary>
+    private const float HeightOfSinger = 260;
     private const string Scores = "\nScore:{0} - <color=#FBEF73>High score: {1}</color>";
 
     public Label? txtResult;
@@ -34,7 +37,25 @@ public sealed class WeekClearPopup : Component
     /// <summary>Comes with the coins.</summary>
     public CurrencyAnimationController? currencyAnimationController;
 
+    /// <summary>Comes before all else.</summary>
+    internal WeekFeast? feast;
+
+    /// <summary>Everything that waits for the end of the feast.</summary>
+    internal GameObject? bill;
+
+    /// <summary>Has the place of the news where no week has opened.</summary>
+    internal GameObject? keepsake;
+
     private bool isResultShown;
+
+    /// <summary>As long as there is a feast, whoever wants to go on comes to the bill.</summary>
+    internal void PassOr(Action goOn)
+    {
+        if (bill is { IsSwitchedOn: false })
+            feast!.Pass();
+        else
+            goOn();
+    }
 
     public void OnBtnHomeClick() => GameResultSceneController.ins?.OnBtnHomeClick();
 
@@ -49,9 +70,12 @@ public sealed class WeekClearPopup : Component
         weekProgressionUI?.Opening = week.Opened;
         if (week.Opened.Count > 0)
             WeekArt.Preload(World, LevelController.ins!.GetWeekIdByWeek(week.Opened[0]));
+        feast?.Celebrate(week);
         yield return Wait.Seconds(Pause);
         txtResult!.Text = "";
         yield return Wait.Seconds(2 * Pause);
+        yield return Wait.While(() => feast is { GameObject.IsActive: true });
+        bill?.SetActive(true);
         Add(WriteInfo());
         yield return Wait.Seconds(Pause);
         Add(WriteScores(week));
@@ -59,6 +83,8 @@ public sealed class WeekClearPopup : Component
         ShowCoins(week.Coins);
         if (week.Opened.Count > 0)
             Announce(week);
+        else
+            ShowKeepsake();
         if (weekProgressionUI is { } map)
             yield return ShowWayOn(map, week);
         isResultShown = true;
@@ -100,6 +126,19 @@ public sealed class WeekClearPopup : Component
         txtResult2?.Text = $"<color=#FBEF73>{songs[0].singer.ToUpperInvariant()}</color>\n{names}";
         Show(songs[0].weekId);
         gUnlockWeek?.SetActive(true);
+    }
+
+    /// <summary>A picture of all who sang, where they did.</summary>
+    private void ShowKeepsake()
+    {
+        if (keepsake == null || LevelController.ins!.GetCurrentSong() is not { } song)
+            return;
+        var size = keepsake.Transform.Rectangle!.Size;
+        var place = keepsake.AddFramed(size, WeekArt.PictureOf(song.weekId)).Covering();
+        place
+            .GameObject.Parent!.AddLastSingers(Anchor.Bottom, 34, size.Y / HeightOfSinger)
+            ?.Cheer();
+        keepsake.SetActive(true);
     }
 
     private void Show(string weekId)

@@ -12,7 +12,7 @@ internal sealed record Limelight(Skin Skin) : PaperPiece
     protected override void Cut(SKCanvas canvas, SKRect box)
     {
         using var window = Shapes.RoundRect(box, 34);
-        using var beams = Beams.Around(12, 400).At(box.MidX, box.MidY);
+        using var beams = Beams.Around(12, box.Width + box.Height).At(box.MidX, box.MidY);
         canvas.Sheet(window, Skin.Top, Skin.Bottom, shadow: 0, lip: 0);
         canvas.Inside(
             window,

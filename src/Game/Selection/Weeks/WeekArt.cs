@@ -2,9 +2,12 @@ using System.Collections.Frozen;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
+using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Selection;
 
@@ -40,6 +43,15 @@ public static class WeekArt
     public static string PictureOf(string weekId) =>
         Hosts.ContainsKey(weekId) ? Places + weekId : AnyPlace;
 
+    /// <summary>What the player is asked about before he opens a week.</summary>
+    public static Purchase Offer(int week, CurrencyType currency, int price)
+    {
+        var level = LevelController.ins!;
+        var id = level.GetWeekSong(week).FirstOrDefault()?.weekId ?? "";
+        var picture = World.Current.Resources.Load<Sprite>(PictureOf(id));
+        return new(currency, price, level.GetWeekTitle(week), picture);
+    }
+
     /// <summary>Whom one sings against there; none for a place without a host.</summary>
     public static string? HostOf(string weekId) => Hosts.GetValueOrDefault(weekId);
 
@@ -73,12 +85,10 @@ public static class WeekArt
                 new AspectFit { Rule = AspectRule.Cover, Ratio = area.Width / area.Height }
             );
         var item = new WeekSelectItem { picture = frame.Transform.Rectangle };
+        var cast = SmallCast.Add(frame);
         if (host != null)
-            item.character = frame
-                .AddDancer(host, DancerSize)
-                .At(Anchor.Bottom, -22, 66)
-                .GameObject;
-        var singer = frame.AddDancer("wick", DancerSize).At(Anchor.Bottom, 152, 60);
+            item.character = cast.AddDancer(host, DancerSize).At(Anchor.Bottom, -22, 66).GameObject;
+        var singer = cast.AddDancer("wick", DancerSize).At(Anchor.Bottom, 152, 60);
         frame.Add(new OwnChoice { usual = singer });
         AddTracks(root, item);
         root.Add(item);

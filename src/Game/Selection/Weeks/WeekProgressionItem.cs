@@ -16,7 +16,7 @@ public class WeekProgressionItem : ListCell
     public static readonly SKColorF LockedColor = new(0.5f, 0.5f, 0.5f);
 
     /// <summary>What is left of a lantern's colours while its week is locked.</summary>
-    private static readonly SKColorF Asleep = new(0.42f, 0.38f, 0.66f);
+    internal static readonly SKColorF Asleep = new(0.42f, 0.38f, 0.66f);
 
     /// <summary>Grows with the choice.</summary>
     public GameObject? container;

@@ -13,6 +13,6 @@ public sealed class GunsConfig : CustomObjectCollection
     public static void Register(Resources resources)
     {
         resources.RegisterRecord<GunsConfig>();
-        ComponentTypes.Register<GunController>();
+        ComponentTypes.Register<GunController>(weight: 100);
     }
 }

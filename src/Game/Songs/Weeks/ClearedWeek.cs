@@ -13,6 +13,9 @@ public sealed record ClearedWeek(int Week, int Score, int Best, int Coins, List<
 {
     private const string ScoreKey = "week-";
 
+    /// <summary>All who sang celebrate together: the beaten one too.</summary>
+    public bool IsCelebrated { get; set; }
+
     /// <summary>Coins come last: what they save holds all the rest.</summary>
     public static ClearedWeek Settle(LevelController level)
     {

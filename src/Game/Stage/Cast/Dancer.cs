@@ -126,6 +126,13 @@ internal sealed class Dancer : Component
         animator.speed = 0;
     }
 
+    /// <summary>Whoever has gone out gets his light back, and is happy with the others.</summary>
+    public void JoinIn()
+    {
+        singer.Get<Animator>()?.speed = 1;
+        Cheer();
+    }
+
     private static Dancer Add(
         GameObject parent,
         string who,

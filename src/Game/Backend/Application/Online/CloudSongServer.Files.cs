@@ -8,6 +8,9 @@ public partial class CloudSongServer
 {
     private const int Beginning = 16;
 
+    /// <summary>Of the note beside a file that says where it came from.</summary>
+    private const string Origin = ".from";
+
     public override void DownloadPublicFile(
         string url,
         string localPath,
@@ -20,13 +23,21 @@ public partial class CloudSongServer
             _ =>
             {
                 DeleteUnlessFitting(url, localPath);
+                File.WriteAllText(localPath + Origin, NameOf(url));
                 base.DownloadPublicFile(url, localPath, onSuccess, onFailed);
             },
             onFailed,
             onProgress: null,
-            allowToCache: true,
+            allowToCache: IsFrom(url, localPath),
             backupUrl: ""
         );
+
+    /// <summary>Songs of two players may call their singers the same. Older files have no note, and are believed.</summary>
+    private static bool IsFrom(string url, string path) =>
+        !File.Exists(path + Origin) || File.ReadAllText(path + Origin) == NameOf(url);
+
+    /// <summary>What stands behind it may change from one day to the next.</summary>
+    private static string NameOf(string url) => url.Split('?')[0];
 
     /// <summary>A page that tells of an error must not stay for music.</summary>
     private static void DeleteUnlessFitting(string url, string path)
