@@ -1,9 +1,13 @@
 namespace Lanternfall.Engine.Sound;
 
-/// <summary>A sound held whole in memory, as 16-bit samples. It never changes, so any thread may read it.</summary>
+/// <summary>
+/// A sound of 16-bit samples. A short one is held whole, music as its file has it. It never changes, so any thread may read it.
+/// </summary>
 public sealed class AudioClip : Asset
 {
-    private readonly short[] samples;
+    /// <summary>Null while nobody looks at all of the music.</summary>
+    private readonly WeakReference<short[]?> unpacked = new(null);
+    private readonly short[]? samples;
 
     /// <param name="samples">One value a channel for each frame in turn.</param>
     public AudioClip(string name, int sampleRate, int channels, short[] samples)
@@ -11,24 +15,40 @@ public sealed class AudioClip : Asset
         Name = name;
         SampleRate = sampleRate;
         Channels = channels;
+        Frames = samples.Length / channels;
         this.samples = samples;
+    }
+
+    internal AudioClip(string name, PackedMusic music)
+    {
+        Name = name;
+        SampleRate = music.SampleRate;
+        Channels = music.Channels;
+        Frames = (int)Math.Min(music.Frames, ClipReader.MostSamples / music.Channels);
+        Packed = music;
     }
 
     public int SampleRate { get; }
     public int Channels { get; }
 
     /// <summary>How many samples each channel has.</summary>
-    public int Frames => samples.Length / Channels;
+    public int Frames { get; }
 
     /// <summary>In seconds.</summary>
     public double Length => (double)Frames / SampleRate;
 
-    /// <summary>One value a channel for each frame in turn, from -32768 to 32767.</summary>
-    public ReadOnlySpan<short> Samples => samples;
+    /// <summary>
+    /// One value a channel for each frame in turn, from -32768 to 32767. Of music it takes a while and much memory: who needs
+    /// only a part has a <see cref="SampleReader"/>.
+    /// </summary>
+    public ReadOnlySpan<short> Samples => samples ?? Unpack();
+
+    /// <summary>None for a sound that is held whole.</summary>
+    internal PackedMusic? Packed { get; }
 
     /// <summary>
     /// Reads an Ogg Vorbis, MP3 or WAV file, whatever its ending says. A file that cannot be read is logged and gives
-    /// none. A song takes about half a second: use <see cref="LoadAsync"/> while frames are running.
+    /// none. It may take a while: use <see cref="LoadAsync"/> while frames are running.
     /// </summary>
     public static AudioClip? Load(string path) => Load(path, room: null);
 
@@ -52,4 +72,16 @@ public sealed class AudioClip : Asset
 
     /// <summary>Like <see cref="Load"/>, but on another thread.</summary>
     public static Task<AudioClip?> LoadAsync(string path) => Task.Run(() => Load(path));
+
+    private short[] Unpack()
+    {
+        if (unpacked.TryGetTarget(out var known))
+            return known;
+        var all = new short[Frames * Channels];
+        var unpacker = Packed!.Take();
+        unpacker.Read(0, all);
+        Packed.Return(unpacker);
+        unpacked.SetTarget(all);
+        return all;
+    }
 }

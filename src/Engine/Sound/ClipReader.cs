@@ -15,6 +15,9 @@ internal static class ClipReader
 
     private const int MostChannels = 8;
 
+    /// <summary>In seconds. What is longer is music, of which only the part that plays is unpacked.</summary>
+    private const int LongestWhole = 30;
+
     // What a file of music holds, so that it is read into one piece of memory whatever its header claims.
     private const long UsualSamplesInAByte = 4;
     private const long MostSamplesInAByte = 16;
@@ -45,6 +48,11 @@ internal static class ClipReader
 
     private static AudioClip ReadVorbis(string name, byte[] file, Predicate<int> makeRoom)
     {
+        if (PackedMusic.Find(file) is { } music && music.Frames > LongestWhole * music.SampleRate)
+        {
+            RequireSaneFormat(music.SampleRate, music.Channels);
+            return new AudioClip(name, music);
+        }
         using var reader = new VorbisReader(new MemoryStream(file), true);
         // The last packet holds more than belongs to the sound; the total tells where it ends.
         long length = Math.Max(0, reader.TotalSamples) * reader.Channels;
@@ -123,7 +131,7 @@ internal static class ClipReader
         return samples;
     }
 
-    private static void Convert(ReadOnlySpan<float> block, Span<short> target)
+    public static void Convert(ReadOnlySpan<float> block, Span<short> target)
     {
         for (int i = 0; i < block.Length; i++)
             target[i] = (short)

@@ -45,6 +45,16 @@ internal sealed class Mixer : IDisposable
         }
     }
 
+    /// <summary>Adds those of all voices to the list.</summary>
+    public void ListReaders(List<SampleReader> readers)
+    {
+        lock (Gate)
+        {
+            foreach (var voice in voices)
+                readers.Add(voice.Samples);
+        }
+    }
+
     /// <summary>
     /// SDL frees what the voices hold when its last device closes. Until <see cref="OpenStreams"/>, all are silent.
     /// </summary>

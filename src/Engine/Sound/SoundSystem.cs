@@ -22,6 +22,9 @@ public sealed class SoundSystem : IDisposable
     private readonly Mixer mixer = new();
     private readonly List<AudioSource> playing = [];
     private SoundDevice? device;
+
+    /// <summary>Without a device nobody is in a hurry: each frame unpacks what it reads.</summary>
+    private MusicThread? music;
     private float[] mixed = [];
     private int mixedSamples;
     private double seconds;
@@ -137,6 +140,7 @@ public sealed class SoundSystem : IDisposable
 
     public void Dispose()
     {
+        music?.Dispose();
         // In this order: with its last device, SDL also frees whatever the voices still hold.
         mixer.Dispose();
         device?.Dispose();
@@ -186,6 +190,8 @@ public sealed class SoundSystem : IDisposable
         Sleep();
         isAwake = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         device = isAwake ? SoundDevice.Open(mixer, wantedBuffer ?? 0) : null;
+        if (device is not null)
+            music ??= new MusicThread(mixer);
         isListed = SoundDevice.IsAnyThere;
         mixer.OpenStreams();
         mixer.Rest();

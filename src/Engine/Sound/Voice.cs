@@ -17,6 +17,7 @@ internal sealed unsafe class Voice : IDisposable
     private readonly float[] block = new float[Mixer.LongestBlock * Mixer.Channels];
     private AudioSource source = null!;
     private AudioClip clip = null!;
+    private SampleReader samples = null!;
     private bool isOneShot;
     private float volume;
     private float? lastGain;
@@ -40,6 +41,9 @@ internal sealed unsafe class Voice : IDisposable
 
     public Playhead Head { get; private set; }
 
+    /// <summary>What it will play next.</summary>
+    public SampleReader Samples => samples;
+
     private int ClipFrameSize => clip.Channels * sizeof(short);
 
     /// <summary>Seconds of the clip that are mixed.</summary>
@@ -50,6 +54,7 @@ internal sealed unsafe class Voice : IDisposable
     {
         this.source = source;
         this.clip = clip;
+        samples = new SampleReader(clip);
         this.volume = volume;
         this.isOneShot = isOneShot;
         TakeFormat();
@@ -79,8 +84,10 @@ internal sealed unsafe class Voice : IDisposable
     public void Stop()
     {
         Rest();
+        samples.Dispose();
         source = null!;
         clip = null!;
+        samples = null!;
     }
 
     public void Seek(double time)
@@ -171,8 +178,9 @@ internal sealed unsafe class Voice : IDisposable
             isRead = true;
             return;
         }
-        fixed (short* piece = clip.Samples[(place * clip.Channels)..])
-            SDL_PutAudioStreamData(stream, (nint)piece, count * ClipFrameSize);
+        var piece = stackalloc short[count * clip.Channels];
+        samples.Read(next, new Span<short>(piece, count * clip.Channels));
+        SDL_PutAudioStreamData(stream, (nint)piece, count * ClipFrameSize);
         next += count;
     }
 

@@ -155,7 +155,11 @@ public sealed class AchievementEventHandler : Component, IGameActivityHandler
             yield return null;
         if (!achievementNotificationController.Exists())
             achievementNotificationController = AchievementNotificationController.Add(GameObject);
-        achievementNotificationController.Show(reached, [.. AddUp(), .. things]);
+        achievementNotificationController.Show(
+            reached,
+            [.. AddUp(), .. things.Where(one => one.News.look == null)],
+            [.. things.Select(one => one.News).Where(news => news.look != null)]
+        );
         reached.Clear();
         amounts.Clear();
         things.Clear();

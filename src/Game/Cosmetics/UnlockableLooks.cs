@@ -32,6 +32,7 @@ internal static class UnlockableLooks
                 message = one.Icon == null ? one.Title.Translated() : "",
                 name = one.Title.Translated(),
                 guideText = kind.Single.Translated(),
+                look = (kind, one.Id),
             },
             $"REWARD UNLOCK {kind.RewardLog} "
         );

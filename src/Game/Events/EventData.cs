@@ -2,6 +2,7 @@ using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Economy;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
 
@@ -29,10 +30,15 @@ public sealed class EventData
         listEventReward.FindAll(reward => reward.weekIndex == week);
 
     /// <summary>All of the week's rewards are saved together.</summary>
-    public void GrantWeekRewards(int week) =>
+    /// <returns>Those that are new to the player.</returns>
+    public List<EventReward> GrantWeekRewards(int week)
+    {
+        List<EventReward> won = [];
         World.Current.Preferences.SaveTogether(() =>
-            GetWeekRewards(week).ForEach(reward => UnlockRewardCharacter(eventId, reward))
+            won = GetWeekRewards(week).FindAll(reward => UnlockRewardCharacter(eventId, reward))
         );
+        return won;
+    }
 
     /// <summary>Whoever has won or bought it elsewhere gets coins.</summary>
     /// <returns>Whether it is new to the player.</returns>
@@ -84,6 +90,17 @@ public sealed class EventReward
             2 => "OPPONENT",
             3 => "ARROW",
             _ => "",
+        };
+
+    internal RewardPopupEntry News =>
+        new()
+        {
+            icon = rewardIcon,
+            name = rewardName.Translated(),
+            guideText = Kind.Translated(),
+            look = Array.Find(SkinKinds.All, kind => kind.Prefix == Prefix) is { } kind
+                ? (kind, rewardId)
+                : null,
         };
 
     public bool IsReceived(string eventId) =>

@@ -4,6 +4,7 @@ using Lanternfall.Game.Battles;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Tests.Economy;
 
 namespace Lanternfall.Game.Tests.Battles;
 
@@ -34,12 +35,12 @@ public sealed class FullDiskTests : IDisposable
             Directory.CreateDirectory(copy);
         }
 
-        lobby.OnUnlockWeekByCoinButtonClicked();
+        Seller.Ask(lobby.OnUnlockWeekByCoinButtonClicked);
         driver.Wait(0.5);
         Assert.Equal((450, 1), (LocalProgressStore.GetPlayerCoin(), BoughtWeek));
 
         Array.ForEach(copies, Directory.Delete);
-        lobby.OnUnlockWeekByCoinButtonClicked();
+        Seller.Ask(lobby.OnUnlockWeekByCoinButtonClicked);
         driver.Wait(0.5);
         Assert.Equal((50, 2), (LocalProgressStore.GetPlayerCoin(), BoughtWeek));
     }

@@ -5,6 +5,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Tests.Economy;
 using Lanternfall.Serving;
 
 namespace Lanternfall.Game.Tests.Battles;
@@ -34,7 +35,7 @@ public sealed class KilledServerTests : IDisposable
                 var lobby = driver.World.FindAll<BattleController>().Single();
                 lobby.NextWeek();
                 server.Begin(death, 1);
-                lobby.OnUnlockWeekByCoinButtonClicked();
+                Seller.Ask(lobby.OnUnlockWeekByCoinButtonClicked);
                 driver.WaitFor(
                     () => lobby.networkErrorController.errorPopup!.IsActive,
                     "the broken line",

@@ -5,6 +5,7 @@ using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Tests.Economy;
 
 namespace Lanternfall.Game.Tests.Battles;
 
@@ -33,7 +34,10 @@ public sealed class LobbyWeekTests : LobbyTest
         PlayerHas(0);
         OpenLobby();
         Lobby.NextWeek();
-        Lobby.OnUnlockWeekByCoinButtonClicked();
+        if (left == 0)
+            Seller.Ask(Lobby.OnUnlockWeekByCoinButtonClicked);
+        else
+            Lobby.OnUnlockWeekByCoinButtonClicked();
         Assert.Equal(left, LocalProgressStore.GetPlayerCoin());
         World.Scenes.Load(SceneController.SCENE_MODE_SELECT);
         Play();
@@ -166,7 +170,7 @@ public sealed class LobbyWeekTests : LobbyTest
         OpenLobby();
         Lobby.NextWeek();
         Assert.Equal("Week 3  ·  40 cups", Listed);
-        Lobby.OnUnlockWeekByCoinButtonClicked();
+        Seller.Ask(Lobby.OnUnlockWeekByCoinButtonClicked);
         server.Answer();
         Assert.Equal(("Week 3", false), (Listed, IsLocked));
     }
@@ -225,7 +229,7 @@ public sealed class LobbyWeekTests : LobbyTest
         PlayerHas(0);
         OpenLobby();
         Lobby.NextWeek();
-        Lobby.OnUnlockWeekByCoinButtonClicked();
+        Seller.Ask(Lobby.OnUnlockWeekByCoinButtonClicked);
     }
 
     private bool IsLocked => Lobby.gLockWeek.IsActive;

@@ -47,7 +47,14 @@ public sealed class DownloadTests
     /// <summary>The price belongs to the song of the server; without a new catalogue there is only the one that is built in.</summary>
     private static void Play(Driver driver)
     {
-        driver.Tap(driver.CanSee("Marrowbeat Ashore") ? "240" : "Play");
+        if (driver.CanSee("Marrowbeat Ashore"))
+        {
+            driver.Tap("240");
+            driver.Wait(0.5);
+            driver.Tap("Buy");
+        }
+        else
+            driver.Tap("Play");
         driver.WaitFor(
             () => driver.World.Scenes.Active.Name == "Game" || driver.CanSee("Contact Us"),
             "the song or a word about why not",

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Input;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Engine.Scenes.Files;
 using Lanternfall.Game.Economy;
@@ -70,6 +71,27 @@ public sealed class GachaPopupTests : GameTest
         Assert.False(IsOpenOnTheMenu(tickets: 19));
         Assert.True(IsOpenOnTheMenu(tickets: 20));
         Assert.False(IsOpenOnTheMenu(tickets: 20));
+    }
+
+    /// <summary>Whoever has opened it himself knows it, and a key that was meant for the menu costs nothing.</summary>
+    [Theory]
+    [InlineData(true, 20, 40)]
+    [InlineData(false, 40, 40)]
+    public void OnlyWhoAskedForABoxDrawsByEnter(bool isAskedFor, int left, int later)
+    {
+        World.Scenes.Define(new SceneDefinition(SceneController.SCENE_MODE_SELECT, _ => { }));
+        if (isAskedFor)
+            Assert.False(IsOpenOnTheMenu(tickets: 19));
+        SetTickets(40);
+        if (isAskedFor)
+            GachaController.ins!.OnClickGachaButton();
+        else
+            Assert.True(IsOpenOnTheMenu(tickets: 40));
+        Play(30);
+        World.Input.Keys.Report(Key.Return, isDown: true);
+        Play();
+        Assert.Equal(left, Tickets);
+        Assert.False(IsOpenOnTheMenu(later));
     }
 
     [Theory]

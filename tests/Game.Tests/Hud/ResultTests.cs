@@ -8,6 +8,7 @@ using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Settings;
 using Lanternfall.Game.Songs;
+using Lanternfall.Game.Tests.Economy;
 using Lanternfall.Game.Tests.Selection;
 
 namespace Lanternfall.Game.Tests.Hud;
@@ -124,7 +125,7 @@ public sealed class ResultTests : LevelTest
         Popup.OnClickButtonUnlockByCoinAndNext();
         Assert.Equal(99, LocalProgressStore.GetPlayerCoin());
         LocalProgressStore.SetPlayerCoin(250);
-        Popup.OnClickButtonUnlockByCoinAndNext();
+        Seller.Ask(Popup.OnClickButtonUnlockByCoinAndNext);
         Popup.OnClickButtonUnlockByCoinAndNext();
         Assert.Equal(150, LocalProgressStore.GetPlayerCoin());
         Assert.Equal("a2", Level.GetCurrentSong()!.id);

@@ -5,6 +5,7 @@ using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 using Lanternfall.Game.Selection;
+using Lanternfall.Game.Tests.Economy;
 using Lanternfall.Game.Tests.Selection;
 using SkiaSharp;
 
@@ -104,12 +105,16 @@ public sealed class AvatarTests : LevelTest
             avatar => avatar.card.IsAnswering == avatar.unlockAndSelectButton.IsActive
         );
         var first = Storage.GetPlayerAvatarId();
-        popup.OnSelectAvatar(Bought("op1"));
+        Seller.Ask(() => popup.OnSelectAvatar(Bought("op1")));
         popup.OnSelectAvatar(Bought("my2"));
         Assert.Equal("op1", Storage.GetPlayerAvatarId());
         popup.OnSelectAvatar(Bought("op1"));
         Assert.Equal(5, LocalProgressStore.GetPlayerCoin());
         Assert.False(LocalProgressStore.IsAvatarUnlocked("my2"));
+
+        LocalProgressStore.SetCharacterUnlock("GF-", "my2", 1);
+        popup.OnSelectAvatar(Bought("my2"));
+        Assert.Equal("my2", Storage.GetPlayerAvatarId());
 
         Assert.Equal("my0", first);
         popup.OnSelectAvatar(Bought("my0"));

@@ -44,6 +44,29 @@ public sealed class BalanceTests : GameTest
 
     public static TheoryData<string> Names => [.. Purses.Keys];
 
+    /// <summary>As <see cref="Economy.Seller"/> tries it with each of them.</summary>
+    [Fact]
+    public void WhoeverTakesCoinsOrGemsAsksFirst()
+    {
+        string[] areAskedFor =
+        [
+            // The offer to sing on is a question itself.
+            "Economy/Currency/GemButtonUI.cs",
+            // The lobby asks.
+            "Battles/Lobby/WeekPurchase.cs",
+        ];
+        var silent =
+            from file in SourceCode.Files()
+            let code = File.ReadAllText(file)
+            where code.Contains("Balance.Pay(")
+            where
+                !code.Contains("ShopConfirmPurchasePopup.Ask(")
+                && !code.Contains("AskBefore(")
+                && !code.Contains("SongPurchase.Ask(")
+            select SourceCode.NameOf(file);
+        Assert.Equal(areAskedFor.Order(), silent.Order());
+    }
+
     [Theory]
     [MemberData(nameof(Names))]
     public void GivesWhatIsPaidAndNothingElse(string name)

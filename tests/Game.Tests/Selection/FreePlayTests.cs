@@ -41,7 +41,8 @@ public sealed class FreePlayTests : MenuTest
         LocalProgressStore.SetPlayerCoin(coins);
 
         var entry = Entry("sold");
-        entry.OnClickUnlockByCoin();
+        if (isBought)
+            Seller.Ask(entry.OnClickUnlockByCoin);
         entry.OnClickUnlockByCoin();
         WaitForTheSong();
 
@@ -134,7 +135,7 @@ public sealed class FreePlayTests : MenuTest
         Open(ModeSelectSubScreen.FreePlay);
         LocalProgressStore.SetPlayerCoin(500);
 
-        Entry("sold").OnClickUnlockByCoin();
+        Seller.Ask(Entry("sold").OnClickUnlockByCoin);
         WaitForTheSong();
 
         Assert.Equal(500, LocalProgressStore.GetPlayerCoin());
@@ -148,7 +149,7 @@ public sealed class FreePlayTests : MenuTest
         Open(ModeSelectSubScreen.FreePlay);
         LocalProgressStore.SetPlayerCoin(500);
         List.OnSearchSong("sold");
-        List.OnClickPlayRandomSong();
+        Seller.Ask(List.OnClickPlayRandomSong);
         WaitForTheSong();
         Assert.Equal(
             ("sold", 380),

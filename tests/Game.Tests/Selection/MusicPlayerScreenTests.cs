@@ -97,13 +97,30 @@ public sealed class MusicPlayerScreenTests : OnlineTest
     [Fact]
     public void ASongThatDoesNotComeLeavesTheChoice()
     {
-        Server.Troubles.Begin(Trouble.Nonsense, 1);
+        var music = AudioManager2.Instance;
+        music.PlayBGMusic(AudioClip.Load(World.ContentFolder + "/MusicData/tutorial_Inst.ogg"));
+        Fail(() => player.Play(level.listSong[0]));
+        Assert.Equal(
+            (false, true, "a", true),
+            (player.IsPlaying, player.btnPlay!.IsSwitchedOn, Name, music.IsPlayingBGM())
+        );
+        Fail(player.OnClickButtonPlay);
         player.Play(level.listSong[0]);
-        PlayUntil(() => Logged.Exists(line => line.Contains("nothing to listen to")));
-        Assert.False(player.IsPlaying);
+        PlayUntil(() => player.IsPlaying);
+        Assert.Equal(("a", false), (Name, music.IsPlayingBGM()));
 
+        Fail(() => player.OnClickButtonNext(showAd: false));
         player.OnClickButtonNext(showAd: false);
         PlayUntil(() => player.IsPlaying);
+    }
+
+    private void Fail(Action choose)
+    {
+        Logged.Clear();
+        Server.Troubles.Begin(Trouble.Nonsense, 1);
+        choose();
+        PlayUntil(() => Logged.Exists(line => line.Contains("nothing to listen to")));
+        Play();
     }
 
     [Fact]

@@ -111,7 +111,7 @@ public sealed class StoryScreenTests : MenuTest
         LocalProgressStore.SetPlayerGem(4);
         Level.currentWeek = 1;
         Open(ModeSelectSubScreen.StoryMode);
-        Menu.OnClickTryWeekWithGem();
+        Seller.Ask(Menu.OnClickTryWeekWithGem);
         Menu.OnClickTryWeekWithGem();
         Level.currentWeek = 0; // The player turns the page while the song comes.
         WaitForTheSong();

@@ -113,12 +113,13 @@ public sealed class SimulatorTests : SongTest
             .OnClick();
         var entry = Driver.World.FindAll<CharacterTestSongUI>().First(one => !one.isUnlocked);
 
-        entry.OnClickUnlockByCoin();
+        entry.song!.NumCoinUnlockRuntime = 120;
+        Seller.Ask(entry.OnClickUnlockByCoin);
         entry.OnClickUnlockByCoin();
 
         Assert.True(LocalProgressStore.IsCharacterTestSongUnlocked(entry.songID, "nell"));
         Assert.False(LocalProgressStore.IsCharacterTestSongUnlocked(entry.songID, "twins"));
-        Assert.Equal(10_000 - entry.song!.GetNumCoinUnlock(), LocalProgressStore.GetPlayerCoin());
+        Assert.Equal(10_000 - 120, LocalProgressStore.GetPlayerCoin());
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public static class SignAlbum
         AddSeal("no-connection", Icon.Signal, Skin.Berry, isCrossed: true);
         AddSeal("ad", Icon.Ad, Skin.Violet);
         AddSeal("coin", Icon.Coin, Skin.Gold);
-        AddSeal("gem", Icon.Gem, Skin.Sky);
+        AddSeal("gem", Icon.Gem, Skin.Violet);
         AddSeal("ticket", Icon.Ticket, Skin.Berry);
         AddSeal("oil", Icon.Energy, Skin.Fire);
         AddSeal("health", Icon.Heart, Skin.Berry);

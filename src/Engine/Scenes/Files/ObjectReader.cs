@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Lanternfall.Engine.Storage;
 
 namespace Lanternfall.Engine.Scenes.Files;
@@ -57,8 +58,9 @@ internal sealed class ObjectReader
         var assets = shown!;
         shown = null;
         var files = assets.GroupBy(asset => asset.Path.Split('#')[0]);
+        // One by one, since each may be large.
         Parallel.ForEach(
-            files,
+            Partitioner.Create(files, EnumerablePartitionerOptions.NoBuffering),
             file =>
             {
                 foreach (var (type, path) in file)

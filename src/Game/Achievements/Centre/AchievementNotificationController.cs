@@ -6,7 +6,7 @@ using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Achievements;
 
-/// <summary>One sheet with all goals that were just reached, and all that they have brought.</summary>
+/// <summary>One sheet with all goals that were just reached, and the small things that they have brought.</summary>
 public sealed class AchievementNotificationController : Component
 {
     /// <summary>Above every scene, and below questions.</summary>
@@ -26,6 +26,7 @@ public sealed class AchievementNotificationController : Component
 
     /// <summary>Whoever sings some weeks in one go has reached more than the screen can show at once.</summary>
     private ScrollArea list = null!;
+    private readonly List<RewardPopupEntry> won = [];
 
     public static AchievementNotificationController Add(GameObject owner)
     {
@@ -50,13 +51,16 @@ public sealed class AchievementNotificationController : Component
     }
 
     /// <param name="prizes">Each with its name.</param>
+    /// <param name="things">Singers and looks. They have their moment when the sheet is put away.</param>
     public void Show(
         IReadOnlyList<IAchievement> achievements,
-        IReadOnlyList<(RewardPopupEntry News, string Name)> prizes
+        IReadOnlyList<(RewardPopupEntry News, string Name)> prizes,
+        IReadOnlyList<RewardPopupEntry>? things = null
     )
     {
         if (achievements.Count == 0)
             return;
+        won.AddRange(things ?? []);
         collectedAchievementContainer!.DestroyChildren();
         foreach (var one in achievements.Take(MostGoals))
             BindToUI(one);
@@ -67,7 +71,12 @@ public sealed class AchievementNotificationController : Component
         AudioManager2.Instance.PlaySFX("achievement");
     }
 
-    public void Hide() => GameObject.SetActive(false);
+    public void Hide()
+    {
+        GameObject.SetActive(false);
+        RewardSystem.ins.Tell(won);
+        won.Clear();
+    }
 
     /// <summary>Where more follows, the last row that is seen is only half there: nobody takes it for the end.</summary>
     private void FitList(int rows)
@@ -93,9 +102,7 @@ public sealed class AchievementNotificationController : Component
         var picture = news.icon == null ? new RoundSign(Icon.Gift, Skin.Berry) : null;
         row.AddPrize(new Prize(news.amountText, picture, Sprite: news.icon), RowHeight - 4)
             .At(Anchor.Left, 2);
-        // What chance has chosen is told in whole sentences.
-        var look = news.name.Length > 0 ? $"{news.guideText}: {news.name}" : "";
-        var text = new[] { news.message, look, news.guideText, name }.First(one => one.Length > 0);
+        var text = new[] { news.message, news.guideText, name }.First(one => one.Length > 0);
         row.AddParagraph(text, new(19, Palette.Ink), Room - 80, 0).At(Anchor.Left, 76);
     }
 

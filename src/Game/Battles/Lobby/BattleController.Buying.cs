@@ -1,8 +1,10 @@
 using Lanternfall.Game.Backend;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Online;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
+using Lanternfall.Game.Selection;
 using Lanternfall.Game.Settings;
 
 namespace Lanternfall.Game.Battles;
@@ -22,9 +24,19 @@ internal sealed partial class BattleController
         if (isBuying || Battle.Player.playerTrophy == null)
             return;
         WeekPurchase.GiveBack();
-        paidWeek = weekDropdown.GetCurrentWeek();
-        int price = Battle.UnlockWeeks.GetCoin(paidWeek);
-        if (!WeekPurchase.Begin(paidWeek, price))
+        int week = weekDropdown.GetCurrentWeek();
+        int price = Battle.UnlockWeeks.GetCoin(week);
+        ShopConfirmPurchasePopup.Ask(
+            gUnlockByCoin,
+            WeekArt.Offer(week, CurrencyType.Coin, price),
+            () => Buy(week, price)
+        );
+    }
+
+    private void Buy(int week, int price)
+    {
+        paidWeek = week;
+        if (!WeekPurchase.Begin(week, price))
             coinWarninngPopup.Show(null);
         // A price that the disk did not take would be back after a crash, and the week open.
         else if (World.Preferences.IsRefused)

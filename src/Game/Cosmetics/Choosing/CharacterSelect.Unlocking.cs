@@ -47,17 +47,11 @@ public abstract partial class CharacterSelect
             });
     }
 
-    public void OnUnlockWithCoin()
-    {
-        if (Buy(CurrencyType.Coin, gButtonUnlockCoin) is { } bought)
-            SendSink("Coin", bought, "BonusCoin");
-    }
+    public void OnUnlockWithCoin() =>
+        AskToBuy(CurrencyType.Coin, gButtonUnlockCoin, one => SendSink("Coin", one, "BonusCoin"));
 
-    public void OnUnlockWithGem()
-    {
-        if (Buy(CurrencyType.Gem, gButtonUnlockGem) is { } bought)
-            SendSink("Gem", bought, "UseGem");
-    }
+    public void OnUnlockWithGem() =>
+        AskToBuy(CurrencyType.Gem, gButtonUnlockGem, one => SendSink("Gem", one, "UseGem"));
 
     /// <summary>Shows the one button that makes sense for what is shown.</summary>
     protected void RefreshActionButtons()
@@ -98,17 +92,30 @@ public abstract partial class CharacterSelect
         || (!one.CanUnlockByAds && one.Price == 0);
 
     /// <summary>A thing is paid for once: who has it already is charged nothing.</summary>
-    private CharacterResource? Buy(CurrencyType currency, GameObject? button)
+    private void AskToBuy(
+        CurrencyType currency,
+        GameObject? button,
+        Action<CharacterResource> bought
+    )
     {
         if (current is not { } wanted || IsUnlocked(wanted))
-            return null;
-        if (!Balance.Pay(currency, wanted.Price, () => KeepUnlocked(wanted.Id)))
+            return;
+        ShopConfirmPurchasePopup.Ask(
+            GameObject,
+            new(currency, wanted.Price, wanted.Title.Translated(), PictureOf(wanted)),
+            Buy
+        );
+
+        void Buy()
         {
-            ShopController.OfferMore(currency, button);
-            return null;
+            if (!Balance.Pay(currency, wanted.Price, () => KeepUnlocked(wanted.Id)))
+            {
+                ShopController.OfferMore(currency, button);
+                return;
+            }
+            OnUnlocked(wanted);
+            bought(wanted);
         }
-        OnUnlocked(wanted);
-        return wanted;
     }
 
     private void Unlock(CharacterResource one)

@@ -37,9 +37,15 @@ public abstract partial class CharacterSelect
         World.Preferences.Save();
         if (isChanged)
             onCharacterChange.Raise();
+        ShowChoice();
+        KeepForSongs();
+    }
+
+    /// <summary>Something else may have been put in use elsewhere.</summary>
+    public void ShowChoice()
+    {
         UpdateState();
         RefreshActionButtons();
-        KeepForSongs();
     }
 
     /// <summary>The built-in ones of the three roles.</summary>

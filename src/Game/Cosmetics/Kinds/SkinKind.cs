@@ -57,6 +57,19 @@ public class SkinKind(string prefix, Icon icon, string english, string place)
     /// <summary>Whether songs have to be dressed in one of them.</summary>
     public bool IsWorn => IsOn() && InUse != DefaultId;
 
+    /// <summary>What the button says that puts one in use, in English.</summary>
+    public string UseEnglish => SkinKinds.Roles.Contains(this) ? "Use" : "Wear";
+
+    /// <summary>Puts one that the player has in use, for the next song and all that follow.</summary>
+    public void Use(string id)
+    {
+        World.Current.Preferences.SetText(prefix + "InUseCharacter", id);
+        World.Current.Preferences.Save();
+        SelectedCharacterResource.Instance.ResetSelectedCharacter();
+        CustomObjectCacheManager.Instance[this] = null;
+        World.Current.FindAll<CharacterSelect>().ForEach(list => list.ShowChoice());
+    }
+
     /// <summary>All of them; none where songs are what is chosen.</summary>
     public virtual IEnumerable<CharacterResource> All => Find() ?? [];
 

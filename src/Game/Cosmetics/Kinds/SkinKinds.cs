@@ -258,6 +258,18 @@ public static class SkinKinds
         Pauses,
     ];
 
+    /// <summary>Those who stand on a stage.</summary>
+    public static readonly SkinKind[] Roles = [Singers, Drummers, Rivals];
+
+    /// <summary>Whether the player has somebody of the game, in whatever role.</summary>
+    public static bool HasSinger(string id) =>
+        Array.Exists(
+            Roles,
+            role =>
+                LocalProgressStore.IsCharacterUnlocked(role.Prefix, id)
+                || role.All.Any(one => one.Id == id && UnlockRules.IsFree(one))
+        );
+
     /// <summary>Reads the lists of these kinds in the background. Then none holds up a frame.</summary>
     internal static Task Preload(Resources resources, params IEnumerable<SkinKind> kinds) =>
         resources.Join(kinds.Select(kind => kind.Preload(resources)));

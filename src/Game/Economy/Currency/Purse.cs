@@ -1,5 +1,6 @@
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
 
@@ -32,7 +33,8 @@ internal static class Purse
         Counter Add(bool isGems, float width)
         {
             var counter = purse.AddCounter(isGems, width, hasMore);
-            counter.More?.Clicked.Bind(static () => ShopController.Instance.OpenShop());
+            var currency = isGems ? CurrencyType.Gem : CurrencyType.Coin;
+            counter.More?.Clicked.Bind(() => ShopController.Instance.OpenShopFor(currency));
             counter.Panel.At(Anchor.TopRight, right, Top);
             right += counter.Panel.Transform.Rectangle!.SizeOffset.X + Space.Gap;
             return counter;

@@ -2,6 +2,7 @@ using Lanternfall.Engine.Animation;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Audio;
+using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Economy;
 
@@ -77,7 +78,8 @@ public sealed partial class GachaAnimationPopup
     private void Reveal()
     {
         ScaleCards();
-        if (gachaRewardEffect?.found is { } found)
+        // Chance may have decided only now what exactly it is.
+        if (News.FirstOrDefault()?.icon is { } found)
             carouselItems[targetIndex].iconImage?.Sprite = found;
         gachaRewardEffect?.Appear();
         AudioManager2.Instance.PlaySFX(
@@ -90,15 +92,33 @@ public sealed partial class GachaAnimationPopup
         for (int i = 0; i < carouselItems.Count; i++)
             if (i != targetIndex)
                 show.Join(carouselItems[i].GameObject.GetOrAdd<AlphaGroup>().FadeTo(0, Fade));
-        show.Call(ShowCloseButton);
+        show.Call(ShowWon);
         isSpinning = false;
         onComplete?.Invoke(drawnReward);
     }
 
-    private void ShowCloseButton()
+    private void ShowWon()
     {
+        carouselContent.GameObject.SetActive(false);
+        titleText?.GameObject.SetActive(false);
+        gachaRewardEffect?.GameObject.SetActive(false);
         closeButton.alpha = 0;
-        closeButton.GameObject.SetActive(true);
         closeButton.FadeTo(1, Fade);
+        if (News.Count == 0)
+            won.ShowRewardPopup(drawnReward!.icon, "", "", drawnReward.name.Translated());
+        else
+            TellNext();
+    }
+
+    private void TellNext()
+    {
+        if (News.Count == 0)
+        {
+            Hide();
+            return;
+        }
+        var next = News[0];
+        News = [.. News.Skip(1)];
+        won.Show(next, News);
     }
 }

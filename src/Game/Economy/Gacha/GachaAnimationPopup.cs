@@ -20,8 +20,9 @@ public sealed partial class GachaAnimationPopup : Component
     public Rectangle carouselContent = null!;
     public GachaRewardEffect? gachaRewardEffect;
 
-    /// <summary>Comes last.</summary>
+    /// <summary>Comes last: what was won, as it is shown everywhere, and the way on.</summary>
     public AlphaGroup closeButton = null!;
+    public RewardReceivedPopup won = null!;
 
     /// <summary>A card for each <see cref="GachaRarity"/>, all of the same width and switched off.</summary>
     public GameObject[] itemTemplates = [];
@@ -53,6 +54,9 @@ public sealed partial class GachaAnimationPopup : Component
     [Promised]
     public static GachaAnimationPopup? Instance => instance.OrNone();
 
+    /// <summary>What the player got by the draw. He is told when the cards have stopped.</summary>
+    public IReadOnlyList<RewardPopupEntry> News { get; set; } = [];
+
     /// <param name="drawn">One of the box's own rewards. The player has it already.</param>
     /// <param name="completed">Called when he has seen it.</param>
     public void PlayGachaAnimation(
@@ -69,8 +73,10 @@ public sealed partial class GachaAnimationPopup : Component
                 + $" - new index = {targetIndex} - total items = {carouselItems.Count}"
         );
         panel.SetActive(true);
+        carouselContent.GameObject.SetActive(true);
         closeButton.GameObject.SetActive(false);
         titleText?.Text = "GACHA!";
+        titleText?.GameObject.SetActive(true);
         BuildCards(box);
         gachaRewardEffect?.Prepare();
         Spin();
@@ -83,18 +89,17 @@ public sealed partial class GachaAnimationPopup : Component
         panel.SetActive(false);
     }
 
-    /// <summary>For a press anywhere: lets the cards stop at once, and puts them away when all has been seen.</summary>
+    /// <summary>For a press anywhere: lets the cards stop at once.</summary>
     public void GoOn()
     {
         if (isSpinning)
             spin.Kill(complete: true);
-        else if (closeButton.GameObject.IsActive)
-            Hide();
     }
 
     protected override void OnWake()
     {
         instance = this;
+        won.onHidden.Add(TellNext);
         audioSource = GameObject.GetOrAdd<AudioSource>();
         panel.SetActive(false);
     }

@@ -38,7 +38,10 @@ public sealed class GachaController : Component
         if (GameConfig.GACHA_SYSTEM_ENABLE == 0)
             return;
         if (activeGachas is [var box])
-            OpenGachaPopup(box);
+        {
+            PopupOf(box).Open(box);
+            KeepShown(box);
+        }
         else
             DebugLog.LogError("There are multi gacha opening, not support now! haha");
     }
@@ -69,7 +72,7 @@ public sealed class GachaController : Component
     private static bool HasItemsFor(GachaMaster box) =>
         LocalProgressStore.GetGachaItemCount(box.itemRequire?.id ?? "") >= box.numItemPerRound;
 
-    /// <summary>Once for each box: as soon as the player comes to the menu and can open it.</summary>
+    /// <summary>Once for each box that he does not know yet: as soon as the player comes to the menu and can open it.</summary>
     private void TryAutoOpenGacha()
     {
         if (
@@ -80,13 +83,18 @@ public sealed class GachaController : Component
         var box = activeGachas.Find(box => !LocalProgressStore.IsGachaShown(box.id));
         if (box == null || !HasItemsFor(box))
             return;
-        OpenGachaPopup(box);
+        PopupOf(box).Open(box, isAskedFor: false);
         ToastManager.Instance.showToast("Enough tickets for a draw!".Translated());
+        KeepShown(box);
+    }
+
+    private void KeepShown(GachaMaster box)
+    {
+        if (LocalProgressStore.IsGachaShown(box.id))
+            return;
         LocalProgressStore.SetGachaShown(box.id, 1);
         World.Preferences.Save();
     }
-
-    private void OpenGachaPopup(GachaMaster box) => PopupOf(box).Open(box);
 
     private GachaPopup PopupOf(GachaMaster box)
     {

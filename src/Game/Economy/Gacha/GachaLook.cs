@@ -113,7 +113,7 @@ internal static class GachaLook
         popup.buttonDrawEffect = call.GameObject;
         var button = screen.AddPressable("Draw", size, Skin.Amber);
         button.At(Anchor.Bottom, 0, MainButtons.Foot).Clicked.Bind(popup.DrawGacha);
-        button.GameObject.Add<MainButton>();
+        popup.mainButton = button.GameObject.Add<MainButton>();
         var content = button.AddContent(size);
         var style = new TextStyle(size.Y * Buttons.TextShare, Skin.Amber.Ink);
         content.AddText("Draw", style).MovesWithButton();

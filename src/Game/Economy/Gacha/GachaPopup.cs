@@ -34,6 +34,9 @@ public sealed partial class GachaPopup : Component
 
     /// <summary>Pale while he can't.</summary>
     public AlphaGroup? buttonDrawImg;
+
+    /// <summary>Lets Enter draw.</summary>
+    public MainButton? mainButton;
     public AudioClip? drawSoundEff;
 
     /// <summary>Is shaken by a draw.</summary>
@@ -54,9 +57,11 @@ public sealed partial class GachaPopup : Component
 
     private int ItemCount => LocalProgressStore.GetGachaItemCount(ItemId);
 
-    public void Open(GachaMaster box)
+    /// <param name="isAskedFor">If not, a key that was meant for the menu must not cost tickets.</param>
+    public void Open(GachaMaster box, bool isAskedFor = true)
     {
         Prepare(box);
+        mainButton?.IsEnabled = isAskedFor;
         content.SetActive(true);
     }
 
@@ -102,20 +107,20 @@ public sealed partial class GachaPopup : Component
         }
         if (draw.DrawReward(gachaMaster) is not { } drawn)
             return;
-        var prize = Consolation.For(drawn);
+        IReadOnlyList<RewardPopupEntry> news = [];
         isDrawing = Balance.PayTickets(ItemId, gachaMaster.numItemPerRound, Give);
         if (!isDrawing)
         {
             ToastManager.Instance.showToast("Not enough item!!!".Translated());
             return;
         }
-        StartSpin(drawn, isNew: prize == drawn);
+        StartSpin(drawn, news);
         AnalyticsService.Instance.SendDesignEvent($"Gacha:{gachaMaster.id}:Draw", 1);
 
         void Give()
         {
             ShowItemCount();
-            RewardSystem.ins.GrantReward(prize);
+            news = RewardSystem.ins.GrantQuietly(drawn);
         }
     }
 

@@ -11,6 +11,9 @@ internal static class GachaRevealLook
     private const float Up = 96;
     private const float Tile = 198;
 
+    /// <summary>How large the thing is in the end.</summary>
+    private const float Won = 400;
+
     private static readonly Vector2 Card = new(216, 284);
 
     /// <param name="order">Over the screen on which it was bought.</param>
@@ -33,9 +36,11 @@ internal static class GachaRevealLook
         popup.carouselContent = new GameObject("cards", strip.GameObject).Add<Rectangle>();
         popup.carouselContent.SizeOffset = default;
         popup.itemTemplates = [.. Rarities.Skins.Select(skin => AddCard(canvas, skin))];
-        var close = screen.AddMainButton("OK").TakesBackKey();
-        close.Clicked.Bind(popup.Hide);
-        popup.closeButton = close.GameObject.Add<AlphaGroup>();
+        var last = new GameObject("won", canvas);
+        last.Add<Rectangle>().Fill();
+        last.SetActive(false);
+        popup.won = last.Add(RewardLook.Add(last, Won));
+        popup.closeButton = last.Add<AlphaGroup>();
         popup.drawSound = Sound("gachaDraw");
         popup.itemPassSound = Sound("blip");
         popup.rewardRevealSound = Sound("gachaReveal");
@@ -50,13 +55,8 @@ internal static class GachaRevealLook
     {
         var panel = new GameObject("effect", screen);
         panel.Add<Rectangle>().Fill();
-        Radiance.Add(panel, 900, 720, Up);
-        var message = panel.AddParagraph("", TextStyle.OnGlow with { Size = 24 }, 520);
-        message.Rectangle.Place(Anchor.Middle, new(0, Up - 190), message.Rectangle.Size);
-        message.Rectangle.Pivot = Anchor.Top;
-        return panel.Add(
-            new GachaRewardEffect { group = panel.Add<AlphaGroup>(), message = message }
-        );
+        RewardLook.AddLight(panel, Won, Up);
+        return panel.Add(new GachaRewardEffect { group = panel.Add<AlphaGroup>() });
     }
 
     private static GameObject AddCard(GameObject canvas, Skin rarity)

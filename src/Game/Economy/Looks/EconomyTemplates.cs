@@ -10,6 +10,9 @@ public static class EconomyTemplates
     /// <summary>Over every screen that gives something, also while a scene loads; questions lie over it.</summary>
     internal const int RewardOrder = 990;
 
+    /// <summary>Over everything that sells something.</summary>
+    internal const int QuestionOrder = 985;
+
     /// <summary>What comes before an advert, most often while a scene loads.</summary>
     internal const int ThanksOrder = 980;
 
@@ -24,6 +27,7 @@ public static class EconomyTemplates
         Templates.Define(world, LoginBonusPopup.Path, LoginBonusLook.Build);
         Templates.Define(world, GachaPopup.Path, GachaLook.Build);
         Templates.Define(world, ShopController.Path, ShopLook.Build);
+        Templates.Define(world, ShopConfirmPurchasePopup.Path, ShopQuestionLook.Build);
         StandInLook.Define(world);
         AdRewardLook.Define(world);
         BoostPanelLook.Define(world);

@@ -5,55 +5,71 @@ using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Economy;
 
-/// <summary>Something won, in the light, with what there is to say about it on a card below.</summary>
+/// <summary>Something won: it leaps into the light, with its name and number below, and paper falls.</summary>
 internal static class RewardLook
 {
-    private const float Width = 420;
-    private const float Picture = 290;
+    private const float Words = 560;
+    private const float ButtonHeight = 70;
 
-    /// <summary>The same for both ways to hold the screen: there is room for it on each.</summary>
+    /// <summary>A screen that lies on its side has less room above and below.</summary>
     public static void Define(World world)
     {
-        Templates.Define(world, RewardReceivedPopup.Path, Build);
-        Templates.Define(world, RewardReceivedPopup.LandscapePath, Build);
+        Templates.Define(world, RewardReceivedPopup.Path, root => Build(root, 400));
+        Templates.Define(world, RewardReceivedPopup.LandscapePath, root => Build(root, 270));
     }
 
-    private static void Build(GameObject root)
+    /// <param name="picture">How large the thing is.</param>
+    private static void Build(GameObject root, float picture)
     {
         root.BecomeCanvas(EconomyTemplates.RewardOrder);
         root.Add<KeepsItsSize>();
-        var popup = new RewardReceivedPopup();
-        var layer = popup.content = root.AddClosedLayer();
+        var layer = root.AddClosedLayer();
+        layer.Get<Image>()!.color = Palette.Night0.Opacity(0.86f);
         layer.SetActive(false);
-        var glance = Glance.Add(layer, popup.Hide);
-        layer.Add<Button>().TakesBackKey().Clicked.Bind(glance.End);
-        Radiance.Add(layer, 1000, 640, 110);
-        var card = layer.AddCard(new(Width, 0)).At(Anchor.Middle, 0, -60);
-        card.Transform.Rectangle!.FitHeight = true;
-        card.Add(
-            new Column
-            {
-                Padding = new(Space.Inset, Space.Inset, Space.Inset, Picture / 2 + 14),
-                Spacing = new(0, 12),
-                FillAcross = true,
-            }
-        );
-        AddPicture(card, popup);
-        popup.numText = card.AddLabel("", TextStyle.Headline with { Size = 66 }, 300, 0.5f);
-        popup.rewardText = card.AddParagraph("", TextStyle.Name, 340);
-        popup.guideText = card.AddParagraph("", new(21, Palette.Quiet), 340);
-        card.AddButton("OK", new(300, 62), Skin.Amber).Clicked.Bind(glance.End);
-        card.SettlesIn();
-        root.Add(popup);
+        root.Add(Add(layer, picture));
     }
 
-    private static void AddPicture(GameObject card, RewardReceivedPopup popup)
+    /// <param name="layer">Opens with the news.</param>
+    public static RewardReceivedPopup Add(GameObject layer, float picture)
     {
-        var place = new GameObject("won", card);
-        var rectangle = place.Add<Rectangle>();
-        rectangle.IsFree = true;
-        rectangle.Place(Anchor.Top, new(0, Picture / 2), new(Picture));
-        place.Add(
+        var popup = new RewardReceivedPopup { content = layer };
+        var glance = Glance.Add(layer, popup.Hide);
+        layer.Add<Button>().TakesBackKey().Clicked.Bind(glance.End);
+        // The middle of the thing and of its words together.
+        float up = picture * 0.4f;
+        AddLight(layer, picture, up);
+        Confetti.Add(layer);
+        AddThing(layer, popup, picture, up);
+        var words = new GameObject("words", layer);
+        words.Add(new Column { Spacing = new(0, 4), Align = new(0.5f) });
+        var place = words.Transform.Rectangle!;
+        place.Place(Anchor.Middle, new(0, up - picture / 2 - 6), new(Words, 0));
+        place.Pivot = Anchor.Top;
+        place.FitHeight = true;
+        popup.numText = words.AddLabel("", TextStyle.Title with { Size = 76 }, Words, 0.5f);
+        popup.nameText = words.AddLabel("", TextStyle.Title with { Size = 54 }, Words, 0.5f);
+        popup.rewardText = words.AddParagraph("", TextStyle.Title with { Size = 32 }, Words);
+        popup.guideText = words.AddParagraph("", TextStyle.OnGlow with { Size = 23 }, Words);
+        AddAnswers(words, popup, glance);
+        popup.toCome = new GameObject("to come", layer);
+        popup.toCome.Add(new Row { Spacing = new(10, 0), Align = new(0.5f) });
+        popup.toCome.Transform.Rectangle!.Place(Anchor.Top, new(0, -64), new(Words, 70));
+        return popup;
+    }
+
+    /// <param name="picture">How large the thing is that stands in it.</param>
+    /// <param name="up">From the middle of the screen.</param>
+    public static void AddLight(GameObject layer, float picture, float up) =>
+        Radiance.Add(layer, picture * 2.9f, picture * 2, up);
+
+    private static void AddThing(GameObject layer, RewardReceivedPopup popup, float size, float up)
+    {
+        var place = new GameObject("won", layer);
+        place.Add<Rectangle>().Place(Anchor.Middle, new(0, up), new(size));
+        place.Add<Leap>();
+        var thing = new GameObject("thing", place);
+        thing.Add<Rectangle>().Fill();
+        thing.Add(
             new Swaying
             {
                 height = 6,
@@ -61,9 +77,26 @@ internal static class RewardLook
                 growth = 0.04f,
             }
         );
-        popup.rewardIcon = place.AddPicture(new(Picture)).At(Anchor.Middle);
+        popup.rewardIcon = thing.AddPicture(new(size * 0.72f)).At(Anchor.Middle);
         popup.container = popup.rewardIcon.GameObject;
-        popup.cover = place.AddPicture(new(Picture * 0.66f)).At(Anchor.Middle);
-        popup.gift = place.AddRosette(Icon.Gift, Skin.Berry, Picture * 0.6f).At(Anchor.Middle);
+        popup.stage = new GameObject("stage", thing);
+        popup.stage.Add<Rectangle>().Fill();
+        popup.thingSize = size;
+        popup.heap = thing.AddPiece("heap", new(size, size * 0.7f), null).At(Anchor.Middle);
+        popup.cover = thing.AddPicture(new(size * 0.72f)).At(Anchor.Middle);
+        popup.gift = thing.AddRosette(Icon.Gift, Skin.Berry, size * 0.6f).At(Anchor.Middle);
+    }
+
+    private static void AddAnswers(GameObject words, RewardReceivedPopup popup, Glance glance)
+    {
+        var answers = new GameObject("answers", words);
+        answers.Add(new Row { Spacing = new(Space.Gap, 0), Align = new(0.5f) });
+        answers.Transform.Rectangle!.SizeOffset = new(Words, ButtonHeight + 30);
+        var size = new Vector2(220, ButtonHeight);
+        var use = answers.AddButton("Wear", size, Skin.Paper);
+        use.Clicked.Bind(popup.Use);
+        popup.useButton = use.GameObject;
+        popup.useText = use.GameObject.InChildren<Label>(includeInactive: true);
+        answers.AddButton("OK", size, Skin.Amber).Clicked.Bind(glance.End);
     }
 }

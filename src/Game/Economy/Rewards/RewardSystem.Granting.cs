@@ -71,7 +71,11 @@ public sealed partial class RewardSystem
             {
                 rewardType = reward.RewardType,
                 icon = reward.Icon,
+                name = reward.Title.Translated(),
                 amountText = "x" + reward.Num,
+                treasure = reward.RewardType is RewardType.GET_COIN or RewardType.GET_GEM
+                    ? reward.Num
+                    : 0,
                 guideText = guide,
             }
         );

@@ -77,13 +77,8 @@ public sealed partial class RewardSystem : Component
     /// <summary>The next one, if any.</summary>
     public void ShowRewardReceivedPopup()
     {
-        if (!pendingPopups.TryDequeue(out var next))
-            return;
-        if (next.message.Length > 0)
-            GetRewardReceivedPopup().ShowRewardPopup(next.message, next.icon);
-        else
-            GetRewardReceivedPopup()
-                .ShowRewardPopup(next.icon, next.amountText, next.guideText, next.name);
+        if (pendingPopups.TryDequeue(out var next))
+            GetRewardReceivedPopup().Show(next, pendingPopups);
     }
 
     /// <summary>For the way the screen is held now.</summary>
@@ -92,6 +87,10 @@ public sealed partial class RewardSystem : Component
             ? rewardReceivedLandscapePopup ??= MakePopup(RewardReceivedPopup.LandscapePath)
             : rewardReceivedPopup ??= MakePopup(RewardReceivedPopup.Path);
 
-    private RewardReceivedPopup MakePopup(string path) =>
-        Templates.Make(path, GameObject)!.Get<RewardReceivedPopup>()!;
+    private RewardReceivedPopup MakePopup(string path)
+    {
+        var popup = Templates.Make(path, GameObject)!.Get<RewardReceivedPopup>()!;
+        popup.onHidden.Add(ShowRewardReceivedPopup);
+        return popup;
+    }
 }

@@ -4,127 +4,136 @@ using Lanternfall.Game.Paper;
 
 namespace Lanternfall.Game.Economy;
 
-/// <summary>The cards that goods lie on: a picture, a name and the button that gets them.</summary>
-/// <param name="Tile">What the picture lies on.</param>
-internal readonly record struct Goods(GameObject Card, GameObject Tile, ShopItemUI View)
+/// <summary>Something that stands on a board of the stall: below it hang its name and what it costs.</summary>
+/// <param name="Room">How much it has above its board.</param>
+internal readonly record struct Goods(GameObject Place, float Room, ShopItemUI View)
 {
-    /// <summary>For what one knows by its picture.</summary>
-    public static readonly Vector2 Small = new((Space.Width - 2 * Space.Gap) / 3, 196);
+    public const float Board = 14;
 
-    /// <summary>For what has to be explained.</summary>
-    public static readonly Vector2 Wide = new((Space.Width - Space.Gap) / 2, 164);
+    private const float NameHeight = 28;
+    private const float TagHeight = 42;
 
-    private const float Edge = 8;
-    private const float ButtonHeight = 42;
+    private float Width => Place.Transform.Rectangle!.SizeOffset.X;
 
-    private static readonly TextStyle Number = TextStyle.Title with { Size = 26 };
-    private static readonly TextStyle Price = new(ButtonHeight * 0.5f, Skin.Amber.Ink);
+    /// <summary>How high it is with all that hangs below it.</summary>
+    /// <param name="room">Above its board.</param>
+    /// <param name="tag">The height of its button.</param>
+    public static float HeightOf(float room, float tag = TagHeight) =>
+        room + Board + 6 + NameHeight + tag + 8;
 
-    private bool IsSmall => Card.Transform.Rectangle!.Size == Small;
-
-    private Vector2 ButtonSize => new(IsSmall ? Small.X - 24 : 146, ButtonHeight);
-
-    /// <summary>Coins or gems in a heap.</summary>
-    public static Goods AddHeap(GameObject parent, bool isGem, Skin ground)
+    /// <param name="width">Of its part of the board.</param>
+    public static Goods Add(GameObject parent, float width, float room, float tag = TagHeight)
     {
-        var goods = Add(parent, Small, new(Small.X - 2 * Edge, 102), ground);
-        goods.Tile.At(Anchor.Top, 0, Edge);
-        goods.Tile.AddPiece("light", new(96), new Halo(Palette.Glow, .5f)).At(Anchor.Middle, 0, 6);
-        var view = goods.View;
-        view.isGemHeap = isGem;
-        view.foot = ButtonHeight + 6;
-        view.heap = goods.Tile.AddPiece("heap", new(140, 80), null).At(Anchor.Middle, 0, 10);
-        view.titleText = goods
-            .Card.AddLabel("", new(19, Palette.Ink), Small.X - 20, .5f)
-            .At(Anchor.Top, 0, 114);
-        return goods.ShowAmount();
+        var place = new GameObject("goods", parent);
+        place.Add<Rectangle>().SizeOffset = new(width, HeightOf(room, tag));
+        place.SetActive(false);
+        var view = place.Add(new ShopItemUI { foot = HeightOf(room, tag) - room });
+        view.titleText = place.AddLabel("", TextStyle.OnGlow with { Size = 20 }, width - 12, 0.5f);
+        view.titleText.At(Anchor.Top, 0, room + Board + 6);
+        view.fixtures.Add(view.titleText.GameObject);
+        return new(place, room, view);
     }
 
-    /// <summary>A picture with a description beside it.</summary>
-    public static Goods AddWide(GameObject parent, Skin ground)
+    /// <summary>For a shelf; a counter has a board of its own.</summary>
+    public Goods OnShelf()
     {
-        const float tileWidth = 112;
-        const float left = tileWidth + 2 * Edge + 2;
-        float room = Wide.X - left - 10;
-        var goods = Add(parent, Wide, new(tileWidth, Wide.Y - 2 * Edge), ground);
-        goods.Tile.At(Anchor.Left, Edge);
-        var view = goods.View;
-        view.iconImage = goods.Tile.AddPicture(new(tileWidth - 4, 124)).At(Anchor.Middle);
-        view.titleText = goods.Card.AddLabel("", new(20, Palette.Ink), room);
-        view.titleText.At(Anchor.TopLeft, left, 10);
-        var text = goods.Card.AddParagraph("", TextStyle.Remark, room, 0);
-        (text.Align, text.Overflow, text.SmallestSize) = (Anchor.TopLeft, TextOverflow.Shrink, 10);
-        (text.Rectangle.FitHeight, text.Rectangle.SizeOffset) = (false, new(room, 70));
-        view.descriptionText = text.At(Anchor.TopLeft, left, 37);
-        return goods;
-    }
-
-    public Goods ShowAmount()
-    {
-        View.iconImage?.At(Anchor.Middle, 0, 10);
-        View.amountText = Tile.AddLabel("", Number).At(Anchor.Bottom, 0, -3);
+        var board = Place.AddPiece("board", new(Width + 2, Board), new Plank());
+        board.At(Anchor.Top, 0, Room).GameObject.SiblingIndex = 0;
+        View.fixtures.Add(board.GameObject);
         return this;
     }
 
-    /// <summary>For pictures of singers, who have room around them to dance.</summary>
-    public Goods ShowLarge()
+    /// <summary>Coins or gems in a heap, as many as there are.</summary>
+    /// <param name="size">1 for a small heap.</param>
+    public Goods ShowHeap(bool isGem, float size = 1)
     {
-        View.iconImage!.Rectangle.Size = new(158, 110);
+        var light = Place.AddPiece("light", new(130 * size), new Halo(Palette.Glow, .7f));
+        light.At(Anchor.Top, 0, Room - 90 * size).GameObject.Add(new Swaying { growth = 0.12f });
+        (View.isGemHeap, View.heapSize, View.height) = (isGem, size, 70 * size);
+        View.heap = Place.AddPiece("heap", new Vector2(130, 70) * size, null);
+        View.heap.At(Anchor.Top, 0, Room - 70 * size).GameObject.Add(Lifted());
+        return ShowAmount(16 + 8 * size);
+    }
+
+    /// <param name="size">Of its picture, which stands on the board.</param>
+    /// <param name="sunk">What the picture has below the thing's feet.</param>
+    public Goods ShowPicture(Vector2 size, float sunk = 0)
+    {
+        View.iconImage = Place.AddPicture(size).At(Anchor.Top, 0, Room - size.Y + sunk);
+        View.iconImage.GameObject.Add(Lifted());
+        View.height = size.Y;
+        return this;
+    }
+
+    public Goods ShowAmount(float letters = 24)
+    {
+        var style = TextStyle.Title with { Size = letters };
+        View.amountText = Place.AddLabel("", style, Width - 8, 0.5f);
+        View.amountText.At(Anchor.Top, 0, Room - letters * 0.8f);
         return this;
     }
 
     /// <summary>A lantern of this paper in place of a picture, and a sign that tells what may be in it.</summary>
     public Goods ShowLantern(Skin paper)
     {
-        View.iconImage!.GameObject.SetActive(false);
-        var lantern = Tile.AddPiece("lantern", new(96), new GachaLantern(paper));
-        lantern.At(Anchor.Middle, 0, 2).GameObject.Add(new Swaying { height = 3, degrees = 5 });
-        lantern.GameObject.Add(
-            new StateLook
-            {
-                hovered = new() { shift = new(0, 5) },
-                pressed = new() { shift = new(0, -3) },
-            }
-        );
+        const float across = 116;
+        var lantern = Place.AddPiece("lantern", new(across), new GachaLantern(paper));
+        lantern.At(Anchor.Top, 0, Room - across - 6);
+        lantern.GameObject.Add(new Swaying { height = 3, degrees = 5 });
+        lantern.GameObject.Add(Lifted());
+        View.height = across;
         PressAnywhere(View.OnShowProbabilityButtonClick);
-        var chances = Card.AddIconButton(Icon.Info, Skin.Paper, 36).At(Anchor.BottomLeft, 12, 12);
-        chances.Clicked.Bind(View.OnShowProbabilityButtonClick);
-        View.listObjectsActive.Add(chances.GameObject);
+        var chances = Place.AddIconButton(Icon.Info, Skin.Paper, 36);
+        chances.At(Anchor.Top, 78, Room - 48).Clicked.Bind(View.OnShowProbabilityButtonClick);
+        View.fixtures.Add(chances.GameObject);
         return this;
     }
 
     /// <summary>For coins or gems. The view is told which if they differ.</summary>
-    /// <param name="english">What the button says when there is nothing left.</param>
+    /// <param name="english">What is said when there is nothing left.</param>
     public Goods Sell(bool isGems, string english = "Sold out")
     {
-        var button = Card.AddPressable("buy", ButtonSize, Skin.Amber);
-        var content = button.AddContent(ButtonSize);
-        var currency = content.AddTreasure(isGems, ButtonHeight * 0.64f);
+        var size = new Vector2(116, TagHeight);
+        var button = Place.AddPressable("buy", size, Skin.Paper);
+        var content = button.AddContent(size);
+        var currency = content.AddTreasure(isGems, TagHeight * 0.64f);
         View.iconPriceImage = currency.MovesWithButton(fades: true);
-        View.priceText = content.AddLabel("", Price).MovesWithButton();
+        var price = new TextStyle(TagHeight * 0.5f, Skin.Paper.Ink);
+        View.priceText = content.AddLabel("", price).MovesWithButton();
         return Offer(button, english);
     }
 
-    public Goods GiveAway() => Offer(Card.AddButton("Free", ButtonSize, Skin.Amber), "Collected");
+    /// <summary>The one thing that the shop wants everybody to take.</summary>
+    public Goods GiveAway(Vector2 size, Skin skin) =>
+        Offer(Place.AddButton("Free", size, skin), "Collected");
 
     public Goods AskForAd() =>
-        Offer(Card.AddButton("Watch", ButtonSize, Skin.Amber, Icon.Ad), "Sold out");
+        Offer(Place.AddButton("Watch", new(130, TagHeight), Skin.Paper, Icon.Ad), "Sold out");
 
-    private static Goods Add(GameObject parent, Vector2 size, Vector2 tileSize, Skin ground)
-    {
-        var card = parent.AddCard(size);
-        var hole = new Hole(new(ground.Top, ground.Bottom, Palette.Night0.Opacity(.3f)), 30);
-        var tile = card.AddPiece("tile", tileSize, hole).GameObject;
-        card.SetActive(false);
-        return new(card, tile, card.Add<ShopItemUI>());
-    }
+    /// <summary>For goods that are asked about before they are paid for: all of them does what the button does.</summary>
+    public Goods AskAnywhere() => PressAnywhere(View.OnBuyButtonClick);
 
-    /// <param name="english">What the button says when there is nothing left.</param>
+    private static StateLook Lifted() =>
+        new()
+        {
+            hovered = new() { shift = new(0, 6) },
+            pressed = new() { shift = new(0, -3) },
+        };
+
     private Goods Offer(Button button, string english)
     {
+        var size = button.Rectangle.SizeOffset;
         Hang(button);
         button.Clicked.Bind(View.OnBuyButtonClick);
-        var nothing = Card.AddButton(english, ButtonSize, Skin.Paper, Icon.Check);
+        var nothing = Place.AddButton(
+            english,
+            size with
+            {
+                X = MathF.Max(size.X, 140),
+            },
+            Skin.Paper,
+            Icon.Check
+        );
         Hang(nothing);
         nothing.IsUsable = false;
         nothing.GameObject.SetActive(false);
@@ -133,15 +142,11 @@ internal readonly record struct Goods(GameObject Card, GameObject Tile, ShopItem
         return this;
     }
 
-    /// <summary>For goods that are asked about before they are paid for: all of the card does what its button does.</summary>
-    public Goods AskAnywhere() => PressAnywhere(View.OnBuyButtonClick);
-
     private Goods PressAnywhere(Action pressed)
     {
-        Card.Add(new Button { IsForFingers = true }).Sounding().Clicked.Bind(pressed);
+        Place.Add(new Button { IsForFingers = true }).Sounding().Clicked.Bind(pressed);
         return this;
     }
 
-    private void Hang(Button button) =>
-        button.At(IsSmall ? Anchor.Bottom : Anchor.BottomRight, IsSmall ? 0 : 10, 10);
+    private void Hang(Button button) => button.At(Anchor.Top, 0, Room + Board + 6 + NameHeight);
 }

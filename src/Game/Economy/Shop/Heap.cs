@@ -4,7 +4,10 @@ using SkiaSharp;
 namespace Lanternfall.Game.Economy;
 
 /// <summary>Coins or gems in a heap: the more there are, the larger it is.</summary>
-internal sealed record Heap(bool IsGem, int Pieces) : PaperPiece
+/// <param name="Size">1 for a small one.</param>
+/// <param name="Stands">It lies at the lower edge of its place, not in the middle.</param>
+internal sealed record Heap(bool IsGem, int Pieces, float Size = 1, bool Stands = false)
+    : PaperPiece
 {
     private const int Most = 9;
     private const float Radius = 35;
@@ -21,9 +24,11 @@ internal sealed record Heap(bool IsGem, int Pieces) : PaperPiece
     protected override void Cut(SKCanvas canvas, SKRect box)
     {
         int above = Pieces < 3 ? 0 : Pieces / 2;
-        float middle = box.MidY + (above == 0 ? 0 : Rise / 2);
-        float step = Math.Min(WidestStep, Room / Math.Max(1, Pieces - above - 1));
-        DrawLine(canvas, above, step, new(box.MidX, middle - Rise));
+        float middle = Stands
+            ? box.Bottom - Size * Radius
+            : box.MidY + (above == 0 ? 0 : Size * Rise / 2);
+        float step = Size * Math.Min(WidestStep, Room / Math.Max(1, Pieces - above - 1));
+        DrawLine(canvas, above, step, new(box.MidX, middle - Size * Rise));
         DrawLine(canvas, Pieces - above, step, new(box.MidX, middle));
     }
 
@@ -32,7 +37,7 @@ internal sealed record Heap(bool IsGem, int Pieces) : PaperPiece
         for (int i = 0; i < count; i++)
         {
             float x = middle.X + (i - (count - 1) / 2f) * step;
-            Treasure.Draw(canvas, IsGem, x, middle.Y, Radius);
+            Treasure.Draw(canvas, IsGem, x, middle.Y, Size * Radius);
         }
     }
 }

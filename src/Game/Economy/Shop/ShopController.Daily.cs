@@ -13,7 +13,12 @@ public sealed partial class ShopController
     private const string ResetKey = "LastDailyPacksResetDate";
 
     public GameObject shopItemDailyPackParent = null!;
+
+    /// <summary>For the first present of the day, and for all others.</summary>
     public GameObject gemPackTemplate = null!;
+
+    /// <inheritdoc cref="gemPackTemplate"/>
+    public GameObject smallGemPackTemplate = null!;
     public GameObject coinsForAdTemplate = null!;
     public Label? dailyPackTimeText;
 
@@ -70,7 +75,8 @@ public sealed partial class ShopController
     {
         foreach (var pack in packs.Where(claims.IsFreeLeft))
         {
-            var view = AddView(gemPackTemplate, shopItemDailyPackParent, pack);
+            var template = dailyPackObjects.Count == 0 ? gemPackTemplate : smallGemPackTemplate;
+            var view = AddView(template, shopItemDailyPackParent, pack);
             bool canClaim = CanClaim(claims, pack);
             view.SetStatus(canClaim);
             if (canClaim)

@@ -67,11 +67,10 @@ public sealed partial class ShopController
             Fail();
             return null;
         }
-        bool isNew = Consolation.For(drawn.reward) == drawn.reward;
         IReadOnlyList<RewardPopupEntry> news = [];
         if (!Sell(view, claims, currency, () => news = RewardSystem.ins.GrantQuietly(drawn.reward)))
             return null;
-        gachaAnimationPopup.gachaRewardEffect?.SetNews(news, isNew ? "" : Consolation.Excuse);
+        gachaAnimationPopup.News = news;
         gachaAnimationPopup.PlayGachaAnimation(box, drawn, null);
         return drawn.reward.id;
     }

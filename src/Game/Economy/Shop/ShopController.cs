@@ -17,6 +17,9 @@ public sealed partial class ShopController : Component
 {
     public const string Path = "Prefabs/ShopScreen";
 
+    /// <summary>What lies there is not seen.</summary>
+    private const float UnderTheRoof = 60;
+
     private static readonly Action<ShopController>[] Lists =
     [
         shop => shop.BuildDailyPacks(),
@@ -31,7 +34,6 @@ public sealed partial class ShopController : Component
 
     /// <summary>Switched on while the shop is open.</summary>
     public GameObject content = null!;
-    public ShopConfirmPurchasePopup shopConfirmPurchasePopup = null!;
     public GachaAnimationPopup gachaAnimationPopup = null!;
     public GachaRewardProbabilityPopup gachaRewardProbabilityPopup = null!;
 
@@ -48,6 +50,8 @@ public sealed partial class ShopController : Component
     private int listsBuilt;
 
     static ShopController() => ProcessState.OnReset(() => instance = null);
+
+    public ShopConfirmPurchasePopup shopConfirmPurchasePopup => ShopConfirmPurchasePopup.ins;
 
     /// <summary>Made when it is first needed, and kept across scenes.</summary>
     public static ShopController Instance => instance.OrNone() ?? (instance = Make());
@@ -67,6 +71,8 @@ public sealed partial class ShopController : Component
         _ = World.Current.Resources.Load<Template>(Path)!.Object;
         yield return Wait.NextFrame;
         var shop = Instance;
+        yield return Wait.NextFrame;
+        _ = ShopConfirmPurchasePopup.ins;
         while (shop.listsBuilt < Lists.Length)
         {
             yield return Wait.NextFrame;
@@ -74,11 +80,11 @@ public sealed partial class ShopController : Component
         }
     }
 
-    /// <summary>Where coins are: who comes for want of them looks for nothing else.</summary>
+    /// <summary>Where today's presents are.</summary>
     public void OpenShop()
     {
         content.SetActive(true);
-        content.InChildren<ScrollArea>()!.Position = default;
+        List.Position = default;
         DebugLog.Log(
             "ShopController :: OpenShop :: Character resources are already loaded, opening shop directly"
         );
@@ -89,24 +95,25 @@ public sealed partial class ShopController : Component
         StartCountdown();
     }
 
-    /// <summary>Where help for a song is, at the end.</summary>
-    public void OpenShopForHelp()
+    /// <summary>Where help for a song is: who comes for want of it looks for nothing else.</summary>
+    public void OpenShopForHelp() => OpenShopAt(shopItemOtherParent);
+
+    private ScrollArea List => content.InChildren<ScrollArea>()!;
+
+    private void OpenShopAt(GameObject goods)
     {
         OpenShop();
-        var list = content.InChildren<ScrollArea>()!;
-        list.Position = list.Range;
-        if (shopItemOtherParent.InChildren<Button>() is { } first)
+        var (all, shelf) = (List.content!, goods.Parent!.Transform.Rectangle!);
+        float above = all.WorldBounds.Max.Y - shelf.WorldBounds.Max.Y;
+        List.Position = new(0, above * all.Size.Y / all.WorldBounds.Height - UnderTheRoof);
+        if (goods.AllInChildren<Button>().FirstOrDefault(one => !one.IsForFingers) is { } first)
             World.Presses.Cursor.LeadTo(first);
     }
 
     /// <summary>Says what the player lacks, then leads to where it is sold, unless he has gone on meanwhile.</summary>
     /// <param name="place">The button that he pressed, or the screen, if known: while he could press it again, he is still there.</param>
     public static void TellAndOpen(string english, GameObject? place) =>
-        ToastManager.Instance.showToast(
-            english.Translated(),
-            onComplete: static () => Instance.OpenShop(),
-            place: place
-        );
+        TellAndOpen(english, place, static () => Instance.OpenShop());
 
     /// <summary>The player has too little to pay.</summary>
     public static void Refuse(CurrencyType currency) => Tell(RefusalOf(currency).Translated());
@@ -114,7 +121,19 @@ public sealed partial class ShopController : Component
     /// <summary>Refuses, and leads to where more is sold.</summary>
     /// <inheritdoc cref="TellAndOpen"/>
     public static void OfferMore(CurrencyType currency, GameObject? place) =>
-        TellAndOpen(RefusalOf(currency), place);
+        TellAndOpen(RefusalOf(currency), place, () => Instance.OpenShopFor(currency));
+
+    /// <summary>Gems are found among the presents.</summary>
+    public void OpenShopFor(CurrencyType currency)
+    {
+        if (currency == CurrencyType.Coin)
+            OpenShopAt(shopItemCoinParent);
+        else
+            OpenShop();
+    }
+
+    private static void TellAndOpen(string english, GameObject? place, Action open) =>
+        ToastManager.Instance.showToast(english.Translated(), onComplete: open, place: place);
 
     public void CloseShop()
     {

@@ -13,6 +13,7 @@ public sealed class ShopItemUI : Component
     /// <summary>In place of an icon: as many coins or gems as there are.</summary>
     public Painting? heap;
     public bool isGemHeap;
+    public float heapSize = 1;
 
     /// <summary>What one pays with.</summary>
     public Painting? iconPriceImage;
@@ -27,7 +28,13 @@ public sealed class ShopItemUI : Component
     /// <summary>Shown while it can't.</summary>
     public List<GameObject> listObjectsInactive = [];
 
-    /// <summary>The part of its height that only its buttons need.</summary>
+    /// <summary>What belongs to the stall: boards, names, signs.</summary>
+    public List<GameObject> fixtures = [];
+
+    /// <summary>How high the thing itself is.</summary>
+    public float height;
+
+    /// <summary>The part of its place's height that only those and its buttons need.</summary>
     public float foot;
 
     public Action<ShopItemUI>? OnBuyButtonClickListener;
@@ -45,7 +52,11 @@ public sealed class ShopItemUI : Component
             bgImage?.Sprite = data.bgImage;
         if (data.GetIcon() is { } icon)
             iconImage?.Sprite = icon;
-        heap?.Artwork = Heap.Of(isGemHeap, data.GetAmount());
+        heap?.Artwork = Heap.Of(isGemHeap, data.GetAmount()) with
+        {
+            Size = heapSize,
+            Stands = true,
+        };
         titleText?.Say(data.title.Translated);
         descriptionText?.Say(data.description.Translated);
         priceText?.Text = data.price;
@@ -60,12 +71,12 @@ public sealed class ShopItemUI : Component
         Get<Button>()?.IsUsable = canBuy;
     }
 
-    /// <summary>Leaves only the goods to be seen.</summary>
+    /// <summary>Leaves only the thing itself to be seen.</summary>
     public void HideButtons()
     {
         Transform.Rectangle!.Size -= new Vector2(0, foot);
-        listObjectsActive.ForEach(one => one.SetActive(false));
-        listObjectsInactive.ForEach(one => one.SetActive(false));
+        foreach (var one in listObjectsActive.Concat(listObjectsInactive).Concat(fixtures))
+            one.SetActive(false);
         foreach (var button in GameObject.AllInChildren<Button>(includeInactive: true))
             button.IsUsable = false;
     }

@@ -8,13 +8,27 @@ using Lanternfall.Game.Town;
 
 namespace Lanternfall.Game.Economy;
 
-/// <summary>A market stall: under its roof the goods go by, what is free first.</summary>
+/// <summary>
+/// A market stall. Nell keeps the counter, with today's presents on it; behind her are the shelves, and the coins lie last.
+/// </summary>
 internal static class ShopLook
 {
     /// <summary>Over every screen that leads to it.</summary>
     private const int Order = 40;
-    private const float RoofTop = 188;
+    private const float RoofTop = 100;
     private const float RoofHeight = 62;
+
+    /// <summary>Above the counter's board.</summary>
+    private const float CounterRoom = 250;
+    private const float GiftButton = 58;
+    private const float SingerRoom = 150;
+    private const float LanternRoom = 128;
+    private const float HelpRoom = 92;
+    private const float CoinRoom = 74;
+
+    /// <summary>Where three things share a board.</summary>
+    private const float Third = Space.Width / 3;
+    private const float Gift = 292;
 
     public static void Build(GameObject root)
     {
@@ -24,12 +38,12 @@ internal static class ShopLook
         canvas.Add(new SeenBeside { place = NellsStall.Place });
         var screen = canvas.SafeArea();
         var shop = new ShopController { content = canvas };
-        var page = screen.AddScrollingColumn(RoofTop + RoofHeight + 12, 40, 12);
+        var page = screen.AddScrollingColumn(RoofTop + RoofHeight - 10, 40, 16);
         page.Parent!.Transform.Rectangle!.KeepInTheMiddle();
-        AddSections(page, shop);
+        AddCounter(page, shop);
+        AddShelves(page, shop);
         AddTemplates(canvas, shop);
         AddRoof(screen, shop);
-        shop.shopConfirmPurchasePopup = ShopQuestionLook.Add(canvas);
         shop.gachaRewardProbabilityPopup = ProbabilityLook.Add(canvas);
         shop.gachaAnimationPopup = GachaRevealLook.Add(root, Order + 1);
         canvas.SetActive(false);
@@ -38,9 +52,6 @@ internal static class ShopLook
 
     private static void AddRoof(GameObject screen, ShopController shop)
     {
-        // She minds the stall.
-        var nell = screen.AddDancer("nell", 0.76f).At(Anchor.Top, 0, RoofTop + 40);
-        shop.onSold.Bind(nell.GameObject.Add(new GladSeller { dancer = nell }).BeGlad);
         screen
             .AddPiece("roof", new(0, RoofHeight), new Awning(Skin.Berry))
             .Across(Anchor.Top, 0, 0, RoofTop);
@@ -51,27 +62,58 @@ internal static class ShopLook
         shop.targetGemAnimation = purse.gemText!.GameObject.Parent!.Transform;
     }
 
-    private static void AddSections(GameObject page, ShopController shop)
+    private static void AddCounter(GameObject page, ShopController shop)
     {
-        var today = page.AddSection("Today", Goods.Small, out shop.shopItemDailyPackParent);
-        shop.dailyPackTimeText = today.Children[0].AddBadge("", Skin.Night, Icon.Clock);
-        shop.dailyPackTimeText.GameObject.Parent!.At(Anchor.Right);
-        shop.itemCoinContainer = page.AddSection("Coins", Goods.Small, out shop.shopItemCoinParent);
+        float height = Goods.HeightOf(CounterRoom, GiftButton);
+        var counter = new GameObject("counter", page);
+        counter.Add<Rectangle>().SizeOffset = new(Space.Width, height);
+        counter.AddPiece("light", new(520), new Halo(Palette.Amber, .7f)).At(Anchor.Top, 0, -60);
+        var nell = SmallCast
+            .Add(counter)
+            .AddDancer("nell", 1.5f)
+            .At(Anchor.Top, 148, CounterRoom + 88);
+        shop.onSold.Bind(nell.GameObject.Add(new GladSeller { dancer = nell }).BeGlad);
+        counter
+            .AddPiece(
+                "board",
+                new(Space.Width, Goods.Board),
+                new Plank(height - CounterRoom - Goods.Board)
+            )
+            .At(Anchor.Top, 0, CounterRoom);
+        counter.AddText("Today", TextStyle.Title with { Size = 38 }, 280).At(Anchor.TopLeft, 6, 12);
+        shop.dailyPackTimeText = counter.AddBadge("", Skin.Night, Icon.Clock);
+        shop.dailyPackTimeText.GameObject.Parent!.At(Anchor.TopLeft, 6, 64);
+        shop.shopItemDailyPackParent = new GameObject("presents", counter);
+        shop.shopItemDailyPackParent.Add(new Row());
+        shop.shopItemDailyPackParent.Transform.Rectangle!.Fill();
+    }
+
+    private static void AddShelves(GameObject page, ShopController shop)
+    {
         shop.itemCharacterContainer = page.AddSection(
             "Singers",
-            Goods.Wide,
+            new(Third, Goods.HeightOf(SingerRoom)),
             out shop.shopItemCharacterParent
         );
         shop.itemGachaContainer = page.AddSection(
             "Gacha lanterns",
-            Goods.Wide,
+            new(Space.Width / 2, Goods.HeightOf(LanternRoom)),
             out shop.shopItemGachaParent
         );
         shop.shopItemGachaByCoinParent = shop.shopItemGachaParent;
-        page.AddSection("Help for a song", Goods.Wide, out shop.shopItemOtherParent);
+        page.AddSection(
+            "Help for a song",
+            new(Third, Goods.HeightOf(HelpRoom)),
+            out shop.shopItemOtherParent
+        );
+        shop.itemCoinContainer = page.AddSection(
+            "Coins",
+            new(Third, Goods.HeightOf(CoinRoom)),
+            out shop.shopItemCoinParent
+        );
     }
 
-    /// <param name="goods">Where the section's goods lie.</param>
+    /// <param name="goods">Where the section's goods stand.</param>
     private static GameObject AddSection(
         this GameObject page,
         string english,
@@ -80,13 +122,13 @@ internal static class ShopLook
     )
     {
         var section = new GameObject(english, page);
-        section.Add(new Column { FillAcross = true, Spacing = new(0, 12) });
+        section.Add(new Column { FillAcross = true });
         section.Transform.Rectangle!.FitHeight = true;
         var sign = new GameObject("sign", section);
-        sign.Add<Rectangle>().SizeOffset = new(Space.Width, 32);
+        sign.Add<Rectangle>().SizeOffset = new(Space.Width, 34);
         sign.AddText(english, new(23, Palette.Paper), 330).At(Anchor.Left, 6);
         goods = new GameObject("goods", section);
-        goods.Add(new Grid { CellSize = size, Spacing = new(Space.Gap) });
+        goods.Add(new Grid { CellSize = size, Spacing = new(0, 10) });
         goods.Transform.Rectangle!.SizeOffset = new(Space.Width, 0);
         goods.Transform.Rectangle.FitHeight = true;
         return section;
@@ -94,46 +136,54 @@ internal static class ShopLook
 
     private static void AddTemplates(GameObject canvas, ShopController shop)
     {
+        const float small = (Space.Width - Gift) / 2;
         shop.gemPackTemplate = Goods
-            .AddHeap(canvas, isGem: true, Skin.Violet)
-            .GiveAway()
+            .Add(canvas, Gift, CounterRoom, GiftButton)
+            .ShowHeap(isGem: true, size: 2.9f)
+            .GiveAway(new(240, GiftButton), Skin.Amber)
             .AskAnywhere()
-            .Card;
-        shop.coinsForAdTemplate = Goods.AddHeap(canvas, isGem: false, Skin.Sky).AskForAd().Card;
-        shop.coinPackTemplate = Goods
-            .AddHeap(canvas, isGem: false, Skin.Sky)
-            .Sell(true)
+            .Place;
+        shop.smallGemPackTemplate = Goods
+            .Add(canvas, small, CounterRoom, GiftButton)
+            .ShowHeap(isGem: true)
+            .GiveAway(new(130, 42), Skin.Paper)
             .AskAnywhere()
-            .Card;
-        shop.characterPackTemplate = Goods
-            .AddWide(canvas, Skin.Gold)
-            .ShowLarge()
-            .Sell(true)
-            .AskAnywhere()
-            .Card;
-        shop.gemGachaTemplate = Goods
-            .AddWide(canvas, Skin.Violet)
-            .ShowLantern(Skin.Berry)
-            .Sell(true)
-            .Card;
-        shop.coinGachaTemplate = Goods
-            .AddWide(canvas, Skin.Sky)
-            .ShowLantern(Skin.Leaf)
-            .Sell(false)
-            .Card;
-        shop.boostTemplate = Goods
-            .AddWide(canvas, Skin.Violet)
-            .ShowAmount()
-            .Sell(false)
-            .AskAnywhere()
-            .Card;
-        shop.boostForAdTemplate = Goods
-            .AddWide(canvas, Skin.Violet)
-            .ShowAmount()
+            .Place;
+        shop.coinsForAdTemplate = Goods
+            .Add(canvas, small, CounterRoom, GiftButton)
+            .ShowHeap(isGem: false)
             .AskForAd()
+            .Place;
+        shop.coinPackTemplate = Goods
+            .Add(canvas, Third, CoinRoom)
+            .OnShelf()
+            .ShowHeap(isGem: false, size: 0.9f)
+            .Sell(true)
             .AskAnywhere()
-            .Card;
+            .Place;
+        shop.characterPackTemplate = Goods
+            .Add(canvas, Third, SingerRoom)
+            .OnShelf()
+            .ShowPicture(new(226, 158), sunk: 8)
+            .Sell(true, "Yours")
+            .AskAnywhere()
+            .Place;
+        shop.gemGachaTemplate = AddLantern(canvas, Skin.Berry, isGems: true);
+        shop.coinGachaTemplate = AddLantern(canvas, Skin.Leaf, isGems: false);
+        shop.boostTemplate = AddHelp(canvas).Sell(false).AskAnywhere().Place;
+        shop.boostForAdTemplate = AddHelp(canvas).AskForAd().AskAnywhere().Place;
         shop.priceIconCoin = new Treasure(IsGem: false);
         shop.priceIconGem = new Treasure(IsGem: true);
     }
+
+    private static GameObject AddLantern(GameObject canvas, Skin paper, bool isGems) =>
+        Goods
+            .Add(canvas, Space.Width / 2, LanternRoom)
+            .OnShelf()
+            .ShowLantern(paper)
+            .Sell(isGems)
+            .Place;
+
+    private static Goods AddHelp(GameObject canvas) =>
+        Goods.Add(canvas, Third, HelpRoom).OnShelf().ShowPicture(new(94), sunk: 4).ShowAmount();
 }

@@ -149,16 +149,8 @@ public sealed class EventDistrubuteRewardController : Component
             RewardSystem.ins.HandleReceivedRewards(result.rewards, showPopup: true);
             singers = result.Singers.FindAll(one => EventData.UnlockRewardCharacter(eventId, one));
         });
-        RewardSystem.ins.Tell(singers.Select(NewsOf));
+        RewardSystem.ins.Tell(singers.Select(one => one.News));
     }
-
-    private static RewardPopupEntry NewsOf(EventReward singer) =>
-        new()
-        {
-            icon = singer.rewardIcon,
-            name = singer.rewardName.Translated(),
-            guideText = singer.Kind.Translated(),
-        };
 
     private IEnumerator WaitForRewardPopups()
     {

@@ -11,7 +11,8 @@ public sealed partial class EventController
     private readonly Dictionary<int, WeekEventItem> catalogueRows = [];
     private EventData? catalogueRewards;
 
-    public required WeekRewardPanel gRewardReceive;
+    [Promised]
+    public RewardReceivedPopup gRewardReceive => RewardSystem.ins.GetRewardReceivedPopup();
 
     /// <summary>Gives what the event's own catalogue has for a cleared week, once.</summary>
     /// <param name="week">From 0.</param>
@@ -20,15 +21,14 @@ public sealed partial class EventController
     {
         if (
             week >= Level.currentWeek
-            || catalogueRewards?.GetWeekRewards(week) is not [var first, ..] rewards
+            || catalogueRewards?.GetWeekRewards(week) is not [var first, ..]
         )
             return false;
         if (first.IsReceived(catalogueRewards.eventId))
             return false;
         AudioManager2.Instance.PlaySFX("confirmMenu");
-        catalogueRewards.GrantWeekRewards(week);
-        gRewardReceive.Show(rewards);
-        RewardSystem.ins.Tell([]);
+        var won = catalogueRewards.GrantWeekRewards(week);
+        RewardSystem.ins.Tell(won.Select(one => one.News));
         catalogueRows[week].UpdateReceivedRewardStatus(isReached: true, isReceived: true);
         AnalyticsService.Instance.SendDesignEvent(
             $"Event:{catalogueRewards.eventId}:receive_reward_week_{week}"

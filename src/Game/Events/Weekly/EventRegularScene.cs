@@ -47,12 +47,7 @@ public static class EventRegularScene
             .Add(screen, LevelController.ins?.eventService.currentRegularEvent, 1.05f, beat)
             .At(Anchor.TopRight, 120, Stage + 4);
         var weeks = screen.AddScrollingColumn(Stage + 40, MainButtons.Room + 12, 0);
-        var controller = new EventController
-        {
-            txtName = name,
-            tListHolder = weeks,
-            gRewardReceive = WeekRewardPanel.Add(canvas),
-        };
+        var controller = new EventController { txtName = name, tListHolder = weeks };
         screen.AddRoof(Skin.Leaf).Clicked.Bind(controller.OnQuitButtonClicked);
         screen.AddMainGround();
         screen.AddMainButton("Continue", Icon.Play).Clicked.Bind(controller.OnNextButtonClicked);

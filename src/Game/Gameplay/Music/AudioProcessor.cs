@@ -23,6 +23,8 @@ public sealed class AudioProcessor : Component
     public Signal<float[]> onSpectrum = new();
 
     private readonly float[] levels = new float[Bands];
+    private (AudioClip Clip, SampleReader Samples)? heard;
+    private short[] window = [];
     private float usualBass;
     private float sinceBeat;
 
@@ -36,11 +38,26 @@ public sealed class AudioProcessor : Component
         // Only what was heard already: a beat is never told before it sounds.
         int end = Math.Min((int)(source.Time * clip.SampleRate), clip.Frames);
         int start = Math.Max(0, end - Window);
-        var sound = clip.Samples[(start * clip.Channels)..(end * clip.Channels)];
+        var sound = Read(clip, start, end);
         for (int band = 0; band < Bands; band++)
             levels[band] = LevelOf(FrequencyOf(band) / clip.SampleRate, sound, clip.Channels);
         onSpectrum.Raise(levels);
         FindBeat((levels[0] + levels[1]) / 2);
+    }
+
+    protected override void OnDestroyed() => heard?.Samples.Dispose();
+
+    private ReadOnlySpan<short> Read(AudioClip clip, int start, int end)
+    {
+        if (heard?.Clip != clip)
+        {
+            heard?.Samples.Dispose();
+            heard = (clip, new SampleReader(clip));
+            window = new short[Window * clip.Channels];
+        }
+        var sound = window.AsSpan(0, (end - start) * clip.Channels);
+        heard.Value.Samples.Read(start, sound);
+        return sound;
     }
 
     private static double FrequencyOf(int band) =>

@@ -1,3 +1,4 @@
+using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
@@ -58,6 +59,7 @@ internal static class BoostLook
                 AddUse(card, offer);
                 var decline = card.AddButton("No, thanks", Popups.Answer, Skin.Paper);
                 decline.TakesBackKey().Clicked.Bind(offer.OnDecline);
+                decline.GameObject.Add<MainButton>();
                 root.Add(offer);
                 root.SetActive(false);
             }
@@ -66,6 +68,8 @@ internal static class BoostLook
     private static void AddUse(GameObject card, BoostOffer offer)
     {
         var use = card.AddButton("Use", Popups.Answer, Skin.Amber);
+        // The offer comes by itself: Enter takes nothing from the store.
+        use.Get<MainButton>()!.Destroy();
         use.Clicked.Bind(offer.OnUse);
         var style = new TextStyle(21, Skin.Amber.Ink);
         offer.count = use.GameObject.AddLabel("", style, 60, 1).At(Anchor.Right, 24);

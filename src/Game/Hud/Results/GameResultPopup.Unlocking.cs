@@ -28,8 +28,16 @@ public partial class GameResultPopup
     public virtual void OnClickButtonUnlockByCoinAndNext()
     {
         if (CanGoOn && Level.GetNextSong() is { } next)
-            AskAboutNewerGame(next, () => UnlockByCoinAndGoOn(next));
+            AskAboutNewerGame(next, () => AskForCoins(next));
     }
+
+    private void AskForCoins(Song next) =>
+        SongPurchase.Ask(
+            GameObject,
+            next,
+            next.GetNumCoinUnlock(),
+            () => UnlockByCoinAndGoOn(next)
+        );
 
     private void UnlockByCoinAndGoOn(Song next)
     {

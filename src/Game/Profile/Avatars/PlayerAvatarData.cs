@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Drawing;
+using Lanternfall.Game.Cosmetics;
 using Lanternfall.Game.Frame;
 
 namespace Lanternfall.Game.Profile;
@@ -29,6 +30,10 @@ public sealed class PlayerAvatarData
 
     /// <summary>In coins or gems.</summary>
     public int price;
+
+    /// <summary>It was won, or the singer himself was.</summary>
+    public bool IsOwned =>
+        LocalProgressStore.IsAvatarUnlocked(avatarId) || SkinKinds.HasSinger(avatarId);
 
     /// <summary>Coins and gems have a price; all else keeps what it had.</summary>
     public void SetUnlockType(ResourceUnlockType type)

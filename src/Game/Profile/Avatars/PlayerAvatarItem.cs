@@ -40,7 +40,7 @@ public sealed class PlayerAvatarItem : Component
 
     public void UpdateState(PlayerAvatarData shown, bool isSelected)
     {
-        bool isUnlocked = LocalProgressStore.IsAvatarUnlocked(shown.avatarId);
+        bool isUnlocked = shown.IsOwned;
         card.IsSelected = isSelected;
         card.IsEnabled = isUnlocked;
         inUse.SetActive(isSelected);

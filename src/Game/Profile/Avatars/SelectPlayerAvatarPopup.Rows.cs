@@ -47,6 +47,10 @@ public sealed partial class SelectPlayerAvatarPopup : IListSource
         scroller.Reload();
     }
 
+    /// <summary>Of the singer whose face it is.</summary>
+    private static string NameOf(PlayerAvatarData avatar) =>
+        Icons.FirstOrDefault(icon => icon.iconId == avatar.avatarId)?.singer ?? "";
+
     private static bool IsAbout(CharacterIconData icon, string wanted) =>
         new[] { icon.iconId, icon.songId, icon.songName, icon.singer, icon.weekId, icon.modId }.Any(
             text => text?.Contains(wanted, StringComparison.OrdinalIgnoreCase) == true

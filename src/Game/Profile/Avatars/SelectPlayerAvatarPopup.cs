@@ -50,7 +50,7 @@ public sealed partial class SelectPlayerAvatarPopup : Component
 
     private void OnSelectNormalAvatar(PlayerAvatarData data)
     {
-        if (LocalProgressStore.IsAvatarUnlocked(data.avatarId))
+        if (data.IsOwned)
             Select(data);
         else if (data.unlockType == ResourceUnlockType.BY_ADS)
         {
@@ -58,12 +58,19 @@ public sealed partial class SelectPlayerAvatarPopup : Component
             Hide();
         }
         else if (data.unlockType == ResourceUnlockType.BY_COIN)
-            Buy(data, CurrencyType.Coin);
+            AskToBuy(data, CurrencyType.Coin);
         else if (data.unlockType == ResourceUnlockType.BY_GEM)
-            Buy(data, CurrencyType.Gem);
+            AskToBuy(data, CurrencyType.Gem);
         else
             Hide();
     }
+
+    private void AskToBuy(PlayerAvatarData data, CurrencyType currency) =>
+        ShopConfirmPurchasePopup.Ask(
+            GameObject,
+            new(currency, data.price, NameOf(data), data.sprite),
+            () => Buy(data, currency)
+        );
 
     private void Buy(PlayerAvatarData data, CurrencyType currency)
     {

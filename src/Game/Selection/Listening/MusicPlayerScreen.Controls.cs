@@ -42,6 +42,8 @@ public sealed partial class MusicPlayerScreen
             if (!IsOnItsWay)
                 Begin();
         }
+        else
+            Play(currentSong);
     }
 
     public void OnClickButtonPause()

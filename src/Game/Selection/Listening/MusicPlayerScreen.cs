@@ -67,10 +67,10 @@ public sealed partial class MusicPlayerScreen : Component
 
     private float Outside => -Edge - container.Width;
 
-    /// <summary>The same song again changes nothing.</summary>
+    /// <summary>The same song again changes nothing, unless it didn't come.</summary>
     public void Play(Song song)
     {
-        if (song == currentSong)
+        if (song == currentSong && (IsOnItsWay || audioSource.clip != null))
             return;
         currentSong = song;
         AudioManager2.Instance.PauseBGM();
@@ -150,14 +150,16 @@ public sealed partial class MusicPlayerScreen : Component
             yield return Fetch(address);
         else
             yield return ReadFiles(song);
+        songNameTxt?.Text = song.songName;
         if (audioSource.clip is not { } clip)
         {
             ToastManager.Instance.showToast(
                 "No ads or network is not available, please try again later".Translated()
             );
+            ShowButtons(isPlaying: false);
+            AudioManager2.Instance.PlayBGM();
             yield break;
         }
-        songNameTxt?.Text = song.songName;
         songPlayProgress?.most = (float)clip.Length;
         if (!isHeldBack)
             Begin();

@@ -23,12 +23,13 @@ public sealed class RhythmAnalyser
     private static List<float> FindOnsets(AudioClip clip, float threshold)
     {
         var onsets = new List<float>();
+        var sound = clip.Samples;
         int window = Math.Max(1, clip.SampleRate / WindowsASecond);
         double usual = 0;
         double last = 0;
         for (int start = 0; start + window <= clip.Frames; start += window)
         {
-            double level = LevelOf(clip, start, window);
+            double level = LevelOf(sound.Slice(start * clip.Channels, window * clip.Channels));
             bool isRising = level > threshold * usual && level > threshold * last;
             if (isRising && level > 0.001)
                 onsets.Add((float)start / clip.SampleRate);
@@ -38,9 +39,8 @@ public sealed class RhythmAnalyser
         return onsets;
     }
 
-    private static double LevelOf(AudioClip clip, int start, int length)
+    private static double LevelOf(ReadOnlySpan<short> sound)
     {
-        var sound = clip.Samples.Slice(start * clip.Channels, length * clip.Channels);
         double power = 0;
         foreach (short sample in sound)
             power += (double)sample * sample;

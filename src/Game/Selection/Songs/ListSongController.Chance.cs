@@ -14,7 +14,7 @@ public sealed partial class ListSongController
     /// <summary>Never seen: it only starts its song, as the entries of this way to play do.</summary>
     private SongUI? randomSongUI;
 
-    /// <summary>Any song of the tab that is open. When none is, it buys the first one that the player can pay.</summary>
+    /// <summary>Any song of the tab that is open. When none is, it offers the first one that the player can pay.</summary>
     public void OnClickPlayRandomSong()
     {
         var songs = Shown.ToList();
@@ -23,8 +23,13 @@ public sealed partial class ListSongController
         var open = songs.FindAll(song => song.songType != SongType.ADS && IsFree(song));
         if (open.Count > 0)
             Start(ListShuffleUtils.PickRandom(open));
-        else if (songs.Find(TryBuy) is { } bought)
-            Start(bought);
+        else if (songs.Find(CanBuy) is { } offered)
+            SongPurchase.Ask(
+                GameObject,
+                offered,
+                offered.NumCoinUnlockRuntime,
+                () => BuyAndStart(offered)
+            );
         else
             Refuse(ListShuffleUtils.PickRandom(songs));
     }
@@ -32,9 +37,15 @@ public sealed partial class ListSongController
     private bool IsFree(Song song) =>
         song.NumCoinUnlockRuntime == NotSold || LocalProgressStore.IsSongUnlocked(gameMode, song);
 
-    private bool TryBuy(Song song) =>
+    private static bool CanBuy(Song song) =>
         song.songType != SongType.ADS
-        && SongPurchase.Buy(gameMode, song, song.NumCoinUnlockRuntime);
+        && Balance.CanPay(CurrencyType.Coin, song.NumCoinUnlockRuntime);
+
+    private void BuyAndStart(Song song)
+    {
+        if (SongPurchase.Buy(gameMode, song, song.NumCoinUnlockRuntime))
+            Start(song);
+    }
 
     private static void Refuse(Song song)
     {

@@ -1,4 +1,5 @@
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
 using Lanternfall.Game.Profile;
@@ -10,6 +11,15 @@ namespace Lanternfall.Game.Selection;
 /// <summary>Opens songs for good.</summary>
 internal static class SongPurchase
 {
+    /// <summary>Asks before <paramref name="buy"/> takes the coins.</summary>
+    /// <param name="place">Where the player is.</param>
+    public static void Ask(GameObject place, Song song, int price, Action buy) =>
+        ShopConfirmPurchasePopup.Ask(
+            place,
+            new(CurrencyType.Coin, price, song.songName, SongPictures.CoverOf(song)),
+            buy
+        );
+
     public static bool Buy(GameMode mode, Song song, int price) =>
         Balance.Pay(CurrencyType.Coin, price, () => Unlock(mode, song));
 

@@ -73,8 +73,11 @@ public partial class SongUI
             );
     }
 
+    public void OnClickUnlockByCoin() =>
+        SongPurchase.Ask(GameObject, song!, song!.GetNumCoinUnlock(), UnlockByCoin);
+
     /// <summary>The coins are taken once the song is there to be played.</summary>
-    public void OnClickUnlockByCoin()
+    private void UnlockByCoin()
     {
         if (!Balance.CanPay(CurrencyType.Coin, song!.GetNumCoinUnlock()))
         {

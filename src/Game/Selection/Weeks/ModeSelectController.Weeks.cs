@@ -69,6 +69,15 @@ public sealed partial class ModeSelectController
     {
         if (isLoading)
             return;
+        ShopConfirmPurchasePopup.Ask(
+            unlockWeek ?? GameObject,
+            WeekArt.Offer(Level.currentWeek, CurrencyType.Gem, GameConfig.NUM_GEM_UNLOCK_WEEK),
+            UnlockWithGem
+        );
+    }
+
+    private void UnlockWithGem()
+    {
         if (!Balance.CanPay(CurrencyType.Gem, GameConfig.NUM_GEM_UNLOCK_WEEK))
         {
             ShopController.OfferMore(CurrencyType.Gem, unlockWeek);

@@ -2,8 +2,10 @@ using System.Collections.Frozen;
 using Lanternfall.Engine.Drawing;
 using Lanternfall.Engine.Interface;
 using Lanternfall.Engine.Scenes;
+using Lanternfall.Game.Economy;
 using Lanternfall.Game.Frame;
 using Lanternfall.Game.Paper;
+using Lanternfall.Game.Songs;
 using Lanternfall.Game.Stage;
 using Lanternfall.Game.Town;
 
@@ -40,6 +42,15 @@ public static class WeekArt
     /// <summary>The place; that of all songs for a week without one.</summary>
     public static string PictureOf(string weekId) =>
         Hosts.ContainsKey(weekId) ? Places + weekId : AnyPlace;
+
+    /// <summary>What the player is asked about before he opens a week.</summary>
+    public static Purchase Offer(int week, CurrencyType currency, int price)
+    {
+        var level = LevelController.ins!;
+        var id = level.GetWeekSong(week).FirstOrDefault()?.weekId ?? "";
+        var picture = World.Current.Resources.Load<Sprite>(PictureOf(id));
+        return new(currency, price, level.GetWeekTitle(week), picture);
+    }
 
     /// <summary>Whom one sings against there; none for a place without a host.</summary>
     public static string? HostOf(string weekId) => Hosts.GetValueOrDefault(weekId);

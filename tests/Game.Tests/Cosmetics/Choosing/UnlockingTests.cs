@@ -29,14 +29,16 @@ public sealed class UnlockingTests : GameTest
         Play();
     }
 
-    /// <summary>The first press shows a thing, the second buys it, and a third one costs nothing any more.</summary>
+    /// <summary>The first press shows a thing, the second asks, and another one costs nothing any more.</summary>
     [Theory]
     [InlineData("coins", 20, 5)]
     [InlineData("gems", 100, 2)]
     public void PaysOnceForWhatIsWornAtOnce(string id, int coinsLeft, int gemsLeft)
     {
-        for (int press = 0; press < 4; press++)
-            PressAndPlay(id);
+        PressAndPlay(id);
+        Seller.Ask(() => PressAndPlay(id));
+        PressAndPlay(id);
+        PressAndPlay(id);
         list.OnUnlockWithCoin();
         list.OnUnlockWithGem();
 
@@ -90,7 +92,7 @@ public sealed class UnlockingTests : GameTest
         var late = (Arriving)list.things[1];
         late.isHere = false;
         PressAndPlay(late.id);
-        PressAndPlay(late.id);
+        Seller.Ask(() => PressAndPlay(late.id));
 
         Assert.Equal("own", list.InUseId);
         late.isHere = true;

@@ -1,0 +1,187 @@
+using System.Buffers.Binary;
+using NVorbis;
+using NVorbis.Contracts;
+using IPacketProvider = NVorbis.Contracts.IPacketProvider;
+
+namespace Lanternfall.Engine.Sound;
+
+/// <summary>
+/// The packets of an Ogg Vorbis file, held in memory. The decoder's own reader of files misses many a place that it is sent
+/// to; this one goes to the end of any page, exactly.
+/// </summary>
+internal sealed class VorbisPackets : IPacketProvider
+{
+    private const int Headers = 3;
+    private readonly Contents contents;
+    private int next;
+
+    private VorbisPackets(Contents contents) => this.contents = contents;
+
+    public bool CanSeek => true;
+    public int StreamSerial => contents.Serial;
+
+    /// <summary>None for a file that is damaged, or holds more than one piece of sound.</summary>
+    public static VorbisPackets? Find(ReadOnlySpan<byte> file)
+    {
+        var contents = new Contents(file.Length);
+        while (!file.IsEmpty)
+            if (!contents.TakePage(ref file))
+                return null;
+        return contents.Ends.Count > 0 ? new VorbisPackets(contents) : null;
+    }
+
+    /// <summary>The same ones, for somebody who is at another place.</summary>
+    public VorbisPackets Again() => new(contents);
+
+    /// <summary>How many samples each channel has.</summary>
+    public long GetGranuleCount() => contents.Ends[^1].Sample;
+
+    /// <summary>Where the decoder really is after it was sent somewhere.</summary>
+    public long Place { get; private set; }
+
+    /// <summary>The last place to which <see cref="SeekTo"/> goes, and from which this sample can be reached.</summary>
+    public long PlaceBefore(long sample) =>
+        contents.FindEnd(sample - contents.LongestLead) is var end and >= 0
+            ? contents.Ends[end].Sample
+            : 0;
+
+    /// <param name="sample">As <see cref="PlaceBefore"/> tells it.</param>
+    public long SeekTo(long sample, int preRoll, GetPacketGranuleCount count)
+    {
+        int end = sample == 0 ? -1 : contents.FindEnd(sample);
+        // Each packet is overlaid by the next one, so the last one before the place has to be read too.
+        next = end < 0 ? Headers : contents.Ends[end].Packet;
+        // Before a short packet, the decoder gives away more of a long one than the page counts.
+        bool leads = end >= 0 && !IsShort(next, count) && IsShort(next + 1, count);
+        Place = sample + (leads ? contents.LongestLead : 0);
+        return sample;
+    }
+
+    private bool IsShort(int packet, GetPacketGranuleCount count) =>
+        packet < contents.Packets.Count && count(contents.Read(packet)) == contents.ShortBlock / 2;
+
+    public IPacket? GetNextPacket() => next < contents.Packets.Count ? contents.Read(next++) : null;
+
+    public IPacket? PeekNextPacket() => next < contents.Packets.Count ? contents.Read(next) : null;
+
+    /// <summary>What all that read the same file share.</summary>
+    private sealed class Contents(int size)
+    {
+        private const int PageHeader = 27;
+        private const int LongestSegment = 255;
+        private const int BlockSizes = 28;
+
+        /// <summary>One after the other, without what stands around them.</summary>
+        private readonly byte[] data = new byte[size];
+        private int length;
+        private int packetStart;
+
+        public int Serial { get; private set; }
+
+        /// <summary>In samples, as are all blocks. They come in two lengths, which the first header tells.</summary>
+        public int ShortBlock => 1 << (data[BlockSizes] & 15);
+
+        /// <summary>What lies between the middles of a long and a short block and their overlap.</summary>
+        public int LongestLead => ((1 << (data[BlockSizes] >> 4)) - ShortBlock) / 4;
+
+        public List<(int Start, int Length)> Packets { get; } = [];
+
+        /// <summary>The last packet that ends on a page, and the sample that follows it.</summary>
+        public List<(long Sample, int Packet)> Ends { get; } = [];
+
+        public bool TakePage(ref ReadOnlySpan<byte> file)
+        {
+            bool isFirst = Packets.Count == 0 && length == 0;
+            if (file.Length < PageHeader || !file.StartsWith("OggS\0"u8))
+                return false;
+            bool goesOn = (file[5] & 1) != 0;
+            bool beginsStream = (file[5] & 2) != 0;
+            long sample = BinaryPrimitives.ReadInt64LittleEndian(file[6..]);
+            int serial = BinaryPrimitives.ReadInt32LittleEndian(file[14..]);
+            int segments = file[26];
+            if (isFirst)
+                Serial = serial;
+            if (
+                beginsStream != isFirst
+                || serial != Serial
+                || goesOn != packetStart < length
+                || file.Length < PageHeader + segments
+            )
+                return false;
+            int packets = Packets.Count;
+            var lengths = file.Slice(PageHeader, segments);
+            file = file[(PageHeader + segments)..];
+            foreach (byte segment in lengths)
+                if (!TakeSegment(ref file, segment))
+                    return false;
+            return Packets.Count == packets || TakeEnd(sample);
+        }
+
+        /// <summary>The last page that ends with this sample or before it; -1 for none.</summary>
+        public int FindEnd(long sample)
+        {
+            int first = 0;
+            int behind = Ends.Count;
+            while (first < behind)
+            {
+                int middle = (first + behind) / 2;
+                if (Ends[middle].Sample <= sample)
+                    first = middle + 1;
+                else
+                    behind = middle;
+            }
+            return first - 1;
+        }
+
+        public Packet Read(int number)
+        {
+            var (start, length) = Packets[number];
+            var packet = new Packet(data, start, length)
+            {
+                IsEndOfStream = number == Packets.Count - 1,
+            };
+            if (packet.IsEndOfStream)
+                packet.GranulePosition = Ends[^1].Sample;
+            return packet;
+        }
+
+        private bool TakeSegment(ref ReadOnlySpan<byte> file, int segment)
+        {
+            if (file.Length < segment)
+                return false;
+            file[..segment].CopyTo(data.AsSpan(length));
+            file = file[segment..];
+            length += segment;
+            if (segment == LongestSegment)
+                return true;
+            Packets.Add((packetStart, length - packetStart));
+            packetStart = length;
+            return true;
+        }
+
+        private bool TakeEnd(long sample)
+        {
+            if (Packets.Count <= Headers)
+                return true;
+            if (sample < 0 || Ends.Count > 0 && sample < Ends[^1].Sample)
+                return false;
+            Ends.Add((sample, Packets.Count - 1));
+            return true;
+        }
+    }
+
+    private sealed class Packet(byte[] data, int start, int length) : DataPacket
+    {
+        private int read;
+
+        protected override int TotalBits => 8 * length;
+
+        protected override int ReadNextByte() => read < length ? data[start + read++] : -1;
+
+        public override void Reset()
+        {
+            read = 0;
+            base.Reset();
+        }
+    }
+}

@@ -1,0 +1,118 @@
+using System.Runtime.CompilerServices;
+using Lanternfall.Engine.Scenes;
+using Lanternfall.Engine.Sound;
+
+namespace Lanternfall.Engine.Tests.Sound;
+
+/// <summary>Music that stays packed sounds from every place on as if it had been unpacked whole.</summary>
+public class SampleReaderTests
+{
+    private const int Part = 700;
+
+    private static readonly byte[] File = System.IO.File.ReadAllBytes(PathOf("steps.ogg"));
+    private readonly AudioClip whole = ClipReader.Read("whole", File)!;
+    private readonly AudioClip packed = new("packed", PackedMusic.Find(File)!);
+
+    [Fact]
+    public void AllOfItIsTheSame()
+    {
+        Assert.Null(whole.Packed);
+        Assert.Equal(whole.Frames, packed.Frames);
+        Assert.Equal(whole.Samples, packed.Samples);
+    }
+
+    /// <summary>The thread that reads ahead gets its turn at any moment.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void SoIsEachPartWhereverOneJumps(bool readsAhead)
+    {
+        using var reader = new SampleReader(packed);
+        var ahead = new Thread(() =>
+        {
+            while (Volatile.Read(ref readsAhead))
+                reader.ReadAhead();
+        });
+        ahead.IsBackground = true;
+        ahead.Start();
+        var random = new Random(11);
+        long place = 0;
+        for (int run = 0; run < 600; run++)
+        {
+            // Mostly on, past the end too, but also to the beginning and elsewhere.
+            place =
+                run % 50 == 0 ? 0
+                : run % 3 == 0 ? random.Next(packed.Frames)
+                : place + Part;
+            AssertSame(reader, place);
+        }
+        Volatile.Write(ref readsAhead, false);
+        ahead.Join();
+    }
+
+    [Fact]
+    public void TwoWhoListenDoNotDisturbEachOther()
+    {
+        using var first = new SampleReader(packed);
+        using var second = new SampleReader(packed);
+        for (int run = 0; run < 40; run++)
+        {
+            AssertSame(first, run * Part);
+            AssertSame(second, packed.Frames - run * Part);
+        }
+    }
+
+    /// <summary>Whoever plays it hears the same too: with jumps, other speeds, pauses and round and round.</summary>
+    [Fact]
+    public void ASourceMixesTheSame()
+    {
+        Assert.Equal(Mix(whole), Mix(packed));
+
+        static float[] Mix(AudioClip clip)
+        {
+            var world = new World();
+            var source = new GameObject("music").Add(new AudioSource { clip = clip, loop = true });
+            var heard = new List<float>();
+            Action[] changes =
+            [
+                () => source.Play(),
+                () => source.Time = 4.9,
+                () => source.pitch = 1.25f,
+                source.Pause,
+                source.UnPause,
+                () => source.Time = 1.3,
+            ];
+            foreach (var change in changes)
+            {
+                change();
+                for (int frame = 0; frame < 80; frame++)
+                {
+                    world.Sound.Advance(1.0 / 60);
+                    heard.AddRange(world.Sound.Mixed);
+                }
+            }
+            world.Close();
+            return [.. heard];
+        }
+    }
+
+    /// <summary>What is damaged is read from the beginning, as far as it goes.</summary>
+    [Fact]
+    public void ACutFileIsNotKeptPacked() => Assert.Null(PackedMusic.Find(File.AsSpan(0, 20_000)));
+
+    private void AssertSame(SampleReader reader, long place)
+    {
+        var part = new short[Part * packed.Channels];
+        reader.Read(place, part);
+        var expected = new short[part.Length];
+        for (int i = 0; i < part.Length; i++)
+        {
+            int frame = (int)((place + i / packed.Channels) % packed.Frames);
+            expected[i] = whole.Samples[frame * packed.Channels + i % packed.Channels];
+        }
+        Assert.Equal(expected, part);
+    }
+
+    private static string PathOf(string name, [CallerFilePath] string here = "") =>
+        Path.Combine(Path.GetDirectoryName(here)!, "Files", name);
+}
