@@ -65,6 +65,8 @@ public sealed partial class ShopController : Component
     private static CurrencyAnimationCanvasController Flights =>
         CurrencyAnimationCanvasController.Instance;
 
+    private ScrollArea List => content.InChildren<ScrollArea>()!;
+
     /// <summary>A routine that makes the shop before anybody opens it, one part in a frame.</summary>
     public static IEnumerator MakeAhead()
     {
@@ -98,16 +100,13 @@ public sealed partial class ShopController : Component
     /// <summary>Where help for a song is: who comes for want of it looks for nothing else.</summary>
     public void OpenShopForHelp() => OpenShopAt(shopItemOtherParent);
 
-    private ScrollArea List => content.InChildren<ScrollArea>()!;
-
-    private void OpenShopAt(GameObject goods)
+    /// <summary>Where more coins or gems are. Gems are found among the presents.</summary>
+    public void OpenShopFor(CurrencyType currency)
     {
-        OpenShop();
-        var (all, shelf) = (List.content!, goods.Parent!.Transform.Rectangle!);
-        float above = all.WorldBounds.Max.Y - shelf.WorldBounds.Max.Y;
-        List.Position = new(0, above * all.Size.Y / all.WorldBounds.Height - UnderTheRoof);
-        if (goods.AllInChildren<Button>().FirstOrDefault(one => !one.IsForFingers) is { } first)
-            World.Presses.Cursor.LeadTo(first);
+        if (currency == CurrencyType.Coin)
+            OpenShopAt(shopItemCoinParent);
+        else
+            OpenShop();
     }
 
     /// <summary>Says what the player lacks, then leads to where it is sold, unless he has gone on meanwhile.</summary>
@@ -123,23 +122,24 @@ public sealed partial class ShopController : Component
     public static void OfferMore(CurrencyType currency, GameObject? place) =>
         TellAndOpen(RefusalOf(currency), place, () => Instance.OpenShopFor(currency));
 
-    /// <summary>Gems are found among the presents.</summary>
-    public void OpenShopFor(CurrencyType currency)
-    {
-        if (currency == CurrencyType.Coin)
-            OpenShopAt(shopItemCoinParent);
-        else
-            OpenShop();
-    }
-
-    private static void TellAndOpen(string english, GameObject? place, Action open) =>
-        ToastManager.Instance.showToast(english.Translated(), onComplete: open, place: place);
-
     public void CloseShop()
     {
         countdown?.Stop();
         content.SetActive(false);
     }
+
+    private void OpenShopAt(GameObject goods)
+    {
+        OpenShop();
+        var (all, shelf) = (List.content!, goods.Parent!.Transform.Rectangle!);
+        float above = all.WorldBounds.Max.Y - shelf.WorldBounds.Max.Y;
+        List.Position = new(0, above * all.Size.Y / all.WorldBounds.Height - UnderTheRoof);
+        if (goods.AllInChildren<Button>().FirstOrDefault(one => !one.IsForFingers) is { } first)
+            World.Presses.Cursor.LeadTo(first);
+    }
+
+    private static void TellAndOpen(string english, GameObject? place, Action open) =>
+        ToastManager.Instance.showToast(english.Translated(), onComplete: open, place: place);
 
     private static string RefusalOf(CurrencyType currency) =>
         currency == CurrencyType.Gem ? "Not enough gem!" : "Not enough coin!";
